@@ -1,0 +1,14 @@
+declare module '*.svg' {
+  const Drawing: import('react').FC<import('react-native-svg').SvgProps>;
+  export default Drawing;
+}
+
+declare module '*.png' {
+  const asset: number;
+  export default asset;
+}
+
+declare module '*.ttf' {
+  const asset: number;
+  export default asset;
+}

@@ -1,0 +1,37 @@
+const { transformIgnorePatterns } = require('jest-expo/android/jest-preset');
+
+const onNode = {
+  testEnvironment: 'node',
+  transform: { '\\.ts$': ['babel-jest', { caller: { name: 'metro', platform: 'web', isServer: true } }] },
+};
+
+module.exports = {
+  projects: [
+    {
+      displayName: 'app',
+      preset: 'jest-expo/android',
+      testMatch: ['<rootDir>/{app,korvane,testing}/**/*.test.{ts,tsx}'],
+      resolver: 'react-native-worklets/jest/resolver.js',
+      setupFiles: ['react-native-gesture-handler/jestSetup'],
+      setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
+      moduleNameMapper: {
+        '\\.svg$': '<rootDir>/testing/Drawing.tsx',
+        // Tests run against our own layers, never against a vendor's kit.
+        '^@/platform/(\\w+)$': [
+          '<rootDir>/app/platform/$1/index.ts',
+          '<rootDir>/app/platform/$1/index.tsx',
+          '<rootDir>/app/platform/$1.ts',
+        ],
+        '^@/(.*)$': '<rootDir>/app/$1',
+        '^korvane$': '<rootDir>/korvane/index.ts',
+        '^korvane/(.*)$': '<rootDir>/korvane/$1',
+        '^@testing/(.*)$': '<rootDir>/testing/$1',
+      },
+      transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
+        pattern.replace('(?!(', '(?!(@gorhom|'),
+      ),
+    },
+    { ...onNode, displayName: 'sandbox', testMatch: ['<rootDir>/{sandbox,scripts}/**/*.test.ts'] },
+    { ...onNode, displayName: 'journeys', testMatch: ['<rootDir>/journeys/**/*.test.ts'] },
+  ],
+};

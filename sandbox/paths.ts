@@ -1,0 +1,18 @@
+/** Where the sandbox answers. Every other path is left to whoever serves the app beside it. */
+export const paths = {
+  /** `/api/us/graphql` and `/api/au/graphql`; the REST uploads lie under `/api/<us|au>/rest`. */
+  api: '/api',
+  /** Drawn and uploaded pictures. */
+  media: '/media',
+  /** The static picture host. */
+  static: '/static',
+  /** The realtime client's `wsPath`. */
+  realtime: '/realtime',
+  /** The pages of the web site and the help centre. */
+  web: '/web',
+  /** The switches for tests. */
+  control: '/control',
+} as const;
+
+export const DEFAULT_PORT = 4700;
+export const REALTIME_KEY = 'sandbox';
