@@ -1,0 +1,13 @@
+export type AvatarLook = 'feminine' | 'masculine';
+
+/**
+ * `listingType` may also be 'hotTub', 'sauna', 'coldPlunge' or 'heatedPool', so that a picture fits its title.
+ * `seed` fixes the place; `index` walks through its views, 0 being the cover.
+ */
+export function listingPicturePath(listingType: string, seed: number, index: number): string {
+  return `/media/listings/${listingType}/${seed}/${index}.svg`;
+}
+
+export function avatarPath(seed: number, look?: AvatarLook): string {
+  return `/media/avatars/${look ?? 'any'}/${seed}.svg`;
+}
