@@ -1,0 +1,9 @@
+import type { AnalyticsClient } from '@/platform/analytics/types';
+
+class SegmentAnalyticsService {
+  client: AnalyticsClient | undefined;
+
+  initAdvertisingId() {}
+}
+
+export const SegmentService = new SegmentAnalyticsService();
