@@ -1,0 +1,105 @@
+import type { Cents } from './countries';
+
+export const BookingStatus = {
+  Pending: 0,
+  Approved: 1,
+  Declined: 2,
+  Confirmed: 3,
+  PaymentFailed: 4,
+  Cancelled: 5,
+  Completed: 6,
+  /** An inquiry: a question about a day and time, without a request. */
+  Empty: 7,
+  PreApproved: 8,
+  CancelledAdmin: 10,
+  Expired: 11,
+  InquiryExpired: 13,
+  CancelledAdminHost: 53,
+  CancelledAdminGuest: 54,
+} as const;
+export type BookingStatus = (typeof BookingStatus)[keyof typeof BookingStatus];
+
+/** How long a request or an inquiry waits for its answer. */
+export const ANSWER_HOURS = 24;
+
+export interface Party {
+  adults: number;
+  children: number;
+  infants: number;
+  pets: number;
+}
+
+export interface BookingReason {
+  id: number;
+  label: string;
+  icon: string;
+}
+
+/** Fixed when the booking is made: a later change of the listing's prices leaves it alone. */
+export interface BookingPrice {
+  hours: number;
+  base: Cents;
+  extraGuests: Cents;
+  amenities: Cents;
+  dayDiscount: Cents;
+  promoDiscount: Cents;
+  subtotal: Cents;
+  serviceFee: Cents;
+  /** What the guest pays, the deposit aside. */
+  total: Cents;
+  hostFee: Cents;
+  hostEarnings: Cents;
+  deposit: Cents;
+}
+
+export interface Cancellation {
+  by: 'guest' | 'host' | 'admin';
+  at: Date;
+  reason: string;
+  refund: Cents;
+}
+
+export interface Booking {
+  id: number;
+  listingId: number;
+  guestId: number;
+  status: BookingStatus;
+  start: Date;
+  end: Date;
+  party: Party;
+  /** The paid extras, by the ids of the listing's amenities. */
+  amenityIds: number[];
+  reason: BookingReason | null;
+  price: BookingPrice;
+  cardId: string | null;
+  createdAt: Date;
+  confirmedAt: Date | null;
+  checkedInAt: Date | null;
+  cancellation: Cancellation | null;
+}
+
+const hasStatus =
+  (...statuses: BookingStatus[]) =>
+  (booking: Pick<Booking, 'status'>) =>
+    statuses.includes(booking.status);
+
+/** Nobody else can have the listing for these hours. */
+export const holdsItsTime = hasStatus(
+  BookingStatus.Pending,
+  BookingStatus.Approved,
+  BookingStatus.Confirmed,
+  BookingStatus.Completed,
+);
+
+/** Paid for, and not called off since. */
+export const isPaid = hasStatus(BookingStatus.Confirmed, BookingStatus.Completed);
+
+export const isInquiry = hasStatus(
+  BookingStatus.Empty,
+  BookingStatus.PreApproved,
+  BookingStatus.InquiryExpired,
+);
+
+export function partySize({ adults, children, infants, pets }: Party): number {
+  return adults + children + infants + pets;
+}

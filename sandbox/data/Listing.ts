@@ -1,0 +1,190 @@
+import type { Cents, Country } from './countries';
+
+export type ListingType =
+  | 'artStudio'
+  | 'basketballCourt'
+  | 'dockedBoat'
+  | 'home'
+  | 'homeGym'
+  | 'kitchen'
+  | 'largeBackyard'
+  | 'leisurespace'
+  | 'musicStudio'
+  | 'nivlo'
+  | 'other'
+  | 'pcBackyard'
+  | 'pending'
+  | 'pickleball'
+  | 'pool'
+  | 'privateLake'
+  | 'roofDeck'
+  | 'tennisCourt';
+
+export const ListingStatus = {
+  Live: 1,
+  Waitlisted: 2,
+  Deactivated: 3,
+  AwaitingApproval: 4,
+  CommercialLive: 5,
+  CommercialWaitlisted: 6,
+  Rejected: 7,
+  Paused: 8,
+} as const;
+export type ListingStatus = (typeof ListingStatus)[keyof typeof ListingStatus];
+
+/** 1 is Monday, 7 Sunday. */
+export type Weekday = 1 | 2 | 3 | 4 | 5 | 6 | 7;
+
+export interface Address {
+  street: string;
+  neighbourhood: string;
+  city: string;
+  state: string;
+  postalCode: string;
+  country: Country;
+  latitude: number;
+  longitude: number;
+}
+
+export interface Photo {
+  id: number;
+  /** Relative to the sandbox's origin. */
+  path: string;
+  cover: boolean;
+  index: number;
+  /** Set for a video. */
+  playbackPath?: string;
+}
+
+export interface PriceTier {
+  minGuests: number;
+  maxGuests: number;
+  hourly: Cents;
+}
+
+export type Pricing =
+  | { scheme: 'PER_GUEST'; hourly: Cents; includedGuests: number; extraGuestHourly: Cents }
+  | { scheme: 'TIERED'; tiers: [PriceTier, ...PriceTier[]] }
+  | { scheme: 'DAILY'; daily: Cents };
+
+export interface Amenity {
+  id: number;
+  name: string;
+  /** A search filter icon key, such as "HOT_TUB". */
+  icon: string;
+  category: string;
+}
+
+/** An amenity as one listing offers it. */
+export interface ListingAmenity {
+  id: number;
+  amenity: Amenity;
+  description: string;
+  /** 0 when it comes with the booking. */
+  price: Cents;
+  priceType: 'Flat' | 'PerGuest' | 'PerHour';
+  enabled: boolean;
+}
+
+export interface CancellationPolicy {
+  id: number;
+  title: string;
+  description: string;
+  /** Cancelling is free until this long before the start. */
+  hours: number;
+}
+
+export type RuleSlug = 'alcohol' | 'loud_music' | 'parties' | 'smoking' | 'third_party_vendors';
+
+export interface HouseRules {
+  allows: Record<RuleSlug, boolean>;
+  children: boolean;
+  infants: boolean;
+  pets: 'InSpace' | 'NotAllowed' | 'NotInSpace';
+  additional: string | null;
+  securityCameras: boolean;
+}
+
+export interface Availability {
+  days: Weekday[];
+  /** Decimal hours on the listing's clock: 13.5 is 1:30 pm. */
+  opens: number;
+  closes: number;
+  minHours: number;
+  bufferMinutes: number;
+  noticeHours: number;
+  windowDays: number;
+  /** yyyy-MM-dd, both days included. */
+  pause: { from: string; to: string } | null;
+}
+
+export interface Arrival {
+  /** Like the street, for the host and confirmed guests only. */
+  instructions: string;
+  greeting: 'MayGreet' | 'WillGreet' | 'WillNotGreet';
+  parkingSpaces: number;
+  parkingNote: string;
+  restroom: 'NoRestroom' | 'PortableRestroom' | 'PrivateRestroom' | 'ResidenceRestroom';
+}
+
+/** Facts that only some kinds of space have. Lengths are in feet. */
+export interface SpaceDetails {
+  setting?: 'Indoor' | 'Outdoor';
+  poolType?: string;
+  waterSystem?: 'Chlorine' | 'Saltwater';
+  poolSize?: { length: number; width: number; shallowEnd: number; deepEnd: number };
+  courtCount?: number;
+  courtSize?: 'Full court' | 'Half court' | 'Non-regulation' | 'Regulation';
+  courtSurface?: 'Asphalt' | 'Cement' | 'Clay' | 'Grass' | 'Hardcourt' | 'Hardwood';
+  netType?: 'Fixed net' | 'Temporary net';
+  homeType?: string;
+  squareFeet?: number;
+}
+
+export interface FeaturedPromo {
+  id: number;
+  code: string;
+  percentOff: number;
+  text: string;
+  redeemBy: Date;
+  maxRedemptions: number;
+  timesRedeemed: number;
+}
+
+export interface Listing {
+  id: number;
+  hostId: number;
+  type: ListingType;
+  status: ListingStatus;
+  title: string;
+  description: string;
+  address: Address;
+  timeZone: string;
+  photos: Photo[];
+  details: SpaceDetails;
+  privacy: 'Secluded' | 'Private' | 'Partly visible';
+  stepFree: boolean;
+  maxGuests: number;
+  /** The largest party that books without asking; 0 when every booking is a request. */
+  instantUpTo: number;
+  pricing: Pricing;
+  /** Percent off, by day of the week. */
+  dayDiscounts: Partial<Record<Weekday, number>>;
+  deposit: { amount: Cents; fromGuests: number } | null;
+  featuredPromo: FeaturedPromo | null;
+  amenities: ListingAmenity[];
+  rules: HouseRules;
+  cancellationPolicy: CancellationPolicy;
+  availability: Availability;
+  arrival: Arrival;
+  /** How long the host usually takes to answer. */
+  responseMinutes: number;
+  /** Out of search, open to those who have the link. */
+  stealth: boolean;
+  onboardingPercent: number;
+  createdAt: Date;
+}
+
+export function isLive({ status }: Listing): boolean {
+  return status === ListingStatus.Live || status === ListingStatus.CommercialLive;
+}

@@ -1,0 +1,58 @@
+import type { Cents, Country } from './countries';
+
+export type SpaceInterest = 'BASKETBALL' | 'HOME' | 'PICKLEBALL' | 'POOL' | 'TENNIS';
+
+export interface SavedCard {
+  id: string;
+  brand: 'American Express' | 'Discover' | 'JCB' | 'MasterCard' | 'Visa';
+  last4: string;
+  expiryMonth: number;
+  expiryYear: number;
+  isDefault: boolean;
+}
+
+export interface Membership {
+  kind: 'REGULAR' | 'NIVLO' | 'SUMMER';
+  active: boolean;
+}
+
+/** What follows from other records (a user's listings, rating, latest booking) is not kept here. */
+export interface User {
+  id: number;
+  firstName: string;
+  lastName: string;
+  email: string;
+  /** Digits, without the country's dialling code. */
+  phone: string;
+  password: string;
+  country: Country;
+  postalCode: string | null;
+  postalCodeSource: 'GEOLOCATION' | 'USER_INPUT' | null;
+  /** yyyy-MM-dd */
+  birthday: string | null;
+  about: string | null;
+  avatarPath: string | null;
+  createdAt: Date;
+  facebookId: string | null;
+  heardAboutUs: string | null;
+  interests: SpaceInterest[];
+  acceptedChatRules: boolean;
+  ratedApp: { android: boolean; ios: boolean };
+  marketingOptInAt: Date | null;
+  referralToken: string;
+  blockedUserIds: number[];
+  identityVerified: boolean;
+  membership: Membership | null;
+  credit: Cents;
+  cards: SavedCard[];
+  isHost: boolean;
+  isProHost: boolean;
+  payoutAccountId: string | null;
+  /** The listing that the host's screens open on. */
+  selectedListingId: number | null;
+}
+
+/** How a person is shown to others: "Maya A." */
+export function publicName({ firstName, lastName }: User): string {
+  return lastName ? `${firstName} ${lastName[0]}.` : firstName;
+}

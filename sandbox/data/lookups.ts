@@ -1,0 +1,35 @@
+import { type DemoRole, demoAccounts } from '../demoAccounts';
+import type { Booking } from './Booking';
+import type { Listing } from './Listing';
+import type { User } from './User';
+import type { World } from './World';
+
+/** For ids that one record holds of another: a miss is a fault of the sandbox, not of the request. */
+function existing<T extends { id: number }>(records: T[], id: number, kind: string): T {
+  const record = records.find((candidate) => candidate.id === id);
+  if (!record) throw new Error(`The world has no ${kind} ${id}.`);
+  return record;
+}
+
+export const userById = (world: World, id: number): User => existing(world.users, id, 'user');
+export const listingById = (world: World, id: number): Listing => existing(world.listings, id, 'listing');
+export const bookingById = (world: World, id: number): Booking => existing(world.bookings, id, 'booking');
+
+export function demoUser(world: World, role: DemoRole): User {
+  const user = world.users.find(({ email }) => email === demoAccounts[role].email);
+  if (!user) throw new Error(`The world has no demo ${role}.`);
+  return user;
+}
+
+export function listingsOfHost(world: World, hostId: number): Listing[] {
+  return world.listings.filter((listing) => listing.hostId === hostId);
+}
+
+export function bookingsOfGuest(world: World, guestId: number): Booking[] {
+  return world.bookings.filter((booking) => booking.guestId === guestId);
+}
+
+export function bookingsOfHost(world: World, hostId: number): Booking[] {
+  const listingIds = new Set(listingsOfHost(world, hostId).map(({ id }) => id));
+  return world.bookings.filter((booking) => listingIds.has(booking.listingId));
+}
