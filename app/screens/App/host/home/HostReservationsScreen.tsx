@@ -1,0 +1,12 @@
+import { useEffect } from 'react';
+import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { hideSplashAfterPaint } from '@/core/startup/hideSplashAfterPaint';
+
+export function HostReservationsScreen() {
+  // The app can open on this screen, so it lifts the launch screen.
+  useEffect(() => {
+    hideSplashAfterPaint();
+  }, []);
+
+  return <NotBuiltYet title="Bookings" />;
+}

@@ -1,0 +1,13 @@
+import type { RootStack } from '@/core/navigation/routes';
+import { renderScreens, type ScreenTable } from '@/screens/App/navigation/renderScreens';
+
+export const hostMembershipsScreens = {
+  MembershipSetup: () => require('./MembershipSetupScreen').MembershipSetupScreen,
+  MembershipManagement: () => require('./MembershipManagementScreen').MembershipManagementScreen,
+  MembershipMembers: () => require('./MembershipMembersScreen').MembershipMembersScreen,
+  MembershipMemberSummary: () => require('./MembershipMemberSummaryScreen').MembershipMemberSummaryScreen,
+} satisfies ScreenTable;
+
+export function renderHostMembershipsNavigator(Stack: RootStack) {
+  return <Stack.Group>{renderScreens(Stack, hostMembershipsScreens)}</Stack.Group>;
+}

@@ -1,0 +1,25 @@
+import type { RootStack } from '@/core/navigation/routes';
+import { renderScreens, type ScreenTable } from '@/screens/App/navigation/renderScreens';
+
+export const hostPassesScreens = {
+  PassSetup: () => require('./PassSetupScreen').PassSetupScreen,
+  PassSetupDayTimeSelection: () =>
+    require('./setup/PassSetupDayTimeSelectionScreen').PassSetupDayTimeSelectionScreen,
+  PassSetupMaxHoursSelection: () =>
+    require('./setup/PassSetupMaxHoursSelectionScreen').PassSetupMaxHoursSelectionScreen,
+  PassSetupMaxGuestsSelection: () =>
+    require('./setup/PassSetupMaxGuestsSelectionScreen').PassSetupMaxGuestsSelectionScreen,
+  PassSetupAmenitySelection: () =>
+    require('./setup/PassSetupAmenitySelectionScreen').PassSetupAmenitySelectionScreen,
+  PassSetupPriceSelection: () =>
+    require('./setup/PassSetupPriceSelectionScreen').PassSetupPriceSelectionScreen,
+  PassSetupMessageInput: () => require('./setup/PassSetupMessageInputScreen').PassSetupMessageInputScreen,
+  PassSetupConfirmation: () => require('./setup/PassSetupConfirmationScreen').PassSetupConfirmationScreen,
+  PassSetupSuccess: () => require('./setup/PassSetupSuccessScreen').PassSetupSuccessScreen,
+  PassSummary: () => require('./PassSummaryScreen').PassSummaryScreen,
+  PassHolderSummary: () => require('./PassHolderSummaryScreen').PassHolderSummaryScreen,
+} satisfies ScreenTable;
+
+export function renderHostPassesNavigator(Stack: RootStack) {
+  return <Stack.Group>{renderScreens(Stack, hostPassesScreens)}</Stack.Group>;
+}

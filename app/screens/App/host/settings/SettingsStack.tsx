@@ -1,0 +1,22 @@
+import { NotBuiltYet } from '@/components/NotBuiltYet';
+
+declare module '@/core/navigation/routes' {
+  interface RootRoutes {
+    AvailabilitySettings: {
+      listingId?: string | number;
+      isEditing?: boolean;
+      forwardScreen?: string;
+      onNavigateBack?: () => void;
+    };
+    ManagePoolAvailabilityScreen: {
+      listingId: string | number;
+      poolId?: string | number;
+      enteredFrom?: string;
+      isEditing?: boolean;
+    };
+  }
+}
+
+export function SettingsStack() {
+  return <NotBuiltYet title="Availability" />;
+}

@@ -1,0 +1,27 @@
+import { NotBuiltYet } from '@/components/NotBuiltYet';
+
+declare module '@/core/navigation/routes' {
+  interface RootRoutes {
+    SavedCards:
+      | {
+          selectAMethod?: boolean;
+          selectedMethod?: unknown;
+          from?: string;
+          onNavigateBack?: (method: unknown) => void;
+          onBack?: () => void;
+          showAppleGooglePay?: boolean | null;
+          isMultiDip?: boolean;
+          listingId?: string | number;
+          bookingId?: string | number;
+          checkoutType?: string;
+          passId?: string | number;
+          passName?: string;
+          passType?: string;
+        }
+      | undefined;
+  }
+}
+
+export function SavedCardsContainer() {
+  return <NotBuiltYet title="Payment methods" />;
+}
