@@ -1,0 +1,110 @@
+// Plain JavaScript: on Node 20, Expo cannot read a TypeScript config with TypeScript 7.
+const { existsSync } = require('node:fs');
+const { join } = require('node:path');
+const { AndroidConfig, withAndroidManifest, withStringsXml } = require('expo/config-plugins');
+
+const NAME = 'Lagunex';
+const POOL_BLUE = '#0A72C9';
+const GOOGLE_SERVICES_FILE = './google-services.json';
+const FACEBOOK_INIT_PROVIDER = 'com.facebook.internal.FacebookInitProvider';
+const ZENDESK_MAVEN_REPOSITORY = 'https://zendesk.jfrog.io/artifactory/repo';
+
+const { env } = process;
+const isLive = env.EXPO_PUBLIC_LIVE === 'true';
+const projectId = env.EXPO_PROJECT_ID;
+const facebookKeys = { appID: env.EXPO_PUBLIC_FB_APP_ID, clientToken: env.FB_CLIENT_TOKEN };
+const hasFacebookKeys = Boolean(facebookKeys.appID && facebookKeys.clientToken);
+
+const devicePlugins = [
+  [
+    'expo-build-properties',
+    {
+      android: {
+        // The sandbox speaks plain HTTP: `adb reverse tcp:4700 tcp:4700` brings it to the phone.
+        usesCleartextTraffic: !isLive,
+        extraMavenRepos: [ZENDESK_MAVEN_REPOSITORY],
+      },
+    },
+  ],
+  [
+    'expo-splash-screen',
+    { image: './assets/splash.png', resizeMode: 'contain', imageWidth: 240, backgroundColor: POOL_BLUE },
+  ],
+  'expo-location',
+  'expo-secure-store',
+];
+
+const facebookPlugins = [
+  [
+    'react-native-fbsdk-next',
+    { ...facebookKeys, displayName: NAME, scheme: `fb${facebookKeys.appID}`, isAutoInitEnabled: true },
+  ],
+];
+
+/** Every kit is linked into every build, with or without its key, and brings its own manifest. */
+function withKitManifests(config) {
+  return withAndroidManifest(config, (mod) => {
+    AndroidConfig.Manifest.ensureToolsAvailable(mod.modResults);
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
+
+    // AppsFlyer's backup rules clash with ours, which keep the secure store out of backups.
+    application.$['tools:replace'] = 'android:dataExtractionRules,android:fullBackupContent';
+
+    // Facebook starts itself from a content provider, before any code of ours can hold it back.
+    if (!hasFacebookKeys) {
+      application.provider = [
+        ...(application.provider ?? []).filter(({ $ }) => $['android:name'] !== FACEBOOK_INIT_PROVIDER),
+        { $: { 'android:name': FACEBOOK_INIT_PROVIDER, 'tools:node': 'remove' } },
+      ];
+    }
+    return mod;
+  });
+}
+
+/** Under its icon the app shows its own name, not the project's. */
+function withDisplayName(config) {
+  return withStringsXml(config, (mod) => {
+    AndroidConfig.Strings.setStringItem([{ $: { name: 'app_name' }, _: NAME }], mod.modResults);
+    return mod;
+  });
+}
+
+/** @type {(context: import('expo/config').ConfigContext) => import('expo/config').ExpoConfig} */
+module.exports = ({ projectRoot }) => {
+  const hasFirebase = existsSync(join(projectRoot, GOOGLE_SERVICES_FILE));
+
+  const config = {
+    name: 'LagunexMobile',
+    slug: 'LagunexMobile',
+    version: '2.132.5',
+    runtimeVersion: '2.132',
+    owner: env.EXPO_OWNER,
+    platforms: ['android', 'web'],
+    orientation: 'portrait',
+    scheme: env.EXPO_PUBLIC_URL_SCHEME || 'lagunex',
+    icon: './assets/icon.png',
+    android: {
+      package: 'com.lagunex.android',
+      adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: POOL_BLUE },
+      googleServicesFile: hasFirebase ? GOOGLE_SERVICES_FILE : undefined,
+    },
+    web: { name: NAME, shortName: NAME, favicon: './assets/favicon.png', output: 'single' },
+    // The app decides when to look for an update.
+    updates: projectId
+      ? { url: `https://u.expo.dev/${projectId}`, checkAutomatically: 'NEVER' }
+      : { enabled: false },
+    plugins: [
+      ...devicePlugins,
+      ...(hasFirebase ? ['@react-native-firebase/app'] : []),
+      ...(hasFacebookKeys ? facebookPlugins : []),
+    ],
+    experiments: { reactCompiler: true },
+    extra: {
+      eas: projectId ? { projectId } : undefined,
+      hasFacebookKeys,
+      updateDescription: env.UPDATE_DESCRIPTION,
+    },
+  };
+
+  return withDisplayName(withKitManifests(config));
+};
