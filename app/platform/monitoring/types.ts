@@ -12,6 +12,8 @@ export type MonitoringSettings = {
   sessionSampleRate: number;
   /** Requests to these hosts carry trace headers. */
   firstPartyHosts: string[];
+  /** Returns the error to send, or null to drop it. */
+  errorEventMapper<Event extends { message: string }>(event: Event): Event | null;
 };
 
 /** What a navigation container tells about the screen on show. */

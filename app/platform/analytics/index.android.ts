@@ -1,0 +1,15 @@
+import { logSwitchedOff } from '@/platform/logSwitchedOff';
+import type { Analytics } from './types';
+
+export const analytics: Analytics = {
+  createClient(settings) {
+    if (!settings.writeKey) {
+      logSwitchedOff('Product analytics', 'Segment write key');
+      return undefined;
+    }
+    const {
+      createSegmentClient,
+    }: typeof import('./createSegmentClient.android') = require('./createSegmentClient.android');
+    return createSegmentClient(settings);
+  },
+};

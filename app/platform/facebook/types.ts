@@ -1,0 +1,4 @@
+export type Facebook = {
+  setGraphApiVersion(version: string): void;
+  setAdvertiserTrackingEnabled(enabled: boolean): void;
+};
