@@ -32,6 +32,14 @@ module.exports = {
       ),
     },
     { ...onNode, displayName: 'sandbox', testMatch: ['<rootDir>/{sandbox,scripts}/**/*.test.ts'] },
-    { ...onNode, displayName: 'journeys', testMatch: ['<rootDir>/journeys/**/*.test.ts'] },
+    {
+      ...onNode,
+      displayName: 'journeys',
+      testMatch: ['<rootDir>/journeys/**/*.test.ts'],
+      testEnvironment: '<rootDir>/journeys/support/JourneyEnvironment.ts',
+      globalSetup: '<rootDir>/journeys/support/globalSetup.ts',
+      globalTeardown: '<rootDir>/journeys/support/globalTeardown.ts',
+      setupFilesAfterEnv: ['<rootDir>/journeys/support/setup.ts'],
+    },
   ],
 };

@@ -1,0 +1,16 @@
+import type { Page } from 'playwright-core';
+
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).first();
+
+/** Waits until a person could read this text: whole if a string, any part if a pattern. */
+export async function see(page: Page, text: string | RegExp) {
+  await shown(page, text).waitFor();
+  await page.locator('#launch-screen').waitFor({ state: 'hidden' });
+}
+
+/** Waits until this text is gone. It is at once if it has not come yet, so `see` something first. */
+export const seeNo = (page: Page, text: string | RegExp) => shown(page, text).waitFor({ state: 'hidden' });
+
+export const press = (page: Page, label: string | RegExp) =>
+  page.getByRole('button', { name: label, exact: true }).click();

@@ -1,0 +1,3 @@
+import { generateTypes } from '../lib/generateTypes';
+
+export const codegen = generateTypes;

@@ -1,0 +1,82 @@
+import { once } from 'node:events';
+import { statSync } from 'node:fs';
+import { type AddressInfo, createServer } from 'node:net';
+import path from 'node:path';
+import { createInterface } from 'node:readline';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { QUIET_EXPO } from '../lib/bundles';
+import { generateTypes } from '../lib/generateTypes';
+import { openSandbox, printWelcome } from '../lib/openSandbox';
+import { explain, Problem } from '../lib/Problem';
+import { outcomeOf, startTool } from '../lib/processes';
+import { proxyTo } from '../lib/proxyTo';
+import { filesAt, root, writeLog } from '../lib/workspace';
+
+const POLL_MS = 1500;
+
+export async function dev() {
+  const metroPort = await freePort();
+  const { url } = await openSandbox('npm run dev', proxyTo(metroPort));
+
+  console.log('Starting the bundler…');
+  const metro = startTool('expo', ['start', '--localhost', '--port', String(metroPort)], {
+    ...QUIET_EXPO,
+    EXPO_UNSTABLE_HEADLESS: '1',
+    NODE_ENV: 'development',
+    // Metro watches no files where it believes itself to be on a build server.
+    CI: undefined,
+  });
+  const stopped = outcomeOf(metro).then(({ output }) => {
+    throw new Problem(
+      `The bundler stopped: mend the error shown in ${writeLog('metro', output)} and try again.`,
+    );
+  });
+  await Promise.race([stopped, untilAnswering(metroPort)]);
+
+  printWelcome(url);
+  for (const input of [metro.stdout, metro.stderr]) {
+    createInterface({ input }).on('line', (line) => {
+      // Metro's own address leads to an app without a marketplace.
+      if (!line.includes(`Waiting on`)) console.log(line);
+    });
+  }
+  await Promise.race([stopped, keepTypesCurrent()]);
+}
+
+async function freePort() {
+  const server = createServer().listen(0, 'localhost');
+  await once(server, 'listening');
+  const { port } = server.address() as AddressInfo;
+  await once(server.close(), 'close');
+  return port;
+}
+
+async function untilAnswering(port: number) {
+  while (!(await fetch(`http://localhost:${port}/status`).catch(() => undefined))?.ok) await sleep(200);
+}
+
+// Polled, because Node 20's recursive watch on Linux loses files that an editor saves by renaming.
+async function keepTypesCurrent() {
+  let seen = '';
+  let failing = false;
+  for (; ; await sleep(POLL_MS)) {
+    const current = lastSaves();
+    if (current === seen) continue;
+    seen = current;
+    try {
+      await generateTypes();
+      if (failing) console.log('The documents fit the schema again.');
+      failing = false;
+    } catch (error) {
+      failing = true;
+      console.error(explain(error));
+    }
+  }
+}
+
+const lastSaves = () =>
+  ['app', 'sandbox/schema']
+    .flatMap((folder) => filesAt(path.join(root, folder)))
+    .filter((file) => !file.endsWith('generated.ts'))
+    .map((file) => statSync(file, { throwIfNoEntry: false })?.mtimeMs)
+    .join();

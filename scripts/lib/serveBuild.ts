@@ -1,0 +1,68 @@
+import { readFileSync } from 'node:fs';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import path from 'node:path';
+import { filesAt } from './workspace';
+
+const CONTENT_TYPES: Record<string, string> = {
+  '.css': 'text/css; charset=utf-8',
+  '.gif': 'image/gif',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.jpeg': 'image/jpeg',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.mp4': 'video/mp4',
+  '.otf': 'font/otf',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.txt': 'text/plain; charset=utf-8',
+  '.webp': 'image/webp',
+  '.woff2': 'font/woff2',
+};
+const HASHED_NAME = /[.-][0-9a-f]{32}[.@]/;
+
+/**
+ * Serves a browser build from memory: no request ever becomes a path on the disk,
+ * and a later build may clear the folder away under a running server.
+ */
+export function serveBuild(folder: string) {
+  const files = new Map(
+    filesAt(folder).map((file) => [
+      `/${path.relative(folder, file).replaceAll(path.sep, '/')}`,
+      readFileSync(file),
+    ]),
+  );
+
+  return (request: IncomingMessage, response: ServerResponse) => {
+    if (request.method !== 'GET' && request.method !== 'HEAD') {
+      response.writeHead(405, { allow: 'GET, HEAD' }).end();
+      return;
+    }
+    const asked = pathOf(request);
+    const isPage = !path.extname(asked) || request.headers.accept?.includes('text/html');
+    const name = !files.has(asked) && isPage ? '/index.html' : asked;
+    const body = files.get(name);
+    if (!body) {
+      response.writeHead(404).end();
+      return;
+    }
+    response
+      .writeHead(200, {
+        'content-type': CONTENT_TYPES[path.extname(name)] ?? 'application/octet-stream',
+        'content-length': body.length,
+        'cache-control': HASHED_NAME.test(name) ? 'public, max-age=31536000, immutable' : 'no-cache',
+      })
+      .end(body);
+  };
+}
+
+function pathOf({ url = '/' }: IncomingMessage) {
+  const encoded = url.replace(/\?.*/, '');
+  try {
+    return decodeURIComponent(encoded);
+  } catch {
+    return encoded;
+  }
+}

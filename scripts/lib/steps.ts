@@ -1,0 +1,55 @@
+import { inspect } from 'node:util';
+import { generateTypes } from './generateTypes';
+import { Problem } from './Problem';
+import { type Outcome, runTool } from './processes';
+import { sum, type Tally } from './tally';
+import { bold, dim, green, red } from './terminal';
+
+type Result = Tally & { output?: string; note?: string };
+export type Step = Result & { title: string };
+
+export const PASSED: Result = { passed: 1, failed: 0 };
+
+const countAsOne = ({ ok, output }: Outcome): Result => (ok ? PASSED : { passed: 0, failed: 1, output });
+
+/** Prints one line when the work ends. Never rejects: work that throws has failed. */
+export async function step(title: string, work: () => Promise<Result>): Promise<Step> {
+  const startedAt = performance.now();
+  const result = await work().catch((error): Result => {
+    const output = error instanceof Problem ? `${error.output}\n\n${error.message}` : inspect(error);
+    return { passed: 0, failed: 1, output };
+  });
+  const seconds = `${((performance.now() - startedAt) / 1000).toFixed(1)} s`.padStart(7);
+  const mark = result.failed ? red('✗') : green('✓');
+  console.log(`${mark} ${title.padEnd(28)}${dim(seconds)}  ${result.note ?? ''}`.trimEnd());
+  return { ...result, title };
+}
+
+/** Documents, types and lint: what both `check` and `test` ask of the code without running it. */
+export function startStaticSteps() {
+  const documents = step('Documents fit the schema', () => generateTypes().then(() => PASSED));
+  const types = (title: string, project: string) =>
+    documents.then(() => step(title, () => runTool('tsc', ['-p', project]).then(countAsOne)));
+  const lint = step('Lint and format', () =>
+    runTool('biome', ['check', '--error-on-warnings', '--max-diagnostics=none']).then(countAsOne),
+  );
+  return {
+    documents,
+    all: [
+      documents,
+      types('Types, browser', 'tsconfig.json'),
+      types('Types, Android', 'tsconfig.android.json'),
+      lint,
+    ],
+  };
+}
+
+/** Prints all that the failed steps said, then the count, and sets the exit status. */
+export function conclude(steps: Step[]) {
+  for (const { title, failed, output = '' } of steps) {
+    if (failed) console.log(`\n${bold(red(`── ${title} ──`))}\n\n${output.trim()}`);
+  }
+  const { passed, failed } = sum(steps);
+  console.log(`\n${passed} passed, ${failed} failed`);
+  process.exitCode = failed ? 1 : 0;
+}
