@@ -2,6 +2,7 @@
 export { LinearGradient } from 'expo-linear-gradient';
 export { View } from 'react-native';
 export { IconButton, type IconButtonProps } from './controls/IconButton';
+export { Slider, type SliderProps } from './controls/slider/Slider';
 export type { Font, FontWeight } from './fonts/faces';
 export { Icon, type IconProps } from './icons/Icon';
 export { ICON_MAP } from './icons/iconMap';

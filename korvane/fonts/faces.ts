@@ -31,7 +31,7 @@ export type Face = (typeof FACES)[Font][FontWeight];
 
 type StyleWeight = NonNullable<TextStyle['fontWeight']>;
 
-const WEIGHT_OF_STYLE: Partial<Record<StyleWeight, FontWeight>> = {
+const WEIGHT_OF_STYLE: Record<string, FontWeight> = {
   100: 'thin',
   200: 'thin',
   300: 'light',

@@ -13,7 +13,7 @@ export const textColor = {
 
 export const iconColor = {
   ...colors,
-  primary: colors['blackAlpha-90'],
+  primary: colors['text-primary'],
   secondary: colors['icon-secondary'],
   tertiary: colors['neutralLight-600'],
 } as const;

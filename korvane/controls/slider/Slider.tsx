@@ -1,0 +1,104 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '../../tokens/colors';
+import { radius } from '../../tokens/radius';
+import { shadows } from '../../tokens/shadows';
+import { MIN_TARGET } from '../PressTarget';
+import { getThumbInputProps, trackInputStyle } from './sliderInput';
+import { clamp, type Range, type SliderRules } from './sliderValues';
+import { THUMB_SIZE, useSliderDrag } from './useSliderDrag';
+
+const RAIL_HEIGHT = 6;
+const FREE_STRIDES = 100;
+const RANGE_ENDS = ['Minimum', 'Maximum'];
+
+export type SliderProps<Value extends number | Range = number | Range> = Partial<SliderRules> & {
+  /** A number draws one thumb, a pair two. */
+  value: Value;
+  onValueChange?: (value: Value extends number ? number : Range) => void;
+  thumbVariant?: 'shadow';
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+export function Slider<Value extends number | Range>({
+  value,
+  onValueChange,
+  minimumValue = 0,
+  maximumValue = 1,
+  step = 0,
+  minimumDistance = 0,
+  preventOverlap = false,
+  thumbVariant,
+  accessibilityLabel,
+  style,
+  testID,
+}: SliderProps<Value>) {
+  const isRange = typeof value !== 'number';
+  const span = maximumValue - minimumValue;
+  const { shown, activeThumb, trackProps, moveTo } = useSliderDrag(
+    (isRange ? (value as Range) : [value]).map((each) => clamp(each, minimumValue, maximumValue)),
+    { minimumValue, maximumValue, step, minimumDistance, preventOverlap },
+    (values) => onValueChange?.((isRange ? values : values[0]) as Value extends number ? number : Range),
+  );
+
+  const toPercent = (each = minimumValue) => (span > 0 ? ((each - minimumValue) / span) * 100 : 0);
+  const fillStart = isRange ? toPercent(shown[0]) : 0;
+  const fillEnd = toPercent(shown.at(-1));
+  const ends = isRange ? RANGE_ENDS : [undefined];
+
+  return (
+    <View {...trackProps} testID={testID} style={[styles.track, trackInputStyle, style]}>
+      <View style={styles.travel}>
+        <View style={styles.rail} />
+        <View style={[styles.fill, { left: `${fillStart}%`, right: `${100 - fillEnd}%` }]} />
+        {ends.map((end, thumb) => (
+          <View
+            key={end ?? 'only'}
+            {...getThumbInputProps({
+              value: shown[thumb] ?? minimumValue,
+              minimumValue,
+              maximumValue,
+              stride: step || span / FREE_STRIDES,
+              moveTo: (target) => moveTo(thumb, target),
+            })}
+            accessibilityLabel={[accessibilityLabel, end].filter(Boolean).join(', ') || undefined}
+            style={[
+              styles.target,
+              { left: `${toPercent(shown[thumb])}%` },
+              thumb === activeThumb && styles.held,
+            ]}
+          >
+            <View style={[styles.thumb, thumbVariant === 'shadow' ? styles.raised : styles.ringed]} />
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { height: MIN_TARGET, alignSelf: 'stretch' },
+  // Touches all land on the track, so that their place is measured from its edge.
+  travel: { flex: 1, marginHorizontal: THUMB_SIZE / 2, justifyContent: 'center', pointerEvents: 'none' },
+  rail: { height: RAIL_HEIGHT, borderRadius: radius.full, backgroundColor: colors['neutralLight-400'] },
+  fill: {
+    position: 'absolute',
+    height: RAIL_HEIGHT,
+    borderRadius: radius.full,
+    backgroundColor: colors['accent-500'],
+  },
+  target: {
+    position: 'absolute',
+    width: MIN_TARGET,
+    height: MIN_TARGET,
+    marginLeft: -MIN_TARGET / 2,
+    borderRadius: radius.full,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  held: { backgroundColor: `${colors['accent-400']}33` },
+  thumb: { width: THUMB_SIZE, height: THUMB_SIZE, borderRadius: radius.full, backgroundColor: colors.white },
+  ringed: { borderWidth: 3, borderColor: colors['accent-500'] },
+  raised: { borderWidth: 1, borderColor: colors['border-primary'], boxShadow: shadows.control },
+});

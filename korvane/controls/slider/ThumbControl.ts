@@ -1,0 +1,9 @@
+/** What a keyboard or a screen reader knows of a thumb and can do with it. */
+export type ThumbControl = {
+  value: number;
+  minimumValue: number;
+  maximumValue: number;
+  /** How far one key press or swipe goes. */
+  stride: number;
+  moveTo(value: number): void;
+};

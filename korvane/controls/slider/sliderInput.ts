@@ -1,0 +1,35 @@
+import type { KeyboardEvent } from 'react';
+import type { ViewProps, ViewStyle } from 'react-native';
+import type { ThumbControl } from './ThumbControl';
+
+const STRIDES_A_PAGE = 10;
+
+/** The browser keeps upright swipes for scrolling and leaves sideways ones to the slider. */
+export const trackInputStyle = { touchAction: 'pan-y', userSelect: 'none', cursor: 'pointer' } as ViewStyle;
+
+export function getThumbInputProps({ value, minimumValue, maximumValue, stride, moveTo }: ThumbControl) {
+  const targets: Record<string, number> = {
+    ArrowRight: value + stride,
+    ArrowUp: value + stride,
+    ArrowLeft: value - stride,
+    ArrowDown: value - stride,
+    PageUp: value + stride * STRIDES_A_PAGE,
+    PageDown: value - stride * STRIDES_A_PAGE,
+    Home: minimumValue,
+    End: maximumValue,
+  };
+
+  return {
+    role: 'slider',
+    tabIndex: 0,
+    'aria-valuemin': minimumValue,
+    'aria-valuemax': maximumValue,
+    'aria-valuenow': value,
+    onKeyDown: (event: KeyboardEvent) => {
+      const target = targets[event.key];
+      if (target === undefined) return;
+      event.preventDefault();
+      moveTo(target);
+    },
+  } as ViewProps;
+}

@@ -1,0 +1,91 @@
+import { useRef, useState } from 'react';
+import type { GestureResponderEvent, ViewProps } from 'react-native';
+import { MIN_TARGET } from '../PressTarget';
+import { findNearestThumb, moveThumb, type SliderRules } from './sliderValues';
+
+export const THUMB_SIZE = 28;
+const SLOP = 4;
+
+type Touch = {
+  pageX: number;
+  pageY: number;
+  /** The value under the finger when it came down. */
+  origin: number;
+  onThumb: boolean;
+  /** Set once the finger has moved sideways. */
+  drag?: { values: number[]; thumb: number; from: number };
+};
+
+/** Dragging and tapping. While a finger is down the thumb follows it, however late the owner's value is. */
+export function useSliderDrag(values: number[], rules: SliderRules, report: (values: number[]) => void) {
+  const [dragged, setDragged] = useState<{ values: number[]; thumb: number }>();
+  const trackLength = useRef(1);
+  const touch = useRef<Touch>(undefined);
+
+  const toSpan = (points: number) =>
+    (points / trackLength.current) * (rules.maximumValue - rules.minimumValue);
+
+  const reportChange = (before: number[], after: number[]) => {
+    if (after.some((value, thumb) => value !== before[thumb])) report(after);
+  };
+
+  const travel = (start: Touch, { nativeEvent }: GestureResponderEvent) => ({
+    dx: nativeEvent.pageX - start.pageX,
+    dy: nativeEvent.pageY - start.pageY,
+  });
+
+  const end = () => {
+    touch.current = undefined;
+    setDragged(undefined);
+  };
+
+  const trackProps: ViewProps = {
+    onLayout: ({ nativeEvent }) => {
+      trackLength.current = Math.max(1, nativeEvent.layout.width - THUMB_SIZE);
+    },
+    onStartShouldSetResponder: () => true,
+    onResponderGrant: ({ nativeEvent: { pageX, pageY, locationX } }) => {
+      const origin = rules.minimumValue + toSpan(locationX - THUMB_SIZE / 2);
+      const onThumb = values.some((value) => Math.abs(value - origin) <= toSpan(MIN_TARGET / 2));
+      touch.current = { pageX, pageY, origin, onThumb };
+      // True keeps Android's scroll views from taking the touch; beside the thumbs they may.
+      return onThumb;
+    },
+    onResponderMove: (event) => {
+      const start = touch.current;
+      if (!start) return;
+      const { dx, dy } = travel(start, event);
+
+      if (!start.drag) {
+        if (Math.abs(dx) < SLOP || Math.abs(dx) < Math.abs(dy)) return;
+        const thumb = findNearestThumb(values, start.origin, dx);
+        // A thumb caught off-centre doesn't jump under the finger.
+        start.drag = { values, thumb, from: start.onThumb ? (values[thumb] ?? 0) : start.origin };
+      }
+
+      const { drag } = start;
+      const next = moveThumb(drag.values, drag.thumb, drag.from + toSpan(dx), rules);
+      start.drag = { ...drag, ...next };
+      setDragged(next);
+      reportChange(drag.values, next.values);
+    },
+    onResponderRelease: (event) => {
+      const start = touch.current;
+      end();
+      if (!start || start.drag || start.onThumb || Math.abs(travel(start, event).dy) > SLOP * 2) return;
+      const target = start.origin;
+      const thumb = findNearestThumb(values, target, target - (values[0] ?? 0));
+      reportChange(values, moveThumb(values, thumb, target, rules).values);
+    },
+    onResponderTerminationRequest: () => !touch.current?.drag,
+    onResponderTerminate: end,
+  };
+
+  return {
+    shown: dragged?.values ?? values,
+    activeThumb: dragged?.thumb,
+    trackProps,
+    moveTo: (thumb: number, target: number) =>
+      reportChange(values, moveThumb(values, thumb, target, rules).values),
+  };
+}
