@@ -1,0 +1,31 @@
+import { device } from '@/platform/device';
+
+const sandbox = device.sandboxOrigin();
+
+/**
+ * The build's settings. The bundler writes each `EXPO_PUBLIC_…` value in at build time, which is why every
+ * one is spelled out. An unset address points at the sandbox; an unset key switches its facility off.
+ */
+export const config = {
+  LIVE: process.env.EXPO_PUBLIC_LIVE || 'false',
+  URL_SCHEME: process.env.EXPO_PUBLIC_URL_SCHEME || 'lagunex',
+
+  API_HOST_US: process.env.EXPO_PUBLIC_API_HOST_US || `${sandbox}/api/us/graphql`,
+  API_HOST_AU: process.env.EXPO_PUBLIC_API_HOST_AU || `${sandbox}/api/au/graphql`,
+  WEB_URL_US: process.env.EXPO_PUBLIC_WEB_URL_US || `${sandbox}/web/`,
+  HELP_CENTER_URL: process.env.EXPO_PUBLIC_HELP_CENTER_URL || `${sandbox}/web/`,
+
+  APP_STORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '',
+  APPLE_PAY_MERCHANT_ID: process.env.EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID ?? '',
+  APPSFLYER_DEV_KEY: process.env.EXPO_PUBLIC_APPSFLYER_DEV_KEY ?? '',
+  DD_CLIENT_TOKEN: process.env.EXPO_PUBLIC_DD_CLIENT_TOKEN ?? '',
+  DD_RUM_APPLICATION_ID: process.env.EXPO_PUBLIC_DD_RUM_APPLICATION_ID ?? '',
+  FB_APP_ID: process.env.EXPO_PUBLIC_FB_APP_ID ?? '',
+  SEGMENT_ANDROID_DEV_KEY: process.env.EXPO_PUBLIC_SEGMENT_ANDROID_DEV_KEY ?? '',
+  STRIPE_KEY_AU: process.env.EXPO_PUBLIC_STRIPE_KEY_AU ?? '',
+  STRIPE_KEY_US: process.env.EXPO_PUBLIC_STRIPE_KEY_US ?? '',
+  ZENDESK_ANDROID_CHANNEL: process.env.EXPO_PUBLIC_ZENDESK_ANDROID_CHANNEL ?? '',
+};
+
+/** Only a build that says it is not live gets the tools of a test build. */
+export const isProduction = config.LIVE !== 'false';

@@ -1,0 +1,3 @@
+import { ApolloProvider } from '@apollo/client/react';
+
+export const GraphQLProvider = ApolloProvider;

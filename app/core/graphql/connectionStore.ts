@@ -1,0 +1,104 @@
+import { create } from 'zustand';
+import { network } from '@/platform/network';
+import { clientRef } from './clientRef';
+import type { PingQuery, PingQueryVariables } from './generated';
+import { gql, type TypedDocumentNode } from './gql';
+
+const pingQuery: TypedDocumentNode<PingQuery, PingQueryVariables> = gql`
+  query ping {
+    __typename
+  }
+`;
+
+const PING_TIMEOUT_MS = 4000;
+const FIRST_PAUSE_MS = 1000;
+const LONGEST_PAUSE_MS = 8000;
+
+type ConnectionState = {
+  status: 'connected' | 'offline' | 'unreachable';
+  checking: boolean;
+  /** Asks the marketplace now whether it is there; settles when `status` says so. */
+  retry(): Promise<void>;
+  /** A request went unanswered. That alone is no outage, so the marketplace is asked first. */
+  suspectOutage(): void;
+  markConnected(): void;
+};
+
+let check: Promise<void> | undefined;
+let pauseMs = FIRST_PAUSE_MS;
+let stopWaiting: (() => void) | undefined;
+
+/** Whether the marketplace can be reached. While it cannot, it is asked again until it answers. */
+export const useConnectionStore = create<ConnectionState>()((set, get) => {
+  async function ping() {
+    const context = { timeoutMs: PING_TIMEOUT_MS, skipGenericErrorHandler: true };
+    try {
+      // Any result marks the connection on its way back, one with errors too.
+      await clientRef.client?.query({
+        query: pingQuery,
+        fetchPolicy: 'no-cache',
+        errorPolicy: 'all',
+        context,
+      });
+      return true;
+    } catch {
+      return false;
+    }
+  }
+
+  function askAgainLater() {
+    const timer = setTimeout(get().retry, pauseMs);
+    pauseMs = Math.min(pauseMs * 2, LONGEST_PAUSE_MS);
+    let wasOnline = get().status !== 'offline';
+    const unsubscribe = network.onChange((online) => {
+      if (online !== wasOnline) void get().retry();
+      wasOnline = online;
+    });
+    stopWaiting = () => {
+      clearTimeout(timer);
+      unsubscribe();
+      stopWaiting = undefined;
+    };
+  }
+
+  async function runCheck() {
+    stopWaiting?.();
+    set({ checking: true });
+    if (!(await ping())) {
+      set({ status: (await network.isOnline()) ? 'unreachable' : 'offline' });
+      askAgainLater();
+    }
+    check = undefined;
+    set({ checking: false });
+  }
+
+  return {
+    status: 'connected',
+    checking: false,
+    retry: () => (check ??= runCheck()),
+    suspectOutage() {
+      if (get().status === 'connected') void get().retry();
+    },
+    markConnected() {
+      if (get().status === 'connected') return;
+      stopWaiting?.();
+      pauseMs = FIRST_PAUSE_MS;
+      set({ status: 'connected' });
+      refetchFailedQueries();
+    },
+  };
+});
+
+export const connectionStore = useConnectionStore;
+
+/** Calls back each time an outage ends. Returns the function that ends the subscription. */
+export const onReconnect = (listener: () => void) =>
+  connectionStore.subscribe(({ status }, previous) => {
+    if (status === 'connected' && previous.status !== 'connected') listener();
+  });
+
+function refetchFailedQueries() {
+  for (const query of clientRef.client?.getObservableQueries('active') ?? []) {
+    if (query.getCurrentResult().error) query.refetch().catch(() => {});
+  }
+}

@@ -1,0 +1,121 @@
+import {
+  type Cache,
+  defaultDataIdFromObject,
+  type FieldPolicy,
+  InMemoryCache,
+  type Reference,
+  type StoreObject,
+} from '@apollo/client/cache';
+
+const RECORD_LIFETIME_MS = 7 * 24 * 60 * 60 * 1000;
+
+type Page = { data?: (Reference | StoreObject)[] };
+
+/** One list per date range; a later page is appended, the first starts it anew. */
+const transactionPages: FieldPolicy<Page> = {
+  keyArgs: ['data', ['start_date', 'end_date']],
+  merge: (cached, incoming, { args }) =>
+    cached && incoming && (args?.data?.page ?? args?.page ?? 1) !== 1
+      ? { ...incoming, data: [...(cached.data ?? []), ...(incoming.data ?? [])] }
+      : incoming,
+};
+
+const reviewPages: FieldPolicy<Page> = {
+  keyArgs: ['pool_id'],
+  merge(cached, incoming) {
+    const seen = new Set<unknown>();
+    const data = [...(cached?.data ?? []), ...(incoming?.data ?? [])].filter((review) => {
+      const identity = '__ref' in review ? review.__ref : (review.id ?? review);
+      return !seen.has(identity) && seen.add(identity);
+    });
+    return incoming && { ...incoming, data };
+  },
+};
+
+/** A record that lacks one of its identifying fields is stored inside its parent. */
+function identify(record: Readonly<StoreObject>): string | undefined {
+  const by = (...fields: string[]) =>
+    fields.every((field) => record[field] != null)
+      ? [record.__typename, ...fields.map((field) => record[field])].join(':')
+      : undefined;
+
+  switch (record.__typename) {
+    case 'Sections':
+      return undefined;
+    case 'PoolImage':
+      return by('url');
+    case 'ManageItem':
+      return by('id', 'category');
+    case 'SearchFilterChoice':
+      return by('id', 'key');
+    case 'ListingMessageTemplate':
+      return record.eventName ? by('listingId', 'eventName') : by('id');
+    default:
+      return defaultDataIdFromObject(record);
+  }
+}
+
+/** A cache whose records count as missing a week after they were last written. */
+class AgingCache extends InMemoryCache {
+  /** Oldest first. */
+  private writtenAt = new Map<string, number>();
+  private isWriting = false;
+
+  constructor() {
+    super({
+      dataIdFromObject: (record) => {
+        const id = identify(record);
+        if (id && this.isWriting) {
+          this.writtenAt.delete(id);
+          this.writtenAt.set(id, Date.now());
+        }
+        return id;
+      },
+      typePolicies: {
+        Query: {
+          fields: {
+            completedTransactionsV2: transactionPages,
+            upcomingTransactions: transactionPages,
+            poolReviewsPaginated: reviewPages,
+          },
+        },
+        // Only a search knows the distance; other answers about the same listing must not erase it.
+        SearchPool: { fields: { distance: { merge: (cached, incoming) => incoming ?? cached ?? null } } },
+      },
+    });
+  }
+
+  override write: InMemoryCache['write'] = (options) => {
+    this.isWriting = true;
+    try {
+      return super.write(options);
+    } finally {
+      this.isWriting = false;
+    }
+  };
+
+  override read = ((options: Cache.ReadOptions) => {
+    this.expireOldRecords();
+    return super.read(options);
+  }) as InMemoryCache['read'];
+
+  override diff = ((options: Cache.DiffOptions) => {
+    this.expireOldRecords();
+    return super.diff(options);
+  }) as InMemoryCache['diff'];
+
+  private expireOldRecords() {
+    for (const [id, writtenAt] of this.writtenAt) {
+      if (Date.now() - writtenAt <= RECORD_LIFETIME_MS) return;
+      this.writtenAt.delete(id);
+      // Emptied, not evicted: a list silently drops an evicted record, but goes to the server for an empty one.
+      this.modify({
+        id,
+        broadcast: false,
+        fields: (value, { fieldName, DELETE }) => (fieldName === '__typename' ? value : DELETE),
+      });
+    }
+  }
+}
+
+export const createCache = () => new AgingCache();

@@ -1,0 +1,33 @@
+import { SetContextLink } from '@apollo/client/link/context';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { getUserLocation } from '@/core/localization/getUserLocation';
+import { getAccessToken } from '@/core/session/accessToken';
+import { getGhostUserStatus } from '@/core/session/ghostUser';
+import { device } from '@/platform/device';
+
+type Headers = Record<string, string | number | null | undefined>;
+
+const withoutEmpty = (headers: Headers) =>
+  Object.fromEntries(
+    Object.entries(headers).flatMap(([name, value]) => (value == null ? [] : [[name, String(value)]])),
+  );
+
+export const requestContextLink = new SetContextLink(async ({ headers }) => {
+  const position = await getUserLocation();
+  const anonymousId = SegmentService.client?.userInfo.get().anonymousId;
+  return { headers: { ...withoutEmpty({ 'X-ID': anonymousId, ...position }), ...headers } };
+});
+
+export const authLink = new SetContextLink(async ({ headers }) => {
+  const [token, isGhost] = await Promise.all([getAccessToken(), getGhostUserStatus()]);
+  return {
+    headers: withoutEmpty({
+      ...headers,
+      authorization: token && `Bearer ${token.accessToken}`,
+      'app-version': device.appVersion(),
+      'build-number': device.buildNumber(),
+      platform: 'android',
+      mode: isGhost ? 'ghost' : 'simple',
+    }),
+  };
+});

@@ -1,0 +1,42 @@
+import { appStore, type UserLocation } from '@/core/stores/appStore';
+import { geolocation } from '@/platform/geolocation';
+import { PositionError } from '@/platform/geolocation/types';
+import { monitoring } from '@/platform/monitoring';
+
+/** Every request waits for the position, the one that opens the first screen too. */
+const LONGEST_WAIT_MS = 2000;
+
+const NOWHERE = { 'x-geo-lat': null, 'x-geo-long': null };
+
+let waiting: Promise<void> | undefined;
+
+/** The position that requests carry. The device is asked once; a fix that comes late serves later requests. */
+export async function getUserLocation(): Promise<Omit<UserLocation, 'error'>> {
+  if (!appStore.getState().userLocation) {
+    waiting ??= askDevice();
+    await waiting;
+  }
+  const { error, ...position } = appStore.getState().userLocation ?? (NOWHERE as UserLocation);
+  return position;
+}
+
+function askDevice() {
+  return new Promise<void>((stopWaiting) => {
+    const timer = setTimeout(stopWaiting, LONGEST_WAIT_MS);
+    const remember = (location: UserLocation) => {
+      clearTimeout(timer);
+      appStore.getState().setUserLocation(location);
+      waiting = undefined;
+      stopWaiting();
+    };
+    geolocation.getCurrentPosition(
+      ({ coords }) => remember({ 'x-geo-lat': coords.latitude, 'x-geo-long': coords.longitude }),
+      (error) => {
+        remember({ ...NOWHERE, error: true });
+        if (error.code !== PositionError.PERMISSION_DENIED) {
+          monitoring.log('info', 'User location was not provided', { error });
+        }
+      },
+    );
+  });
+}

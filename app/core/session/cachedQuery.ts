@@ -1,0 +1,85 @@
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import type { GetMeQuery } from '@/core/graphql/generated';
+import type { TypedDocumentNode } from '@/core/graphql/gql';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
+import { userStore } from '@/core/stores/userStore';
+import { storage } from '@/platform/storage';
+import { getSessionNumber } from './accessToken';
+
+export const CacheKey = { Me: 'query_cache_me' } as const;
+
+const FOURTEEN_DAYS_IN_SECONDS = 1_209_600;
+
+type CachedQuery<Data> = {
+  client: GraphQLClient;
+  query: TypedDocumentNode<Data, Record<string, never>>;
+  storageKey: (typeof CacheKey)[keyof typeof CacheKey];
+  /** False answers from the client's cache or the stored copy where it can. */
+  skipReadFromCache?: boolean;
+  /** 0 or less: a stored copy never expires. */
+  expirationDurationInSeconds?: number;
+  /** Gets the fresh data after a stored copy was served. */
+  onRefresh?(data: Data): void;
+};
+
+/** Runs a query and keeps its answer on the device. The answer under `CacheKey.Me` becomes the signed-in user. */
+export async function makeCachedQuery<Data>(request: CachedQuery<Data>): Promise<Data> {
+  if (request.skipReadFromCache === false) {
+    const known = await readKnownAnswer(request).catch(report('Error reading from cache: '));
+    if (known) return known;
+  }
+  const { data, isCurrent } = await fetchAnswer(request);
+  if (isCurrent) {
+    if (request.storageKey === CacheKey.Me)
+      userStore.getState().updateUser({ ...(data as GetMeQuery).meQuery });
+    await storeAnswer(request, data);
+  }
+  return data;
+}
+
+export async function refreshCacheForQuery<Data>(
+  request: Pick<CachedQuery<Data>, 'client' | 'query' | 'storageKey'>,
+) {
+  await makeCachedQuery({ ...request, skipReadFromCache: true }).catch(() => {});
+}
+
+export async function deleteCachedQueryData() {
+  await storage.removeItem(CacheKey.Me).catch(() => {});
+}
+
+async function readKnownAnswer<Data>(request: CachedQuery<Data>): Promise<Data | undefined> {
+  const { client, query, storageKey, expirationDurationInSeconds = FOURTEEN_DAYS_IN_SECONDS } = request;
+  const cached = client.readQuery({ query });
+  if (cached) return cached as Data;
+
+  const text = await storage.getItem(storageKey);
+  if (!text) return undefined;
+  const copy: { data: Data; timestamp: number } = JSON.parse(text);
+  const oldestAllowed = Date.now() - expirationDurationInSeconds * 1000;
+  if (expirationDurationInSeconds > 0 && copy.timestamp < oldestAllowed) return undefined;
+
+  refreshStoredCopy(request).catch(
+    report('Error refreshing cache after returning a cached query from cache: '),
+  );
+  return copy.data;
+}
+
+async function refreshStoredCopy<Data>(request: CachedQuery<Data>) {
+  const { data, isCurrent } = await fetchAnswer(request);
+  if (!isCurrent) return;
+  await storeAnswer(request, data);
+  request.onRefresh?.(data);
+}
+
+async function fetchAnswer<Data>({ client, query }: CachedQuery<Data>) {
+  const session = getSessionNumber();
+  const { data } = await client.query({ query, fetchPolicy: 'network-only' });
+  return { data: data as Data, isCurrent: session === getSessionNumber() };
+}
+
+const storeAnswer = <Data>({ storageKey }: CachedQuery<Data>, data: Data) =>
+  storage.setItem(storageKey, JSON.stringify({ data, timestamp: Date.now() }));
+
+const report = (prefix: string) => (error: unknown) =>
+  Logger.ddReport({ name: 'cached-query', message: prefix + toLogJson(error, 2) });

@@ -1,0 +1,46 @@
+import { SegmentService } from '@/core/analytics/SegmentService';
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { appSnapshot, appStore } from '@/core/stores/appStore';
+import { userSnapshot, userStore } from '@/core/stores/userStore';
+import { trackingConsent } from '@/platform/trackingConsent';
+import { getAccessToken, getSessionNumber, setAccessToken } from './accessToken';
+import { refreshUser } from './refreshUser';
+
+/**
+ * Decides whether there is a session and opens the first screen. After a `freshLogin` the caller navigates.
+ * Rejects, without navigating, when there is a token but its user can be neither restored nor fetched.
+ */
+export async function handleAuthStatus(client: GraphQLClient, freshLogin = false) {
+  const session = getSessionNumber();
+  const [token, consent] = await Promise.all([
+    getAccessToken(),
+    trackingConsent.read().catch(() => ({ granted: false, canAsk: false })),
+    userSnapshot.restored,
+    appSnapshot.restored,
+  ]);
+  if (consent.granted) SegmentService.initAdvertisingId();
+
+  if (token || freshLogin) {
+    if (token && freshLogin) await setAccessToken(token);
+    await loadUser(client);
+    if (freshLogin) return;
+    // The session may have ended while the user was on its way.
+    if (session === getSessionNumber()) {
+      RootNavigation.navigate(appStore.getState().appView === 'host' ? 'HostView' : 'GuestView');
+      return;
+    }
+  }
+  appStore.getState().handleAppView('guest');
+  RootNavigation.navigate('IntroScreen', { askForConsent: consent.canAsk });
+}
+
+async function loadUser(client: GraphQLClient) {
+  const hasUser = () => !!userStore.getState().user?.id;
+  const wasRestored = hasUser();
+  const fetched = refreshUser(client).catch((error) => {
+    // With a user at hand the app can go on: only the refresh, or the copy on the device, has failed.
+    if (!wasRestored && !hasUser()) throw error;
+  });
+  if (!wasRestored) await fetched;
+}

@@ -1,0 +1,35 @@
+import { UNAUTHENTICATED } from '@/core/logging/getErrorMessage';
+import { hideSplashAfterPaint } from '@/core/startup/hideSplashAfterPaint';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { cleanUpAccessToken } from './accessToken';
+import { clearWithoutRegion } from './clearWithoutRegion';
+import { handleLogout } from './handleLogout';
+
+const SIGN_OUT_DELAY_MS = 500;
+
+let isExpiring = false;
+
+type Answer = { errors?: readonly { message: string }[]; operationName?: string };
+
+/** Ends the session when the server has refused its token. True when this answer started that. */
+export function handleInvalidAuth({ errors }: Answer): boolean {
+  if (errors?.[0]?.message !== UNAUTHENTICATED || isExpiring) return false;
+  isExpiring = true;
+  hideSplashAfterPaint();
+  void expireSession();
+  return true;
+}
+
+async function expireSession() {
+  await cleanUpAccessToken();
+  await new Promise((resolve) => setTimeout(resolve, SIGN_OUT_DELAY_MS));
+  handleLogout();
+  await clearWithoutRegion().catch(() => {});
+  isExpiring = false;
+  showToast({
+    type: ToastTypes.API_ERROR,
+    text1: 'Session expired, please login again.',
+    visibilityTime: 3000,
+  });
+}

@@ -1,0 +1,10 @@
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { CacheKey, makeCachedQuery } from './cachedQuery';
+import { getMe } from './getMe';
+import { updateBadgeCount } from './updateBadgeCount';
+
+/** Loads the signed-in user into the user store and brings the app's badge in line. */
+export async function refreshUser(client: GraphQLClient) {
+  const { meQuery } = await makeCachedQuery({ client, query: getMe, storageKey: CacheKey.Me });
+  updateBadgeCount(meQuery?.unread_message);
+}

@@ -1,0 +1,67 @@
+import type { NavigationContainerRefWithCurrent } from '@react-navigation/native';
+import { create } from 'zustand';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { persistSnapshot } from './persistSnapshot';
+
+export type AppView = 'guest' | 'host';
+export type UserLocation = { 'x-geo-lat': number | null; 'x-geo-long': number | null; error?: true };
+export type RootNavigationRef = NavigationContainerRefWithCurrent<RootStackParamList>;
+
+// A switch is "resolved" once the server has set it in this run; from then on the stored value is stale.
+const defaults = {
+  onboardingV2: false,
+  onboardingV2Resolved: false,
+  proTab: false,
+  proTabResolved: false,
+  errorBoundaryActive: false,
+  errorBoundaryActiveResolved: false,
+  hasUnreadMessages: false,
+};
+
+type AppState = typeof defaults & {
+  /** Anything but "host" is the guest view. */
+  appView?: AppView;
+  userLocation?: UserLocation;
+  navigationRef?: RootNavigationRef;
+  handleAppView(view: AppView): void;
+  setOnboardingV2(value: boolean): void;
+  setProTab(value: boolean): void;
+  setErrorBoundaryActive(value: boolean): void;
+  setUserLocation(location: UserLocation): void;
+  setHasUnreadMessages(flag: boolean): void;
+  reset(): void;
+};
+
+export const useAppStore = create<AppState>()((set) => ({
+  ...defaults,
+  appView: 'guest',
+  handleAppView: (appView) => set({ appView }),
+  setOnboardingV2: (onboardingV2) => set({ onboardingV2, onboardingV2Resolved: true }),
+  setProTab: (proTab) => set({ proTab, proTabResolved: true }),
+  setErrorBoundaryActive: (errorBoundaryActive) =>
+    set({ errorBoundaryActive, errorBoundaryActiveResolved: true }),
+  setUserLocation: (userLocation) => set({ userLocation }),
+  setHasUnreadMessages: (hasUnreadMessages) => set({ hasUnreadMessages }),
+  reset() {
+    set({ ...defaults, appView: undefined, userLocation: undefined });
+    appSnapshot.remove();
+  },
+}));
+
+export const appStore = useAppStore;
+
+export const useProTab = () => useAppStore((state) => state.proTab);
+
+const SWITCHES = ['onboardingV2', 'proTab', 'errorBoundaryActive'] as const;
+
+export const appSnapshot = persistSnapshot(appStore, {
+  key: 'app-store',
+  fields: ['appView', ...SWITCHES],
+  merge(stored, current) {
+    const merged = { ...stored };
+    for (const name of SWITCHES) merged[name] = current[`${name}Resolved`] ? current[name] : !!stored[name];
+    return merged;
+  },
+  writeFailure: { name: 'App store', message: 'Storing app data in the device store failed' },
+  readFailure: { name: 'App store', message: 'Error loading app store state' },
+});

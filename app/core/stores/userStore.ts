@@ -1,0 +1,96 @@
+import { differenceInYears } from 'date-fns/differenceInYears';
+import { parseISO } from 'date-fns/parseISO';
+import { create } from 'zustand';
+import type { MyProfileFragment } from '@/core/graphql/generated';
+import { cleanUpAccessToken } from '@/core/session/accessToken';
+import { appStore } from './appStore';
+import { persistSnapshot } from './persistSnapshot';
+
+export type User = MyProfileFragment & { role: 'Host' | 'Swimmer' };
+
+export type PaymentSource = {
+  id: string;
+  isDefault: boolean;
+  brand?: string | null;
+  last4?: string | null;
+  expirationDate?: string | null;
+};
+
+export type UserPopup = { id: string; name: string; isSeen: boolean };
+
+type UserState = {
+  user: User | null;
+  paymentMethods: PaymentSource[];
+  /** True where the user is in a group other than the control group. */
+  userExperiments?: Record<string, boolean>;
+  userExperimentGroups?: Record<string, boolean>;
+  userPopups?: UserPopup[];
+  updateUser(changes: Partial<MyProfileFragment>): void;
+  setPaymentMethods(methods: PaymentSource[]): void;
+  addPaymentMethod(method: PaymentSource): void;
+  setUserExperiments(experiments: Record<string, boolean>): void;
+  setUserExperimentGroups(groups: Record<string, boolean>): void;
+  setUserPopups(popups: UserPopup[]): void;
+  isUserInExperiment(name: string): boolean;
+  isUserInExperimentGroup(name: string): boolean;
+  userSeenPopup(name: string): boolean;
+  markPopupAsSeen(id: string): void;
+  didUserAnswerCalibrationQuestions(): boolean;
+  getUserAge(): number | undefined;
+  /** Has a membership, or once had one. */
+  userHasLagunexPremium(): boolean;
+  userIsLagunexPremiumActive(): boolean;
+  userHasStripeConnectedAccount(): boolean;
+  reset(): void;
+};
+
+export const useUserStore = create<UserState>()((set, get) => ({
+  user: null,
+  paymentMethods: [],
+
+  updateUser(changes) {
+    const current = get().user;
+    const isHost = (changes.roles ?? current?.roles ?? []).some(({ name }) => name.toLowerCase() === 'host');
+    set({ user: { ...current, ...changes, role: isHost ? 'Host' : 'Swimmer' } as User });
+    if (changes.unread_message != null) appStore.getState().setHasUnreadMessages(changes.unread_message);
+  },
+  setPaymentMethods: (paymentMethods) => set({ paymentMethods }),
+  addPaymentMethod: (method) => set({ paymentMethods: [...get().paymentMethods, method] }),
+  setUserExperiments: (userExperiments) => set({ userExperiments }),
+  setUserExperimentGroups: (userExperimentGroups) => set({ userExperimentGroups }),
+  setUserPopups: (userPopups) => set({ userPopups }),
+
+  isUserInExperiment: (name) => get().userExperiments?.[name] ?? false,
+  isUserInExperimentGroup: (name) => get().userExperimentGroups?.[name] ?? false,
+  // A popup that the server did not send is not due.
+  userSeenPopup: (name) => get().userPopups?.find((popup) => popup.name === name)?.isSeen ?? true,
+  markPopupAsSeen(id) {
+    const popups = get().userPopups;
+    if (!popups?.some((popup) => popup.id === id)) return;
+    set({ userPopups: popups.map((popup) => (popup.id === id ? { ...popup, isSeen: true } : popup)) });
+  },
+
+  didUserAnswerCalibrationQuestions: () => get().user?.heard_about_us != null,
+  getUserAge() {
+    const birthday = get().user?.date_birthday;
+    return birthday ? differenceInYears(new Date(), parseISO(birthday)) : undefined;
+  },
+  userHasLagunexPremium: () => !!get().user?.id && get().user?.premium_state !== 'NONE',
+  userIsLagunexPremiumActive: () => get().user?.premium_state === 'ACTIVE',
+  userHasStripeConnectedAccount: () => get().user?.stripe_id != null && !!get().user?.stripe_account_onboard,
+
+  reset() {
+    set({ user: null, paymentMethods: [], userExperiments: undefined, userPopups: undefined });
+    void cleanUpAccessToken();
+    userSnapshot.remove();
+  },
+}));
+
+export const userStore = useUserStore;
+
+export const userSnapshot = persistSnapshot(userStore, {
+  key: 'user-store',
+  fields: ['user', 'paymentMethods', 'userExperiments', 'userExperimentGroups', 'userPopups'],
+  writeFailure: { name: 'User store', message: 'Storing user data in the device store failed' },
+  readFailure: { name: 'Error loading user store state', message: 'Error loading user store state' },
+});

@@ -1,0 +1,6 @@
+export type Network = {
+  /** Whether the device has a network at all; it says nothing of our servers. */
+  isOnline(): Promise<boolean>;
+  /** Returns the function that ends the subscription. */
+  onChange(listener: (online: boolean) => void): () => void;
+};

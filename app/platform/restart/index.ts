@@ -1,0 +1,8 @@
+import { simulator } from '@/platform/simulator';
+import type { Restart } from './types';
+
+export const restart: Restart = async () => {
+  simulator.record('restart', 'restart');
+  if (!globalThis.location?.reload) throw new Error('There is no page to load again');
+  globalThis.location.reload();
+};

@@ -1,0 +1,2 @@
+/** Starts the app anew, as at a cold start. Rejects when it cannot. */
+export type Restart = () => Promise<void>;

@@ -1,0 +1,3 @@
+import { createLocalStorage } from './createLocalStorage';
+
+export const storage = createLocalStorage('lagunex.storage.');

@@ -1,0 +1,48 @@
+import { init } from 'korvane';
+import { useEffect, useState } from 'react';
+import { ConnectionBanner } from '@/components/ConnectionBanner';
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
+import { GraphQLService } from '@/core/graphql/GraphQLService';
+import { useLocaleStore } from '@/core/localization/localeStore';
+import { StripeInitializer } from '@/core/payments/StripeInitializer';
+import { userInitializer } from '@/core/startup/userInitializer';
+import { RootNavigator } from './RootNavigator';
+import { StartupWrapper } from './StartupWrapper';
+
+export function ApplicationContainer() {
+  const client = useRegionClient();
+  if (!client) return null;
+
+  return (
+    <GraphQLProvider client={client}>
+      <StartupWrapper>
+        <ConnectionBanner />
+        <RootNavigator />
+        <StripeInitializer />
+      </StartupWrapper>
+    </GraphQLProvider>
+  );
+}
+
+function useRegionClient() {
+  const region = useLocaleStore((state) => state.region);
+  const [creation, setCreation] = useState<PromiseSettledResult<GraphQLClient>>();
+
+  useEffect(() => {
+    if (!region) return;
+    let isCurrent = true;
+    // Without its fonts the app is plainer, not broken: `init` is waited for, but may fail.
+    Promise.allSettled([init(), GraphQLService.createGraphQLClient({ region })]).then(([, created]) => {
+      if (!isCurrent) return;
+      if (created.status === 'fulfilled') userInitializer(created.value);
+      setCreation(created);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [region]);
+
+  if (creation?.status === 'rejected') throw creation.reason;
+  return creation?.value;
+}

@@ -1,0 +1,36 @@
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { connectionStore, onReconnect } from '@/core/graphql/connectionStore';
+import { getAccessToken } from '@/core/session/accessToken';
+import { handleAuthStatus } from '@/core/session/handleAuthStatus';
+import type { RootNavigationRef } from '@/core/stores/appStore';
+import { userStore } from '@/core/stores/userStore';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+
+/**
+ * The sign-in check. When the user of a stored token cannot be loaded, the intro screen opens and the token
+ * is kept: after an outage the check runs again by itself.
+ */
+export async function openFirstScreen(client: GraphQLClient, navigation: RootNavigationRef) {
+  try {
+    await handleAuthStatus(client);
+    return;
+  } catch {
+    // A navigator that has been replaced meanwhile runs a check of its own.
+    if (!navigation.isReady()) return;
+  }
+  if (navigation.getCurrentRoute()?.name === 'SplashScreen') navigation.navigate('IntroScreen');
+
+  // A token that the server refused is gone by now, and its own message is on the way.
+  if (!(await getAccessToken())) return;
+
+  await connectionStore.getState().retry();
+  if (connectionStore.getState().status === 'connected') {
+    showToast({ type: ToastTypes.API_ERROR, text1: "We couldn't load your account. Please login again." });
+    return;
+  }
+  const stopListening = onReconnect(() => {
+    stopListening();
+    if (navigation.isReady() && !userStore.getState().user) void openFirstScreen(client, navigation);
+  });
+}

@@ -1,0 +1,39 @@
+import { LogBox } from 'react-native';
+import { awsWafTokenRef } from '@/core/graphql/awsWafTokenRef';
+import { localeStore } from '@/core/localization/localeStore';
+import { Logger } from '@/core/logging/Logger';
+import { initFacebook } from '@/core/startup/initFacebook';
+import { initializeDatadog } from '@/core/startup/initializeDatadog';
+import { installGlobalErrorHandlers } from '@/core/startup/installGlobalErrorHandlers';
+import { setupAppsflyer } from '@/core/startup/setupAppsflyer';
+import { zendeskService } from '@/core/support/zendeskService';
+import { firewall } from '@/platform/firewall';
+import { googleSignIn } from '@/platform/googleSignIn';
+import { splash } from '@/platform/splash';
+
+/** Starts what lives as long as the process. Nothing is waited for: each service goes on by itself. */
+export function startServices() {
+  splash.hold();
+  googleSignIn.configure();
+  firewall.onTokenReady(({ token, error }) => {
+    if (error) Logger.ddReport({ name: 'AWS WAF TOKEN ERROR', message: error });
+    else if (token) awsWafTokenRef.token = token;
+  });
+  initializeDatadog()
+    .catch(() => {})
+    .then(installGlobalErrorHandlers);
+  void setupAppsflyer();
+  void localeStore.getState().initialize();
+  initFacebook();
+  LogBox.ignoreAllLogs();
+  zendeskService.initialize().catch(logSupportChatFailure);
+}
+
+// Only for whoever watches the device's console: support chat starts again when it is opened.
+function logSupportChatFailure(error: unknown) {
+  if (/Unable to resolve host|UnknownHostException|No network connectivity/.test(String(error))) {
+    console.warn('Zendesk initialization skipped due to network issues - will retry when needed');
+  } else {
+    console.error('Zendesk failed to initialize at startup', error);
+  }
+}
