@@ -1,0 +1,32 @@
+import CaretLeft from '@phosphor-icons/core/assets/bold/caret-left-bold.svg';
+import { colors, presets } from 'korvane';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import Logo from '@/assets/logo-white.svg';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+
+export function NavHeader({ onBack }: { onBack?: () => void }) {
+  const navigation = useAppNavigation();
+
+  function handleBack() {
+    onBack?.();
+    navigation.goBack();
+  }
+
+  return (
+    <View style={styles.header}>
+      <View style={styles.side}>
+        <TouchableOpacity role="button" aria-label="Back" onPress={handleBack} style={styles.back}>
+          <CaretLeft width={24} height={24} color={colors.white} />
+        </TouchableOpacity>
+      </View>
+      <Logo role="img" aria-label="Lagunex" width={126} height={28} />
+      <View style={styles.side} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', padding: presets[1] },
+  side: { flex: 1 },
+  back: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+});
