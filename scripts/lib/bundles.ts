@@ -26,7 +26,7 @@ export type Bundle = {
 
 const APP_SOURCES = ['index.ts', 'app', 'korvane', 'assets', 'public', 'sandbox/paths.ts'];
 const CONFIGURATION = [
-  'app.config.ts',
+  'app.config.js',
   'babel.config.js',
   'metro.config.js',
   'tsconfig.json',

@@ -57,7 +57,7 @@ export function refuseToLaunch(error: Error): never {
 }
 
 const onPath = (name: string) =>
-  (process.env.PATH ?? '')
+  String(process.env.PATH ?? '')
     .split(path.delimiter)
     .filter(Boolean)
     .map((folder) => path.join(folder, name));
