@@ -10,7 +10,7 @@ const FACEBOOK_INIT_PROVIDER = 'com.facebook.internal.FacebookInitProvider';
 const ZENDESK_MAVEN_REPOSITORY = 'https://zendesk.jfrog.io/artifactory/repo';
 
 const { env } = process;
-const isLive = env.EXPO_PUBLIC_LIVE === 'true';
+const isLive = (env.EXPO_PUBLIC_LIVE || 'false') !== 'false';
 const projectId = env.EXPO_PROJECT_ID;
 const facebookKeys = { appID: env.EXPO_PUBLIC_FB_APP_ID, clientToken: env.FB_CLIENT_TOKEN };
 const hasFacebookKeys = Boolean(facebookKeys.appID && facebookKeys.clientToken);

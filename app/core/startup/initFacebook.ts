@@ -1,0 +1,5 @@
+import { facebook } from '@/platform/facebook';
+
+export function initFacebook() {
+  facebook.setGraphApiVersion('v16.0');
+}

@@ -1,0 +1,90 @@
+import { config } from '@/core/config';
+import { Logger } from '@/core/logging/Logger';
+import { network } from '@/platform/network';
+import { supportChat } from '@/platform/supportChat';
+
+const PRE_WAIT_MS = 3000;
+const UNKNOWN_HOST = /Unable to resolve host|UnknownHostException/;
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const messageOf = (error: unknown) => String((error as Partial<Error> | undefined)?.message);
+
+export const isZendeskNetworkError = (error: unknown) =>
+  UNKNOWN_HOST.test(messageOf(error)) || messageOf(error).includes('No network connectivity');
+
+class ZendeskService {
+  private isInitialized = false;
+  private initializationPromise: Promise<void> | null = null;
+  private readonly maxRetryAttempts = 3;
+
+  /** Callers share one chain of attempts; after a failed one, the next call starts afresh. */
+  initialize() {
+    this.initializationPromise ??= this.performInitialization().catch((error) => {
+      this.initializationPromise = null;
+      throw error;
+    });
+    return this.initializationPromise;
+  }
+
+  async openMessagingView() {
+    try {
+      if (!this.isInitialized) {
+        Logger.info('Zendesk not initialized, attempting to initialize now');
+        await this.initialize();
+      }
+      await supportChat.openMessagingView();
+    } catch (error) {
+      Logger.error('Error opening Zendesk messaging view:', error);
+      if (!UNKNOWN_HOST.test(messageOf(error))) throw error;
+      throw new Error('Unable to connect to support. Please check your internet connection and try again.');
+    }
+  }
+
+  isReady() {
+    return this.isInitialized;
+  }
+
+  reset() {
+    this.isInitialized = false;
+    this.initializationPromise = null;
+  }
+
+  private async checkNetworkConnectivity() {
+    try {
+      return await network.isOnline();
+    } catch (error) {
+      Logger.error('Error checking network connectivity:', error);
+      return false;
+    }
+  }
+
+  private async performInitialization(attempt = 1): Promise<void> {
+    try {
+      if (!(await this.checkNetworkConnectivity())) throw new Error('No network connectivity available');
+
+      const channelKey = config.ZENDESK_ANDROID_CHANNEL;
+      if (!channelKey && supportChat.needsChannelKey) throw new Error('Zendesk channel key is missing');
+
+      await wait(PRE_WAIT_MS);
+      await supportChat.initialize({ channelKey });
+      this.isInitialized = true;
+      Logger.info('Zendesk initialized successfully');
+    } catch (error) {
+      Logger.error('Error initializing Zendesk:', error);
+      if (isZendeskNetworkError(error)) {
+        Logger.warn('Network connectivity issue - not retrying Zendesk initialization');
+        throw error;
+      }
+      if (attempt >= this.maxRetryAttempts) {
+        Logger.error('Zendesk initialization failed after maximum retry attempts');
+        throw error;
+      }
+      const delay = 2 ** attempt * 1000;
+      Logger.info(`Retrying Zendesk in ${delay} ms (attempt ${attempt + 1} of ${this.maxRetryAttempts})`);
+      await wait(delay);
+      return this.performInitialization(attempt + 1);
+    }
+  }
+}
+
+export const zendeskService = new ZendeskService();
