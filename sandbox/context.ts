@@ -1,8 +1,9 @@
-import { GraphQLError } from 'graphql';
-import type { User, World } from './data/types';
+import type { Endpoint } from './data/countries';
+import type { User } from './data/User';
+import type { World } from './data/World';
 
 /** The endpoint that was asked. Canada is served by "us". */
-export type Region = 'us' | 'au';
+export type Region = Endpoint;
 
 /** What every resolver is given. */
 export interface Context {
@@ -13,6 +14,10 @@ export interface Context {
   now(): Date;
   /** The signed-in user, if any. */
   viewer: User | undefined;
+  /** Signs the user in at this endpoint and returns the access token. */
+  openSession(user: User): string;
+  /** The `auth` with which one realtime connection may subscribe to one channel. */
+  signChannel(socketId: string, channel: string, channelData: string): string;
   /** Sends a realtime event, such as "message.created" on "private-chat.7". */
   publish(channel: string, event: string, data: unknown): void;
 }
@@ -28,9 +33,11 @@ export type Resolvers = Record<string, Record<string, Resolver>>;
 
 export const UNAUTHENTICATED = 'Unauthenticated.';
 
-/** A refusal meant for the user. Any other error that a resolver throws counts as a fault of the sandbox. */
+/** An error meant for the user. Any other that a resolver throws counts as a gap in the sandbox. */
+export class Refusal extends Error {}
+
 export function refuse(message: string): never {
-  throw new GraphQLError(message);
+  throw new Refusal(message);
 }
 
 export function requireUser(context: Context): User {

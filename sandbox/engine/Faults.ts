@@ -1,0 +1,77 @@
+import { UNAUTHENTICATED } from '../context';
+
+export interface FaultScope {
+  /** An operation's name, or uploadPhoto, deletePhoto or uploadVideo. Left out: all of them. */
+  operation?: string;
+  /** Left out: until cleared. */
+  times?: number;
+}
+
+/** A GraphQL error, or with `status` a failed HTTP request. */
+export interface Failure {
+  message?: string;
+  status?: number;
+  body?: unknown;
+}
+
+interface Rule<Effect> extends FaultScope {
+  effect: Effect;
+}
+
+/** The switch that makes chosen operations go wrong. Of two rules that fit, the older is used first. */
+export class Faults {
+  private failures: Rule<Failure & { message: string }>[] = [];
+  private stalls: Rule<{ ms?: number }>[] = [];
+  private readonly waiting = new Set<() => void>();
+
+  fail({
+    operation,
+    times,
+    message = 'Something went wrong.',
+    status,
+    body,
+  }: FaultScope & Failure = {}): void {
+    this.failures.push({ operation, times, effect: { message, status, body } });
+  }
+
+  /** Holds the answer back for `ms`, or until cleared. */
+  stall({ operation, times, ms }: FaultScope & { ms?: number } = {}): void {
+    this.stalls.push({ operation, times, effect: { ms } });
+  }
+
+  unauthenticated(scope: FaultScope = {}): void {
+    this.fail({ ...scope, message: UNAUTHENTICATED });
+  }
+
+  /** Forgets every rule and lets the stalled operations go on. */
+  clear(): void {
+    this.failures = [];
+    this.stalls = [];
+    for (const release of this.waiting) release();
+  }
+
+  /** For the server: waits out a stall, then gives the failure to answer with, if any. */
+  async meet(operation: string | undefined): Promise<(Failure & { message: string }) | undefined> {
+    const stall = take(this.stalls, operation);
+    if (stall) await this.wait(stall.ms);
+    return take(this.failures, operation);
+  }
+
+  private wait(ms: number | undefined): Promise<void> {
+    return new Promise((resolve) => {
+      const release = () => {
+        clearTimeout(timer);
+        this.waiting.delete(release);
+        resolve();
+      };
+      const timer = ms === undefined ? undefined : setTimeout(release, ms);
+      this.waiting.add(release);
+    });
+  }
+}
+
+function take<Effect>(rules: Rule<Effect>[], operation: string | undefined): Effect | undefined {
+  const rule = rules.find((each) => each.times !== 0 && (!each.operation || each.operation === operation));
+  if (rule?.times) rule.times -= 1;
+  return rule?.effect;
+}

@@ -1,0 +1,92 @@
+import { type Context, type Region, UNAUTHENTICATED } from '../context';
+import type { Faults } from './Faults';
+import { findHeaderProblem } from './findHeaderProblem';
+import type { Answers } from './loadSchema';
+import { type Reply, type RequestHeaders, reply } from './Reply';
+import { type LoggedRequest, logRequest } from './requestLog';
+import { type Operation, readOperation, runOperation } from './runOperation';
+
+const MAX_BATCH = 10;
+
+export interface Caller {
+  region: Region;
+  headers: RequestHeaders;
+  /** How the caller reaches the sandbox, when not by the marketplace's own origin. */
+  origin?: string;
+}
+
+export interface GraphQLRequest extends Caller {
+  /** One operation or a list of them, parsed or as JSON text. */
+  body: unknown;
+}
+
+interface Endpoint {
+  faults: Faults;
+  requests: LoggedRequest[];
+  answers: Answers;
+  authenticate(caller: Caller): { context: Context; renewedToken?: string };
+}
+
+export async function answerGraphQL(endpoint: Endpoint, request: GraphQLRequest): Promise<Reply> {
+  const { region } = request;
+  const headers = lowerCaseNames(request.headers);
+  const log = ({ operationName, variables = {} }: Partial<Operation>, unanswerable?: string) =>
+    logRequest(endpoint.requests, { operationName, variables, region, headers, unanswerable });
+  const badRequest = (message: string, operation: Partial<Operation> = {}) => {
+    log(operation, message);
+    return reply(400, errorResult(message));
+  };
+
+  const body = parseIfText(request.body);
+  const operations = (Array.isArray(body) ? body : [body]).map(readOperation);
+  if (operations.length === 0 || !operations.every((operation) => operation !== undefined)) {
+    return badRequest('The body must be JSON with a "query", or a list of such.');
+  }
+  if (operations.length > MAX_BATCH) return badRequest(`A batch holds at most ${MAX_BATCH} operations.`);
+  const problem = findHeaderProblem(headers);
+  if (problem) return badRequest(problem, operations[0]);
+
+  const logged = operations.map((operation) => ({ operation, entry: log(operation) }));
+  const failures = await Promise.all(
+    operations.map(({ operationName }) => endpoint.faults.meet(operationName)),
+  );
+  const httpFailure = failures.find((failure) => failure?.status);
+  if (httpFailure?.status)
+    return reply(httpFailure.status, httpFailure.body ?? { message: httpFailure.message });
+
+  const { context, renewedToken } = endpoint.authenticate({ ...request, headers });
+  const tokenRefused = headers.authorization !== undefined && !context.viewer;
+  const results: unknown[] = [];
+  for (const [index, { operation, entry }] of logged.entries()) {
+    const refusal = failures[index]?.message ?? (tokenRefused ? UNAUTHENTICATED : undefined);
+    if (refusal !== undefined) {
+      results.push(errorResult(refusal));
+      continue;
+    }
+    const { result, unanswerable } = await runOperation(operation, context, endpoint.answers);
+    entry.unanswerable = unanswerable;
+    // Through JSON, so that a caller in process gets just what one on the wire would.
+    results.push(JSON.parse(JSON.stringify(result)));
+  }
+  return reply(
+    200,
+    Array.isArray(body) ? results : results[0],
+    renewedToken ? { 'x-upgraded-auth-token': renewedToken } : {},
+  );
+}
+
+function errorResult(message: string) {
+  return { errors: [{ message }] };
+}
+
+function lowerCaseNames(headers: RequestHeaders): RequestHeaders {
+  return Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]));
+}
+
+function parseIfText(body: unknown): unknown {
+  try {
+    return typeof body === 'string' ? JSON.parse(body) : body;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,89 @@
+import { type FlagName, flagSettingsOf } from './accounts/featureFlags';
+import type { Context, Region } from './context';
+import { createWorld } from './data/createWorld';
+import { demoUser } from './data/lookups';
+import type { World } from './data/World';
+import type { DemoRole } from './demoAccounts';
+import { answerGraphQL, type Caller, type GraphQLRequest } from './engine/answerGraphQL';
+import { Channels } from './engine/Channels';
+import { Faults } from './engine/Faults';
+import type { Answers } from './engine/loadSchema';
+import type { Reply } from './engine/Reply';
+import type { LoggedRequest } from './engine/requestLog';
+import { Sessions } from './engine/Sessions';
+import { DEFAULT_PORT } from './paths';
+
+export interface MarketplaceOptions {
+  /** A moment at which time stands still, or a clock. */
+  now?: Date | (() => Date);
+  /** What the addresses of pictures begin with. */
+  origin?: string;
+  /** Answers that take the place of these root fields' resolvers. */
+  answers?: Answers;
+}
+
+/** The whole marketplace without sockets: `startSandbox` puts it on a port, component tests call it directly. */
+export interface Marketplace {
+  readonly world: World;
+  readonly faults: Faults;
+  readonly sessions: Sessions;
+  readonly channels: Channels;
+  /** The latest operations, oldest first. */
+  readonly requests: LoggedRequest[];
+  /** Returns an access token. */
+  signIn(role: DemoRole, region?: Region): string;
+  /** For one demo account, or as the default for everybody. */
+  setFlag(name: FlagName, value: boolean, role?: DemoRole): void;
+  /** A token that is missing or refused gives a context without a viewer. */
+  authenticate(caller: Caller): { context: Context; renewedToken?: string };
+  /** The body of the reply is a JSON value, not text. */
+  answer(request: GraphQLRequest): Promise<Reply>;
+  reset(): void;
+}
+
+export function createMarketplace(options: MarketplaceOptions = {}): Marketplace {
+  const { now: time = () => new Date(), answers = {} } = options;
+  const now = typeof time === 'function' ? time : () => new Date(time);
+  const faults = new Faults();
+  const sessions = new Sessions(now);
+  const channels = new Channels();
+  const requests: LoggedRequest[] = [];
+  let world = createWorld(now());
+
+  const authenticate: Marketplace['authenticate'] = ({ region, headers, origin }) => {
+    const session = sessions.identify(headers.authorization ?? '', region);
+    const context: Context = {
+      world,
+      region,
+      origin: origin ?? options.origin ?? `http://127.0.0.1:${DEFAULT_PORT}`,
+      now,
+      viewer: world.users.find(({ id }) => id === session?.userId),
+      openSession: (user) => sessions.open(user.id, region),
+      signChannel: (socketId, channel, channelData) => channels.sign(socketId, channel, channelData),
+      publish: (channel, event, data) => channels.publish(channel, event, data),
+    };
+    return { context, renewedToken: session?.renewedToken };
+  };
+
+  return {
+    get world() {
+      return world;
+    },
+    faults,
+    sessions,
+    channels,
+    requests,
+    authenticate,
+    signIn: (role, region = 'us') => sessions.open(demoUser(world, role).id, region),
+    setFlag(name, value, role) {
+      flagSettingsOf(world).push({ name, value, userId: role && demoUser(world, role).id });
+    },
+    answer: (request) => answerGraphQL({ faults, requests, answers, authenticate }, request),
+    reset() {
+      world = createWorld(now());
+      sessions.clear();
+      faults.clear();
+      requests.length = 0;
+    },
+  };
+}
