@@ -1,0 +1,47 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { drawPicture } from '../pictures/drawPicture';
+import { HttpError } from './HttpError';
+
+export interface MediaFile {
+  contentType: string;
+  body: Buffer | string;
+}
+
+export function sendMedia(
+  request: IncomingMessage,
+  response: ServerResponse,
+  pathname: string,
+  uploaded: Map<string, MediaFile>,
+): void {
+  const file = uploaded.get(pathname) ?? drawPicture(pathname);
+  if (!file) throw new HttpError(404, 'There is no such picture.');
+  const body = typeof file.body === 'string' ? Buffer.from(file.body) : file.body;
+  const headers = {
+    'content-type': file.contentType,
+    'cache-control': 'max-age=3600',
+    'accept-ranges': 'bytes',
+    // Media shares the app's origin, so nothing in it may ever run.
+    'x-content-type-options': 'nosniff',
+    'content-security-policy': "default-src 'none'; style-src 'unsafe-inline'; media-src 'self'",
+  };
+
+  const range = readRange(request.headers.range, body.length);
+  if (!range) {
+    response.writeHead(200, { ...headers, 'content-length': body.length }).end(body);
+  } else if (range.first > range.last) {
+    response.writeHead(416, { 'content-range': `bytes */${body.length}` }).end();
+  } else {
+    const part = body.subarray(range.first, range.last + 1);
+    const contentRange = `bytes ${range.first}-${range.last}/${body.length}`;
+    response
+      .writeHead(206, { ...headers, 'content-length': part.length, 'content-range': contentRange })
+      .end(part);
+  }
+}
+
+function readRange(header: string | undefined, size: number): { first: number; last: number } | undefined {
+  const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(header ?? '') ?? [];
+  if (from) return { first: Number(from), last: Math.min(to ? Number(to) : size, size - 1) };
+  if (to) return { first: Math.max(size - Number(to), 0), last: size - 1 };
+  return undefined;
+}

@@ -1,0 +1,160 @@
+import { randomUUID } from 'node:crypto';
+import type { IncomingMessage } from 'node:http';
+import { type Region, UNAUTHENTICATED } from '../context';
+import type { Listing, Photo } from '../data/Listing';
+import { nextId, type World } from '../data/World';
+import { type Reply, reply } from '../engine/Reply';
+import type { Marketplace } from '../marketplace';
+import { paths } from '../paths';
+import { listingPicturePath } from '../pictures/urls';
+import { MEGABYTE, readBody } from './exchange';
+import { HttpError } from './HttpError';
+import type { MediaFile } from './media';
+
+export const MAX_PHOTOS = 30;
+
+// The type is served back as it came, so it must be one that no browser runs: no SVG, no HTML.
+const PHOTO = {
+  types: /^image\/(jpe?g|png|webp|gif|hei[cf]|avif)$/,
+  name: 'a photo',
+  maxBytes: 20 * MEGABYTE,
+};
+const VIDEO = { types: /^video\/(mp4|quicktime|webm|3gpp)$/, name: 'a video', maxBytes: 200 * MEGABYTE };
+
+interface UploadRequest {
+  marketplace: Marketplace;
+  uploaded: Map<string, MediaFile>;
+  request: IncomingMessage;
+  address: URL;
+  /** What follows the REST base. */
+  path: string;
+  region: Region;
+  origin: string;
+}
+
+type Upload = UploadRequest & { world: World; listing: Listing };
+
+/** `operation` is the name that the fault switch knows a route by. */
+const routes = new Map([
+  ['POST images', { operation: 'uploadPhoto', answer: uploadPhoto }],
+  ['DELETE images', { operation: 'deletePhoto', answer: deletePhoto }],
+  ['POST videos', { operation: 'uploadVideo', answer: uploadVideo }],
+]);
+
+export async function answerUpload(call: UploadRequest): Promise<Reply> {
+  const { marketplace, request, path, region } = call;
+  const [, listingId, collection] = /^\/listings\/(\d+)\/(\w+)$/.exec(path) ?? [];
+  const route = routes.get(`${request.method} ${collection}`);
+  if (!route) throw new HttpError(404, 'There is no such endpoint.');
+
+  const failure = await marketplace.faults.meet(route.operation);
+  if (failure) {
+    const { message, status = message === UNAUTHENTICATED ? 401 : 500, body } = failure;
+    return reply(status, body ?? { statusCode: status, message });
+  }
+
+  const headers = { authorization: request.headers.authorization };
+  const { world, viewer } = marketplace.authenticate({ region, headers }).context;
+  if (!viewer) throw new HttpError(401, UNAUTHENTICATED);
+  const listing = world.listings.find(({ id }) => id === Number(listingId));
+  if (!listing) throw new HttpError(404, 'There is no such listing.');
+  if (listing.hostId !== viewer.id) throw new HttpError(403, 'This listing is not yours.');
+  return route.answer({ ...call, world, listing });
+}
+
+async function uploadPhoto(upload: Upload): Promise<Reply> {
+  const { world, listing, origin } = upload;
+  const { file, field } = await readForm(upload.request, PHOTO);
+  if (!/^\d{1,4}$/.test(field('index'))) throw new HttpError(400, '"index" must be a whole number.');
+  if (stillsOf(listing).length >= MAX_PHOTOS) {
+    throw new HttpError(400, `This listing has the max number of images (${MAX_PHOTOS}).`);
+  }
+
+  const photo: Photo = {
+    id: nextId(world, 'photo'),
+    path: store(upload, file),
+    cover: field('cover') === 'true' || stillsOf(listing).length === 0,
+    index: Number(field('index')),
+  };
+  // Photos picked together arrive in any order, so each keeps the place it asks for; only a clash moves others.
+  const isTaken = listing.photos.some(({ index }) => index === photo.index);
+  for (const other of listing.photos) {
+    if (isTaken && other.index >= photo.index) other.index += 1;
+    if (photo.cover) other.cover = false;
+  }
+  listing.photos = [...listing.photos, photo].sort((a, b) => a.index - b.index);
+  return reply(201, { id: photo.id, url: origin + photo.path, cover: photo.cover, index: photo.index });
+}
+
+async function deletePhoto(upload: Upload): Promise<Reply> {
+  const { listing, address } = upload;
+  const photo = stillsOf(listing).find(({ id }) => String(id) === address.searchParams.get('imageId'));
+  if (!photo) throw new HttpError(404, 'This listing has no such photo.');
+  remove(upload, photo);
+  const [first] = stillsOf(listing);
+  if (photo.cover && first) first.cover = true;
+  const video = videoOf(listing);
+  if (video?.path === photo.path) video.path = posterPath(listing);
+  return reply(200, { success: true });
+}
+
+/** A listing has one video tour, which the next replaces. */
+async function uploadVideo(upload: Upload): Promise<Reply> {
+  const { world, listing } = upload;
+  const { file } = await readForm(upload.request, VIDEO);
+  const earlier = videoOf(listing);
+  if (earlier) remove(upload, earlier);
+  listing.photos.push({
+    id: nextId(world, 'photo'),
+    path: posterPath(listing),
+    playbackPath: store(upload, file),
+    cover: false,
+    index: (listing.photos.at(-1)?.index ?? -1) + 1,
+  });
+  return reply(201, { success: true });
+}
+
+async function readForm(request: IncomingMessage, kind: typeof PHOTO) {
+  const headers = { 'content-type': request.headers['content-type'] ?? '' };
+  const body = await readBody(request, kind.maxBytes);
+  // Typed by hand: React Native's own FormData shadows Node's in this project.
+  const form = (await new Response(body, { headers }).formData().catch(() => undefined)) as
+    | { get(name: string): unknown }
+    | undefined;
+  const part = form?.get('file');
+  if (!(part instanceof Blob) || part.size === 0)
+    throw new HttpError(400, 'Send a multipart form with a "file".');
+  if (!kind.types.test(part.type))
+    throw new HttpError(415, `This file is not ${kind.name} that we can show.`);
+  return {
+    file: { contentType: part.type, body: Buffer.from(await part.arrayBuffer()) },
+    field: (name: string) => String(form?.get(name) ?? ''),
+  };
+}
+
+function store({ uploaded }: Upload, file: MediaFile): string {
+  const path = `${paths.media}/uploads/${randomUUID()}`;
+  uploaded.set(path, file);
+  return path;
+}
+
+function remove({ listing, uploaded }: Upload, photo: Photo): void {
+  listing.photos = listing.photos.filter((other) => other !== photo);
+  for (const other of listing.photos) {
+    if (other.index > photo.index) other.index -= 1;
+  }
+  uploaded.delete(photo.playbackPath ?? photo.path);
+}
+
+function stillsOf(listing: Listing): Photo[] {
+  return listing.photos.filter((photo) => !photo.playbackPath);
+}
+
+function videoOf(listing: Listing): Photo | undefined {
+  return listing.photos.find((photo) => photo.playbackPath);
+}
+
+/** The sandbox cannot take a frame from a video, so the cover stands in. */
+function posterPath(listing: Listing): string {
+  return listing.photos.find(({ cover }) => cover)?.path ?? listingPicturePath(listing.type, listing.id, 0);
+}

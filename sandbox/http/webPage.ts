@@ -1,0 +1,76 @@
+import type { ServerResponse } from 'node:http';
+import { unescape as unescapeUrl } from 'node:querystring';
+import { paths } from '../paths';
+
+const TITLES = new Map([
+  ['', 'Lagunex'],
+  ['terms', 'Terms of Service'],
+  ['termsandconditions', 'Terms of Service'],
+  ['smstermsandconditions', 'SMS Terms'],
+  ['privacy', 'Privacy Policy'],
+  ['hc', 'Help Center'],
+  ['en-us', 'Help Center'],
+]);
+
+const STYLE = `
+  * { box-sizing: border-box; }
+  body { margin: 0; background: #fff; color: #12283A;
+    font: 17px/1.55 Nunito, ui-rounded, system-ui, sans-serif; }
+  header { background: linear-gradient(160deg, #0B3558, #0A72C9); color: #fff; }
+  header div, main { max-width: 640px; margin: 0 auto; padding: 0 24px; }
+  header p { margin: 0; padding-top: 40px; color: #FFC53D; font-size: 13px; font-weight: 700;
+    letter-spacing: .08em; text-transform: uppercase; }
+  h1 { margin: 6px 0 20px; font-size: 30px; line-height: 1.2; overflow-wrap: anywhere; }
+  svg { display: block; width: 100%; height: 44px; margin-bottom: -1px; }
+  aside { margin: 20px 0 28px; padding: 16px 20px; border-radius: 16px; background: #E6F5FD; color: #0B3558; }
+  h2 { margin: 28px 0 4px; font-size: 19px; }
+  main p { margin: 0; color: #3F586D; }
+  nav { display: flex; flex-wrap: wrap; gap: 0 24px; padding: 12px 0 40px; }
+  a { padding: 9px 0; color: #0A72C9; font-weight: 700; text-decoration: none; }`;
+
+/** One page for every path of the web site and the help centre, so that links have something to open. */
+export function sendWebPage(response: ServerResponse, path: string): void {
+  const segments = path.split('/').filter(Boolean);
+  const title = escapeHtml(titleOf(segments));
+  response.writeHead(200, {
+    'content-type': 'text/html; charset=utf-8',
+    'content-security-policy': "default-src 'none'; style-src 'unsafe-inline'",
+  });
+  response.end(`<!doctype html>
+<html lang="en">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${title}</title>
+<style>${STYLE}</style>
+<header>
+  <div><p>${segments[0] === 'hc' ? 'Lagunex help' : 'Lagunex'}</p><h1>${title}</h1></div>
+  <svg viewBox="0 0 400 44" preserveAspectRatio="none" aria-hidden="true">
+    <path d="M0 14Q50-6 110 12T240 12T400 8V44H0Z" fill="#2BB8EE" opacity=".55"/>
+    <path d="M0 28Q70 44 140 28T280 26T400 30V44H0Z" fill="#fff"/>
+  </svg>
+</header>
+<main>
+  <aside><strong>This is sandbox text.</strong> It stands where the real page would open, and binds nobody.</aside>
+  <h2>Nothing here is real</h2>
+  <p>The hosts, guests and places of this marketplace are invented. No card is charged and no message is sent.</p>
+  <h2>It all stays with you</h2>
+  <p>What you type and upload is kept in your own computer's memory, and is gone when the sandbox stops.</p>
+  <nav>
+    <a href="${paths.web}/terms">Terms</a>
+    <a href="${paths.web}/privacy">Privacy</a>
+    <a href="${paths.web}/hc/en-us">Help Center</a>
+  </nav>
+</main>
+</html>`);
+}
+
+/** "/hc/en-us/articles/301-Host-Badges" gives "Host Badges"; an id at the end is passed over. */
+function titleOf(segments: string[]): string {
+  const name = segments.findLast((segment) => !/^\d+$/.test(segment)) ?? '';
+  const words = unescapeUrl(name).replace(/^\d+-/, '').replace(/[-_]+/g, ' ');
+  return TITLES.get(name.toLowerCase()) ?? words.charAt(0).toUpperCase() + words.slice(1);
+}
+
+function escapeHtml(text: string): string {
+  return text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
+}

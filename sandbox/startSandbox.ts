@@ -1,0 +1,143 @@
+import { once } from 'node:events';
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import type { Duplex } from 'node:stream';
+import type { Region } from './context';
+import { type Reply, type RequestHeaders, reply } from './engine/Reply';
+import { answerControl } from './http/control';
+import { MEGABYTE, readJsonText, requireMethod, sendReply } from './http/exchange';
+import { HttpError } from './http/HttpError';
+import { isLocal } from './http/isLocal';
+import { type MediaFile, sendMedia } from './http/media';
+import { RealtimeServer } from './http/RealtimeServer';
+import { answerUpload } from './http/uploads';
+import { sendWebPage } from './http/webPage';
+import { createMarketplace, type Marketplace } from './marketplace';
+import { paths } from './paths';
+
+/** Room for a picture sent as text inside an operation. */
+const MAX_OPERATION_BYTES = 16 * MEGABYTE;
+
+export interface SandboxOptions {
+  /** 0 takes any free port. */
+  port: number;
+  /** Serves every path that is not the sandbox's. */
+  fallback?: {
+    request(request: IncomingMessage, response: ServerResponse): void;
+    upgrade?(request: IncomingMessage, socket: Duplex, head: Buffer): void;
+  };
+}
+
+export interface Sandbox {
+  /** No trailing slash. */
+  url: string;
+  marketplace: Marketplace;
+  /** While down, the marketplace hangs up on everybody; the fallback and the switches still serve. */
+  setDown(down: boolean): void;
+  /** Back to how it started: up, a fresh world, no sessions, faults or uploads. */
+  reset(): void;
+  close(): Promise<void>;
+}
+
+/** Rejects with the listen error (`code` "EADDRINUSE") when the port is taken. */
+export async function startSandbox({ port, fallback }: SandboxOptions): Promise<Sandbox> {
+  let isDown = false;
+  const marketplace = createMarketplace();
+  const realtime = new RealtimeServer(marketplace.channels);
+  const uploaded = new Map<string, MediaFile>();
+  const underWay = new Set<ServerResponse>();
+
+  function hangUp(): void {
+    for (const response of underWay) response.destroy();
+    realtime.dropAll();
+  }
+
+  function setDown(down: boolean): void {
+    isDown = down;
+    if (down) hangUp();
+  }
+
+  function reset(): void {
+    hangUp();
+    isDown = false;
+    uploaded.clear();
+    marketplace.reset();
+  }
+
+  async function answerApi(request: IncomingMessage, address: URL, path: string): Promise<Reply> {
+    const [, endpoint, rest] = /^\/(us|au)(?:\/graphql|\/rest(\/.*))$/.exec(path) ?? [];
+    if (!endpoint) throw new HttpError(404, 'There is no such endpoint.');
+    const caller = { region: endpoint as Region, origin: `http://${request.headers.host}` };
+    if (rest) return answerUpload({ marketplace, uploaded, request, ...caller, path: rest, address });
+    requireMethod(request, 'POST');
+    const body = await readJsonText(request, MAX_OPERATION_BYTES);
+    return marketplace.answer({ ...caller, headers: request.headers as RequestHeaders, body });
+  }
+
+  async function route(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    if (!isLocal(request))
+      throw new HttpError(403, 'The sandbox answers only its own pages on this machine.');
+    const { address, area, path } = locate(request);
+    if (!area) {
+      if (!fallback) throw new HttpError(404, 'There is nothing here.');
+      return fallback.request(request, response);
+    }
+    if (area === paths.control) {
+      return sendReply(response, await answerControl({ marketplace, setDown, reset }, request, path));
+    }
+    if (isDown) return void response.destroy();
+    underWay.add(response);
+    response.on('close', () => underWay.delete(response));
+
+    if (area === paths.api) return sendReply(response, await answerApi(request, address, path));
+    if (area === paths.realtime) throw new HttpError(426, 'Open a WebSocket here.');
+    requireMethod(request, 'GET', 'HEAD');
+    if (area === paths.web) return sendWebPage(response, path);
+    return sendMedia(request, response, address.pathname, uploaded);
+  }
+
+  const server = createServer((request, response) => {
+    route(request, response).catch((error: unknown) => sendFailure(response, error));
+  });
+
+  server.on('upgrade', (request, socket, head) => {
+    socket.on('error', () => socket.destroy());
+    const { area, path } = locate(request);
+    if (!isLocal(request)) socket.destroy();
+    else if (area === paths.realtime && !isDown) realtime.accept(request, socket, head, path);
+    else if (!area && fallback?.upgrade) fallback.upgrade(request, socket, head);
+    else socket.destroy();
+  });
+
+  // The server itself loses sight of a connection once it is upgraded.
+  const connections = new Set<Duplex>();
+  server.on('connection', (socket) => {
+    connections.add(socket);
+    socket.on('close', () => connections.delete(socket));
+  });
+
+  async function close(): Promise<void> {
+    const closed = new Promise((resolve) => server.close(resolve));
+    for (const socket of connections) socket.destroy();
+    marketplace.faults.clear();
+    await closed;
+  }
+
+  await once(server.listen(port, '127.0.0.1'), 'listening');
+  const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  return { url, marketplace, setDown, reset, close };
+}
+
+/** Which of the sandbox's areas a request is for, if any, and its path inside that area. */
+function locate({ url = '' }: IncomingMessage) {
+  const address = new URL(`http://sandbox${url.startsWith('/') ? url : '/'}`);
+  const area = Object.values(paths).find((each) => `${address.pathname}/`.startsWith(`${each}/`));
+  return { address, area, path: address.pathname.slice(area?.length) };
+}
+
+function sendFailure(response: ServerResponse, error: unknown): void {
+  if (!(error instanceof HttpError)) console.error('The sandbox failed to answer:', error);
+  const { status, message } = error instanceof HttpError ? error : new HttpError(500, 'The sandbox failed.');
+  if (response.headersSent) response.destroy();
+  else sendReply(response, reply(status, { statusCode: status, message }));
+}
