@@ -1,0 +1,24 @@
+import { presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import Duck from '@/assets/duck.svg';
+
+/** The duck breaking bad news, in the middle of the free space. */
+export function DuckNotice({ title, message }: { title: string; message: string }) {
+  return (
+    <View style={styles.notice}>
+      <Duck aria-hidden width={96} height={96} style={styles.duck} />
+      <Text role="heading" preset="title-2" weight="bold" style={styles.text}>
+        {title}
+      </Text>
+      <Text color="secondary" style={styles.text}>
+        {message}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: presets[2] },
+  duck: { marginBottom: presets[2] },
+  text: { maxWidth: 320, textAlign: 'center' },
+});
