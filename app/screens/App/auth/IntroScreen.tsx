@@ -1,0 +1,107 @@
+import { colors, LinearGradient, presets, radius, Text } from 'korvane';
+import { useEffect } from 'react';
+import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/button/Button';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { hideSplashAfterPaint } from '@/core/startup/hideSplashAfterPaint';
+import { appStore } from '@/core/stores/appStore';
+import { runConsentSequence } from '@/screens/App/consent/runConsentSequence';
+import { type AuthOption, primaryAuthOptions, secondaryAuthOptions } from './intro/authOptions';
+import close from './intro/close.png';
+import { DriftingFloat } from './intro/DriftingFloat';
+import logo from './intro/logo.png';
+import pool from './intro/pool.webp';
+import { SecondaryAuthButton } from './intro/SecondaryAuthButton';
+
+declare module '@/core/navigation/routes' {
+  interface RootRoutes {
+    IntroScreen: { askForConsent?: boolean } | undefined;
+  }
+}
+
+// The water deepens behind the words, wherever they begin, so that white stays readable on any phone.
+const DEEP = colors['accent-900'];
+const SHADE = [`${DEEP}00`, `${DEEP}1F`, `${DEEP}80`, `${DEEP}B8`, `${DEEP}CC`] as const;
+const SHADE_STOPS = [0, 0.1, 0.28, 0.5, 1] as const;
+
+export function IntroScreen({ navigation, route }: ScreenProps<'IntroScreen'>) {
+  const askForConsent = route.params?.askForConsent;
+  const insets = useSafeAreaInsets();
+
+  useEffect(() => {
+    hideSplashAfterPaint();
+  }, []);
+
+  useEffect(() => {
+    if (askForConsent) runConsentSequence(navigation);
+  }, [askForConsent, navigation]);
+
+  function signIn({ key }: AuthOption) {
+    navigation.navigate('Authentication', key === 'email' ? { screen: 'EnterEmail' } : undefined);
+  }
+
+  function browseAsGuest() {
+    appStore.getState().handleAppView('guest');
+    navigation.navigate('GuestView');
+  }
+
+  return (
+    <View style={styles.screen}>
+      <Image aria-hidden source={pool} resizeMode="cover" style={styles.backdrop} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <View style={styles.shallows}>
+          <DriftingFloat />
+          <TouchableOpacity
+            role="button"
+            aria-label="Close and browse as a guest"
+            activeOpacity={0.7}
+            onPress={browseAsGuest}
+            style={[styles.close, { marginTop: insets.top + presets[2] }]}
+          >
+            <Image aria-hidden source={close} style={styles.cross} />
+          </TouchableOpacity>
+        </View>
+        <View style={[styles.welcome, { paddingBottom: insets.bottom + presets[2] }]}>
+          <LinearGradient colors={SHADE} locations={SHADE_STOPS} style={styles.shade} />
+          <Image accessible role="img" aria-label="Lagunex" source={logo} style={styles.logo} />
+          <Text role="heading" preset="title-3" weight="extrabold" color="white" style={styles.slogan}>
+            Escape Locally.
+          </Text>
+          {primaryAuthOptions.map((option) => (
+            <Button
+              key={option.key}
+              text={option.label}
+              testID={option.testID}
+              onPress={() => signIn(option)}
+            />
+          ))}
+          {secondaryAuthOptions.map((option) => (
+            <SecondaryAuthButton key={option.key} option={option} onPress={() => signIn(option)} />
+          ))}
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.blue },
+  backdrop: { position: 'absolute', width: '100%', height: '100%' },
+  content: { flexGrow: 1 },
+  shallows: { flexGrow: 1, alignItems: 'flex-end', zIndex: 1 },
+  close: {
+    width: 44,
+    height: 44,
+    marginRight: presets[3],
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    backgroundColor: `${DEEP}99`,
+  },
+  cross: { width: 20, height: 20 },
+  welcome: { gap: presets[2] + presets[1], paddingHorizontal: presets[4] },
+  shade: { position: 'absolute', top: -120, right: 0, bottom: 0, left: 0 },
+  logo: { alignSelf: 'center', width: 243, height: 54 },
+  slogan: { marginTop: -presets[2], marginBottom: presets[3], textAlign: 'center' },
+});

@@ -1,0 +1,56 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { AccessibilityInfo, Animated, Easing, Image, Platform, StyleSheet } from 'react-native';
+import float from './float.webp';
+
+/** Long enough for the app to finish starting. */
+const STILL_TIME = 1500;
+const SWING_TIME = 5000;
+
+/** The duck ring, as large as the room above the logo allows. */
+export function DriftingFloat() {
+  const [drift] = useState(() => new Animated.Value(0));
+  const focused = useIsFocused();
+
+  useEffect(() => {
+    if (!focused) return;
+    const swing = (toValue: number) =>
+      Animated.timing(drift, {
+        toValue,
+        duration: SWING_TIME,
+        easing: Easing.inOut(Easing.sin),
+        isInteraction: false,
+        useNativeDriver: Platform.OS !== 'web',
+      });
+    const motion = Animated.loop(Animated.sequence([swing(1), swing(0)]), { resetBeforeIteration: false });
+
+    let left = false;
+    const timer = setTimeout(async () => {
+      const reduced = await AccessibilityInfo.isReduceMotionEnabled();
+      if (!reduced && !left) motion.start();
+    }, STILL_TIME);
+
+    return () => {
+      left = true;
+      clearTimeout(timer);
+      motion.stop();
+    };
+  }, [drift, focused]);
+
+  const transform = [
+    { translateX: drift.interpolate({ inputRange: [0, 1], outputRange: [0, -14] }) },
+    { translateY: drift.interpolate({ inputRange: [0, 1], outputRange: [0, 6] }) },
+    { rotate: drift.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '12deg'] }) },
+  ];
+
+  return (
+    <Animated.View aria-hidden style={[styles.float, { transform }]}>
+      <Image source={float} resizeMode="contain" style={styles.picture} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  float: { position: 'absolute', right: '4%', bottom: 0, width: '70%', height: '76%', pointerEvents: 'none' },
+  picture: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,18 @@
+import type { NavigationProp } from '@react-navigation/native';
+import { askForTrackingConsent } from '@/core/analytics/askForTrackingConsent';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { userStore } from '@/core/stores/userStore';
+
+type Navigation = Pick<NavigationProp<RootStackParamList>, 'navigate' | 'reset'>;
+
+/** Asks for consent to tracking and, whatever the answer, goes on to where the user belongs. */
+export async function runConsentSequence(navigation: Navigation) {
+  await askForTrackingConsent();
+
+  const { user } = userStore.getState();
+  if (user) {
+    navigation.reset({ index: 0, routes: [{ name: user.role === 'Host' ? 'HostView' : 'GuestView' }] });
+  } else {
+    navigation.navigate('IntroScreen', undefined, { pop: true });
+  }
+}
