@@ -35,7 +35,7 @@ export function Icon({
   width,
   height,
   scale = 100,
-  color = 'primary',
+  color,
   onPress,
   disabled,
   style,
@@ -45,13 +45,12 @@ export function Icon({
     width: ((width ?? height ?? DEFAULT_SIZE) * scale) / 100,
     height: ((height ?? width ?? DEFAULT_SIZE) * scale) / 100,
   };
+  const tint = resolveColor(iconColor, color ?? (name?.startsWith('blue-tone/') ? 'blue' : 'primary'));
   // A name from data that slipped past the types leaves its room empty.
   const Drawing: ComponentType<SvgProps> | undefined = isIconName(name)
     ? ICON_FILES[name]().default
     : undefined;
-  const drawing = Drawing && (
-    <Drawing {...size} color={resolveColor(iconColor, color)} style={styles.drawing} />
-  );
+  const drawing = Drawing && <Drawing {...size} color={tint} style={styles.drawing} />;
 
   if (onPress) {
     return (
