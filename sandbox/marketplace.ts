@@ -7,10 +7,10 @@ import type { DemoRole } from './demoAccounts';
 import { answerGraphQL, type Caller, type GraphQLRequest } from './engine/answerGraphQL';
 import { Channels } from './engine/Channels';
 import { Faults } from './engine/Faults';
-import type { Answers } from './engine/loadSchema';
 import type { Reply } from './engine/Reply';
 import type { LoggedRequest } from './engine/requestLog';
 import { Sessions } from './engine/Sessions';
+import type { Answers } from './engine/withAnswers';
 import { DEFAULT_PORT } from './paths';
 
 export interface MarketplaceOptions {

@@ -1,10 +1,10 @@
 import { type Context, type Region, UNAUTHENTICATED } from '../context';
 import type { Faults } from './Faults';
 import { findHeaderProblem } from './findHeaderProblem';
-import type { Answers } from './loadSchema';
 import { type Reply, type RequestHeaders, reply } from './Reply';
 import { type LoggedRequest, logRequest } from './requestLog';
 import { type Operation, readOperation, runOperation } from './runOperation';
+import type { Answers } from './withAnswers';
 
 const MAX_BATCH = 10;
 

@@ -1,18 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import {
-  buildASTSchema,
-  concatAST,
-  type GraphQLField,
-  type GraphQLSchema,
-  isObjectType,
-  parse,
-  Source,
-} from 'graphql';
+import { buildASTSchema, concatAST, type GraphQLSchema, isObjectType, parse, Source } from 'graphql';
 import type { Resolvers } from '../context';
-
-/** Root fields by name: the value to answer, or a function of the field's arguments. */
-export type Answers = Record<string, unknown>;
+import { withAnswers } from './withAnswers';
 
 let schema: GraphQLSchema | undefined;
 const unresolved: string[] = [];
@@ -39,23 +29,15 @@ function buildSchema(): GraphQLSchema {
     attach(built, resolvers, file);
   }
   for (const type of [built.getQueryType(), built.getMutationType()]) {
-    for (const field of Object.values(type?.getFields() ?? {})) makeOverridable(field);
+    for (const field of Object.values(type?.getFields() ?? {})) {
+      if (field.resolve) continue;
+      unresolved.push(field.name);
+      field.resolve = withAnswers(() => {
+        throw new Error(`No resolver answers ${field.name}.`);
+      });
+    }
   }
   return built;
-}
-
-/** The schema is shared, so a test's own answers come in with each operation, as its root value. */
-function makeOverridable(field: GraphQLField<Answers, unknown>): void {
-  const { name, resolve } = field;
-  if (!resolve) unresolved.push(name);
-  field.resolve = (answers, args, context, info) => {
-    if (Object.hasOwn(answers, name)) {
-      const answer = answers[name];
-      return typeof answer === 'function' ? answer(args, context) : answer;
-    }
-    if (!resolve) throw new Error(`No resolver answers ${name}.`);
-    return resolve(answers, args, context, info);
-  };
 }
 
 function attach(built: GraphQLSchema, resolvers: Resolvers, file: string): void {
@@ -65,7 +47,7 @@ function attach(built: GraphQLSchema, resolvers: Resolvers, file: string): void 
       const field = isObjectType(type) ? type.getFields()[fieldName] : undefined;
       if (!field) throw new Error(`${file} resolves ${typeName}.${fieldName}, which the schema lacks.`);
       if (field.resolve) throw new Error(`${file} resolves ${typeName}.${fieldName} a second time.`);
-      field.resolve = resolve;
+      field.resolve = withAnswers(resolve);
     }
   }
 }

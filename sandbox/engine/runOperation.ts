@@ -8,9 +8,10 @@ import {
   validate,
 } from 'graphql';
 import { type Context, Refusal } from '../context';
-import { type Answers, loadSchema } from './loadSchema';
+import { loadSchema } from './loadSchema';
 import { isRecord } from './Reply';
 import { withoutQuotedValue } from './requestLog';
+import type { Answers } from './withAnswers';
 
 export interface Operation {
   query: string;

@@ -1,0 +1,90 @@
+import { get } from 'node:http';
+import { demoAccounts } from './demoAccounts';
+import { appHeaders } from './engine/ask';
+import { type Sandbox, startSandbox } from './startSandbox';
+
+let sandbox: Sandbox;
+beforeEach(async () => {
+  sandbox = await startSandbox({
+    port: 0,
+    fallback: { request: (_request, response) => response.end('app') },
+  });
+});
+afterEach(() => sandbox.close());
+
+function post(path: string, body: object = {}, headers: Record<string, string> = {}) {
+  return fetch(sandbox.url + path, {
+    method: 'POST',
+    headers: { ...appHeaders, 'content-type': 'application/json', ...headers },
+    body: JSON.stringify(body),
+  });
+}
+const getMe = (token = sandbox.marketplace.signIn('guest')) =>
+  post(
+    '/api/us/graphql',
+    { query: 'query getMe { meQuery { img_url } }' },
+    { authorization: `Bearer ${token}` },
+  );
+const textAt = async (path: string) => (await fetch(sandbox.url + path)).text();
+
+test('serves the API and its pictures, and leaves other paths to the fallback', async () => {
+  const { data } = await (await getMe()).json();
+  expect((await fetch(data.meQuery.img_url)).headers.get('content-type')).toMatch(/^image\//);
+  expect(await textAt('/website')).toBe('app');
+  expect(JSON.parse(await textAt('/control/demo'))).toEqual(demoAccounts);
+});
+
+test('a taken port rejects with the listen error', async () => {
+  await expect(startSandbox({ port: Number(new URL(sandbox.url).port) })).rejects.toMatchObject({
+    code: 'EADDRINUSE',
+  });
+});
+
+test('going down drops waiting and new requests, but not the app or the switches', async () => {
+  sandbox.marketplace.faults.stall({ times: 1 });
+  const waiting = getMe().catch(() => 'dropped');
+  while (sandbox.marketplace.requests.length === 0) await new Promise(setImmediate);
+  await post('/control/down');
+  expect(await waiting).toBe('dropped');
+  await expect(getMe()).rejects.toThrow();
+  expect(await textAt('/')).toBe('app');
+  await post('/control/up');
+  expect((await getMe()).status).toBe(200);
+});
+
+test('a fault is set over HTTP, and a reset ends it along with the sessions', async () => {
+  const token = sandbox.marketplace.signIn('guest');
+  const body = { error_code: 'AWS_WAF_TOKEN_REQUIRED' };
+  await post('/control/fail', { operation: 'getMe', status: 400, body });
+  const failed = await getMe(token);
+  expect([failed.status, await failed.json()]).toEqual([400, body]);
+  await post('/control/reset');
+  expect(await (await getMe(token)).json()).toEqual({ errors: [{ message: 'Unauthenticated.' }] });
+});
+
+test.each([
+  [403, 'from another site', {}, { origin: 'https://elsewhere.test' }],
+  [415, 'as a form could send it', {}, { 'content-type': 'text/plain' }],
+  [400, 'with a wrong value', { status: 'many' }, {}],
+  [413, 'too large', { message: 'x'.repeat(2_000_000) }, {}],
+])('answers %i to a switch %s', async (status, _kind, body, headers) => {
+  expect((await post('/control/fail', body, headers)).status).toBe(status);
+  expect(await (await getMe()).json()).not.toHaveProperty('errors');
+});
+
+test('refuses a foreign host name that points here', async () => {
+  const status = await new Promise((resolve) =>
+    get(`${sandbox.url}/control/demo`, { headers: { host: 'elsewhere.test' } }, (response) =>
+      resolve(response.resume().statusCode),
+    ),
+  );
+  expect(status).toBe(403);
+});
+
+test.each([
+  ['/privacy', 'Privacy Policy'],
+  ['/hc/en-us/articles/301-Host-Badges', 'Host Badges'],
+  ['/%3Cscript%3E%', '&#60;script&#62;%'],
+])('the web page %s is titled %s', async (path, title) => {
+  expect(await textAt(`/web${path}`)).toContain(`<h1>${title}</h1>`);
+});
