@@ -88,7 +88,7 @@ export async function closeApps() {
     await page?.context().close();
     await sandbox.close();
   }
-  if (complaints.length > 0) throw Object.assign(new Error(complaints.join('\n')), { stack: '' });
+  if (complaints.length > 0) throw new Error(complaints.join('\n'));
 }
 
 export async function disconnect() {

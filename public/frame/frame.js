@@ -1,6 +1,6 @@
 // The desktop page around the app: a phone on the water, and who you can be in it.
 (() => {
-  const PHONE_HEIGHT_WITH_MARGIN = 930;
+  const PHONE_HEIGHT_WITH_MARGIN = 900;
 
   document.getElementById('root').remove();
   document.getElementById('launch-screen').remove();

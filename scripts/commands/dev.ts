@@ -37,7 +37,7 @@ export async function dev() {
   for (const input of [metro.stdout, metro.stderr]) {
     createInterface({ input }).on('line', (line) => {
       // Metro's own address leads to an app without a marketplace.
-      if (!line.includes(`Waiting on`)) console.log(line);
+      if (!line.includes('Waiting on')) console.log(line);
     });
   }
   await Promise.race([stopped, keepTypesCurrent()]);
@@ -58,19 +58,14 @@ async function untilAnswering(port: number) {
 // Polled, because Node 20's recursive watch on Linux loses files that an editor saves by renaming.
 async function keepTypesCurrent() {
   let seen = '';
-  let failing = false;
+  let complaint = '';
   for (; ; await sleep(POLL_MS)) {
     const current = lastSaves();
     if (current === seen) continue;
     seen = current;
-    try {
-      await generateTypes();
-      if (failing) console.log('The documents fit the schema again.');
-      failing = false;
-    } catch (error) {
-      failing = true;
-      console.error(explain(error));
-    }
+    const latest = await generateTypes().then(() => '', explain);
+    if (latest !== complaint) console.log(latest || 'The documents fit the schema again.');
+    complaint = latest;
   }
 }
 
