@@ -1,0 +1,63 @@
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen } from '@testing-library/react-native';
+import { Children, isValidElement, type ReactNode } from 'react';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { renderCommonNavigator } from './renderCommonNavigator';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const navigation = createNavigationContainerRef<RootStackParamList>();
+const Empty = () => null;
+
+type Registration = { name: string; getComponent: () => unknown };
+
+function registrationsIn(node: ReactNode): Registration[] {
+  return Children.toArray(node)
+    .filter((child) => isValidElement<Registration & { children?: ReactNode }>(child))
+    .flatMap(({ type, props }) => (type === Stack.Screen ? [props] : registrationsIn(props.children)));
+}
+
+const registrations = () => registrationsIn(renderCommonNavigator(Stack));
+
+function renderRootStack() {
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="SplashScreen" component={Empty} />
+        {renderCommonNavigator(Stack)}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test('every route loads its screen, and one that is not built opens and says so', () => {
+  renderRootStack();
+
+  for (const { name, getComponent } of registrations()) {
+    const Screen = getComponent();
+    expect({ name, Screen }).toEqual({ name, Screen: expect.anything() });
+    // A built screen needs its parameters, and its own test opens it with them.
+    if (!String(Screen).includes('NotBuiltYet')) continue;
+
+    act(() => navigation.dispatch(StackActions.replace(name)));
+    expect(navigation.getCurrentRoute()?.name).toBe(name);
+    expect(screen.getByText('This screen is not built yet.')).toBeOnTheScreen();
+  }
+}, 120_000);
+
+test('a production build has no debug screen', () => {
+  const names = () => registrations().map(({ name }) => name);
+  expect(names()).toContain('LagunexDebug');
+
+  jest.replaceProperty(require('@/core/config'), 'isProduction', true);
+  expect(names()).not.toContain('LagunexDebug');
+});
+
+test("a host's availability tip opens the listing's settings for editing", () => {
+  renderRootStack();
+  act(() => navigation.navigate('ManagePoolAvailabilityScreen', { listingId: '7' }));
+
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({ listingId: '7', isEditing: true });
+});

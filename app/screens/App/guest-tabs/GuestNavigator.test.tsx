@@ -1,0 +1,28 @@
+import { renderWithApp } from '@testing/renderWithApp';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { hideSplashAfterPaint } from '@/core/startup/hideSplashAfterPaint';
+import { appStore } from '@/core/stores/appStore';
+import { GuestNavigator } from './GuestNavigator';
+
+jest.mock('@/core/startup/hideSplashAfterPaint');
+
+test('opens on Home, lifts the launch screen, and leads to every tab', async () => {
+  await renderWithApp(<GuestNavigator />);
+  expect(screen.getByLabelText('Home')).toBeSelected();
+  expect(hideSplashAfterPaint).toHaveBeenCalled();
+
+  for (const label of ['Explore', 'For You', 'Chat', 'Profile']) {
+    await userEvent.press(screen.getByLabelText(label));
+    expect(screen.getByLabelText(label)).toBeSelected();
+  }
+});
+
+test('marks Chat while messages are unread', async () => {
+  await renderWithApp(<GuestNavigator />);
+
+  act(() => appStore.getState().setHasUnreadMessages(true));
+  expect(screen.getByLabelText('Chat, unread')).toBeOnTheScreen();
+
+  act(() => appStore.getState().setHasUnreadMessages(false));
+  expect(screen.getByLabelText('Chat')).toBeOnTheScreen();
+});

@@ -1,0 +1,25 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+
+export type HostHomeRoutes = {
+  HostHomeScreen: undefined;
+  ProfileScreen: undefined;
+};
+
+const Stack = createNativeStackNavigator<HostHomeRoutes>();
+
+export function HostHomeStack() {
+  return (
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen
+        name="HostHomeScreen"
+        getComponent={() => require('@/screens/App/host/home/HostHomeScreen').HostHomeScreen}
+      />
+      <Stack.Screen
+        name="ProfileScreen"
+        getComponent={() => require('@/screens/App/profile/ProfileScreen').ProfileScreen}
+        options={{ animation: 'slide_from_left' }}
+      />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,32 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { RootRoutes } from '@/core/navigation/routes';
+import type { GuestTabRoute } from '@/screens/App/guest-tabs/GuestTabRoute';
+import type { HostAnalyticsRoutes } from './HostAnalyticsNavigator';
+import type { HostEarningsRoutes } from './HostEarningsTabStackNavigator';
+import type { HostHomeRoutes } from './HostHomeStack';
+
+/** The tabs of all three host navigators. Each shows five of them; opening one that it lacks does nothing. */
+export type HostTabRoute = {
+  HostBookingsTab:
+    | {
+        status?: string;
+        bookingId?: string | number | null;
+        goToReview?: boolean;
+        openInitiateRefundModal?: boolean;
+        fromReservation?: boolean;
+      }
+    | undefined;
+  HostHomeTab: NavigatorScreenParams<HostHomeRoutes> | undefined;
+  MessageTab: GuestTabRoute['ChatTab'];
+  CalendarTab: RootRoutes['CalendarScreen'];
+  HostTab: NavigatorScreenParams<HostAnalyticsRoutes & HostEarningsRoutes> | undefined;
+  ProTab: { listingId?: string; initialTab?: 'fans' | 'marketing' } | undefined;
+  ManageTab: { listingId?: string; showHostingGuideIntro?: boolean } | undefined;
+  ProfileTab: GuestTabRoute['ProfileTab'];
+};
+
+declare module '@/core/navigation/routes' {
+  interface RootRoutes {
+    HostView: NavigatorScreenParams<HostTabRoute> | undefined;
+  }
+}

@@ -1,0 +1,46 @@
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { colors, Icon, radius } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import type { TabDrawings } from './tabDrawings';
+
+/** `alert`: something waits for the user's answer. `unread`: something new to look at. */
+export type TabDot = 'alert' | 'unread';
+
+const spokenDots: Record<TabDot, string> = { alert: 'needs attention', unread: 'unread' };
+
+/** The `options` of one tab. */
+export function tabOptions(label: string, drawings: TabDrawings, dot?: TabDot): BottomTabNavigationOptions {
+  return {
+    tabBarLabel: label,
+    tabBarAccessibilityLabel: dot ? `${label}, ${spokenDots[dot]}` : label,
+    tabBarBadge: dot && '',
+    tabBarBadgeStyle: dot && [styles.dot, styles[dot]],
+    tabBarIcon: ({ focused }) => {
+      const Drawing = focused ? drawings.focused : drawings.resting;
+      const color = focused ? 'text-accent' : 'text-secondary';
+      return (
+        <View style={[styles.pill, focused && styles.focusedPill]}>
+          {typeof Drawing === 'string' ? (
+            <Icon name={Drawing} color={color} />
+          ) : (
+            <Drawing width={24} height={24} color={colors[color]} />
+          )}
+        </View>
+      );
+    },
+  };
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flex: 1,
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+  },
+  focusedPill: { backgroundColor: colors['accent-100'] },
+  dot: { top: 1, end: 10, minWidth: 9, width: 9, height: 9, paddingHorizontal: 0, borderRadius: 4.5 },
+  alert: { backgroundColor: colors.red },
+  unread: { backgroundColor: colors.blue },
+});

@@ -1,0 +1,33 @@
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { colors, textPresets } from 'korvane';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+const BAR_HEIGHT = 64;
+
+/** The `screenOptions` of every bottom tab navigator. */
+export function useTabBarOptions(): BottomTabNavigationOptions {
+  const { bottom } = useSafeAreaInsets();
+
+  return {
+    headerShown: false,
+    tabBarActiveTintColor: colors['text-accent'],
+    tabBarInactiveTintColor: colors['text-secondary'],
+    tabBarLabelPosition: 'below-icon',
+    // The bar pads itself by the inset, but leaves a height that it is given as it is.
+    tabBarStyle: [styles.bar, { height: BAR_HEIGHT + bottom }],
+    tabBarIconStyle: styles.icon,
+    tabBarLabelStyle: styles.label,
+  };
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    paddingTop: 2,
+    backgroundColor: colors['background-primary'],
+    borderColor: colors['border-subtle'],
+  },
+  icon: { width: 56, height: 30 },
+  // The face is bold by itself; the bar's own weight would embolden it twice.
+  label: { ...textPresets.proxima.caption, fontFamily: 'proxima-bold', fontWeight: 'normal', fontSize: 11 },
+});
