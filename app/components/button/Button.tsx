@@ -39,7 +39,7 @@ export function Button({
 
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={text}
       aria-busy={loading}
       activeOpacity={0.7}

@@ -22,7 +22,7 @@ declare module '@/core/navigation/routes' {
 
 // The water deepens behind the words, wherever they begin, so that white stays readable on any phone.
 const DEEP = colors['accent-900'];
-const SHADE = [`${DEEP}00`, `${DEEP}1F`, `${DEEP}80`, `${DEEP}B8`, `${DEEP}CC`] as const;
+const SHADE = [`${DEEP}00`, `${DEEP}1F`, `${DEEP}80`, `${DEEP}A6`, `${DEEP}B3`] as const;
 const SHADE_STOPS = [0, 0.1, 0.28, 0.5, 1] as const;
 
 export function IntroScreen({ navigation, route }: ScreenProps<'IntroScreen'>) {
@@ -53,7 +53,7 @@ export function IntroScreen({ navigation, route }: ScreenProps<'IntroScreen'>) {
         <View style={styles.shallows}>
           <DriftingFloat />
           <TouchableOpacity
-            role="button"
+            accessibilityRole="button"
             aria-label="Close and browse as a guest"
             activeOpacity={0.7}
             onPress={browseAsGuest}
@@ -64,7 +64,7 @@ export function IntroScreen({ navigation, route }: ScreenProps<'IntroScreen'>) {
         </View>
         <View style={[styles.welcome, { paddingBottom: insets.bottom + presets[2] }]}>
           <LinearGradient colors={SHADE} locations={SHADE_STOPS} style={styles.shade} />
-          <Image accessible role="img" aria-label="Lagunex" source={logo} style={styles.logo} />
+          <Image accessible aria-label="Lagunex" source={logo} style={styles.logo} />
           <Text role="heading" preset="title-3" weight="extrabold" color="white" style={styles.slogan}>
             Escape Locally.
           </Text>

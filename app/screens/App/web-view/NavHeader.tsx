@@ -15,7 +15,12 @@ export function NavHeader({ onBack }: { onBack?: () => void }) {
   return (
     <View style={styles.header}>
       <View style={styles.side}>
-        <TouchableOpacity role="button" aria-label="Back" onPress={handleBack} style={styles.back}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-label="Back"
+          onPress={handleBack}
+          style={styles.back}
+        >
           <CaretLeft width={24} height={24} color={colors.white} />
         </TouchableOpacity>
       </View>

@@ -1,0 +1,40 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import type { RootRoutes, ScreenProps } from '@/core/navigation/routes';
+import { webView } from '@/platform/webView';
+import { WebViewComponent } from './WebViewComponent';
+
+const url = 'https://example.com/terms';
+
+const open = (params: RootRoutes['WebViewComponent']) =>
+  render(<WebViewComponent {...({ route: { params } } as ScreenProps<'WebViewComponent'>)} />);
+
+const page = () => screen.UNSAFE_queryByType(webView.Page);
+
+test('a page that never loads can be left', () => {
+  const steps: string[] = [];
+  jest.spyOn(RootNavigation, 'goBack').mockImplementation(() => void steps.push('goBack'));
+  open({ url, onBack: () => steps.push('onBack') });
+
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  expect(steps).toEqual(['onBack', 'goBack']);
+});
+
+test('a page that failed can be tried again', () => {
+  const onLoad = jest.fn();
+  open({ url, onLoad });
+
+  act(() => page()?.props.onError());
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  act(() => page()?.props.onLoad());
+
+  expect(onLoad).toHaveBeenCalledTimes(1);
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+});
+
+test.each(['javascript:alert(1)//https://example.com', 'file:///data/secrets', ''])('refuses "%s"', (url) => {
+  open({ url });
+  expect(page()).toBeNull();
+  expect(screen.getByText("This page won't open")).toBeOnTheScreen();
+});
