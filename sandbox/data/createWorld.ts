@@ -1,7 +1,23 @@
+import { addPerson } from './seed/addPerson';
+import { Dice } from './seed/Dice';
+import { seedDemoBookings } from './seed/seedDemoBookings';
+import { seedDemoListings } from './seed/seedDemoListings';
 import { seedDemoUsers } from './seed/seedDemoUsers';
+import { seedHistory } from './seed/seedHistory';
+import { seedListings } from './seed/seedListings';
+import { type DemoListingKey, demoListings } from './tables/demoListings';
+import { losAngeles, type Metro, sydney, toronto } from './tables/metros';
 import type { World } from './World';
 
-/** The same moment gives the same world. */
+function populate(world: World, metro: Metro, dice: Dice) {
+  const guests = Array.from({ length: metro.guests }, () => addPerson(world, dice, metro, 'guest'));
+  return { guests, listings: seedListings(world, dice, metro) };
+}
+
+/**
+ * The same people, listings and reviews at every start; only the dates follow `now`.
+ * Each step rolls dice of its own, so that a change to one leaves the draws of the others alone.
+ */
 export function createWorld(now: Date): World {
   const world: World = {
     createdAt: now,
@@ -14,5 +30,22 @@ export function createWorld(now: Date): World {
     areas: new Map(),
   };
   seedDemoUsers(world);
+  const garden = seedDemoListings(world, new Dice(1));
+  const home = populate(world, losAngeles, new Dice(2));
+  const abroad = [populate(world, toronto, new Dice(3)), populate(world, sydney, new Dice(4))];
+  seedDemoBookings(world, new Dice(5), { garden, ...home });
+
+  const demoBookings = world.bookings.slice();
+  const bookedAt = (id: number) => demoBookings.filter(({ listingId }) => listingId === id);
+  const dice = new Dice(6);
+  for (const key of Object.keys(garden) as DemoListingKey[]) {
+    const listing = garden[key];
+    const { pastVisits } = demoListings[key];
+    seedHistory(world, dice, { listing, guests: home.guests, booked: bookedAt(listing.id), pastVisits });
+  }
+  for (const { listings, guests } of [home, ...abroad]) {
+    for (const listing of listings)
+      seedHistory(world, dice, { listing, guests, booked: bookedAt(listing.id) });
+  }
   return world;
 }

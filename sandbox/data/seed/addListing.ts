@@ -1,0 +1,159 @@
+import { listingPicturePath } from '../../pictures/urls';
+import {
+  type Address,
+  type Arrival,
+  type FeaturedPromo,
+  type Listing,
+  ListingStatus,
+  type ListingType,
+  type Photo,
+  type SpaceDetails,
+} from '../Listing';
+import type { Theme } from '../tables/kinds/SpaceKind';
+import { spaceKinds } from '../tables/kinds/spaceKinds';
+import { type Metro, type Neighbourhood, streets } from '../tables/metros';
+import { arrivalPhrases, parking, promos } from '../tables/phrases';
+import { cancellationPolicies } from '../tables/policies';
+import { DAY, shifted } from '../time';
+import type { User } from '../User';
+import { nextId, type World } from '../World';
+import type { Dice } from './Dice';
+import { chooseAmenities, chooseAvailability, choosePricing, chooseRules } from './listingTerms';
+import { describeListing } from './listingWords';
+
+export interface ListingPlan {
+  type: ListingType;
+  theme: Theme;
+  title: string;
+  host: User;
+  metro: Metro;
+  neighbourhood: Neighbourhood;
+}
+
+type Site = keyof typeof parking;
+
+function siteOf([, , , , , , ...traits]: Neighbourhood): Site {
+  if (traits.includes('marina')) return 'dock';
+  return traits.includes('downtown') ? 'downtown' : 'house';
+}
+
+function chooseAddress(dice: Dice, { metro, neighbourhood: place }: ListingPlan): Address {
+  const [neighbourhood, city, postalCode, latitude, longitude] = place;
+  const atDock = siteOf(place) === 'dock';
+  // In hundred-thousandths of a degree: a few blocks, or along a quay, and so never into the water.
+  const reach = atDock ? 50 : 350;
+  const near = (degrees: number) => (Math.round(degrees * 1e5) + dice.between(-reach, reach)) / 1e5;
+  const street = atDock
+    ? dice.pick(streets.docks)
+    : `${dice.pick(streets.names)} ${dice.pick(streets.kinds)}`;
+  return {
+    street: `${dice.between(2, metro.country === 'US' ? 4800 : 240)} ${street}`,
+    neighbourhood,
+    city,
+    state: metro.state,
+    postalCode,
+    country: metro.country,
+    latitude: near(latitude),
+    longitude: near(longitude),
+  };
+}
+
+function chooseDetails(dice: Dice, { type, theme }: ListingPlan): SpaceDetails {
+  if (type !== 'pool') return { setting: type === 'home' ? 'Indoor' : 'Outdoor', ...theme.details };
+  const length = dice.between(14, 22) * 2;
+  return {
+    setting: 'Outdoor',
+    poolType: 'Full-sized',
+    waterSystem: dice.chance(0.25) ? 'Saltwater' : 'Chlorine',
+    poolSize: {
+      length,
+      width: length / 2,
+      shallowEnd: 3,
+      deepEnd: theme.has?.includes('divingBoard') ? 9 : dice.between(5, 8),
+    },
+    ...theme.details,
+  };
+}
+
+function choosePhotos(world: World, dice: Dice, subject: string, listingId: number): Photo[] {
+  return [0, 1, 2, 3, 4, 5, 6].slice(0, dice.between(4, 7)).map((index) => ({
+    id: nextId(world, 'photo'),
+    path: listingPicturePath(subject, listingId, index),
+    cover: index === 0,
+    index,
+  }));
+}
+
+function chooseArrival(dice: Dice, site: Site): Arrival {
+  return {
+    instructions: dice.pick(arrivalPhrases[site]).replace('{code}', `${dice.between(1000, 9999)}`),
+    greeting: dice.pick(['MayGreet', 'WillGreet', 'WillNotGreet'] as const),
+    restroom: site === 'house' && dice.chance(0.4) ? 'ResidenceRestroom' : 'PrivateRestroom',
+    ...dice.pick(parking[site]),
+  };
+}
+
+function choosePromo(world: World, dice: Dice): FeaturedPromo {
+  return {
+    id: nextId(world, 'promo'),
+    ...dice.pick(promos),
+    redeemBy: shifted(world.createdAt, dice.between(10, 30) * DAY),
+    maxRedemptions: 20,
+    timesRedeemed: 0,
+  };
+}
+
+export function addListing(world: World, dice: Dice, plan: ListingPlan): Listing {
+  const { type, theme, title, host, metro, neighbourhood } = plan;
+  const kind = spaceKinds[type];
+  const id = nextId(world, 'listing');
+  const maxGuests = theme.maxGuests ?? dice.pick(kind.maxGuests);
+  const pricing = choosePricing(dice, kind, metro.priceLevel * (theme.priceLevel ?? 1), maxGuests);
+  const details = chooseDetails(dice, plan);
+  const amenities = chooseAmenities(world, dice, kind, theme);
+  const weekdaysOff = dice.chance(0.3) ? dice.pick([10, 15, 20]) : 0;
+  const isDraft = type === 'pending';
+  const { anytime, flexible, moderate } = cancellationPolicies;
+
+  const listing: Listing = {
+    id,
+    hostId: host.id,
+    type,
+    status: isDraft ? ListingStatus.Waitlisted : ListingStatus.Live,
+    title,
+    description: describeListing(
+      dice,
+      { kind, theme, whereabouts: neighbourhood[5] },
+      { details, amenities },
+    ),
+    address: chooseAddress(dice, plan),
+    timeZone: metro.timeZone,
+    photos: choosePhotos(world, dice, theme.picture ?? type, id),
+    details,
+    privacy:
+      type === 'dockedBoat' ? 'Partly visible' : dice.pick(['Secluded', 'Private', 'Private'] as const),
+    stepFree: type !== 'dockedBoat' && dice.chance(0.25),
+    maxGuests,
+    instantUpTo: pricing.scheme !== 'DAILY' && dice.chance(0.65) ? Math.min(maxGuests, 10) : 0,
+    pricing,
+    dayDiscounts: weekdaysOff ? { 1: weekdaysOff, 2: weekdaysOff, 3: weekdaysOff, 4: weekdaysOff } : {},
+    deposit:
+      maxGuests >= 20 && dice.chance(0.5) ? { amount: dice.pick([10000, 25000]), fromGuests: 15 } : null,
+    featuredPromo: dice.chance(0.12) ? choosePromo(world, dice) : null,
+    amenities,
+    rules: chooseRules(dice, kind, theme, maxGuests),
+    cancellationPolicy: { ...(maxGuests >= 25 ? moderate : dice.pick([anytime, flexible, flexible])) },
+    availability: chooseAvailability(dice, theme, pricing),
+    arrival: chooseArrival(dice, siteOf(neighbourhood)),
+    responseMinutes: dice.pick([5, 15, 15, 60, 180]),
+    stealth: false,
+    onboardingPercent: isDraft ? 20 : 100,
+    createdAt: shifted(
+      world.createdAt,
+      -(dice.chance(0.08) ? dice.between(2, 20) : dice.between(150, 720)) * DAY,
+    ),
+  };
+  world.listings.push(listing);
+  host.selectedListingId ??= id;
+  return listing;
+}

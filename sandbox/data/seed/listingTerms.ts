@@ -1,0 +1,88 @@
+import type { Cents } from '../countries';
+import type { Availability, HouseRules, ListingAmenity, PriceTier, Pricing } from '../Listing';
+import { type AmenityEntry, amenities } from '../tables/amenities';
+import type { SpaceKind, Theme } from '../tables/kinds/SpaceKind';
+import { nextId, type World } from '../World';
+import type { Dice } from './Dice';
+
+const TIER_TOPS = [5, 10, 15, 20, 30, 40, 50];
+const HOURS_IN_A_DAY_RATE = 6;
+
+/** Hosts ask round prices. */
+const rounded = (dollars: number, step = 1): Cents => Math.round(dollars / step) * step * 100;
+
+export function choosePricing(dice: Dice, kind: SpaceKind, level: number, maxGuests: number): Pricing {
+  const dollars = dice.between(...kind.hourly) * level;
+  const step = dollars > 50 ? 5 : 1;
+  const scheme = maxGuests <= 5 ? 'PER_GUEST' : dice.pick(kind.schemes);
+  if (scheme === 'DAILY') return { scheme, daily: rounded(dollars * HOURS_IN_A_DAY_RATE, 25) };
+  if (scheme === 'PER_GUEST') {
+    return {
+      scheme,
+      hourly: rounded(dollars, step),
+      includedGuests: maxGuests > 8 ? 5 : maxGuests > 5 ? 4 : 2,
+      extraGuestHourly: rounded(dice.between(3, 8)),
+    };
+  }
+  const tiers: [PriceTier, ...PriceTier[]] = [{ minGuests: 1, maxGuests: 5, hourly: rounded(dollars, step) }];
+  let below = tiers[0];
+  for (const top of TIER_TOPS.slice(1)) {
+    if (below.maxGuests >= maxGuests) break;
+    below = {
+      minGuests: below.maxGuests + 1,
+      maxGuests: Math.min(top, maxGuests),
+      hourly: below.hourly + rounded(dollars / 4, step),
+    };
+    tiers.push(below);
+  }
+  return { scheme, tiers };
+}
+
+export function chooseAmenities(world: World, dice: Dice, kind: SpaceKind, theme: Theme): ListingAmenity[] {
+  const promised = theme.has ?? [];
+  const others = kind.extras.filter((key) => !promised.includes(key));
+  return [...promised, ...dice.some(others, dice.between(3, 6))].map((key) => {
+    const { amenity, description, charge }: AmenityEntry = amenities[key];
+    const paid = charge && !promised.includes(key) && dice.chance(0.85);
+    return {
+      id: nextId(world, 'listingAmenity'),
+      amenity,
+      description,
+      price: paid ? rounded(charge.dollars) : 0,
+      priceType: paid ? charge.type : 'Flat',
+      enabled: true,
+    };
+  });
+}
+
+export function chooseRules(dice: Dice, kind: SpaceKind, theme: Theme, maxGuests: number): HouseRules {
+  const parties = maxGuests >= 20 || (maxGuests >= 10 && dice.chance(0.6));
+  const tooHotForChildren = theme.has?.includes('sauna') ?? false;
+  return {
+    allows: {
+      alcohol: !tooHotForChildren && dice.chance(0.65),
+      loud_music: parties && dice.chance(0.35),
+      parties,
+      smoking: dice.chance(0.12),
+      third_party_vendors: parties || dice.chance(0.5),
+    },
+    children: !tooHotForChildren,
+    infants: !tooHotForChildren && dice.chance(0.85),
+    pets: dice.pick(['NotAllowed', 'NotAllowed', 'NotInSpace', 'InSpace'] as const),
+    additional: dice.pick(kind.rules),
+    securityCameras: dice.chance(0.3),
+  };
+}
+
+export function chooseAvailability(dice: Dice, theme: Theme, pricing: Pricing): Availability {
+  return {
+    days: dice.chance(0.8) ? [1, 2, 3, 4, 5, 6, 7] : [3, 4, 5, 6, 7],
+    opens: theme.has?.includes('lanes') ? 6 : dice.between(7, 10),
+    closes: theme.has?.includes('lights') ? 22 : dice.between(19, 21),
+    minHours: pricing.scheme === 'DAILY' ? 4 : dice.pick([1, 1, 1, 2]),
+    bufferMinutes: dice.pick([0, 30, 30, 60]),
+    noticeHours: dice.pick([0, 0, 0, 0, 24]),
+    windowDays: dice.pick([90, 180, 365]),
+    pause: null,
+  };
+}

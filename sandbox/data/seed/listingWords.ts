@@ -1,0 +1,54 @@
+import type { Listing, ListingAmenity, SpaceDetails } from '../Listing';
+import type { SpaceKind, Theme } from '../tables/kinds/SpaceKind';
+import type { Dice } from './Dice';
+
+/** Lower case inside a sentence, but for names such as "Wi-Fi" and "BBQ grill". */
+const inSentence = ({ amenity: { name } }: ListingAmenity) =>
+  /^.[^A-Z]*$/.test(name) ? name.toLowerCase() : name;
+
+const listed = (words: string[]) =>
+  words.length > 1 ? `${words.slice(0, -1).join(', ')} and ${words.at(-1)}` : words.join('');
+
+function sizeSentence({ poolSize, squareFeet }: SpaceDetails): string | undefined {
+  if (poolSize) {
+    const { length, width, shallowEnd, deepEnd } = poolSize;
+    return `The pool is ${length} by ${width} feet and runs from ${shallowEnd} to ${deepEnd} feet deep.`;
+  }
+  return squareFeet
+    ? `You have about ${String(squareFeet).replace(/\d{3}$/, ',$&')} square feet.`
+    : undefined;
+}
+
+function amenitySentences(amenities: ListingAmenity[]): string[] {
+  const free = amenities.filter(({ price }) => price === 0).map(inSentence);
+  const paid = amenities.filter(({ price }) => price > 0).map(inSentence);
+  return [
+    free.length ? `Included with every booking: ${listed(free)}.` : '',
+    paid.length ? `You can add the ${listed(paid)} when you book.` : '',
+  ];
+}
+
+export function describeListing(
+  dice: Dice,
+  { kind, theme, whereabouts }: { kind: SpaceKind; theme: Theme; whereabouts: string },
+  { details, amenities }: Pick<Listing, 'details' | 'amenities'>,
+): string {
+  const paragraphs = [
+    [dice.pick(theme.pitches), sizeSentence(details)],
+    amenitySentences(amenities),
+    [`We are ${whereabouts}.`, dice.pick(kind.invitations)],
+  ];
+  return paragraphs.map((sentences) => sentences.filter(Boolean).join(' ')).join('\n\n');
+}
+
+/** A title that is not yet in `taken`, which it joins. */
+export function titleListing(dice: Dice, theme: Theme, place: string, taken: Set<string>): string {
+  const candidates = dice.some(theme.names, theme.names.length).flatMap((name) => {
+    const withPlace = dice.some([`${name} in ${place}`, `${name}, ${place}`, `${name} · ${place}`], 3);
+    return [name, ...withPlace];
+  });
+  const title = candidates.find((candidate) => !taken.has(candidate));
+  if (!title) throw new Error(`"${theme.names[0]}" needs more names: ${place} has used them all.`);
+  taken.add(title);
+  return title;
+}

@@ -1,0 +1,67 @@
+import { type Listing, ListingStatus } from '../Listing';
+import { demoUser } from '../lookups';
+import { type DemoListingKey, demoListings } from '../tables/demoListings';
+import { losAngeles } from '../tables/metros';
+import { cancellationPolicies } from '../tables/policies';
+import { DAY, dayIn, dayText, shifted } from '../time';
+import type { World } from '../World';
+import { addListing } from './addListing';
+import type { Dice } from './Dice';
+
+export type DemoGarden = Record<DemoListingKey, Listing>;
+
+function addDemoListing(world: World, dice: Dice, key: DemoListingKey): Listing {
+  const { type, theme, fixed } = demoListings[key];
+  const neighbourhood = dice.pick(losAngeles.neighbourhoods.filter(([name]) => name === 'Los Feliz'));
+  const host = demoUser(world, 'host');
+  const listing = addListing(world, dice, {
+    type,
+    theme,
+    title: fixed.title,
+    host,
+    metro: losAngeles,
+    neighbourhood,
+  });
+  const settled: Partial<Listing> = {
+    address: { ...listing.address, street: '2418 Larkmere Drive', latitude: 34.1102, longitude: -118.2884 },
+    arrival: {
+      instructions: 'Take the gravel path to the right of the house. The green gate opens with 2418.',
+      greeting: 'MayGreet',
+      restroom: 'PrivateRestroom',
+      parkingSpaces: 3,
+      parkingNote: 'Three cars fit in the driveway, and the street is free.',
+    },
+    availability: {
+      days: [1, 2, 3, 4, 5, 6, 7],
+      opens: 8,
+      closes: 22,
+      minHours: 1,
+      bufferMinutes: 30,
+      noticeHours: 0,
+      windowDays: 180,
+      pause: null,
+    },
+    cancellationPolicy: cancellationPolicies.flexible,
+    dayDiscounts: {},
+    deposit: null,
+    featuredPromo: null,
+    responseMinutes: 15,
+    createdAt: shifted(world.createdAt, -700 * DAY),
+    ...fixed,
+  };
+  // A copy, or one world's edits would reach the tables and with them the next world.
+  return Object.assign(listing, structuredClone(settled));
+}
+
+export function seedDemoListings(world: World, dice: Dice): DemoGarden {
+  const garden = {
+    pool: addDemoListing(world, dice, 'pool'),
+    court: addDemoListing(world, dice, 'court'),
+    hotTub: addDemoListing(world, dice, 'hotTub'),
+    lawn: addDemoListing(world, dice, 'lawn'),
+  };
+  const today = dayIn(garden.lawn.timeZone, world.createdAt);
+  garden.lawn.status = ListingStatus.Paused;
+  garden.lawn.availability.pause = { from: dayText(today - 6), to: dayText(today + 30) };
+  return garden;
+}

@@ -1,0 +1,33 @@
+import type { CancellationPolicy, RuleSlug } from '../Listing';
+
+const policy = (id: number, title: string, hours: number): CancellationPolicy => ({
+  id,
+  title,
+  hours,
+  description: `Guests get a full refund when they cancel up to ${hours} hours before the start.`,
+});
+
+export const cancellationPolicies = {
+  anytime: policy(1, 'Very flexible', 2),
+  flexible: policy(2, 'Flexible', 24),
+  moderate: policy(3, 'Moderate', 72),
+};
+
+export const houseRules: { id: number; slug: RuleSlug; name: string; description: string }[] = [
+  { id: 1, slug: 'alcohol', name: 'Alcohol', description: 'Guests of legal age may bring their own drinks.' },
+  { id: 2, slug: 'loud_music', name: 'Loud music', description: 'Music may be louder than conversation.' },
+  { id: 3, slug: 'parties', name: 'Parties', description: 'Birthdays, showers and other celebrations.' },
+  { id: 4, slug: 'smoking', name: 'Smoking', description: 'Smoking and vaping, outdoors only.' },
+  {
+    id: 5,
+    slug: 'third_party_vendors',
+    name: 'Outside vendors',
+    description: 'Caterers, coaches, DJs and others whom the guest hires.',
+  },
+];
+
+export const privacyDescriptions = {
+  Secluded: 'The pool cannot be seen from the house or by any neighbor.',
+  Private: 'Neighbors cannot see the pool, though the host may from the house.',
+  'Partly visible': 'Part of the pool can be seen from nearby homes or the street.',
+};
