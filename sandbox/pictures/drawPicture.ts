@@ -1,7 +1,21 @@
+import { drawAvatar } from './drawAvatar';
+import { drawListing } from './drawListing';
+
+const LISTING = /^\/media\/listings\/(\w+)\/(\d{1,15})\/(\d{1,4})\.svg$/;
+const AVATAR = /^\/media\/avatars\/(any|feminine|masculine)\/(\d{1,15})\.svg$/;
+
+/** Draws the picture that `urls.ts` addressed, the same every time; any other path has none. */
 export function drawPicture(pathname: string): { contentType: string; body: string } | undefined {
-  if (!/^\/media\/(listings|avatars)\/.+\.svg$/.test(pathname)) return undefined;
-  return {
-    contentType: 'image/svg+xml',
-    body: '<svg xmlns="http://www.w3.org/2000/svg" width="1200" height="800" viewBox="0 0 1200 800"><rect width="1200" height="800" fill="#2BB8EE"/></svg>',
-  };
+  const body = listingAt(pathname) ?? avatarAt(pathname);
+  return body === undefined ? undefined : { contentType: 'image/svg+xml', body };
+}
+
+function listingAt(pathname: string): string | undefined {
+  const [, subject, seed, index] = LISTING.exec(pathname) ?? [];
+  return subject && drawListing(subject, Number(seed), Number(index));
+}
+
+function avatarAt(pathname: string): string | undefined {
+  const [, look, seed] = AVATAR.exec(pathname) ?? [];
+  return seed && drawAvatar(Number(seed), look === 'feminine' || look === 'masculine' ? look : undefined);
 }
