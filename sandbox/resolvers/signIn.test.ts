@@ -92,8 +92,8 @@ test("a newcomer signs up by e-mail and adds a number, but not somebody else's",
     return (await verifyNumber(data, access_token)).status;
   };
   expect(await add(phone(guest.phone))).toBe('failed');
-  expect(await add(phone('491570156', '61'))).toBe('success');
-  expect(await me(access_token)).toMatchObject(phone('491570156', '61'));
+  expect(await add(phone(newcomerPhone, '64'))).toBe('success');
+  expect(await me(access_token)).toMatchObject(phone(newcomerPhone, '64'));
 });
 
 test.each([
