@@ -36,12 +36,10 @@ test.each([
   async ({ pending, incomplete, labels }) => {
     await renderWithApp(<HostNavigatorV2 />, { as: 'host' });
     act(() =>
-      userStore
-        .getState()
-        .updateUser({
-          has_pending_bookings: pending,
-          incomplete_post_onboarding_step_listing_ids: incomplete,
-        }),
+      userStore.getState().updateUser({
+        has_pending_bookings: pending,
+        incomplete_post_onboarding_step_listing_ids: incomplete,
+      }),
     );
 
     for (const label of labels) expect(screen.getByLabelText(label)).toBeOnTheScreen();
