@@ -1,4 +1,4 @@
-import { createCamera, type View } from './kit/camera';
+import { createCamera, looksDown, type View } from './kit/camera';
 import { type Hour, hours } from './kit/hours';
 import { createRandom, cycle } from './kit/random';
 import { Stage } from './kit/Stage';
@@ -6,7 +6,8 @@ import type { Scene } from './scenes/Scene';
 import { scenesBySubject } from './scenes/scenesBySubject';
 import { chooseStyle } from './style';
 
-const LATER_HOURS: Hour[] = ['noon', 'golden', 'morning', 'dusk', 'noon', 'night', 'morning'];
+const DAYLIGHT: Hour[] = ['noon', 'golden', 'morning'];
+const EVENING: Hour[] = ['dusk', 'night'];
 
 export function drawListing(subject: string, seed: number, index: number): string | undefined {
   const scenes = scenesBySubject.get(subject);
@@ -19,9 +20,20 @@ export function drawListing(subject: string, seed: number, index: number): strin
   return stage.toSvg();
 }
 
+/** After the cover, walks round the views, and comes back to each at another hour. */
 function chooseShot({ covers, views }: Scene, seed: number, index: number): readonly [View, Hour] {
   const cover = cycle(covers, seed);
   if (index === 0) return cover;
-  const otherHours = LATER_HOURS.filter((hour) => hour !== cover[1]);
-  return [cycle(views, views.indexOf(cover[0]) + index), cycle(otherHours, index - 1)];
+  const step = (index - 1) % views.length;
+  const round = Math.floor((index - 1) / views.length);
+  const view = cycle(views, views.indexOf(cover[0]) + 1 + step);
+  // Without a sky in it, an evening picture is only murky.
+  const fitting = looksDown(view) ? DAYLIGHT : [...DAYLIGHT, ...EVENING];
+  return [
+    view,
+    cycle(
+      fitting.filter((hour) => hour !== cover[1]),
+      step + round,
+    ),
+  ];
 }

@@ -151,7 +151,7 @@ export class Stage {
         [...this.definitions.values()].map(({ svg }) => svg),
       ),
       this.ground,
-      tag('g', { fill: '#12357A', opacity: shadowStrength, 'clip-path': this.shadowArea }, this.shadows),
+      tag('g', { fill: '#1A389E', opacity: shadowStrength, 'clip-path': this.shadowArea }, this.shadows),
       this.background,
       props,
     ]);

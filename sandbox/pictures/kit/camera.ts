@@ -27,6 +27,8 @@ const viewpoints = {
 export type View = keyof typeof viewpoints;
 export type Camera = ReturnType<typeof createCamera>;
 
+export const looksDown = (view: View) => viewpoints[view].tilt > 0;
+
 /** `reach` steps back for a subject larger than a pool, and closer for a smaller one. */
 export function createCamera(view: View, reach: number) {
   const { back, up, around, tilt, focal, centre } = viewpoints[view];

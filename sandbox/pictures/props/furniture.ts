@@ -139,7 +139,13 @@ export function lantern(stage: Stage, frame: Frame): void {
 }
 
 /** Bulbs on a wire that sags between two posts. */
-export function stringLights(stage: Stage, [left, right]: Span, y: number, height = 3.4): void {
+export function stringLights(
+  stage: Stage,
+  [left, right]: Span,
+  y: number,
+  height: number,
+  postColour = '#3B4658',
+): void {
   const wire = spread([0, 1], 17).map(
     (t): Vector => [left + (right - left) * t, y, height - Math.sin(t * Math.PI) * 0.6],
   );
@@ -156,7 +162,7 @@ export function stringLights(stage: Stage, [left, right]: Span, y: number, heigh
   );
   stage.stand(
     middle,
-    stage.lines(posts, '#3B4658', 0.06),
+    stage.lines(posts, postColour, 0.06),
     stage.lines([wire], '#3B4658', 0.022),
     bulbs.map((bulb) => stage.halo(bulb, 0.42)),
     glass,

@@ -159,12 +159,17 @@ const roofs: Record<Style['roof'], (stage: Stage, style: Style, frame: Frame) =>
       [-1, 4.9],
       [7, 2.95],
     ]),
-  stacked: (stage, style, frame) => [
-    slab(stage, frame, [-6.6, 6.6], EAVES),
-    stage.block(frame, [-2, HALF], [0, DEPTH], [3.28, 5.6], style.wall),
-    glazing(stage, style, frame, rectangle([-1.5, 4], [3.7, 5.2]), spread([-1.5, 4], 5)),
-    slab(stage, frame, [-3, 6.6], 5.6),
-  ],
+  stacked(stage, style, frame) {
+    const storey = [
+      stage.block(frame, [-2, HALF], [0, DEPTH], [3.28, 5.6], style.wall),
+      glazing(stage, style, frame, rectangle([-1.5, 4], [3.7, 5.2]), spread([-1.5, 4], 5)),
+    ];
+    const roof = slab(stage, frame, [-3, 6.6], 5.6);
+    return [
+      slab(stage, frame, [-6.6, 6.6], EAVES),
+      stage.camera.eye[2] > 5.6 ? [storey, roof] : [roof, storey],
+    ];
+  },
   tiled(stage, _style, frame) {
     const clay = '#DD6F48';
     const [eave, top] = [

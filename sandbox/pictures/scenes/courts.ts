@@ -1,4 +1,4 @@
-import { lighten } from '../kit/colour';
+import { glowing, lighten } from '../kit/colour';
 import {
   at,
   type Frame,
@@ -22,6 +22,7 @@ import { bush, hedge, palm } from '../props/plants';
 import type { Style } from '../style';
 import type { Scene } from './Scene';
 
+// Courts are floodlit, so `court` and `key` are painted glowing.
 const surfaces = [
   { court: '#1F7FD6', surround: '#5CBF8E', key: '#6CCBF2' },
   { court: '#E9784A', surround: '#F2A477', key: '#FFC98A' },
@@ -35,7 +36,7 @@ const arc = (x: number, y: number, radius: number, angles: Span) =>
   spread(angles, 25).map((a): Point => [x + Math.cos(a) * radius, y + Math.sin(a) * radius]);
 
 function paint(stage: Stage, lines: Point[][], width: number, frame = origin): void {
-  stage.lay(lines.map((line) => stage.lines([flat(line, 0, frame)], '#FFFFFF', width)));
+  stage.lay(lines.map((line) => stage.lines([flat(line, 0, frame)], glowing('#FFFFFF'), width)));
 }
 
 /** The surface and the garden around a court that reaches `halfWidth` and `far` from the middle. */
@@ -132,8 +133,8 @@ const court = {
   covers: [
     ['corner', 'noon'],
     ['baseline', 'golden'],
-    ['aerial', 'noon'],
     ['baseline', 'morning'],
+    ['aerial', 'noon'],
     ['corner', 'golden'],
   ],
   views: ['baseline', 'plan', 'corner', 'aerial'],
@@ -146,7 +147,7 @@ export const tennis: Scene = {
     const [doubles, singles, baseline, service] = [5.485, 4.115, 11.885, 6.4];
     const whole = rectangle([-doubles, doubles], [-baseline, baseline]);
     const surface = grounds(stage, style, random, doubles, baseline);
-    stage.lay(stage.fill(flat(whole), surface.court));
+    stage.lay(stage.fill(flat(whole), glowing(surface.court)));
     paint(
       stage,
       [
@@ -186,8 +187,8 @@ export const pickleball: Scene = {
     const whole = rectangle([-sideline, sideline], [-baseline, baseline]);
     const surface = grounds(stage, style, random, sideline, baseline);
     stage.lay(
-      stage.fill(flat(whole), surface.court),
-      stage.fill(flat(rectangle([-sideline, sideline], [-kitchen, kitchen])), surface.key),
+      stage.fill(flat(whole), glowing(surface.court)),
+      stage.fill(flat(rectangle([-sideline, sideline], [-kitchen, kitchen])), glowing(surface.key)),
     );
     paint(
       stage,
@@ -256,8 +257,8 @@ export const basketball: Scene = {
     const [half, key] = [rectangle([-7.62, 7.62], [-12.8, 0]), rectangle([-1.83, 1.83], [-5.79, 0])];
     const threePoint: Point[] = [[-6.02, 0], ...arc(0, -1.6, 6.02, [Math.PI, Math.PI * 2]), [6.02, 0]];
     stage.lay(
-      stage.fill(flat(threePoint, 0, frame), surface.court),
-      stage.fill(flat(key, 0, frame), surface.key),
+      stage.fill(flat(threePoint, 0, frame), glowing(surface.court)),
+      stage.fill(flat(key, 0, frame), glowing(surface.key)),
     );
     paint(
       stage,

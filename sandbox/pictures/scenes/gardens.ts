@@ -252,7 +252,7 @@ export const pergola: Scene = {
         0.16,
       ),
     );
-    stringLights(stage, [-3, 3], 0, 3.1);
+    stringLights(stage, [-3, 3], 0, 3.1, '#FFFDF6');
     picnicTable(stage, style, at(0, 0.4));
     tree(stage, -4.4, 2.4, 4.4, style.leaf, style.blossom);
     palm(stage, style, 5.4, 3.5, 5);

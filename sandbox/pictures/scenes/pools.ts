@@ -143,8 +143,8 @@ function infinityPool(stage: Stage, style: Style, random: Random): void {
 
 const garden: Scene = {
   covers: [
-    ['front', 'noon'],
     ['above', 'noon'],
+    ['front', 'noon'],
     ['left', 'morning'],
     ['right', 'golden'],
     ['aerial', 'noon'],
