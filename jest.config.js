@@ -1,4 +1,6 @@
-const { transformIgnorePatterns } = require('jest-expo/android/jest-preset');
+const { transform, transformIgnorePatterns } = require('jest-expo/android/jest-preset');
+
+const SCRIPTS = '\\.[jt]sx?$';
 
 const onNode = {
   testEnvironment: 'node',
@@ -14,6 +16,13 @@ module.exports = {
       resolver: 'react-native-worklets/jest/resolver.js',
       setupFiles: ['react-native-gesture-handler/jestSetup'],
       setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
+      // With the React Compiler, as in the app: code may rely on the values that it keeps stable.
+      transform: {
+        [SCRIPTS]: [
+          'babel-jest',
+          { caller: { ...transform[SCRIPTS][1].caller, supportsReactCompiler: true } },
+        ],
+      },
       moduleNameMapper: {
         '\\.svg$': '<rootDir>/testing/Drawing.tsx',
         // Tests run against our own layers, never against a vendor's kit.

@@ -6,7 +6,7 @@ import { initFacebook } from '@/core/startup/initFacebook';
 import { initializeDatadog } from '@/core/startup/initializeDatadog';
 import { installGlobalErrorHandlers } from '@/core/startup/installGlobalErrorHandlers';
 import { setupAppsflyer } from '@/core/startup/setupAppsflyer';
-import { zendeskService } from '@/core/support/zendeskService';
+import { isZendeskNetworkError, zendeskService } from '@/core/support/zendeskService';
 import { firewall } from '@/platform/firewall';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { splash } from '@/platform/splash';
@@ -31,7 +31,7 @@ export function startServices() {
 
 // Only for whoever watches the device's console: support chat starts again when it is opened.
 function logSupportChatFailure(error: unknown) {
-  if (/Unable to resolve host|UnknownHostException|No network connectivity/.test(String(error))) {
+  if (isZendeskNetworkError(error)) {
     console.warn('Zendesk initialization skipped due to network issues - will retry when needed');
   } else {
     console.error('Zendesk failed to initialize at startup', error);

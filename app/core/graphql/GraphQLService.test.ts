@@ -1,0 +1,175 @@
+import { connectToSandbox } from '@testing/connectToSandbox';
+import Toast from 'react-native-toast-message';
+import { config } from '@/core/config';
+import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
+import { getAccessToken, setAccessToken } from '@/core/session/accessToken';
+import { getMe } from '@/core/session/getMe';
+import { setGhostUserStatus } from '@/core/session/ghostUser';
+import { handleLogout } from '@/core/session/handleLogout';
+import { appStore } from '@/core/stores/appStore';
+import { simulator } from '@/platform/simulator';
+import type { GraphQLClient } from './clientRef';
+import { GraphQLService } from './GraphQLService';
+import { gql } from './gql';
+
+const askFlags = (client: GraphQLClient, context = {}) =>
+  client.query({ query: featureFlagsQuery, fetchPolicy: 'network-only', context });
+
+const anyMutation = gql`
+  mutation touch {
+    __typename
+  }
+`;
+
+const toasts = jest.spyOn(Toast, 'show').mockImplementation(() => {});
+
+beforeEach(() => {
+  toasts.mockClear();
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+});
+afterEach(() => jest.useRealTimers());
+
+/** Lets the clock run until the request has ended, and gives its result or its failure. */
+async function settle<Result>(request: Promise<Result>, ms = 5000) {
+  const outcome = request.catch((failure: Error) => failure);
+  await jest.advanceTimersByTimeAsync(ms);
+  return outcome;
+}
+
+async function connect(options?: Parameters<typeof connectToSandbox>[0]) {
+  const connecting = connectToSandbox(options);
+  await jest.advanceTimersByTimeAsync(10);
+  return connecting;
+}
+
+test.each([
+  ['US', config.API_HOST_US],
+  ['CA', config.API_HOST_US],
+  ['NZ', config.API_HOST_US],
+  ['AU', config.API_HOST_AU],
+] as const)('the client for %s asks its own endpoint', async (region, address) => {
+  const { fetch } = await connect();
+  await settle(askFlags(await GraphQLService.createGraphQLClient({ region })));
+  expect(fetch).toHaveBeenLastCalledWith(address, expect.anything());
+});
+
+test('a request says who asks and from where, and leaves out what is not known', async () => {
+  const { client, marketplace } = await connect();
+  await settle(askFlags(client));
+  const anonymous = marketplace.requests.at(-1)?.headers;
+  expect(anonymous).toMatchObject({ platform: 'android', mode: 'simple', 'app-version': '2.132.5' });
+  expect(anonymous).not.toHaveProperty('authorization');
+  expect(anonymous).not.toHaveProperty('x-geo-lat');
+
+  appStore.getState().setUserLocation({ 'x-geo-lat': 34.05, 'x-geo-long': 0 });
+  await setAccessToken({ accessToken: marketplace.signIn('guest') });
+  await setGhostUserStatus(true);
+  await settle(askFlags(client));
+  expect(marketplace.requests.at(-1)?.headers).toMatchObject({
+    authorization: expect.stringMatching(/^Bearer /),
+    mode: 'ghost',
+    'x-geo-lat': '34.05',
+    'x-geo-long': '0',
+  });
+});
+
+test('a phone without a position fix holds up the first request for a moment, and no other', async () => {
+  simulator.set({ position: 'no-fix' });
+  const { client, fetch } = await connect();
+  void askFlags(client);
+  await jest.advanceTimersByTimeAsync(2100);
+  void askFlags(client);
+  await jest.advanceTimersByTimeAsync(10);
+  expect(fetch).toHaveBeenCalledTimes(2);
+  await jest.advanceTimersByTimeAsync(20_000);
+});
+
+test.each([
+  { kind: 'query', status: 503, times: 3, attempts: 4, delivered: true },
+  { kind: 'query', status: 500, times: 9, attempts: 4, delivered: false },
+  { kind: 'query', status: 429, times: 1, attempts: 1, delivered: false },
+  { kind: 'mutation', status: 503, times: 1, attempts: 1, delivered: false },
+])('a $kind that meets $status $times times is tried $attempts times', async ({ kind, ...run }) => {
+  const { client, marketplace } = await connect();
+  const operation = kind === 'query' ? 'featureFlags' : 'touch';
+  marketplace.faults.fail({ operation, status: run.status, times: run.times });
+
+  const outcome = await settle<unknown>(
+    kind === 'query' ? askFlags(client) : client.mutate({ mutation: anyMutation }),
+  );
+
+  expect(marketplace.requests.filter((each) => each.operationName === operation)).toHaveLength(run.attempts);
+  expect(outcome instanceof Error).toBe(!run.delivered);
+});
+
+test('a query that is never answered ends as a lost connection', async () => {
+  const { client, marketplace } = await connect();
+  marketplace.faults.stall({ operation: 'featureFlags' });
+  expect(String(await settle(askFlags(client), 11_000))).toMatch('Network request failed');
+});
+
+test('operations that ask for it share one request', async () => {
+  const { client, fetch } = await connect({ as: 'guest' });
+  fetch.mockClear();
+  const context = { batching: true };
+  const both = Promise.all([
+    askFlags(client, context),
+    client.query({ query: getMe, fetchPolicy: 'no-cache', context }),
+  ]);
+  expect(await settle(both)).toMatchObject([{}, { data: { meQuery: { firstname: 'Maya' } } }]);
+  expect(fetch).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  { message: 'No such listing.', context: {}, shown: ['No such listing.'] },
+  { message: 'No such listing.', context: { skipGenericErrorHandler: true }, shown: [] },
+  { message: 'Unauthenticated.', context: {}, shown: [] },
+])('signed out, "$message" with $context shows $shown', async ({ message, context, shown }) => {
+  const { client, marketplace } = await connect();
+  marketplace.faults.fail({ message });
+  await settle(askFlags(client, context));
+  expect(toasts.mock.calls.map(([toast]) => toast.text1)).toEqual(shown);
+});
+
+test.each([
+  [400, 1],
+  [403, 0],
+])('a firewall code with status %i asks for %i new tokens', async (status, refreshes) => {
+  const { client, marketplace } = await connect();
+  marketplace.faults.fail({ status, body: { error_code: 'AWS_WAF_TOKEN_REQUIRED' } });
+  await settle(askFlags(client));
+  expect(simulator.calls('firewall', 'refreshToken')).toHaveLength(refreshes);
+});
+
+test('no secret reaches the remote log, from a good request or a failed one', async () => {
+  const { client, marketplace } = await connect();
+  const variables = {
+    data: { email: 'a@b.test', new_password: 'hush', cards: [{ token: 'hush' }] },
+    verification_code: 'hush',
+  };
+  await settle(client.mutate({ mutation: anyMutation, variables }));
+  marketplace.faults.fail();
+  await settle(client.mutate({ mutation: anyMutation, variables }));
+
+  const entries = simulator.calls('monitoring', 'log').map((call) => JSON.stringify(call.details));
+  expect(entries.filter((entry) => entry.includes('a@b.test'))).toHaveLength(3);
+  expect(entries.join()).not.toMatch('hush');
+});
+
+test('a renewed token replaces the stored one, but never after sign-out', async () => {
+  const { client, marketplace } = await connect({ as: 'guest' });
+  const first = await getAccessToken();
+  const twoDaysOn = () => jest.setSystemTime(Date.now() + 48 * 3_600_000);
+
+  twoDaysOn();
+  await settle(askFlags(client));
+  expect((await getAccessToken())?.accessToken).toEqual(expect.not.stringMatching(first?.accessToken ?? ''));
+
+  twoDaysOn();
+  marketplace.faults.stall({ ms: 1000 });
+  const late = client.mutate({ mutation: anyMutation });
+  await jest.advanceTimersByTimeAsync(100);
+  handleLogout();
+  await settle(late);
+  expect(await getAccessToken()).toBeUndefined();
+});

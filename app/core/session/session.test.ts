@@ -1,0 +1,139 @@
+import { connectToSandbox } from '@testing/connectToSandbox';
+import { waitFor } from '@testing-library/react-native';
+import Toast from 'react-native-toast-message';
+import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
+import { gql } from '@/core/graphql/gql';
+import { localeStore } from '@/core/localization/localeStore';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { userStore } from '@/core/stores/userStore';
+import { secureStore } from '@/platform/secureStore';
+import { simulator } from '@/platform/simulator';
+import { storage } from '@/platform/storage';
+import { cleanUpAccessToken, getAccessToken, setAccessToken } from './accessToken';
+import { CacheKey, makeCachedQuery } from './cachedQuery';
+import { getMe } from './getMe';
+import { getGhostUserStatus, setGhostUserStatus } from './ghostUser';
+import { handleAuthStatus } from './handleAuthStatus';
+import { handleLogout } from './handleLogout';
+import { refreshUser } from './refreshUser';
+
+const user = () => userStore.getState().user;
+const spyOnNavigation = () => jest.spyOn(RootNavigation, 'navigate').mockImplementation(() => {});
+const spyOnToasts = () => jest.spyOn(Toast, 'show').mockImplementation(() => {});
+
+afterEach(() => jest.restoreAllMocks());
+
+describe('the sign-in check', () => {
+  test('asks for tracking consent on the intro screen while the platform still may', async () => {
+    const { client } = await connectToSandbox();
+    const navigate = spyOnNavigation();
+    simulator.set({ trackingConsent: 'undetermined' });
+    await handleAuthStatus(client);
+    expect(navigate.mock.calls).toEqual([['IntroScreen', { askForConsent: true }]]);
+  });
+
+  test('does not wait for the server when the user was restored', async () => {
+    const { client, marketplace } = await connectToSandbox({ as: 'host' });
+    const navigate = spyOnNavigation();
+    marketplace.faults.stall();
+    await handleAuthStatus(client);
+    expect(navigate.mock.calls).toEqual([['HostView']]);
+  });
+
+  test('goes on when the user arrived but the storage is full', async () => {
+    const { client, marketplace } = await connectToSandbox();
+    const navigate = spyOnNavigation();
+    await setAccessToken({ accessToken: marketplace.signIn('guest') });
+    jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('The disk is full'));
+    await handleAuthStatus(client);
+    expect(navigate.mock.calls).toEqual([['GuestView']]);
+  });
+});
+
+test('sign-out leaves nothing of the user for the next one', async () => {
+  const { client } = await connectToSandbox({ as: 'guest' });
+  await setGhostUserStatus(true);
+
+  handleLogout();
+
+  expect(await getAccessToken()).toBeUndefined();
+  await waitFor(async () => expect(await secureStore.getItem('accessToken')).toBeNull());
+  expect(user()).toBeNull();
+  expect(client.readQuery({ query: getMe })).toBeNull();
+  expect(await getGhostUserStatus()).toBe(false);
+  expect(await storage.getAllKeys()).toEqual([]);
+});
+
+test('a profile that arrives after its session has ended is dropped', async () => {
+  const { client, marketplace } = await connectToSandbox();
+  await setAccessToken({ accessToken: marketplace.signIn('guest') });
+  marketplace.faults.stall();
+  const late = refreshUser(client);
+  await waitFor(() => expect(marketplace.requests).toHaveLength(1));
+
+  await cleanUpAccessToken();
+  marketplace.faults.clear();
+  await late;
+
+  expect(user()).toBeNull();
+  expect(await storage.getItem(CacheKey.Me)).toBeNull();
+});
+
+test('a slow removal does not delete the token stored after it', async () => {
+  const { removeItem } = secureStore;
+  jest.spyOn(secureStore, 'removeItem').mockImplementation(async (key) => {
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    return removeItem(key);
+  });
+  await Promise.all([cleanUpAccessToken(), setAccessToken({ accessToken: 'next' })]);
+  expect(await secureStore.getItem('accessToken')).toBe('next');
+  await cleanUpAccessToken();
+});
+
+test('two refusals of the token at once end the session once, and keep the region', async () => {
+  const { client, marketplace } = await connectToSandbox({ as: 'guest' });
+  const toasts = spyOnToasts();
+  localeStore.getState().setRegion('CA');
+  await storage.setItem('anything', 'else');
+  marketplace.faults.unauthenticated();
+
+  await Promise.allSettled([refreshUser(client), client.query({ query: featureFlagsQuery })]);
+  await waitFor(() => expect(toasts).toHaveBeenCalled(), { timeout: 5000 });
+
+  expect(toasts.mock.calls).toMatchObject([[{ text1: 'Session expired, please login again.' }]]);
+  expect(user()).toBeNull();
+  expect(await storage.getAllKeys()).toEqual(['region']);
+});
+
+test("a late refusal of the former user's token leaves the next user signed in", async () => {
+  const { client, marketplace } = await connectToSandbox({ as: 'guest' });
+  marketplace.faults.stall({ ms: 300, times: 1 });
+  marketplace.faults.unauthenticated({ times: 1 });
+  const late = client.mutate({ mutation: gql`mutation touch { __typename }` });
+  await waitFor(() => expect(marketplace.requests.at(-1)?.operationName).toBe('touch'), { interval: 5 });
+
+  handleLogout();
+  await setAccessToken({ accessToken: 'next' });
+  await expect(late).rejects.toThrow('Unauthenticated.');
+
+  expect(await getAccessToken()).toEqual({ accessToken: 'next' });
+});
+
+test.each([
+  { days: 13, expirationDurationInSeconds: undefined, firstname: 'Stored' },
+  { days: 15, expirationDurationInSeconds: undefined, firstname: 'Maya' },
+  { days: 400, expirationDurationInSeconds: 0, firstname: 'Stored' },
+])(
+  'a stored copy of $days days answers as $firstname, and is renewed',
+  async ({ days, firstname, ...options }) => {
+    const { client } = await connectToSandbox({ as: 'guest' });
+    await client.clearStore();
+    const copy = { data: { meQuery: { firstname: 'Stored' } }, timestamp: Date.now() - days * 86_400_000 };
+    await storage.setItem(CacheKey.Me, JSON.stringify(copy));
+
+    const request = { client, query: getMe, storageKey: CacheKey.Me, skipReadFromCache: false, ...options };
+
+    expect((await makeCachedQuery(request)).meQuery?.firstname).toBe(firstname);
+    await waitFor(async () => expect(await storage.getItem(CacheKey.Me)).toMatch('Maya'));
+  },
+);

@@ -1,0 +1,102 @@
+import { connectToSandbox, type SandboxOptions } from '@testing/connectToSandbox';
+import { act, renderAsync, screen, waitFor } from '@testing-library/react-native';
+import { localeStore } from '@/core/localization/localeStore';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { setAccessToken } from '@/core/session/accessToken';
+import { handleLogout } from '@/core/session/handleLogout';
+import { refreshUser } from '@/core/session/refreshUser';
+import { setupAppsflyer } from '@/core/startup/setupAppsflyer';
+import { appStore } from '@/core/stores/appStore';
+import { pressBackButton } from '@/platform/backButton';
+import { simulator } from '@/platform/simulator';
+import { App } from './App';
+
+type Sandbox = Awaited<ReturnType<typeof connectToSandbox>>;
+
+const openRoutes = () => appStore.getState().navigationRef?.getRootState()?.routes ?? [];
+const expectRoutes = (...names: string[]) =>
+  waitFor(() => expect(openRoutes().map((route) => route.name)).toEqual(names), { timeout: 20_000 });
+
+async function start(options?: SandboxOptions, prepare?: (sandbox: Sandbox) => unknown) {
+  const sandbox = await connectToSandbox(options);
+  await prepare?.(sandbox);
+  localeStore.getState().setRegion('US');
+  await renderAsync(<App />);
+  return sandbox;
+}
+
+test('back closes a screen but never leaves the home view, and each screen is reported once', async () => {
+  await setupAppsflyer();
+  await start({ as: 'guest' });
+  await expectRoutes('SplashScreen', 'GuestView');
+
+  await act(async () => RootNavigation.navigate('Invite'));
+  await act(async () => RootNavigation.setParams({ enteredFrom: 'Profile' }));
+  await expectRoutes('SplashScreen', 'GuestView', 'Invite');
+  await act(async () => pressBackButton());
+  await act(async () => expect(pressBackButton()).toBe(true));
+  await expectRoutes('SplashScreen', 'GuestView');
+
+  expect(JSON.stringify(simulator.calls('analytics', 'screen')).match(/TodayTab|Invite|Splash/g)).toEqual([
+    'TodayTab',
+    'Invite',
+    'TodayTab',
+  ]);
+});
+
+test('navigating to a route that is open returns to it and merges the parameters', async () => {
+  await start({ as: 'guest' });
+  await expectRoutes('SplashScreen', 'GuestView');
+
+  await act(async () => RootNavigation.navigate('PoolDetailsLong', { poolId: '1', isSearched: true }));
+  await act(async () => RootNavigation.navigate('Invite'));
+  await act(async () => RootNavigation.navigate('PoolDetailsLong', { poolId: '2' }));
+
+  await expectRoutes('SplashScreen', 'GuestView', 'PoolDetailsLong');
+  expect(openRoutes().at(-1)?.params).toEqual({ poolId: '2', isSearched: true });
+});
+
+test("a sign-in brings the user's own flags and restarts navigation; sign-out brings the defaults back", async () => {
+  const { marketplace, client } = await start({}, ({ marketplace }) =>
+    marketplace.setFlag('pro_tab_mobile', false, 'host'),
+  );
+  await expectRoutes('SplashScreen', 'IntroScreen');
+  expect(appStore.getState().proTab).toBe(true);
+
+  await act(async () => {
+    await setAccessToken({ accessToken: marketplace.signIn('host') });
+    appStore.getState().handleAppView('host');
+    await refreshUser(client);
+  });
+  await expectRoutes('SplashScreen', 'HostView');
+  expect(appStore.getState().proTab).toBe(false);
+
+  await act(async () => handleLogout());
+  await waitFor(() => expect(appStore.getState().proTab).toBe(true));
+  await expectRoutes('IntroScreen');
+});
+
+test('another region gets its own client and starts from the first screen', async () => {
+  const { marketplace } = await start();
+  await expectRoutes('SplashScreen', 'IntroScreen');
+  await act(async () => RootNavigation.navigate('GuestView'));
+
+  await act(async () => localeStore.getState().setRegion('AU'));
+
+  await expectRoutes('SplashScreen', 'IntroScreen');
+  await waitFor(() =>
+    expect(marketplace.requests.at(-1)).toMatchObject({ operationName: 'featureFlags', region: 'au' }),
+  );
+});
+
+test('when the flags and the user both fail to load, the app opens with everything off and says so', async () => {
+  await start({}, async ({ marketplace }) => {
+    await setAccessToken({ accessToken: marketplace.signIn('guest') });
+    marketplace.faults.fail({ operation: 'featureFlags', status: 404 });
+    marketplace.faults.fail({ operation: 'getMe', status: 404 });
+  });
+
+  await expectRoutes('SplashScreen', 'IntroScreen');
+  expect(await screen.findByText("We couldn't load your account. Please login again.")).toBeOnTheScreen();
+  expect(appStore.getState()).toMatchObject({ proTab: false, proTabResolved: true });
+});

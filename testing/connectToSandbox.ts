@@ -1,0 +1,60 @@
+import { cleanup } from '@testing-library/react-native';
+import { config } from '@/core/config';
+import { GraphQLService } from '@/core/graphql/GraphQLService';
+import { setAccessToken } from '@/core/session/accessToken';
+import { clearWithoutRegion } from '@/core/session/clearWithoutRegion';
+import { handleLogout } from '@/core/session/handleLogout';
+import { refreshUser } from '@/core/session/refreshUser';
+import { appStore } from '@/core/stores/appStore';
+import { simulator } from '@/platform/simulator';
+import type { DemoRole } from '../sandbox/demoAccounts';
+import { createMarketplace, type Marketplace, type MarketplaceOptions } from '../sandbox/marketplace';
+
+export type SandboxOptions = Pick<MarketplaceOptions, 'answers' | 'now'> & {
+  /** Who is signed in; nobody by default. */
+  as?: DemoRole;
+};
+
+let marketplace: Marketplace | undefined;
+
+/** A fresh marketplace in this process, and the app's real client with all its links in front of it. */
+export async function connectToSandbox({ as, ...options }: SandboxOptions = {}) {
+  const opened = createMarketplace(options);
+  marketplace = opened;
+  const fetch = jest.fn((address: string, request: RequestInit) => answer(opened, address, request));
+  Object.assign(globalThis, { fetch });
+
+  const client = await GraphQLService.createGraphQLClient({ region: 'US' });
+  if (as) {
+    await setAccessToken({ accessToken: opened.signIn(as) });
+    await refreshUser(client);
+    appStore.getState().handleAppView(as);
+  }
+  return { marketplace: opened, client, fetch };
+}
+
+async function answer(from: Marketplace, address: string, request: RequestInit) {
+  const { status, headers, body } = await from.answer({
+    region: address === config.API_HOST_AU ? 'au' : 'us',
+    headers: request.headers as Record<string, string>,
+    body: request.body,
+  });
+  return { status, headers: new Map(Object.entries(headers)), text: async () => JSON.stringify(body) };
+}
+
+afterEach(async () => {
+  const used = marketplace;
+  if (!used) return;
+  marketplace = undefined;
+  cleanup();
+  handleLogout();
+  used.faults.clear();
+  await clearWithoutRegion();
+  simulator.reset();
+
+  const gaps = used.requests.filter((request) => request.unanswerable);
+  if (gaps.length > 0) {
+    const lines = gaps.map(({ operationName, unanswerable }) => `${operationName}: ${unanswerable}`);
+    throw new Error(`The sandbox could not answer:\n${lines.join('\n')}`);
+  }
+});

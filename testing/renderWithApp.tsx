@@ -1,0 +1,29 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { renderAsync } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { CustomToast } from '@/components/toast/CustomToast';
+import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
+import { setRootNavigation } from '@/core/navigation/RootNavigation';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { RootProviders } from '@/root/RootProviders';
+import { connectToSandbox, type SandboxOptions } from './connectToSandbox';
+
+/**
+ * Draws a component under the app's providers. The sandbox answers its operations; `answers` overrides the
+ * root fields that the test is about.
+ */
+export async function renderWithApp(element: ReactElement, options?: SandboxOptions) {
+  const sandbox = await connectToSandbox(options);
+  const navigation = createNavigationContainerRef<RootStackParamList>();
+  setRootNavigation(navigation);
+
+  await renderAsync(
+    <RootProviders>
+      <GraphQLProvider client={sandbox.client}>
+        <NavigationContainer ref={navigation}>{element}</NavigationContainer>
+      </GraphQLProvider>
+      <CustomToast />
+    </RootProviders>,
+  );
+  return { ...sandbox, navigation };
+}
