@@ -44,7 +44,7 @@ async function runJest(name: string, args: string[], env?: Environment) {
   const { ok, output } = await runTool(
     'jest',
     // The long timeout is for a first render that compiles its modules while the bundlers run beside it.
-    [...args, '--ci', '--forceExit', '--testTimeout=60000', '--json', `--outputFile=${reportFile}`],
+    [...args, '--ci', '--forceExit', '--testTimeout=30000', '--json', `--outputFile=${reportFile}`],
     { ...env, NODE_ENV: 'test' },
   );
   const report = existsSync(reportFile) ? JSON.parse(readFileSync(reportFile, 'utf8')) : undefined;
@@ -55,5 +55,7 @@ async function runJest(name: string, args: string[], env?: Environment) {
     .filter(([, count]) => count > 0)
     .map(([kind, count]) => `${count} ${kind}`)
     .join(', ');
-  return { ...tally, note, output: output.replace(/^PASS .*\n/gm, '') };
+  // Jest's summary says every failure a second time.
+  const failures = output.replace(/^PASS .*\n/gm, '').replace(/^Summary of all failing tests$.*/ms, '');
+  return { ...tally, note, output: failures };
 }
