@@ -69,7 +69,7 @@ export interface Booking {
   party: Party;
   /** The paid extras, by the ids of the listing's amenities. */
   amenityIds: number[];
-  reason: BookingReason | null;
+  reason: Readonly<BookingReason> | null;
   price: BookingPrice;
   cardId: string | null;
   createdAt: Date;
@@ -99,6 +99,19 @@ export const isInquiry = hasStatus(
   BookingStatus.PreApproved,
   BookingStatus.InquiryExpired,
 );
+
+const isOpen = hasStatus(
+  BookingStatus.Pending,
+  BookingStatus.Approved,
+  BookingStatus.Confirmed,
+  BookingStatus.Empty,
+  BookingStatus.PreApproved,
+);
+
+/** It may still happen, or is happening now. */
+export function isAhead(booking: Booking, now: Date): boolean {
+  return isOpen(booking) && booking.end > now;
+}
 
 export function partySize({ adults, children, infants, pets }: Party): number {
   return adults + children + infants + pets;

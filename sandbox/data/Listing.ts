@@ -78,7 +78,8 @@ export interface Amenity {
 /** An amenity as one listing offers it. */
 export interface ListingAmenity {
   id: number;
-  amenity: Amenity;
+  listingId: number;
+  amenity: Readonly<Amenity>;
   description: string;
   /** 0 when it comes with the booking. */
   price: Cents;
@@ -132,12 +133,13 @@ export interface SpaceDetails {
   setting?: 'Indoor' | 'Outdoor';
   poolType?: string;
   waterSystem?: 'Chlorine' | 'Saltwater';
-  poolSize?: { length: number; width: number; shallowEnd: number; deepEnd: number };
+  poolSize?: Readonly<{ length: number; width: number; shallowEnd: number; deepEnd: number }>;
   courtCount?: number;
   courtSize?: 'Full court' | 'Half court' | 'Non-regulation' | 'Regulation';
   courtSurface?: 'Asphalt' | 'Cement' | 'Clay' | 'Grass' | 'Hardcourt' | 'Hardwood';
   netType?: 'Fixed net' | 'Temporary net';
   homeType?: string;
+  restrooms?: number;
   squareFeet?: number;
 }
 
@@ -174,7 +176,7 @@ export interface Listing {
   featuredPromo: FeaturedPromo | null;
   amenities: ListingAmenity[];
   rules: HouseRules;
-  cancellationPolicy: CancellationPolicy;
+  cancellationPolicy: Readonly<CancellationPolicy>;
   availability: Availability;
   arrival: Arrival;
   /** How long the host usually takes to answer. */

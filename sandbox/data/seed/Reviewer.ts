@@ -28,7 +28,7 @@ export class Reviewer {
     this.dealHostPhrase = dice.deck(reviewPhrases.aboutHost);
     this.dealQuibble = dice.deck(reviewPhrases.quibbles);
     this.dealLetdown = dice.deck(reviewPhrases.letdowns);
-    this.slips = dice.pick([0.05, 0.12, 0.3]);
+    this.slips = dice.pick([0.03, 0.08, 0.2]);
   }
 
   reviewListing(booking: Booking, guest: User, opening: string): void {

@@ -110,7 +110,7 @@ export function addListing(world: World, dice: Dice, plan: ListingPlan): Listing
   const maxGuests = theme.maxGuests ?? dice.pick(kind.maxGuests);
   const pricing = choosePricing(dice, kind, metro.priceLevel * (theme.priceLevel ?? 1), maxGuests);
   const details = chooseDetails(dice, plan);
-  const amenities = chooseAmenities(world, dice, kind, theme);
+  const amenities = chooseAmenities(world, dice, id, kind, theme);
   const weekdaysOff = dice.chance(0.3) ? dice.pick([10, 15, 20]) : 0;
   const isDraft = type === 'pending';
   const { anytime, flexible, moderate } = cancellationPolicies;
@@ -142,7 +142,7 @@ export function addListing(world: World, dice: Dice, plan: ListingPlan): Listing
     featuredPromo: dice.chance(0.12) ? choosePromo(world, dice) : null,
     amenities,
     rules: chooseRules(dice, kind, theme, maxGuests),
-    cancellationPolicy: { ...(maxGuests >= 25 ? moderate : dice.pick([anytime, flexible, flexible])) },
+    cancellationPolicy: maxGuests >= 25 ? moderate : dice.pick([anytime, flexible, flexible]),
     availability: chooseAvailability(dice, theme, pricing),
     arrival: chooseArrival(dice, siteOf(neighbourhood)),
     responseMinutes: dice.pick([5, 15, 15, 60, 180]),

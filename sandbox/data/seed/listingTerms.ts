@@ -38,7 +38,13 @@ export function choosePricing(dice: Dice, kind: SpaceKind, level: number, maxGue
   return { scheme, tiers };
 }
 
-export function chooseAmenities(world: World, dice: Dice, kind: SpaceKind, theme: Theme): ListingAmenity[] {
+export function chooseAmenities(
+  world: World,
+  dice: Dice,
+  listingId: number,
+  kind: SpaceKind,
+  theme: Theme,
+): ListingAmenity[] {
   const promised = theme.has ?? [];
   const others = kind.extras.filter((key) => !promised.includes(key));
   return [...promised, ...dice.some(others, dice.between(3, 6))].map((key) => {
@@ -46,6 +52,7 @@ export function chooseAmenities(world: World, dice: Dice, kind: SpaceKind, theme
     const paid = charge && !promised.includes(key) && dice.chance(0.85);
     return {
       id: nextId(world, 'listingAmenity'),
+      listingId,
       amenity,
       description,
       price: paid ? rounded(charge.dollars) : 0,

@@ -24,7 +24,7 @@ function amenitySentences(amenities: ListingAmenity[]): string[] {
   const paid = amenities.filter(({ price }) => price > 0).map(inSentence);
   return [
     free.length ? `Included with every booking: ${listed(free)}.` : '',
-    paid.length ? `You can add the ${listed(paid)} when you book.` : '',
+    paid.length ? `For a little extra: ${listed(paid)}.` : '',
   ];
 }
 
@@ -41,14 +41,12 @@ export function describeListing(
   return paragraphs.map((sentences) => sentences.filter(Boolean).join(' ')).join('\n\n');
 }
 
-/** A title that is not yet in `taken`, which it joins. */
+/** A title whose name is new to the metro area, or else new to the place. `taken` remembers both. */
 export function titleListing(dice: Dice, theme: Theme, place: string, taken: Set<string>): string {
-  const candidates = dice.some(theme.names, theme.names.length).flatMap((name) => {
-    const withPlace = dice.some([`${name} in ${place}`, `${name}, ${place}`, `${name} · ${place}`], 3);
-    return [name, ...withPlace];
-  });
-  const title = candidates.find((candidate) => !taken.has(candidate));
-  if (!title) throw new Error(`"${theme.names[0]}" needs more names: ${place} has used them all.`);
-  taken.add(title);
-  return title;
+  const names = dice.some(theme.names, theme.names.length);
+  const unused = names.find((name) => !taken.has(name));
+  const name = unused ?? names.find((each) => !taken.has(`${each} ${place}`));
+  if (!name) throw new Error(`"${theme.names[0]}" needs more names: ${place} has used them all.`);
+  taken.add(name).add(`${name} ${place}`);
+  return unused ?? `${name}${dice.pick([' in ', ' in ', ', '])}${place}`;
 }

@@ -11,7 +11,8 @@ import type { Dice } from './Dice';
 export type DemoGarden = Record<DemoListingKey, Listing>;
 
 function addDemoListing(world: World, dice: Dice, key: DemoListingKey): Listing {
-  const { type, theme, fixed } = demoListings[key];
+  const { type, theme } = demoListings[key];
+  const fixed = demoListings[key].fixed();
   const neighbourhood = dice.pick(losAngeles.neighbourhoods.filter(([name]) => name === 'Los Feliz'));
   const host = demoUser(world, 'host');
   const listing = addListing(world, dice, {
@@ -49,8 +50,7 @@ function addDemoListing(world: World, dice: Dice, key: DemoListingKey): Listing 
     createdAt: shifted(world.createdAt, -700 * DAY),
     ...fixed,
   };
-  // A copy, or one world's edits would reach the tables and with them the next world.
-  return Object.assign(listing, structuredClone(settled));
+  return Object.assign(listing, settled);
 }
 
 export function seedDemoListings(world: World, dice: Dice): DemoGarden {

@@ -54,12 +54,13 @@ export function seedHistory(
   for (const booking of booked) {
     if (booking.status !== BookingStatus.Completed || booking.end.getTime() > reviewedBefore) continue;
     const guest = userById(world, booking.guestId);
-    const [, opening] = dice.pick(stories.filter(([reason]) => bookingReasons[reason] === booking.reason));
-    reviewer.reviewListing(booking, guest, opening);
+    const story = dice.pick(stories.filter(([reason]) => bookingReasons[reason] === booking.reason));
+    stories.splice(stories.indexOf(story), 1);
+    reviewer.reviewListing(booking, guest, story[1]);
     reviewer.reviewGuest(booking, guest);
   }
 
-  const visits = pastVisits ?? min(stories.length, dice.pick([1, 2, 3, 3, 4, 5, 6, 8, 13]));
+  const visits = pastVisits ?? min(stories.length, dice.pick([1, 1, 2, 2, 3, 3, 4, 5, 6, 12]));
   const dealStory = dice.deck(stories);
   const stride = floor((lastDay - firstDay) / visits);
   let guest = dice.pick(guests);

@@ -6,7 +6,8 @@ interface DemoListing {
   type: ListingType;
   theme: Theme;
   pastVisits: number;
-  fixed: Pick<Listing, 'title' | 'pricing' | 'instantUpTo'> & Partial<Listing>;
+  /** A function, so that no two worlds share what one of them may edit. */
+  fixed(): Pick<Listing, 'title' | 'pricing' | 'instantUpTo'> & Partial<Listing>;
 }
 
 /** The demo host's garden. Tests rely on it, so what they are likely to read is not left to chance. */
@@ -22,8 +23,8 @@ export const demoListings = {
       has: ['loungers', 'shade', 'toys', 'wifi'],
       maxGuests: 20,
     },
-    pastVisits: 24,
-    fixed: {
+    pastVisits: 23,
+    fixed: () => ({
       title: 'Olive Grove Saltwater Pool',
       instantUpTo: 10,
       pricing: {
@@ -36,7 +37,7 @@ export const demoListings = {
         ],
       },
       deposit: { amount: 15000, fromGuests: 15 },
-    },
+    }),
   },
   court: {
     type: 'pickleball',
@@ -49,12 +50,12 @@ export const demoListings = {
       has: ['lights', 'water'],
       maxGuests: 8,
     },
-    pastVisits: 7,
-    fixed: {
+    pastVisits: 6,
+    fixed: () => ({
       title: 'Jasmine Terrace Pickleball',
       instantUpTo: 0,
       pricing: { scheme: 'PER_GUEST', hourly: 3200, includedGuests: 4, extraGuestHourly: 500 },
-    },
+    }),
   },
   hotTub: {
     type: 'nivlo',
@@ -69,12 +70,12 @@ export const demoListings = {
       maxGuests: 6,
     },
     pastVisits: 5,
-    fixed: {
+    fixed: () => ({
       title: 'Cedar Tub Under the Fig Tree',
       instantUpTo: 4,
       pricing: { scheme: 'PER_GUEST', hourly: 4500, includedGuests: 2, extraGuestHourly: 800 },
       cancellationPolicy: cancellationPolicies.anytime,
-    },
+    }),
   },
   lawn: {
     type: 'largeBackyard',
@@ -88,7 +89,11 @@ export const demoListings = {
       maxGuests: 30,
     },
     pastVisits: 3,
-    fixed: { title: 'Wildflower Party Lawn', instantUpTo: 0, pricing: { scheme: 'DAILY', daily: 38000 } },
+    fixed: () => ({
+      title: 'Wildflower Party Lawn',
+      instantUpTo: 0,
+      pricing: { scheme: 'DAILY', daily: 38000 },
+    }),
   },
 } satisfies Record<string, DemoListing>;
 

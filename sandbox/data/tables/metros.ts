@@ -133,7 +133,7 @@ export const metros = [losAngeles, toronto, sydney];
 export const streets = {
   names: [
     'Larkmere', 'Quailbrook', 'Sunhollow', 'Wrenfield', 'Amberlyn', 'Fernhaven', 'Marigold Hill', 'Tansy',
-    'Old Orchard Gate', 'Heron Glen', 'Bellwether', 'Juniper Bend', 'Clovercrest', 'Linnet', 'Sorrel Ridge',
+    'Old Pear', 'Heron Glen', 'Bellwether', 'Juniper Bend', 'Clovercrest', 'Linnet', 'Sorrel Ridge',
   ],
   kinds: ['Avenue', 'Drive', 'Lane', 'Place', 'Street', 'Terrace'],
   docks: ['Mooring Way', 'Halyard Walk', 'Spinnaker Quay'],

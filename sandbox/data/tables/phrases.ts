@@ -16,7 +16,9 @@ export const reviewPhrases = {
     'Parking took a little hunting, so leave a few extra minutes.',
     'The entrance is easy to miss the first time.',
     'A little smaller than it looks in the photos, but it worked for us.',
-    'A neighbor had a leaf blower going for a while, which is nobody’s fault.',
+    'It was a bit noisy next door for a while, which is nobody’s fault.',
+    'The restroom was out of paper towels, but that is my only complaint.',
+    'The gate code took us three tries.',
   ],
   letdowns: [
     'Nice enough, but the group before us ran over and we lost the first fifteen minutes.',

@@ -136,6 +136,18 @@ export const pools: SpaceKind = {
     ['petSwim', 'Our retriever has never been happier. Neither have we, honestly.'],
     ['photoshoot', 'Shot a small swimwear line here. The light on the water is gorgeous.'],
     ['other', 'Spotless pool and a lovely setting.'],
+    ['other', 'I came alone with a novel and a peach. No notes.'],
+    ['other', 'Our building’s pool has been closed for months, and this more than made up for it.'],
+    ['family', 'My son finds crowds hard. Here he swam for two hours with a huge grin.'],
+    ['family', 'The grandparents were visiting, and this was the highlight of their trip.'],
+    ['family', 'Our youngest put her face in the water for the first time!'],
+    ['friends', 'Friends were in from out of town and now think I live like this.'],
+    ['friends', 'A girls’ afternoon where everyone felt comfortable. That means a lot.'],
+    ['friends', 'Easy to find, easy to get in, very hard to leave.'],
+    ['party', 'Easiest birthday I have ever planned: book it, bring cake, done.'],
+    ['date', 'A third date that is going to be difficult to top.'],
+    ['exercise', 'Seven months pregnant, and this is the only place I feel light.'],
+    ['lessons', 'Our swim teacher met us here and got twice as much done as usual.'],
   ],
 };
 

@@ -1,0 +1,28 @@
+import { isPaid } from './Booking';
+import { countries, type Endpoint } from './countries';
+import { isLive, type Listing, ListingStatus } from './Listing';
+import type { User } from './User';
+import type { World } from './World';
+
+interface Onlooker {
+  world: World;
+  region: Endpoint;
+  viewer: User | undefined;
+}
+
+/** A host sees all their own listings; others see the live and the paused ones of their region. */
+export function findVisibleListing({ world, region, viewer }: Onlooker, id: number): Listing | undefined {
+  const listing = world.listings.find((candidate) => candidate.id === id);
+  if (!listing || listing.hostId === viewer?.id) return listing;
+  const isPublished = isLive(listing) || listing.status === ListingStatus.Paused;
+  return isPublished && countries[listing.address.country].endpoint === region ? listing : undefined;
+}
+
+/** The street and the gate code are for the host and for guests who have paid. */
+export function mayKnowTheWayIn({ world, viewer }: Onlooker, listing: Listing): boolean {
+  if (!viewer) return false;
+  return (
+    listing.hostId === viewer.id ||
+    world.bookings.some((each) => each.listingId === listing.id && each.guestId === viewer.id && isPaid(each))
+  );
+}

@@ -1,0 +1,106 @@
+import { type Booking, BookingStatus, holdsItsTime, isAhead, partySize } from './Booking';
+import { createWorld } from './createWorld';
+import { isLive } from './Listing';
+import { bookingById, bookingsOfGuest, bookingsOfHost, demoUser, listingById, userById } from './lookups';
+import { listingTypes } from './tables/listingTypes';
+import { dayIn, hourIn, weekdayOf } from './time';
+
+const NOON = new Date('2027-06-21T19:00:00Z');
+const world = createWorld(NOON);
+
+const repeats = <T>(values: T[]) => values.filter((value, index) => values.indexOf(value) !== index);
+
+test('Los Angeles has 40 live listings of every searchable type, and there is some of everything else', () => {
+  for (const [type, { spaceTypeSlug }] of Object.entries(listingTypes)) {
+    const listings = world.listings.filter((each) => each.type === type && each.address.country === 'US');
+    const count = spaceTypeSlug ? listings.filter(isLive).length : listings.length;
+    expect([type, count >= (spaceTypeSlug ? 40 : 2)]).toEqual([type, true]);
+  }
+  for (const country of ['CA', 'AU']) {
+    expect(world.listings.filter(({ address }) => address.country === country).length).toBeGreaterThan(24);
+  }
+});
+
+test('nothing that tells records apart is shared', () => {
+  expect(repeats(world.users.flatMap(({ email, phone }) => [email, phone]))).toEqual([]);
+  expect(repeats(world.listings.map(({ address, title }) => `${address.country} ${title}`))).toEqual([]);
+  expect(repeats(world.listings.flatMap(({ photos }) => photos.map(({ path }) => path)))).toEqual([]);
+});
+
+test('a world is the same at each start, whatever was done to the last one', () => {
+  const before = JSON.stringify(world);
+  for (const listing of createWorld(NOON).listings) {
+    if (listing.pricing.scheme === 'TIERED') listing.pricing.tiers[0].hourly = 1;
+    listing.details.courtCount = 9;
+    listing.arrival.parkingSpaces = 9;
+  }
+  expect(JSON.stringify(createWorld(NOON)) === before).toBe(true);
+});
+
+describe.each([
+  ['at noon', NOON],
+  ['just after midnight', new Date('2027-01-05T08:10:00Z')],
+  ['late on the eve of a clock change', new Date('2027-03-14T07:30:00Z')],
+])('%s', (_when, now) => {
+  const world = createWorld(now);
+
+  test('the listings are those of any other day', () => {
+    const titles = (of: typeof world) => of.listings.map(({ title }) => title);
+    expect(titles(world)).toEqual(titles(createWorld(NOON)));
+  });
+
+  test.each([
+    ['guest', bookingsOfGuest],
+    ['host', bookingsOfHost],
+  ] as const)('the demo %s has a booking today and one in every status', (role, bookingsOf) => {
+    const bookings = bookingsOf(world, demoUser(world, role).id);
+    const day = (instant: Date) => dayIn('America/Los_Angeles', instant);
+    expect(new Set(bookings.map(({ status }) => status))).toEqual(new Set(Object.values(BookingStatus)));
+    expect(bookings.some(({ start }) => day(start) === day(now))).toBe(true);
+  });
+
+  test('every booking is one that its listing could have taken', () => {
+    const faultsOf = (booking: Booking) => {
+      const { availability, timeZone, maxGuests, createdAt, address } = listingById(world, booking.listingId);
+      const guest = userById(world, booking.guestId);
+      const holds = {
+        openThatDay: availability.days.includes(weekdayOf(dayIn(timeZone, booking.start))),
+        afterOpening: hourIn(timeZone, booking.start) >= availability.opens,
+        beforeClosing: hourIn(timeZone, booking.end) <= availability.closes,
+        longEnough: booking.price.hours >= availability.minHours,
+        fits: booking.party.adults >= 1 && partySize(booking.party) <= maxGuests,
+        madeInTime:
+          booking.createdAt > createdAt && booking.createdAt < booking.start && booking.createdAt < now,
+        byALocal: guest.country === address.country && guest.createdAt < booking.createdAt,
+        overIfCompleted: booking.status !== BookingStatus.Completed || booking.end <= now,
+        aheadIfConfirmed: booking.status !== BookingStatus.Confirmed || isAhead(booking, now),
+      };
+      return Object.entries(holds).flatMap(([rule, held]) => (held ? [] : `${booking.id} ${rule}`));
+    };
+    expect(world.bookings.flatMap(faultsOf)).toEqual([]);
+  });
+
+  test('no two bookings hold the same hour', () => {
+    const held = world.bookings
+      .filter(holdsItsTime)
+      .sort((a, b) => a.listingId - b.listingId || a.start.getTime() - b.start.getTime());
+    const overlaps = held.filter((booking, index) => {
+      const next = held[index + 1];
+      return next?.listingId === booking.listingId && next.start < booking.end;
+    });
+    expect(overlaps).toEqual([]);
+  });
+
+  test('a review follows a completed visit, and has its names filled in', () => {
+    const unsound = world.reviews.filter(({ bookingId, createdAt, comment, response }) => {
+      const { status, end } = bookingById(world, bookingId);
+      const inOrder = end < createdAt && (response?.at ?? createdAt) < now;
+      return (
+        status !== BookingStatus.Completed ||
+        !inOrder ||
+        /[{}]|undefined/.test(comment + (response?.text ?? ''))
+      );
+    });
+    expect(unsound).toEqual([]);
+  });
+});

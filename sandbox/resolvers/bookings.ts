@@ -1,0 +1,123 @@
+import { type Context, type Resolvers, refuse, requireUser } from '../context';
+import {
+  ANSWER_HOURS,
+  type Booking,
+  type BookingReason,
+  BookingStatus,
+  isAhead,
+  isInquiry,
+  isPaid,
+} from '../data/Booking';
+import type { Cents } from '../data/countries';
+import { bookingsOfGuest, bookingsOfHost, listingById, userById } from '../data/lookups';
+import { sliceOf } from '../data/paging';
+import type { Review } from '../data/Review';
+import { dayIn, utcText } from '../data/time';
+
+function startsByToday(booking: Booking, { world, now }: Context): boolean {
+  const { timeZone } = listingById(world, booking.listingId);
+  return dayIn(timeZone, booking.start) <= dayIn(timeZone, now());
+}
+
+const filters = {
+  Upcoming: (booking, { now }) => isAhead(booking, now()),
+  Today: (booking, context) => isAhead(booking, context.now()) && startsByToday(booking, context),
+  UpcomingFuture: (booking, context) => isAhead(booking, context.now()) && !startsByToday(booking, context),
+  Past: (booking, { now }) => !isAhead(booking, now()),
+} satisfies Record<string, (booking: Booking, context: Context) => boolean>;
+
+const orders = {
+  BookingStartAsc: (a, b) => a.start.getTime() - b.start.getTime(),
+  BookingStartDesc: (a, b) => b.start.getTime() - a.start.getTime(),
+  CreatedAtAsc: (a, b) => a.createdAt.getTime() - b.createdAt.getTime(),
+  CreatedAtDesc: (a, b) => b.createdAt.getTime() - a.createdAt.getTime(),
+} satisfies Record<string, (a: Booking, b: Booking) => number>;
+
+interface ListArgs {
+  input: {
+    count: number;
+    skip?: number | null;
+    sort?: keyof typeof orders | null;
+    status: keyof typeof filters;
+  };
+}
+
+function pageOf(bookings: Booking[], { input }: ListArgs, context: Context) {
+  const offset = input.skip ?? 0;
+  if (input.count < 1 || offset < 0) refuse('The count must be at least 1, and skip at least 0.');
+  const matches = bookings
+    .filter((booking) => filters[input.status](booking, context))
+    .sort(orders[input.sort ?? 'BookingStartAsc']);
+  const { data, position, hasMore } = sliceOf(matches, offset, input.count);
+  return { data, paginatorInfo: { ...position, offset, hasMoreItems: hasMore } };
+}
+
+const roleNames = { guest: 'Swimmer', host: 'Host', admin: 'Admin' };
+
+const statusName = ({ status }: Booking) =>
+  Object.entries(BookingStatus).find(([, code]) => code === status)?.[0];
+
+const hostIdOf = (booking: Booking, { world }: Context) => listingById(world, booking.listingId).hostId;
+
+const forHost = (booking: Booking, context: Context, amount: Cents) =>
+  hostIdOf(booking, context) === context.viewer?.id ? amount / 100 : null;
+
+const reviewId = (booking: Booking, { world }: Context, about: Review['about']) =>
+  world.reviews.find((review) => review.bookingId === booking.id && review.about === about)?.id;
+
+export const resolvers: Resolvers = {
+  Query: {
+    guestBookings: (_root, args: ListArgs, context) =>
+      pageOf(bookingsOfGuest(context.world, requireUser(context).id), args, context),
+
+    hostBookings(_root, args: ListArgs, context) {
+      const bookings = bookingsOfHost(context.world, requireUser(context).id);
+      return pageOf(
+        bookings.filter((booking) => !isInquiry(booking)),
+        args,
+        context,
+      );
+    },
+  },
+
+  // The parent is the booking's record. Whoever returns one must have checked that it is the viewer's.
+  Booking: {
+    adult_guests: ({ party }: Booking) => party.adults,
+    bookingReasonChoice: (booking: Booking) => booking.reason,
+    booking_status: statusName,
+    cancel_reason: ({ cancellation }: Booking) => cancellation?.reason,
+    cancelled_at_utc: ({ cancellation }: Booking) => cancellation?.at,
+    cancelled_by(booking: Booking, _args, context) {
+      if (booking.cancellation?.by === 'host') return hostIdOf(booking, context);
+      return booking.cancellation?.by === 'guest' ? booking.guestId : null;
+    },
+    cancelled_by_role: ({ cancellation }: Booking) => cancellation && roleNames[cancellation.by],
+    checked_in_at: ({ checkedInAt }: Booking) => checkedInAt && utcText(checkedInAt),
+    children_guests: ({ party }: Booking) => party.children,
+    confirmed_at: ({ confirmedAt }: Booking) => confirmedAt && utcText(confirmedAt),
+    created_at: (booking: Booking) => utcText(booking.createdAt),
+    current_premium_amenities: (booking: Booking, _args, { world }) =>
+      listingById(world, booking.listingId).amenities.filter(({ id }) => booking.amenityIds.includes(id)),
+    end_datetime_utc: (booking: Booking) => utcText(booking.end),
+    expiration_limit: () => ANSWER_HOURS,
+    guest_last_name: (booking: Booking, _args, { world }) => userById(world, booking.guestId).lastName,
+    host_fee: (booking: Booking, _args, context) => forHost(booking, context, booking.price.hostFee),
+    host_review: (booking: Booking, _args, context) => reviewId(booking, context, 'guest'),
+    host_will_earn: (booking: Booking, _args, context) =>
+      forHost(booking, context, booking.price.hostEarnings),
+    infant_guests: ({ party }: Booking) => party.infants,
+    pet_guests: ({ party }: Booking) => party.pets,
+    poolPrivate: (booking: Booking, _args, { world }) => listingById(world, booking.listingId),
+    reservation_price: ({ price }: Booking) => price.subtotal / 100,
+    reservation_price_total: ({ price }: Booking) => price.total / 100,
+    show_contact_option: isPaid,
+    start_datetime_utc: (booking: Booking) => utcText(booking.start),
+    status_name: statusName,
+    swimmer_review: (booking: Booking, _args, context) => reviewId(booking, context, 'listing'),
+    userPublic: (booking: Booking, _args, { world }) => userById(world, booking.guestId),
+  },
+
+  BookingReasonChoice: {
+    displayOrder: (reason: BookingReason) => reason.id,
+  },
+};

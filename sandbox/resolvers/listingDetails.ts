@@ -1,0 +1,86 @@
+import type { Resolvers } from '../context';
+import { findVisibleListing } from '../data/access';
+import type { Listing, ListingAmenity, ListingType } from '../data/Listing';
+import { bookingById } from '../data/lookups';
+import { isWellLoved, reviewsOfListing } from '../data/ratings';
+import { privacyDescriptions } from '../data/tables/policies';
+import type { World } from '../data/World';
+
+const FAN_FAVORITE_REVIEWS = 10;
+
+const typeNames: Partial<Record<ListingType, string>> = {
+  pool: 'PoolListing',
+  nivlo: 'PoolListing',
+  home: 'HomeListing',
+  pickleball: 'PickleballCourtListing',
+  tennisCourt: 'TennisCourtListing',
+  basketballCourt: 'BasketballCourtListing',
+};
+
+const features = (offers: ListingAmenity[]) =>
+  offers.map(({ amenity }) => ({ value: amenity.name, icon: amenity.icon }));
+
+/** The fields of every kind at once: the type name decides which of them can be asked for. */
+function detailsOf(world: World, listing: Listing) {
+  const { details, arrival } = listing;
+  const reviews = reviewsOfListing(world, listing.id);
+  const included = listing.amenities.filter(({ enabled, price }) => enabled && price === 0);
+  const inCategory = (category: string) =>
+    features(included.filter(({ amenity }) => amenity.category === category));
+  const besides = (category: string) =>
+    features(included.filter(({ amenity }) => amenity.category !== category));
+  const reasons = reviews.flatMap(({ bookingId }) => bookingById(world, bookingId).reason?.label ?? []);
+
+  return {
+    __typename: typeNames[listing.type] ?? 'Listing',
+    id: listing.id,
+    accessibilityInfo: listing.stepFree ? 'There are no steps between the street and the space.' : null,
+    isAdaFriendly: listing.stepFree,
+    isFanFavorite: isWellLoved(reviews) && reviews.length >= FAN_FAVORITE_REVIEWS,
+    isInstantBook: listing.instantUpTo > 0,
+    isTopListing: isWellLoved(reviews),
+    listingType: listing.type,
+    numberOfParkingSpaces: arrival.parkingSpaces,
+    parkingContext: arrival.parkingNote,
+    parkingOptions: listing.type === 'dockedBoat' ? ['Parking lot'] : ['Street parking'],
+    privacy: { value: listing.privacy, description: privacyDescriptions[listing.privacy] },
+    restroomAccessType: arrival.restroom,
+    spaceUseType: details.setting,
+    // What the space is "great for" is what its reviewers came for.
+    stickers: [...new Set(reasons)].filter((label) => label !== 'Other').slice(0, 5),
+
+    poolType: details.poolType,
+    poolLength: details.poolSize?.length,
+    poolWidth: details.poolSize?.width,
+    poolShallowEndSize: details.poolSize?.shallowEnd,
+    poolDeepEndSize: details.poolSize?.deepEnd,
+    waterSystem: details.waterSystem,
+    poolFeatures: inCategory('Water'),
+    poolSpaceFeatures: besides('Water'),
+
+    homeType: details.homeType,
+    spaceArea: details.squareFeet,
+    availableRestrooms: details.restrooms,
+    homeFeatures: inCategory('Food and drink'),
+    homeSpaceFeatures: besides('Food and drink'),
+
+    courtCount: details.courtCount,
+    courtSize: details.courtSize,
+    courtSurface: details.courtSurface,
+    netType: details.netType,
+    basketballCourtSpaceFeatures: features(included),
+    pickleballCourtSpaceFeatures: features(included),
+    tennisCourtSpaceFeatures: features(included),
+  };
+}
+
+export const resolvers: Resolvers = {
+  Query: {
+    listingDetails(_root, { listingId }: { listingId: string }, context) {
+      const listing = findVisibleListing(context, Number(listingId));
+      return listing
+        ? { __typename: 'GetListingDetailsResponse', listing: detailsOf(context.world, listing) }
+        : { __typename: 'ListingNotFoundError', message: 'Listing not found.' };
+    },
+  },
+};

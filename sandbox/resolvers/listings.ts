@@ -1,0 +1,255 @@
+import { type Context, type Resolvers, refuse, requireUser } from '../context';
+import { findVisibleListing, mayKnowTheWayIn } from '../data/access';
+import { BookingStatus } from '../data/Booking';
+import type { Listing, ListingAmenity, ListingType, Pricing } from '../data/Listing';
+import { listingsOfHost, userById } from '../data/lookups';
+import { startingPrice } from '../data/priceBooking';
+import { averageRating, isWellLoved, reviewsOfListing, reviewsOfUser } from '../data/ratings';
+import { rolesOf, verificationOf } from '../data/standing';
+import { amenities } from '../data/tables/amenities';
+import { bookingReasons } from '../data/tables/bookingReasons';
+import { listingTypes } from '../data/tables/listingTypes';
+import { houseRules } from '../data/tables/policies';
+import { clockText, utcText } from '../data/time';
+import { publicName, type User } from '../data/User';
+import type { World } from '../data/World';
+
+type Fields = Resolvers[string];
+
+const DAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'];
+
+function tiersOf(pricing: Pricing) {
+  if (pricing.scheme !== 'TIERED') return [];
+  return pricing.tiers.map(({ minGuests, maxGuests, hourly }, index) => ({
+    price_tier_id: index + 1,
+    title: `${minGuests}-${maxGuests} guests`,
+    min_guests: minGuests,
+    max_guests: maxGuests,
+    hourly_price: hourly / 100,
+    full_hourly_price: hourly / 100,
+    listing_price: { price: hourly / 100 },
+  }));
+}
+
+function priceOf({ id, pricing }: Listing) {
+  const price = startingPrice(pricing) / 100;
+  const daily = pricing.scheme === 'DAILY' ? price : null;
+  const hourly = pricing.scheme === 'DAILY' ? null : price;
+  const perGuest = pricing.scheme === 'PER_GUEST' ? pricing : undefined;
+  const extraGuest = perGuest && perGuest.extraGuestHourly / 100;
+  return {
+    id,
+    is_current: true,
+    pricing_scheme: pricing.scheme,
+    hourly_price: hourly,
+    full_hourly_price: hourly,
+    daily_price: daily,
+    full_daily_price: daily,
+    is_price_per_guest_enabled: perGuest !== undefined,
+    price_per_guest: extraGuest,
+    full_price_per_guest: extraGuest,
+    price_per_guest_threshold: perGuest?.includedGuests,
+    price_tiers: tiersOf(pricing),
+    daily_price_tiers: [],
+  };
+}
+
+/** For each person who has asked about the listing or booked it, how often they have been. */
+function fansOf(world: World, listing: Listing) {
+  const visits = new Map<number, number>();
+  for (const { listingId, guestId, status } of world.bookings) {
+    if (listingId !== listing.id) continue;
+    visits.set(guestId, (visits.get(guestId) ?? 0) + (status === BookingStatus.Completed ? 1 : 0));
+  }
+  return [...visits.values()];
+}
+
+function responseTimeText(minutes: number): string {
+  if (minutes < 60) return `Usually responds within ${minutes} minutes`;
+  return `Usually responds within ${minutes === 60 ? 'an hour' : 'a few hours'}`;
+}
+
+const videoOf = ({ photos }: Listing) => photos.find(({ playbackPath }) => playbackPath);
+const urlOf = ({ origin }: Context, path: string | null | undefined) => (path ? origin + path : null);
+
+// The parent of all three listing types is the listing's record, so any area can return one or add a field.
+const everybodysFields: Fields = {
+  additional_rules: ({ rules }: Listing) => rules.additional,
+  advance_notice: ({ availability }: Listing) => availability.noticeHours,
+  availability_window: ({ availability }: Listing) => availability.windowDays,
+  available_from: ({ availability }: Listing) => clockText(availability.opens),
+  available_to: ({ availability }: Listing) => clockText(availability.closes),
+  cancellation_policy: (listing: Listing) => listing.cancellationPolicy,
+  city: ({ address }: Listing) => address.city,
+  country_code: ({ address }: Listing) => address.country,
+  currentPoolPrice: priceOf,
+  default_instant_booking: (listing: Listing) => listing.instantUpTo > 0,
+  discount_days: ({ dayDiscounts }: Listing) =>
+    Object.entries(dayDiscounts).map(([day, percent]) => ({
+      day_number: Number(day),
+      discount_percentage: percent,
+    })),
+  enabled_premium_amenities: (listing: Listing) => listing.amenities.filter(({ enabled }) => enabled),
+  featured_promo_code: ({ featuredPromo: promo }: Listing, _args, { now }) =>
+    promo && {
+      id: promo.id,
+      can_redeem: promo.timesRedeemed < promo.maxRedemptions && now() < promo.redeemBy,
+      feature_text: promo.text,
+      max_redemptions: promo.maxRedemptions,
+      percent_off: promo.percentOff,
+      promo_code: promo.code,
+      redeem_by: utcText(promo.redeemBy),
+      times_redeemed: promo.timesRedeemed,
+    },
+  guests_children_allowed: ({ rules }: Listing) => rules.children,
+  guests_infants_allowed: ({ rules }: Listing) => rules.infants,
+  guests_pets_allowed: ({ rules }: Listing) => rules.pets !== 'NotAllowed',
+  hourly_price: (listing: Listing) => priceOf(listing).hourly_price,
+  images: (listing: Listing, _args, context) =>
+    listing.photos.map((photo) => ({
+      ...photo,
+      pool_id: listing.id,
+      url: urlOf(context, photo.path),
+      playback_url: urlOf(context, photo.playbackPath),
+    })),
+  instant_group_size: (listing: Listing) => listing.instantUpTo,
+  is_security_cameras: ({ rules }: Listing) => rules.securityCameras,
+  listingType: (listing: Listing) => listing.type,
+  max_guests: (listing: Listing) => listing.maxGuests,
+  min_booking_length: ({ availability }: Listing) => availability.minHours,
+  pause_end: ({ availability: { pause } }: Listing) => pause && `${pause.to} 00:00:00`,
+  pause_start: ({ availability: { pause } }: Listing) => pause && `${pause.from} 00:00:00`,
+  pets_rule: ({ rules }: Listing) => rules.pets,
+  price_tiers: ({ pricing }: Listing) => tiersOf(pricing),
+  rating: ({ id }: Listing, _args, { world }) => averageRating(reviewsOfListing(world, id)),
+  reviewsCount: ({ id }: Listing, _args, { world }) => reviewsOfListing(world, id).length,
+  rule_settings: ({ id, rules }: Listing) =>
+    houseRules.map((rule) => ({
+      ...rule,
+      // The app's cache knows a setting by its id, so no two listings may share one.
+      id: id * 100 + rule.id,
+      icon: rule.slug.toUpperCase(),
+      active: true,
+      is_allowed: rules.allows[rule.slug],
+    })),
+  rules: ({ rules }: Listing) =>
+    houseRules
+      .filter(({ slug }) => !rules.allows[slug])
+      .map(({ id, slug, name }) => ({
+        id,
+        name: `No ${name.toLowerCase()}`,
+        icon: slug.toUpperCase(),
+        active: true,
+      })),
+  security_deposit_min_guests: ({ deposit }: Listing) => deposit?.fromGuests,
+  security_deposit_minor: ({ deposit }: Listing) => deposit?.amount,
+  state: ({ address }: Listing) => address.state,
+  stealth_mode: (listing: Listing) => listing.stealth,
+  time_zone: (listing: Listing) => listing.timeZone,
+  user: (listing: Listing, _args, { world }) => userById(world, listing.hostId),
+};
+
+const arrivalFields: Fields = {
+  access_photos: () => [],
+  full_address: (listing: Listing, _args, context) => {
+    const { street, city, state, postalCode } = listing.address;
+    return mayKnowTheWayIn(context, listing) ? `${street}, ${city}, ${state} ${postalCode}` : null;
+  },
+  special_access_instruction: (listing: Listing, _args, context) =>
+    mayKnowTheWayIn(context, listing) ? listing.arrival.instructions : null,
+  zip_code: ({ address }: Listing) => address.postalCode,
+};
+
+export const resolvers: Resolvers = {
+  Query: {
+    poolPublic: (_root, { id }: { id: number }, context) => findVisibleListing(context, id),
+
+    myPoolsQuery: (_root, _args, context) => listingsOfHost(context.world, requireUser(context).id),
+
+    selectedListingQuery(_root, _args, context) {
+      const host = requireUser(context);
+      const listings = listingsOfHost(context.world, host.id);
+      return listings.find(({ id }) => id === host.selectedListingId) ?? listings[0];
+    },
+  },
+
+  Mutation: {
+    selectListing(_root, { listingId }: { listingId: number }, context) {
+      const host = requireUser(context);
+      if (!listingsOfHost(context.world, host.id).some(({ id }) => id === listingId))
+        refuse('Listing not found.');
+      host.selectedListingId = listingId;
+      return { success: true };
+    },
+  },
+
+  PoolPublic: {
+    ...everybodysFields,
+    badges: () => [],
+    host_interaction_setting: ({ arrival }: Listing) => arrival.greeting,
+    is_quality: ({ id }: Listing, _args, { world }) => isWellLoved(reviewsOfListing(world, id)),
+    latitude_round: ({ address }: Listing) => Number(address.latitude.toFixed(2)),
+    longitude_round: ({ address }: Listing) => Number(address.longitude.toFixed(2)),
+    response_time: (listing: Listing) => ({ response_time_text: responseTimeText(listing.responseMinutes) }),
+    should_show_guest_banner: () => false,
+    space_types: ({ type }: Listing) => [listingTypes[type].spaceTypeSlug ?? []].flat(),
+    video_playback_url: (listing: Listing, _args, context) => urlOf(context, videoOf(listing)?.playbackPath),
+    video_thumbnail_url: (listing: Listing, _args, context) => urlOf(context, videoOf(listing)?.path),
+  },
+
+  PoolPrivate: { ...everybodysFields, ...arrivalFields },
+
+  MyPool: {
+    ...everybodysFields,
+    ...arrivalFields,
+    available_days: ({ availability }: Listing) => availability.days.map((day) => DAYS[day - 1]),
+    guest_leads: (listing: Listing, _args, { world }) => fansOf(world, listing).filter((n) => n === 0).length,
+    has_instagram_connection: () => false,
+    min_buffer_time: ({ availability }: Listing) => availability.bufferMinutes,
+    onboardingPercentageComplete: (listing: Listing) => listing.onboardingPercent,
+    one_time_guests: (listing: Listing, _args, { world }) =>
+      fansOf(world, listing).filter((n) => n === 1).length,
+    owner_verifications_private: (listing: Listing, _args, { world }) => [
+      verificationOf(world, userById(world, listing.hostId)),
+    ],
+    repeat_guests: (listing: Listing, _args, { world }) => fansOf(world, listing).filter((n) => n > 1).length,
+    totalPercentageComplete: (listing: Listing) => listing.onboardingPercent,
+    total_fans: (listing: Listing, _args, { world }) => fansOf(world, listing).length,
+  },
+
+  ListingTypeRecord: {
+    id: (type: ListingType) => listingTypes[type].id,
+    name: (type: ListingType) => type,
+    bookingReasonChoices: (type: ListingType) => listingTypes[type].reasons.map((key) => bookingReasons[key]),
+  },
+
+  PoolPremiumAmenity: {
+    enable: (offer: ListingAmenity) => offer.enabled,
+    is_pending_approval: () => false,
+    main_category: ({ amenity }: ListingAmenity) => amenity.category,
+    pool_id: (offer: ListingAmenity) => offer.listingId,
+    price_amount: (offer: ListingAmenity) => offer.price / 100,
+    price_type: (offer: ListingAmenity) => offer.priceType,
+    title: ({ amenity }: ListingAmenity) => amenity.name,
+  },
+
+  Amenity: {
+    active: () => true,
+    premium: ({ id }: ListingAmenity['amenity']) =>
+      Object.values(amenities).some((entry) => entry.amenity.id === id && 'charge' in entry),
+  },
+
+  UserPublic: {
+    country_code: (user: User) => user.country,
+    created_at: (user: User) => utcText(user.createdAt),
+    description: (user: User) => user.about,
+    firstname: (user: User) => user.firstName,
+    formatted_name: publicName,
+    img_url: (user: User, _args, context) => urlOf(context, user.avatarPath),
+    is_pro_host: (user: User) => user.isProHost,
+    is_verified: (user: User) => user.identityVerified,
+    rating: (user: User, _args, { world }) => averageRating(reviewsOfUser(world, user.id)),
+    reviewsCount: (user: User, _args, { world }) => reviewsOfUser(world, user.id).length,
+    roles: rolesOf,
+  },
+};

@@ -1,0 +1,55 @@
+import { type Resolvers, refuse } from '../context';
+import { findVisibleListing } from '../data/access';
+import { BookingStatus } from '../data/Booking';
+import { bookingById, bookingsOfGuest, userById } from '../data/lookups';
+import { sliceOf } from '../data/paging';
+import type { Review } from '../data/Review';
+import { reviewsOfListing } from '../data/ratings';
+import { utcText } from '../data/time';
+
+interface PageArgs {
+  pool_id: number;
+  first: number;
+  page?: number | null;
+  apply_ordering?: boolean | null;
+}
+
+const newestFirst = (a: Review, b: Review) => b.createdAt.getTime() - a.createdAt.getTime();
+const bestFirst = (a: Review, b: Review) => b.rating - a.rating || newestFirst(a, b);
+
+export const resolvers: Resolvers = {
+  Query: {
+    poolReviewsPaginated(_root, args: PageArgs, context) {
+      const { first: perPage } = args;
+      const currentPage = args.page ?? 1;
+      if (perPage < 1 || currentPage < 1) refuse('The page and its size must be at least 1.');
+      const listing = findVisibleListing(context, args.pool_id);
+      const reviews = listing ? reviewsOfListing(context.world, listing.id) : [];
+      reviews.sort(args.apply_ordering ? bestFirst : newestFirst);
+
+      const { data, position, hasMore } = sliceOf(reviews, (currentPage - 1) * perPage, perPage);
+      const lastPage = Math.max(1, Math.ceil(reviews.length / perPage));
+      return { data, paginatorInfo: { ...position, currentPage, perPage, lastPage, hasMorePages: hasMore } };
+    },
+  },
+
+  Review: {
+    bookingReasonChoice: (review: Review, _args, { world }) => bookingById(world, review.bookingId).reason,
+    booking_id: (review: Review) => review.bookingId,
+    commenter: (review: Review, _args, { world }) => userById(world, review.authorId),
+    created_at: (review: Review) => utcText(review.createdAt),
+    host_responded_at: ({ response }: Review) => response && utcText(response.at),
+    host_response: ({ response }: Review) => response?.text,
+    is_beta_guest: (review: Review, _args, { world }) =>
+      review.about === 'listing' && review.authorId !== bookingById(world, review.bookingId).guestId,
+    is_repeated_guest(review: Review, _args, { world }) {
+      const { start } = bookingById(world, review.bookingId);
+      return bookingsOfGuest(world, review.authorId).some(
+        (visit) =>
+          visit.listingId === review.listingId &&
+          visit.status === BookingStatus.Completed &&
+          visit.start < start,
+      );
+    },
+  },
+};
