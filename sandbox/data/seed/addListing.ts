@@ -150,7 +150,7 @@ export function addListing(world: World, dice: Dice, plan: ListingPlan): Listing
     onboardingPercent: isDraft ? 20 : 100,
     createdAt: shifted(
       world.createdAt,
-      -(dice.chance(0.08) ? dice.between(2, 20) : dice.between(150, 720)) * DAY,
+      -(dice.chance(0.08) ? dice.between(2, 18) : dice.between(150, 720)) * DAY,
     ),
   };
   world.listings.push(listing);
