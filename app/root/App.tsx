@@ -1,3 +1,4 @@
+import { StatusBar } from 'react-native';
 import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary';
 import { CustomToast } from '@/components/toast/CustomToast';
 import { ApplicationContainer } from './ApplicationContainer';
@@ -7,6 +8,7 @@ export function App() {
   return (
     <ErrorBoundary>
       <RootProviders>
+        <StatusBar barStyle="dark-content" />
         <ApplicationContainer />
         <CustomToast />
       </RootProviders>

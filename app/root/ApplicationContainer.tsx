@@ -1,5 +1,6 @@
 import { init } from 'korvane';
 import { useEffect, useState } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ConnectionBanner } from '@/components/ConnectionBanner';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
@@ -18,7 +19,10 @@ export function ApplicationContainer() {
     <GraphQLProvider client={client}>
       <StartupWrapper>
         <ConnectionBanner />
-        <RootNavigator />
+        {/* Measured anew, so that screens do not keep clear of a top edge that the banner has taken. */}
+        <SafeAreaProvider>
+          <RootNavigator />
+        </SafeAreaProvider>
         <StripeInitializer />
       </StartupWrapper>
     </GraphQLProvider>

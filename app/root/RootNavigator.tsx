@@ -15,6 +15,7 @@ import { backButton } from '@/platform/backButton';
 import { monitoring } from '@/platform/monitoring';
 import { openFirstScreen } from './openFirstScreen';
 import { RootStack } from './RootStack';
+import { useAppScreens } from './useAppScreens';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.white } };
 
@@ -52,6 +53,7 @@ type NavigationProps = { client: GraphQLClient; onRouteChange(name: string): voi
 
 function Navigation({ client, onRouteChange }: NavigationProps) {
   const navigation = useNavigationContainerRef<RootStackParamList>();
+  const { renderAppScreens, onUnhandledAction } = useAppScreens(navigation);
 
   useEffect(() => backButton.onPress(() => handleBackPress(navigation)), [navigation]);
 
@@ -73,9 +75,10 @@ function Navigation({ client, onRouteChange }: NavigationProps) {
       documentTitle={{ enabled: false }}
       onReady={handleReady}
       onStateChange={handleStateChange}
+      onUnhandledAction={onUnhandledAction}
     >
       <BottomSheetModalProvider>
-        <RootStack />
+        <RootStack renderAppScreens={renderAppScreens} />
       </BottomSheetModalProvider>
     </NavigationContainer>
   );

@@ -62,7 +62,7 @@ export function renderCommonNavigator(Stack: RootStack) {
   );
 }
 
-type RegisteredByRootNavigator =
+type RootRoute =
   | 'SplashScreen'
   | 'ATTConsentScreen'
   | 'IntroScreen'
@@ -72,7 +72,7 @@ type RegisteredByRootNavigator =
   | 'WebViewComponent';
 
 type Registered =
-  | RegisteredByRootNavigator
+  | RootRoute
   | 'ManagePoolAvailabilityScreen'
   | 'LagunexDebug'
   | keyof typeof guestScreens

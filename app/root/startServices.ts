@@ -10,10 +10,12 @@ import { isZendeskNetworkError, zendeskService } from '@/core/support/zendeskSer
 import { firewall } from '@/platform/firewall';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { splash } from '@/platform/splash';
+import { preloadAppScreens } from './useAppScreens';
 
 /** Starts what lives as long as the process. Nothing is waited for: each service goes on by itself. */
 export function startServices() {
   splash.hold();
+  void preloadAppScreens();
   googleSignIn.configure();
   firewall.onTokenReady(({ token, error }) => {
     if (error) Logger.ddReport({ name: 'AWS WAF TOKEN ERROR', message: error });
