@@ -2,14 +2,21 @@ const { transform, transformIgnorePatterns } = require('jest-expo/android/jest-p
 
 const SCRIPTS = '\\.[jt]sx?$';
 
+// Builds and Metro's cache: thousands of files that no test needs.
+const shared = { modulePathIgnorePatterns: ['<rootDir>/.cache/'] };
+
 const onNode = {
+  ...shared,
   testEnvironment: 'node',
   transform: { '\\.ts$': ['babel-jest', { caller: { name: 'metro', platform: 'web', isServer: true } }] },
 };
 
 module.exports = {
+  // A first render also compiles the modules that it needs.
+  testTimeout: 30_000,
   projects: [
     {
+      ...shared,
       displayName: 'app',
       preset: 'jest-expo/android',
       testMatch: ['<rootDir>/{app,korvane,testing}/**/*.test.{ts,tsx}'],

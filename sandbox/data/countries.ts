@@ -3,7 +3,7 @@ export const countries = {
   US: { endpoint: 'us', phoneCode: '1', currency: 'USD' },
   CA: { endpoint: 'us', phoneCode: '1', currency: 'CAD' },
   AU: { endpoint: 'au', phoneCode: '61', currency: 'AUD' },
-  NZ: { endpoint: 'au', phoneCode: '64', currency: 'NZD' },
+  NZ: { endpoint: 'us', phoneCode: '64', currency: 'NZD' },
 } as const;
 
 export type Country = keyof typeof countries;

@@ -1,13 +1,12 @@
 import { featureFlags, flagSettingsOf } from '../accounts/featureFlags';
 import { phoneOf } from '../accounts/phones';
-import { type Context, type Resolvers, requireUser } from '../context';
+import { type Resolvers, requireUser } from '../context';
 import { BookingStatus } from '../data/Booking';
 import { bookingsOfGuest, bookingsOfHost, listingsOfHost } from '../data/lookups';
+import { rolesOf, verificationOf } from '../data/standing';
 import { publicName, type User } from '../data/User';
 
 const MINIMUM_AGE = 18;
-const GUEST_ROLE = { id: 1, name: 'Swimmer' };
-const HOST_ROLE = { id: 2, name: 'Host' };
 
 export const resolvers: Resolvers = {
   Query: {
@@ -65,14 +64,14 @@ export const resolvers: Resolvers = {
     },
     premium_type: (user: User) => user.membership?.kind,
     referral_token: (user: User) => user.referralToken,
-    roles: (user: User) => (user.isHost ? [GUEST_ROLE, HOST_ROLE] : [GUEST_ROLE]),
+    roles: rolesOf,
     show_app_rate: () => false,
     stripe_account_onboard: (user: User) => user.payoutAccountId !== null,
     stripe_id: (user: User) => user.payoutAccountId,
     stripe_identity_verified: (user: User) => user.identityVerified,
     unread_message: (user: User, _args, { world }) =>
       world.rooms.some((room) => room.unreadBy.includes(user.id)),
-    verificationsPrivate: (user: User, _args, context) => [verificationOf(user, context)],
+    verificationsPrivate: (user: User, _args, { world }) => [verificationOf(world, user)],
     zipcode: (user: User) => user.postalCode,
   },
 };
@@ -82,13 +81,4 @@ function isUnderAge({ birthday }: User, now: Date): boolean {
   const comesOfAge = new Date(birthday);
   comesOfAge.setUTCFullYear(comesOfAge.getUTCFullYear() + MINIMUM_AGE);
   return now < comesOfAge;
-}
-
-function verificationOf(user: User, { world }: Context) {
-  const bookings = [...bookingsOfGuest(world, user.id), ...bookingsOfHost(world, user.id)];
-  return {
-    img_id_approved: user.identityVerified,
-    img_proof_approved: user.isHost && user.identityVerified,
-    successful_booking: bookings.some(({ status }) => status === BookingStatus.Completed),
-  };
 }

@@ -43,8 +43,7 @@ async function runJest(name: string, args: string[], env?: Environment) {
   const reportFile = path.join(cacheFolder('reports'), `${name}-${process.pid}.json`);
   const { ok, output } = await runTool(
     'jest',
-    // The long timeout is for a first render that compiles its modules while the bundlers run beside it.
-    [...args, '--ci', '--forceExit', '--testTimeout=30000', '--json', `--outputFile=${reportFile}`],
+    [...args, '--ci', '--forceExit', '--json', `--outputFile=${reportFile}`],
     { ...env, NODE_ENV: 'test' },
   );
   const report = existsSync(reportFile) ? JSON.parse(readFileSync(reportFile, 'utf8')) : undefined;

@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
 import { create } from 'zustand';
 import { network } from '@/platform/network';
 import { clientRef } from './clientRef';
@@ -30,22 +31,6 @@ let stopWaiting: (() => void) | undefined;
 
 /** Whether the marketplace can be reached. While it cannot, it is asked again until it answers. */
 export const useConnectionStore = create<ConnectionState>()((set, get) => {
-  async function ping() {
-    const context = { timeoutMs: PING_TIMEOUT_MS, skipGenericErrorHandler: true };
-    try {
-      // Any result marks the connection on its way back, one with errors too.
-      await clientRef.client?.query({
-        query: pingQuery,
-        fetchPolicy: 'no-cache',
-        errorPolicy: 'all',
-        context,
-      });
-      return true;
-    } catch {
-      return false;
-    }
-  }
-
   function askAgainLater() {
     const timer = setTimeout(get().retry, pauseMs);
     pauseMs = Math.min(pauseMs * 2, LONGEST_PAUSE_MS);
@@ -96,6 +81,17 @@ export const onReconnect = (listener: () => void) =>
   connectionStore.subscribe(({ status }, previous) => {
     if (status === 'connected' && previous.status !== 'connected') listener();
   });
+
+/** Whether the marketplace answered. An answer, also one with errors, has marked the connection on its way back. */
+async function ping() {
+  const context = { timeoutMs: PING_TIMEOUT_MS, skipGenericErrorHandler: true };
+  try {
+    await clientRef.client?.query({ query: pingQuery, fetchPolicy: 'no-cache', context });
+    return true;
+  } catch (failure) {
+    return CombinedGraphQLErrors.is(failure);
+  }
+}
 
 function refetchFailedQueries() {
   for (const query of clientRef.client?.getObservableQueries('active') ?? []) {

@@ -1,5 +1,5 @@
 import { colors, LinearGradient, presets, radius, Text } from 'korvane';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import Gift from '@/assets/gift.svg';
 import Pool from '@/assets/pool.svg';
@@ -35,6 +35,7 @@ const CONSENT_ITEMS = [
 export function AttConsentScreen({ navigation }: ScreenProps<'ATTConsentScreen'>) {
   return (
     <LinearGradient colors={[colors['dark-blue'], colors.blue]} style={styles.fill}>
+      <StatusBar barStyle="light-content" />
       <SafeAreaView testID="attConsentScreen" style={styles.fill}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           <Text role="heading" preset="title-2" weight="extrabold" color="white">

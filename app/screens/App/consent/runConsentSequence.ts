@@ -13,6 +13,6 @@ export async function runConsentSequence(navigation: Navigation) {
   if (user) {
     navigation.reset({ index: 0, routes: [{ name: user.role === 'Host' ? 'HostView' : 'GuestView' }] });
   } else {
-    navigation.navigate('IntroScreen', undefined, { pop: true });
+    navigation.navigate('IntroScreen');
   }
 }

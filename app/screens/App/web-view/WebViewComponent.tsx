@@ -1,6 +1,6 @@
 import { colors, presets } from 'korvane';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, DuckNotice } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routes';
@@ -22,6 +22,7 @@ export function WebViewComponent({ route }: ScreenProps<'WebViewComponent'>) {
 
   return (
     <View style={[styles.screen, { paddingTop: insets.top }]}>
+      <StatusBar barStyle="light-content" />
       <NavHeader onBack={onBack} />
       <View style={[styles.body, { paddingBottom: insets.bottom }]}>
         {WEB_ADDRESS.test(page.url) ? (
