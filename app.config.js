@@ -28,7 +28,7 @@ const devicePlugins = [
   ],
   [
     'expo-splash-screen',
-    { image: './assets/splash.png', resizeMode: 'contain', imageWidth: 240, backgroundColor: POOL_BLUE },
+    { image: './assets/splash.png', resizeMode: 'contain', imageWidth: 240, backgroundColor: '#ffffff' },
   ],
   'expo-location',
   'expo-secure-store',

@@ -22,7 +22,8 @@ export function persistSnapshot<State, Field extends keyof State>(
     .getItem(key)
     .then((text) => {
       if (!text) return;
-      const stored = JSON.parse(text);
+      // Spread, since anything but a record would replace the whole state, its operations included.
+      const stored = { ...JSON.parse(text) };
       store.setState((current) => (merge ? merge(stored, current) : stored));
     })
     .catch(report(readFailure));
