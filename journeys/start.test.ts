@@ -21,6 +21,20 @@ test('signed out, the app starts on the intro screen and lets a visitor look aro
   expect(await tab(page, 'Explore').getAttribute('aria-selected')).toBe('true');
 });
 
+test('a press on the intro screen is kept while the other screens fail to arrive', async () => {
+  const { page } = await openApp();
+  const secondScript = '**/renderAppScreens-*.js';
+  await page.route(secondScript, (request) => request.abort());
+  await page.reload();
+  await see(page, INTRO);
+
+  await page.getByRole('button', { name: /close/i }).click();
+  await seeNo(page, 'For You');
+  await page.unroute(secondScript);
+
+  await seeGuestView(page);
+});
+
 test('a stored token opens the guest view', async () => {
   const { page } = await openApp({ as: 'guest' });
   await seeGuestView(page);
