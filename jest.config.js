@@ -12,8 +12,8 @@ const onNode = {
 };
 
 module.exports = {
-  // A first render also compiles the modules that it needs.
-  testTimeout: 30_000,
+  // A first render also compiles the modules that it needs, in CI with two bundlers running beside it.
+  testTimeout: 60_000,
   projects: [
     {
       ...shared,
