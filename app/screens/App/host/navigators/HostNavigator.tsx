@@ -1,9 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { tabDrawings } from '@/screens/App/navigation/tabDrawings';
 import { tabOptions } from '@/screens/App/navigation/tabOptions';
-import { UnmountOnBlur } from '@/screens/App/navigation/UnmountOnBlur';
 import { useTabBarOptions } from '@/screens/App/navigation/useTabBarOptions';
 import type { HostTabRoute } from './HostTabRoute';
+import { hostTabs } from './hostTabs';
 import { useHostTabDots } from './useHostTabDots';
 
 const Tab = createBottomTabNavigator<HostTabRoute>();
@@ -20,23 +20,9 @@ export function HostNavigator() {
         getComponent={() => require('@/screens/App/host/home/HostReservationsScreen').HostReservationsScreen}
         options={tabOptions('Bookings', tabDrawings.bookings, dots.bookings)}
       />
-      <Tab.Screen
-        name="MessageTab"
-        getComponent={() => require('@/screens/App/messages/chat-tab/ChatScreen').ChatScreen}
-        options={tabOptions('Inbox', tabDrawings.chat, dots.messages)}
-      />
-      <Tab.Screen
-        name="CalendarTab"
-        getComponent={() => require('@/screens/App/host/calendar/Calendar').Calendar}
-        initialParams={{ isTab: true }}
-        layout={({ children }) => <UnmountOnBlur>{children}</UnmountOnBlur>}
-        options={tabOptions('Calendar', tabDrawings.calendar)}
-      />
-      <Tab.Screen
-        name="HostTab"
-        getComponent={() => require('./HostAnalyticsNavigator').HostAnalyticsNavigator}
-        options={tabOptions('Hosting', tabDrawings.hosting, dots.hosting)}
-      />
+      <Tab.Screen {...hostTabs.messages} options={tabOptions('Inbox', tabDrawings.chat, dots.messages)} />
+      <Tab.Screen {...hostTabs.calendar} options={tabOptions('Calendar', tabDrawings.calendar)} />
+      <Tab.Screen {...hostTabs.hosting} options={tabOptions('Hosting', tabDrawings.hosting, dots.hosting)} />
       <Tab.Screen
         name="ProfileTab"
         getComponent={() => require('@/screens/App/profile/ProfileScreen').ProfileScreen}

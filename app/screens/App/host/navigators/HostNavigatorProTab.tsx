@@ -5,12 +5,12 @@ import { tabDrawings } from '@/screens/App/navigation/tabDrawings';
 import { tabOptions } from '@/screens/App/navigation/tabOptions';
 import { useTabBarOptions } from '@/screens/App/navigation/useTabBarOptions';
 import type { HostTabRoute } from './HostTabRoute';
+import { hostTabs } from './hostTabs';
 import { useHostTabDots } from './useHostTabDots';
 
 const Tab = createBottomTabNavigator<HostTabRoute>();
 
 const loadEarningsStack = () => require('./HostEarningsTabStackNavigator').HostEarningsTabStackNavigator;
-const loadHostingStack = () => require('./HostAnalyticsNavigator').HostAnalyticsNavigator;
 
 /** The host's tabs under `proTab`. */
 export function HostNavigatorProTab() {
@@ -20,19 +20,13 @@ export function HostNavigatorProTab() {
 
   return (
     <Tab.Navigator screenOptions={screenOptions}>
-      <Tab.Screen
-        name="HostHomeTab"
-        getComponent={() => require('./HostHomeStack').HostHomeStack}
-        options={tabOptions('Today', tabDrawings.today, dots.bookings)}
-      />
-      <Tab.Screen
-        name="MessageTab"
-        getComponent={() => require('@/screens/App/messages/chat-tab/ChatScreen').ChatScreen}
-        options={tabOptions('Chat', tabDrawings.chat, dots.messages)}
-      />
+      <Tab.Screen {...hostTabs.home} options={tabOptions('Today', tabDrawings.today, dots.bookings)} />
+      <Tab.Screen {...hostTabs.messages} options={tabOptions('Chat', tabDrawings.chat, dots.messages)} />
       <Tab.Screen
         name="HostTab"
-        getComponent={getFeatureFlag(FeatureFlags.EARNINGS_V2) ? loadEarningsStack : loadHostingStack}
+        getComponent={
+          getFeatureFlag(FeatureFlags.EARNINGS_V2) ? loadEarningsStack : hostTabs.hosting.getComponent
+        }
         options={tabOptions('Earnings', tabDrawings.earnings, dots.hosting)}
       />
       <Tab.Screen
@@ -40,13 +34,7 @@ export function HostNavigatorProTab() {
         getComponent={() => require('@/screens/App/host/pro-tab/ProTabEntryScreen').ProTabEntryScreen}
         options={tabOptions('Pro', tabDrawings.pro)}
       />
-      <Tab.Screen
-        name="ManageTab"
-        getComponent={() =>
-          require('@/screens/App/host/manage-tab/ManageTabEntryScreen').ManageTabEntryScreen
-        }
-        options={tabOptions('My Space', tabDrawings.manage)}
-      />
+      <Tab.Screen {...hostTabs.manage} options={tabOptions('My Space', tabDrawings.manage)} />
     </Tab.Navigator>
   );
 }
