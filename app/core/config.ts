@@ -12,7 +12,10 @@ export const config = {
 
   API_HOST_US: process.env.EXPO_PUBLIC_API_HOST_US || `${sandbox}/api/us/graphql`,
   API_HOST_AU: process.env.EXPO_PUBLIC_API_HOST_AU || `${sandbox}/api/au/graphql`,
+  REST_API_HOST_US: process.env.EXPO_PUBLIC_REST_API_HOST_US || `${sandbox}/api/us/rest`,
+  REST_API_HOST_AU: process.env.EXPO_PUBLIC_REST_API_HOST_AU || `${sandbox}/api/au/rest`,
   WEB_URL_US: process.env.EXPO_PUBLIC_WEB_URL_US || `${sandbox}/web/`,
+  WEB_URL_AU: process.env.EXPO_PUBLIC_WEB_URL_AU || `${sandbox}/web/`,
   HELP_CENTER_URL: process.env.EXPO_PUBLIC_HELP_CENTER_URL || `${sandbox}/web/`,
 
   APP_STORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '',
@@ -20,6 +23,9 @@ export const config = {
   APPSFLYER_DEV_KEY: process.env.EXPO_PUBLIC_APPSFLYER_DEV_KEY ?? '',
   DD_CLIENT_TOKEN: process.env.EXPO_PUBLIC_DD_CLIENT_TOKEN ?? '',
   DD_RUM_APPLICATION_ID: process.env.EXPO_PUBLIC_DD_RUM_APPLICATION_ID ?? '',
+  PLAY_STORE_ID: process.env.EXPO_PUBLIC_PLAY_STORE_ID || 'com.lagunex.android',
+  PUSHER_CLUSTER: process.env.EXPO_PUBLIC_PUSHER_CLUSTER ?? '',
+  PUSHER_KEY: process.env.EXPO_PUBLIC_PUSHER_KEY ?? '',
   SEGMENT_ANDROID_DEV_KEY: process.env.EXPO_PUBLIC_SEGMENT_ANDROID_DEV_KEY ?? '',
   STRIPE_KEY_AU: process.env.EXPO_PUBLIC_STRIPE_KEY_AU ?? '',
   STRIPE_KEY_US: process.env.EXPO_PUBLIC_STRIPE_KEY_US ?? '',

@@ -1,0 +1,16 @@
+import { create } from 'zustand';
+import { simulator } from '@/platform/simulator';
+import type { SystemAlert } from './types';
+
+const useShown = create<{ alert?: ReturnType<SystemAlert['useAlertToDraw']> }>(() => ({}));
+
+const close = () => useShown.setState({ alert: undefined });
+
+export const systemAlert: SystemAlert = {
+  show(title, message, buttons = [], options = {}) {
+    const shown = { title, message, buttons: buttons.length ? buttons : [{ text: 'OK' }], options };
+    simulator.record('systemAlert', 'show', shown);
+    useShown.setState({ alert: { ...shown, close } });
+  },
+  useAlertToDraw: () => useShown((state) => state.alert),
+};
