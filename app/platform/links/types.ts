@@ -1,0 +1,8 @@
+export type Links = {
+  /** The link that opened the app. It stays the same for as long as the process lives. */
+  getInitialLink(): Promise<string | null>;
+  /** Every link that arrives while the app runs. */
+  onLink(listener: (url: string) => void): () => void;
+  /** Hands an address to the app that the phone has for it. Rejects when there is none. */
+  open(url: string): Promise<void>;
+};

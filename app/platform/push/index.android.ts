@@ -1,0 +1,43 @@
+import { getApps } from '@react-native-firebase/app';
+import {
+  getMessaging,
+  getToken,
+  onTokenRefresh,
+  setBackgroundMessageHandler,
+} from '@react-native-firebase/messaging';
+import {
+  getPermissionsAsync,
+  type NotificationPermissionsStatus,
+  requestPermissionsAsync,
+} from 'expo-notifications';
+import { logSwitchedOff } from '@/platform/logSwitchedOff';
+import type { Push, PushPermission } from './types';
+
+function messagingIfSetUp() {
+  if (getApps().length > 0) return getMessaging();
+  logSwitchedOff('Push messaging', 'google-services.json');
+  return undefined;
+}
+
+function toPermission({ granted, status }: NotificationPermissionsStatus): PushPermission {
+  if (granted) return 'authorized';
+  return status === 'undetermined' ? 'not-determined' : 'denied';
+}
+
+export const push: Push = {
+  // The messaging kit's own permission calls never show Android's question.
+  checkPermission: async () => toPermission(await getPermissionsAsync()),
+  requestPermission: async () => toPermission(await requestPermissionsAsync()),
+  async getToken() {
+    const messaging = messagingIfSetUp();
+    return messaging ? getToken(messaging) : null;
+  },
+  onTokenRefresh(listener) {
+    const messaging = messagingIfSetUp();
+    return messaging ? onTokenRefresh(messaging, listener) : () => {};
+  },
+  ignoreBackgroundMessages() {
+    const messaging = messagingIfSetUp();
+    if (messaging) setBackgroundMessageHandler(messaging, async () => {});
+  },
+};

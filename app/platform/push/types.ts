@@ -1,0 +1,13 @@
+export type PushPermission = 'authorized' | 'provisional' | 'denied' | 'not-determined';
+
+export type Push = {
+  /** Never asks. */
+  checkPermission(): Promise<PushPermission>;
+  /** Shows the system's question where there still is one to show, and gives the outcome. */
+  requestPermission(): Promise<PushPermission>;
+  /** The address of this installation; none in a build without push. */
+  getToken(): Promise<string | null>;
+  onTokenRefresh(listener: (token: string) => void): () => void;
+  /** The system draws pushes that arrive in the background; the kit only wants to hear that we know. */
+  ignoreBackgroundMessages(): void;
+};
