@@ -1,0 +1,24 @@
+import { enumOf } from './enumOf';
+
+export const Days = enumOf('MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY');
+export type Days = keyof typeof Days;
+
+export const ListingAvailabilityOverrideStatus = enumOf(
+  'INSTANT_BOOK',
+  'PARTIALLY_UNAVAILABLE',
+  'REQUEST_BOOK',
+  'UNAVAILABLE',
+);
+export type ListingAvailabilityOverrideStatus = keyof typeof ListingAvailabilityOverrideStatus;
+
+export const ListingAvailabilityStatus = enumOf('OPEN', 'PARTIAL', 'UNAVAILABLE');
+export type ListingAvailabilityStatus = keyof typeof ListingAvailabilityStatus;
+
+export const UnavailabilitySource = enumOf(
+  'AVAILABLE_DAYS',
+  'CALENDAR',
+  'FUTURE_BOOKING_LIMIT',
+  'OVERRIDE',
+  'PAUSED',
+);
+export type UnavailabilitySource = keyof typeof UnavailabilitySource;
