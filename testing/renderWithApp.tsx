@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { renderAsync } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { AlertHost } from '@/components/AlertHost';
 import { CustomToast } from '@/components/toast/CustomToast';
 import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
 import { setRootNavigation } from '@/core/navigation/RootNavigation';
@@ -23,6 +24,7 @@ export async function renderWithApp(element: ReactElement, options?: SandboxOpti
         <NavigationContainer ref={navigation}>{element}</NavigationContainer>
       </GraphQLProvider>
       <CustomToast />
+      <AlertHost />
     </RootProviders>,
   );
   return { ...sandbox, navigation };

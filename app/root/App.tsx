@@ -1,4 +1,5 @@
 import { StatusBar } from 'react-native';
+import { AlertHost } from '@/components/AlertHost';
 import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary';
 import { CustomToast } from '@/components/toast/CustomToast';
 import { ApplicationContainer } from './ApplicationContainer';
@@ -11,6 +12,7 @@ export function App() {
         <StatusBar barStyle="dark-content" />
         <ApplicationContainer />
         <CustomToast />
+        <AlertHost />
       </RootProviders>
     </ErrorBoundary>
   );

@@ -1,4 +1,5 @@
 import { monitoring } from '@/platform/monitoring';
+import { consoleLogger } from './consoleLogger';
 import { getErrorMessage } from './getErrorMessage';
 import { hasIgnorableErrorMessage } from './hasIgnorableErrorMessage';
 import { toLogJson } from './toLogJson';
@@ -12,6 +13,7 @@ export const Logger = {
   info: staysOnTheDevice,
   warn: staysOnTheDevice,
   error: staysOnTheDevice,
+  log: consoleLogger,
 
   /** Reports an unexpected failure, as `{ name, message, stacktrace }` or as the caught error. Never throws. */
   ddReport(report: unknown) {

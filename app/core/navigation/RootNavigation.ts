@@ -25,6 +25,8 @@ export const RootNavigation = {
   reset: forward('reset'),
   /** Makes this route the only one. */
   resetTo: (name: RouteName) => current()?.resetRoot({ index: 0, routes: [{ name }] }),
+  /** The root stack, bottom first. */
+  openRoutes: () => current()?.getRootState()?.routes ?? [],
   goBack: () => current()?.goBack(),
   canGoBack: () => current()?.canGoBack() ?? false,
 };

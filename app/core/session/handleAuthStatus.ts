@@ -1,5 +1,6 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { openHome } from '@/core/navigation/openHome';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { appSnapshot, appStore } from '@/core/stores/appStore';
 import { userSnapshot, userStore } from '@/core/stores/userStore';
@@ -27,7 +28,7 @@ export async function handleAuthStatus(client: GraphQLClient, freshLogin = false
     if (freshLogin) return;
     // The session may have ended while the user was on its way.
     if (session === getSessionNumber()) {
-      RootNavigation.navigate(appStore.getState().appView === 'host' ? 'HostView' : 'GuestView');
+      openHome(appStore.getState().appView === 'host' ? 'HostView' : 'GuestView');
       return;
     }
   }

@@ -1,0 +1,38 @@
+import { readMutationAnswer } from './readMutationAnswer';
+
+test.each<[unknown, boolean, string?]>([
+  [{ __typename: 'MutationResult', succeeded: true, message: 'Saved' }, true, 'Saved'],
+  [{ __typename: 'MutationResult', succeeded: false, message: 'Too late' }, false, 'Too late'],
+  [{ __typename: 'SendMessageResponse', succeeded: true, message: { id: '1' } }, true],
+  [{ __typename: 'BaseError', message: 'No' }, false, 'No'],
+  [{ __typename: 'ListingNotFoundError' }, false],
+  [{ __typename: 'BooleanResult', value: false }, false],
+  [{ __typename: 'SetStartDateResponse', result: { succeeded: true } }, true],
+  [{ __typename: 'SetStartDateResponse', result: { succeeded: false, message: 'Past' } }, false, 'Past'],
+  [{ __typename: 'PromoCode', id: '3' }, true],
+  [{ success: null }, false],
+  [{ status: 'CANCELLED_BOOKING_SUCCESSFULL', message: 'Cancelled' }, true, 'Cancelled'],
+  [{ status: 'EDIT_BOOKING_FAILED', message: 'Taken' }, false, 'Taken'],
+  [{ status: 'EMAIL_NOT_SENT' }, false],
+  [{ status: false, message: 'Wrong password' }, false, 'Wrong password'],
+  [{ status: true }, true],
+  [true, true],
+  [false, false],
+  [null, false],
+])('%j is done: %s', (save, done, message = undefined) => {
+  expect(readMutationAnswer({ data: { __typename: 'Mutation', save } })).toEqual({ done, message });
+});
+
+test('a failed request, no answer, an unexpected status or one refusal among several is not done', () => {
+  const saved = { status: 'POOL_DATA_SAVED' };
+  const doneStatuses = [saved.status];
+
+  expect(readMutationAnswer({ error: new Error('Network request failed') })).toEqual({
+    done: false,
+    message: 'Network error',
+  });
+  expect(readMutationAnswer({}).done).toBe(false);
+  expect(readMutationAnswer({ data: { saved } }, { doneStatuses }).done).toBe(true);
+  expect(readMutationAnswer({ data: { saved: { status: 'LOCKED' } } }, { doneStatuses }).done).toBe(false);
+  expect(readMutationAnswer({ data: { saved, priced: { succeeded: false } } }).done).toBe(false);
+});

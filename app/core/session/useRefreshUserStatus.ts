@@ -1,0 +1,30 @@
+import type { GetMeValidationsQuery, GetMeValidationsQueryVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { userStore } from '@/core/stores/userStore';
+import { getSessionNumber } from './accessToken';
+
+export const getMeValidations: TypedDocumentNode<GetMeValidationsQuery, GetMeValidationsQueryVariables> = gql`
+  query getMeValidations {
+    meQuery {
+      id
+      incomplete_post_onboarding_step_listing_ids
+      has_pending_bookings
+    }
+  }
+`;
+
+/** Gives a function that reloads what still waits for the host. It never rejects: the old marks then stay. */
+export function useRefreshUserStatus() {
+  const client = useApolloClient();
+
+  return async () => {
+    const session = getSessionNumber();
+    const answer = await client
+      .query({ query: getMeValidations, fetchPolicy: 'network-only' })
+      .catch(() => {});
+    const status = answer?.data?.meQuery;
+    const { user, updateUser } = userStore.getState();
+    if (status && user && session === getSessionNumber()) updateUser(status);
+  };
+}
