@@ -1,0 +1,65 @@
+import { create } from 'zustand';
+
+/** A named list of favourite listings, the guest's own or shared with them. */
+export type FavCollection = {
+  id: number;
+  name: string;
+  owner_id?: number | null;
+  owner_name: string;
+  is_owner: boolean;
+  cover_image_url?: string | null;
+  /** Lets a friend add to the list; `share_url` only shows it. */
+  invite_url: string;
+  share_url: string;
+  collaborators: { id: number; img_url?: string | null; firstname?: string | null; email?: string | null }[];
+  listing_count: number;
+  listing_ids: number[];
+};
+
+type Position = { lat: number; lng: number };
+
+type FavoritesState = {
+  collections: FavCollection[];
+  /** The lists created or chosen since the save sheet opened. */
+  savedFromSheetCollection: FavCollection[];
+  /** Once the guest has chosen a list, a heart adds to that one without asking. */
+  hasCompletedFavoriteSelectionThisSession: boolean;
+  lastSelectedCollectionId: number | null;
+  /** When set, distances to listings are measured from here instead of from the search position. */
+  userLocation?: Position;
+  setCollections(list: FavCollection[]): void;
+  /** Lays each change over the held list of its id; it adds none. */
+  updateMultipleCollections(changes: (Pick<FavCollection, 'id'> & Partial<FavCollection>)[]): void;
+  removeCollection(id: number): void;
+  setSavedFromSheetCollection(list: FavCollection[]): void;
+  setSessionFavoriteSelection(collectionId: number | null): void;
+  setUserLocation(location?: Position): void;
+  reset(): void;
+};
+
+const defaults = {
+  collections: [],
+  savedFromSheetCollection: [],
+  hasCompletedFavoriteSelectionThisSession: false,
+  lastSelectedCollectionId: null,
+  userLocation: undefined,
+};
+
+export const useFavoritesStore = create<FavoritesState>()((set, get) => ({
+  ...defaults,
+  setCollections: (collections) => set({ collections }),
+  updateMultipleCollections(changes) {
+    const collections = get().collections.map((collection) => {
+      const change = changes.find(({ id }) => id === collection.id);
+      return change ? { ...collection, ...change } : collection;
+    });
+    set({ collections });
+  },
+  removeCollection: (id) =>
+    set({ collections: get().collections.filter((collection) => collection.id !== id) }),
+  setSavedFromSheetCollection: (savedFromSheetCollection) => set({ savedFromSheetCollection }),
+  setSessionFavoriteSelection: (lastSelectedCollectionId) =>
+    set({ lastSelectedCollectionId, hasCompletedFavoriteSelectionThisSession: true }),
+  setUserLocation: (userLocation) => set({ userLocation }),
+  reset: () => set(defaults),
+}));

@@ -1,0 +1,47 @@
+import { create } from 'zustand';
+import { countActiveFilters } from '@/core/search/countActiveFilters';
+import { FilterSpaceTypeKey } from '@/core/search/filterKeys';
+import type { SelectedFilters, SelectedFilterValue } from '@/core/search/SearchFilter';
+import { useAllSearchFiltersStore } from './allSearchFiltersStore';
+
+type SearchFilterState = {
+  selectedFilters: SelectedFilters;
+  /** With another space type, only the filters down to the space type's own are kept. */
+  setSelectedFilters(selection: SelectedFilters): void;
+  /** Keeps all the others, even when it changes the space type. */
+  updateSingleFilter(key: string, value: SelectedFilterValue): void;
+  activeFilterCount(): number;
+  /** Keeps the space type. */
+  resetSelectedFilters(): void;
+  reset(): void;
+};
+
+const definitionsOf = (selection: SelectedFilters) =>
+  useAllSearchFiltersStore.getState().searchFiltersForSpaceType(selection[FilterSpaceTypeKey]);
+
+// The server lists the filters that every space type shares above the space-type filter, and its own below.
+function keepSharedFilters(selection: SelectedFilters): SelectedFilters {
+  const keys = definitionsOf(selection).map(({ filter_key }) => filter_key);
+  const shared = keys.slice(0, keys.indexOf(FilterSpaceTypeKey) + 1);
+  return Object.fromEntries(shared.filter((key) => key in selection).map((key) => [key, selection[key]]));
+}
+
+export const useSearchFilterStore = create<SearchFilterState>()((set, get) => ({
+  selectedFilters: {},
+  setSelectedFilters(selection) {
+    const isSameSpaceType = selection[FilterSpaceTypeKey] === get().selectedFilters[FilterSpaceTypeKey];
+    set({ selectedFilters: isSameSpaceType ? selection : keepSharedFilters(selection) });
+  },
+  updateSingleFilter: (key, value) => set({ selectedFilters: { ...get().selectedFilters, [key]: value } }),
+  activeFilterCount() {
+    const { selectedFilters } = get();
+    return countActiveFilters(selectedFilters, definitionsOf(selectedFilters));
+  },
+  resetSelectedFilters() {
+    const spaceType = get().selectedFilters[FilterSpaceTypeKey];
+    set({ selectedFilters: spaceType ? { [FilterSpaceTypeKey]: spaceType } : {} });
+  },
+  reset: () => set({ selectedFilters: {} }),
+}));
+
+export const searchFilterStore = useSearchFilterStore;
