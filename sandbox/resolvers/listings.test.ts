@@ -1,4 +1,4 @@
-import { type GraphQLNamedType, getNamedType, isObjectType, isUnionType } from 'graphql';
+import { type GraphQLNamedType, getNamedType, isObjectType, isRequiredArgument, isUnionType } from 'graphql';
 import type { Listing } from '../data/Listing';
 import { ask } from '../engine/ask';
 import { loadSchema } from '../engine/loadSchema';
@@ -9,13 +9,15 @@ const { listings } = marketplace.world;
 const host = marketplace.signIn('host');
 const guest = marketplace.signIn('guest');
 
-/** Selects all that a type offers without arguments, a few levels down. */
+/** Selects all that a type offers without asking for an argument, a few levels down. */
 function everythingOf(type: GraphQLNamedType | null | undefined, depth = 4): string {
   if (isUnionType(type)) {
     return `{ ${type.getTypes().map((member) => `... on ${member.name} ${everythingOf(member, depth)}`)} }`;
   }
   if (!isObjectType(type)) return '';
-  const fields = Object.values(type.getFields()).filter(({ args }) => depth > 0 && args.length === 0);
+  const fields = Object.values(type.getFields()).filter(
+    ({ args }) => depth > 0 && !args.some(isRequiredArgument),
+  );
   return `{ __typename ${fields.map((field) => field.name + everythingOf(getNamedType(field.type), depth - 1))} }`;
 }
 const all = (typeName: string) => everythingOf(loadSchema().getType(typeName));

@@ -160,6 +160,14 @@ const arrivalFields: Fields = {
   zip_code: ({ address }: Listing) => address.postalCode,
 };
 
+const personFields: Fields = {
+  description: (user: User) => user.about,
+  firstname: (user: User) => user.firstName,
+  formatted_name: publicName,
+  img_url: (user: User, _args, context) => urlOf(context, user.avatarPath),
+  roles: rolesOf,
+};
+
 export const resolvers: Resolvers = {
   Query: {
     poolPublic: (_root, { id }: { id: number }, context) => findVisibleListing(context, id),
@@ -239,17 +247,15 @@ export const resolvers: Resolvers = {
       Object.values(amenities).some((entry) => entry.amenity.id === id && 'charge' in entry),
   },
 
+  ChatUser: personFields,
+
   UserPublic: {
+    ...personFields,
     country_code: (user: User) => user.country,
     created_at: (user: User) => utcText(user.createdAt),
-    description: (user: User) => user.about,
-    firstname: (user: User) => user.firstName,
-    formatted_name: publicName,
-    img_url: (user: User, _args, context) => urlOf(context, user.avatarPath),
     is_pro_host: (user: User) => user.isProHost,
     is_verified: (user: User) => user.identityVerified,
     rating: (user: User, _args, { world }) => averageRating(reviewsOfUser(world, user.id)),
     reviewsCount: (user: User, _args, { world }) => reviewsOfUser(world, user.id).length,
-    roles: rolesOf,
   },
 };
