@@ -1,0 +1,66 @@
+import type {
+  MyActivePoolsQuery,
+  MyActivePoolsQueryVariables,
+  MyActivePoolsWithImagesQuery,
+  MyActivePoolsWithImagesQueryVariables,
+  MyPoolsQuery,
+  MyPoolsQueryVariables,
+  SelectedListingQuery,
+  SelectedListingQueryVariables,
+  SelectListingMutation,
+  SelectListingMutationVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { myPrivateListing } from './myPrivateListing';
+
+export const myPools: TypedDocumentNode<MyPoolsQuery, MyPoolsQueryVariables> = gql`
+  query myPools {
+    myPoolsQuery {
+      ...MyPrivateListing
+    }
+  }
+  ${myPrivateListing}
+`;
+
+export const myActivePools: TypedDocumentNode<MyActivePoolsQuery, MyActivePoolsQueryVariables> = gql`
+  query myActivePools {
+    myPoolsQuery {
+      id
+      status
+    }
+  }
+`;
+
+export const myActivePoolsWithImages: TypedDocumentNode<
+  MyActivePoolsWithImagesQuery,
+  MyActivePoolsWithImagesQueryVariables
+> = gql`
+  query myActivePoolsWithImages {
+    myPoolsQuery {
+      id
+      images {
+        id
+        url
+      }
+    }
+  }
+`;
+
+export const selectedListingQuery: TypedDocumentNode<SelectedListingQuery, SelectedListingQueryVariables> =
+  gql`
+  query selectedListing {
+    selectedListingQuery {
+      ...MyPrivateListing
+    }
+  }
+  ${myPrivateListing}
+`;
+
+export const selectListingMutation: TypedDocumentNode<SelectListingMutation, SelectListingMutationVariables> =
+  gql`
+  mutation selectListing($listingId: Int!) {
+    selectListing(listingId: $listingId) {
+      success
+    }
+  }
+`;
