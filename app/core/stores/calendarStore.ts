@@ -1,0 +1,69 @@
+import { create } from 'zustand';
+import type { ListingAvailabilityStatus, UnavailabilitySource } from '@/core/enums/availability';
+import { enumOf } from '@/core/enums/enumOf';
+
+export const DateSelectionType = enumOf('MULTIPLE', 'RANGE');
+export type DateSelectionType = keyof typeof DateSelectionType;
+
+export type DaySummary = {
+  day: string;
+  status: ListingAvailabilityStatus;
+  unavailabilitySource?: UnavailabilitySource | null;
+  priceModifier?: number | null;
+  hasBookings: boolean;
+};
+
+type Calendar = {
+  /** "yyyy-MM-dd", ascending. Always write it together with `selectedDates`. */
+  selectedDays: string[];
+  /** The same days in the same order, at midnight UTC. */
+  selectedDates: Date[];
+  dateSelectionType: DateSelectionType;
+  /** The month on screen, by day. */
+  summaries: Record<string, DaySummary>;
+  /** In percent: below 0 a discount, above a surge, 0 while none is chosen. */
+  priceModifier: number;
+  deletedDay?: string;
+  /** Changes at every `resetDays`, for cells that keep a selection of their own. */
+  resetSignal: number;
+};
+
+type CalendarState = Calendar & {
+  setSummaries(summaries: Calendar['summaries']): void;
+  setPriceModifier(percent: number): void;
+  setDateSelectionType(type: DateSelectionType): void;
+  /** With `mark` the day also becomes `deletedDay`. */
+  removeDay(day: string, mark?: boolean): void;
+  resetDays(): void;
+  reset(): void;
+};
+
+const defaults: Calendar = {
+  selectedDays: [],
+  selectedDates: [],
+  dateSelectionType: DateSelectionType.MULTIPLE,
+  summaries: {},
+  priceModifier: 0,
+  deletedDay: undefined,
+  resetSignal: 0,
+};
+
+/** What the host has selected in a listing's calendar. The calendar screens clear it; sign-out does not. */
+export const useCalendarStore = create<CalendarState>()((set, get) => ({
+  ...defaults,
+  setSummaries: (summaries) => set({ summaries }),
+  setPriceModifier: (priceModifier) => set({ priceModifier }),
+  setDateSelectionType: (dateSelectionType) => set({ dateSelectionType }),
+  removeDay(day, mark = false) {
+    const { selectedDays, selectedDates } = get();
+    set({
+      selectedDays: selectedDays.filter((each) => each !== day),
+      selectedDates: selectedDates.filter((_date, index) => selectedDays[index] !== day),
+      ...(mark && { deletedDay: day }),
+    });
+  },
+  resetDays: () => set({ selectedDays: [], selectedDates: [], resetSignal: get().resetSignal + 1 }),
+  reset: () => set(defaults),
+}));
+
+export const calendarStore = useCalendarStore;

@@ -1,0 +1,114 @@
+import { create } from 'zustand';
+import type {
+  BookingConfig,
+  BookingReason,
+  CheckoutAmenity,
+  CheckoutPass,
+  CheckoutPaymentMethod,
+  CheckoutPricing,
+  CheckoutPromoCode,
+} from './checkoutRecords';
+
+type Checkout = {
+  listingId?: string;
+  bookingConfig: BookingConfig;
+  /** Counted by `updateBookingConfig` alone, and 0 until then. */
+  totalGuests: number;
+  amenities: CheckoutAmenity[];
+  /** The ids chosen in the amenities step. */
+  activeAmenities: string[];
+  pricing?: CheckoutPricing;
+  promoCode?: CheckoutPromoCode;
+  applyCredits: boolean;
+  /** The host's price for a special offer or a change. It outlives `resetStore`. */
+  customPrice?: number;
+  selectedPass?: CheckoutPass;
+  isUsingKlarna?: boolean;
+  paymentMethod?: CheckoutPaymentMethod;
+  reasonForBooking?: BookingReason;
+  messageForHost?: string;
+};
+
+export type CheckoutStart = Pick<Checkout, 'bookingConfig'> &
+  Partial<Pick<Checkout, 'amenities' | 'listingId' | 'customPrice' | 'promoCode' | 'selectedPass'>>;
+
+type CheckoutState = Checkout & {
+  /** Empties those of its six fields that are not given. Follow it with `updateBookingConfig`. */
+  initializeStore(values: CheckoutStart): void;
+  updateBookingConfig(config: BookingConfig): void;
+  /** Changes `active` on the records themselves: only the list is new. */
+  updateAmenities(ids: readonly string[]): void;
+  updateAmenitiesActive(ids: string[]): void;
+  updatePricing(summary?: CheckoutPricing): void;
+  setPromoCode(code?: CheckoutPromoCode): void;
+  setApplyCredits(flag: boolean): void;
+  setPaymentMethod(method?: CheckoutPaymentMethod): void;
+  setSelectedPass(pass?: CheckoutPass): void;
+  setReasonForBooking(reason?: BookingReason): void;
+  setMessageForHost(message?: string): void;
+  setCustomPrice(price?: number): void;
+  setIsUsingKlarna(flag: boolean): void;
+  resetReason(): void;
+  resetStore(): void;
+};
+
+const noReason = { reasonForBooking: undefined, messageForHost: undefined };
+
+const defaults: Omit<Checkout, 'customPrice'> = {
+  ...noReason,
+  listingId: undefined,
+  bookingConfig: { selectedDate: '', startTime: 0, endTime: 0, adults: 1, children: 0, infants: 0, pets: 0 },
+  totalGuests: 0,
+  amenities: [],
+  activeAmenities: [],
+  pricing: undefined,
+  promoCode: undefined,
+  applyCredits: false,
+  selectedPass: undefined,
+  isUsingKlarna: undefined,
+  paymentMethod: undefined,
+};
+
+// The GraphQL cache may hand out frozen records.
+const writable = (amenity: CheckoutAmenity) => (Object.isFrozen(amenity) ? { ...amenity } : amenity);
+
+/** The booking that a guest is putting together, from the listing page to the payment. */
+export const useCheckoutStore = create<CheckoutState>()((set, get) => ({
+  ...defaults,
+  initializeStore: ({ bookingConfig, amenities = [], listingId, customPrice, promoCode, selectedPass }) =>
+    set({
+      bookingConfig,
+      amenities: amenities.map(writable),
+      listingId,
+      customPrice,
+      promoCode,
+      selectedPass,
+    }),
+  updateBookingConfig(bookingConfig) {
+    const { adults, children, infants, pets } = bookingConfig;
+    const totalGuests = [adults, children, infants, pets].reduce<number>(
+      (sum, count) => sum + (count ?? 0),
+      0,
+    );
+    set({ bookingConfig, totalGuests });
+  },
+  updateAmenities(ids) {
+    const amenities = get().amenities.map(writable);
+    for (const amenity of amenities) amenity.active = ids.includes(amenity.id);
+    set({ amenities });
+  },
+  updateAmenitiesActive: (activeAmenities) => set({ activeAmenities }),
+  updatePricing: (pricing) => set({ pricing }),
+  setPromoCode: (promoCode) => set({ promoCode }),
+  setApplyCredits: (applyCredits) => set({ applyCredits }),
+  setPaymentMethod: (paymentMethod) => set({ paymentMethod }),
+  setSelectedPass: (selectedPass) => set({ selectedPass }),
+  setReasonForBooking: (reasonForBooking) => set({ reasonForBooking }),
+  setMessageForHost: (messageForHost) => set({ messageForHost }),
+  setCustomPrice: (customPrice) => set({ customPrice }),
+  setIsUsingKlarna: (isUsingKlarna) => set({ isUsingKlarna }),
+  resetReason: () => set(noReason),
+  resetStore: () => set(defaults),
+}));
+
+export const checkoutStore = useCheckoutStore;

@@ -1,0 +1,21 @@
+import { create } from 'zustand';
+import type { ListingType } from '@/core/enums/listing';
+
+type HostManageTabDisplayState = {
+  /** The type of the listing that the Manage tab previews; it decides the tab's look. */
+  listingTypeName?: ListingType;
+  /** While true the manage screen publishes the type name itself, and other publishers hold back. */
+  manageListingUiActive: boolean;
+  setListingTypeName(name: ListingType | null | undefined): void;
+  setManageListingUiActive(flag: boolean): void;
+  reset(): void;
+};
+
+const defaults = { listingTypeName: undefined, manageListingUiActive: false };
+
+export const useHostManageTabDisplayStore = create<HostManageTabDisplayState>()((set) => ({
+  ...defaults,
+  setListingTypeName: (name) => set({ listingTypeName: name ?? undefined }),
+  setManageListingUiActive: (manageListingUiActive) => set({ manageListingUiActive }),
+  reset: () => set(defaults),
+}));

@@ -1,0 +1,103 @@
+import { create } from 'zustand';
+import { ALLOWED_POOL_TYPES_FOR_WATER_SYSTEM, NIVLO_SELECTOR_IDS_DEFAULT_VALUE } from '@/core/constants';
+import type { ListingType } from '@/core/enums/listing';
+
+export type PropertyId = string | number;
+export type SettingValue = string | string[] | number | boolean;
+
+/** One property of the listing, as the server sent it. */
+export type SettingLookupEntry = {
+  id: PropertyId;
+  fieldName: string;
+  defaultValue?: string | null;
+  value?: string | null;
+};
+
+// Property ids are whole numbers, so these records list them in ascending order by themselves.
+export type DraftSettings = Record<PropertyId, SettingValue>;
+export type SettingsLookup = Record<PropertyId, SettingLookupEntry>;
+
+type HostSettingsState = {
+  draftSettings: DraftSettings;
+  lookup: SettingsLookup;
+  /** The host's own name for a listing of the type "other". */
+  customListingType?: string;
+  seasonStart?: string;
+  seasonEnd?: string;
+  updateSettings(changes: DraftSettings, replace?: boolean, listingType?: ListingType): void;
+  setLookup(lookup: SettingsLookup): void;
+  /** The field's draft; with `useDefaultBackup` an empty one gives way to the saved value, then the default. */
+  lookupSettingByField(
+    fieldName: string,
+    options?: { useDefaultBackup?: boolean },
+  ): SettingValue | null | undefined;
+  /** Drops what is unsaved; the lookup and the custom type stay. */
+  clearSettings(): void;
+  setCustomListingType(text?: string): void;
+  setSeasonDates(start: string | undefined, end: string | undefined): void;
+  getFormattedMutationValues(): { listingTypePropertyId: string; value: string }[];
+  reset(): void;
+};
+
+const noDrafts = { draftSettings: {}, seasonStart: undefined, seasonEnd: undefined };
+const defaults = { ...noDrafts, lookup: {}, customListingType: undefined };
+
+/** A listing's server-driven settings while the host edits them. */
+export const useNewHostSettingsStore = create<HostSettingsState>()((set, get) => ({
+  ...defaults,
+  updateSettings(changes, replace = false, listingType) {
+    const drafts = { ...(replace ? {} : get().draftSettings), ...changes };
+    set({ draftSettings: listingType === 'nivlo' ? withWaterSystem(drafts, changes, get().lookup) : drafts });
+  },
+  setLookup: (lookup) => set({ lookup }),
+  lookupSettingByField(fieldName, options) {
+    const entry = findField(get().lookup, fieldName);
+    if (!entry) return undefined;
+    const draft = get().draftSettings[entry.id];
+    return options?.useDefaultBackup ? draft || entry.value || entry.defaultValue : draft;
+  },
+  clearSettings: () => set(noDrafts),
+  setCustomListingType: (customListingType) => set({ customListingType }),
+  setSeasonDates: (seasonStart, seasonEnd) => set({ seasonStart, seasonEnd }),
+  getFormattedMutationValues: () =>
+    Object.entries(get().draftSettings).map(([listingTypePropertyId, draft]) => ({
+      listingTypePropertyId,
+      value: Array.isArray(draft) ? draft.join(',') : String(draft),
+    })),
+  reset: () => set(defaults),
+}));
+
+export const hostSettingsStore = useNewHostSettingsStore;
+
+export const useGetDraftHostSetting = (id: PropertyId | undefined) =>
+  useNewHostSettingsStore((state) => (id === undefined ? undefined : state.draftSettings[id]));
+
+export const useGetDraftHostSettingByFieldName = (fieldName: string) =>
+  useNewHostSettingsStore((state) => state.lookupSettingByField(fieldName));
+
+export const useShouldHideBlockedDaysField = () =>
+  useNewHostSettingsStore((state) => {
+    const bookingDays = state.lookupSettingByField('v2_booking_days');
+    return !bookingDays || bookingDays === 'Everyday';
+  });
+
+const findField = (lookup: SettingsLookup, fieldName: string) =>
+  Object.values(lookup).find((entry) => entry.fieldName === fieldName);
+
+/** A cold-season space has a water system only if it holds water, so a change of its kind settles that too. */
+function withWaterSystem(
+  drafts: DraftSettings,
+  changes: DraftSettings,
+  lookup: SettingsLookup,
+): DraftSettings {
+  const poolType = findField(lookup, 'pool_type');
+  const waterSystem = findField(lookup, 'water_system');
+  if (!poolType || !waterSystem || !(poolType.id in changes)) return drafts;
+
+  const kinds = [changes[poolType.id]].flat();
+  if (ALLOWED_POOL_TYPES_FOR_WATER_SYSTEM.some((kind) => kinds.includes(kind)))
+    return { ...drafts, [waterSystem.id]: NIVLO_SELECTOR_IDS_DEFAULT_VALUE.WATER_SYSTEM };
+
+  const { [waterSystem.id]: _dropped, ...others } = drafts;
+  return others;
+}

@@ -1,0 +1,48 @@
+import { type OnboardingScreenEntry, onboardingStore } from './onboardingStore';
+
+const onboarding = () => onboardingStore.getState();
+
+/** "x" is a completed screen. */
+const pathOf = (marks: string) =>
+  [...marks].map((mark, id) => ({ id, isCompleted: mark === 'x' }) as OnboardingScreenEntry);
+
+beforeEach(() => onboarding().reset());
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['---', undefined, 0],
+  ['x-x--', undefined, 3],
+  ['xx', undefined, undefined],
+  ['xx-', 0, 0],
+])('the path %s with the index %s resumes at screen %s', (marks, index, screen) => {
+  onboarding().setListingId('4');
+
+  onboarding().restoreOnboarding(undefined, 'pool', pathOf(marks), 'HostOnboardingFlow', index);
+
+  expect(onboarding().getLatestScreen()?.id).toBe(screen);
+  expect(onboarding().listingId).toBe('4');
+});
+
+test('going back stops at the first screen', () => {
+  onboarding().undoPath();
+  onboarding().increasePath();
+  onboarding().increasePath(3);
+  onboarding().undoPath();
+  expect(onboarding().onboardingIndex).toBe(3);
+});
+
+test('the prompt is held back to the last millisecond, through a restore, until the hold is taken', () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(0);
+  onboarding().setSuppressIncompleteListingPromptOnce();
+  onboarding().restoreOnboarding('4', 'pool', null, undefined);
+
+  now.mockReturnValue(15_000);
+  expect(onboarding().isIncompleteListingPromptSuppressed()).toBe(true);
+  now.mockReturnValue(15_001);
+  expect(onboarding().takeSuppressIncompleteListingPromptOnce()).toBe(false);
+
+  onboarding().setSuppressIncompleteListingPromptAfterResume();
+  now.mockReturnValue(1_815_001);
+  expect(onboarding().takeSuppressIncompleteListingPromptOnce()).toBe(true);
+  expect(onboarding().takeSuppressIncompleteListingPromptOnce()).toBe(false);
+});

@@ -1,0 +1,106 @@
+import { create } from 'zustand';
+import type { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/plan/enums';
+import type { ListingType } from '@/core/enums/listing';
+import type { OnboardingScreenName } from '@/core/enums/onboarding';
+
+export const SUPPRESS_INCOMPLETE_LISTING_PROMPT_TTL_MS = 15_000;
+export const SUPPRESS_INCOMPLETE_LISTING_AFTER_RESUME_MS = 30 * 60_000;
+
+/** Some answers of the server give an id as a number, and it is kept as it came. */
+type Id = string | number;
+
+export type OnboardingScreenEntry = {
+  id: Id;
+  listingId: Id;
+  onboardingScreenId: Id;
+  isCompleted: boolean;
+  onboardingScreen: { id: Id; name: OnboardingScreenName; title: string; order: number; isActive: boolean };
+};
+
+type Onboarding = {
+  listingId?: Id;
+  listingType?: ListingType;
+  onboardingPath: OnboardingScreenEntry[];
+  onboardingIndex: number;
+  enteredFrom?: HostAdditionalPoolDetailsEnteredEnteredFrom;
+  suppressIncompleteListingPromptUntilMs?: number;
+};
+
+type OnboardingState = Onboarding & {
+  setListingId(id: Id): void;
+  setListingType(type: ListingType): void;
+  setPath(path: OnboardingScreenEntry[]): void;
+  increasePath(steps?: number): void;
+  undoPath(): void;
+  getLatestScreen(): OnboardingScreenEntry | undefined;
+  /** Without an id the listing stays; without an index the host goes on after the last completed screen. */
+  restoreOnboarding(
+    listingId: Id | undefined,
+    listingType: ListingType | undefined,
+    path: OnboardingScreenEntry[] | null | undefined,
+    enteredFrom: Onboarding['enteredFrom'],
+    index?: number,
+  ): void;
+  setSuppressIncompleteListingPromptOnce(): void;
+  setSuppressIncompleteListingPromptAfterResume(): void;
+  isIncompleteListingPromptSuppressed(): boolean;
+  /** Whether the prompt is held back; if so, the hold is used up. */
+  takeSuppressIncompleteListingPromptOnce(): boolean;
+  reset(): void;
+};
+
+const defaults: Onboarding = {
+  listingId: undefined,
+  listingType: undefined,
+  onboardingPath: [],
+  onboardingIndex: 0,
+  enteredFrom: undefined,
+  suppressIncompleteListingPromptUntilMs: undefined,
+};
+
+const suppressedFor = (ms: number) => ({ suppressIncompleteListingPromptUntilMs: Date.now() + ms });
+
+/** The listing that a host is creating or finishing, and where they are on its path of screens. */
+export const onboardingStore = create<OnboardingState>()((set, get) => ({
+  ...defaults,
+  setListingId: (listingId) => set({ listingId }),
+  setListingType: (listingType) => set({ listingType }),
+  setPath: (onboardingPath) => set({ onboardingPath }),
+  increasePath: (steps = 1) => set({ onboardingIndex: get().onboardingIndex + steps }),
+  undoPath() {
+    if (get().onboardingIndex !== 0) get().increasePath(-1);
+  },
+  getLatestScreen: () => get().onboardingPath[get().onboardingIndex],
+  restoreOnboarding(listingId, listingType, path, enteredFrom, index) {
+    const onboardingPath = path ?? [];
+    set({
+      listingId: listingId ?? get().listingId,
+      listingType,
+      enteredFrom,
+      onboardingPath,
+      onboardingIndex: index ?? onboardingPath.findLastIndex((entry) => entry.isCompleted) + 1,
+    });
+  },
+
+  setSuppressIncompleteListingPromptOnce: () => set(suppressedFor(SUPPRESS_INCOMPLETE_LISTING_PROMPT_TTL_MS)),
+  setSuppressIncompleteListingPromptAfterResume: () =>
+    set(suppressedFor(SUPPRESS_INCOMPLETE_LISTING_AFTER_RESUME_MS)),
+  isIncompleteListingPromptSuppressed() {
+    const deadline = get().suppressIncompleteListingPromptUntilMs;
+    return deadline !== undefined && Date.now() <= deadline;
+  },
+  takeSuppressIncompleteListingPromptOnce() {
+    if (!get().isIncompleteListingPromptSuppressed()) return false;
+    set({ suppressIncompleteListingPromptUntilMs: undefined });
+    return true;
+  },
+  reset: () => set(defaults),
+}));
+
+/** The whole record, for the first generation of screens. Newer ones take the one field they draw. */
+export const useDeprecatedOnboardingStore = onboardingStore;
+
+export const useOnboardingListingId = () => useDeprecatedOnboardingStore((state) => state.listingId);
+export const useOnboardingListingType = () => useDeprecatedOnboardingStore((state) => state.listingType);
+export const useOnboardingEnteredFrom = () => useDeprecatedOnboardingStore((state) => state.enteredFrom);
+export const useOnboardingUndoPath = () => useDeprecatedOnboardingStore((state) => state.undoPath);
