@@ -1,18 +1,14 @@
 import {
   BackgroundFlushPolicy,
+  type Context,
   createClient,
   ErrorType,
-  EventPlugin,
   type JsonMap,
-  type Plugin,
-  PluginType,
   type SegmentError,
-  type TrackEventType,
   type UserTraits,
 } from '@segment/analytics-react-native';
-import { AdvertisingIdPlugin } from '@segment/analytics-react-native-plugin-advertising-id';
-import { AppsflyerPlugin } from '@segment/analytics-react-native-plugin-appsflyer';
-import type { AnalyticsClient, AnalyticsError, AnalyticsPlugin, AnalyticsSettings } from './types';
+import { createChain, createKitPlugin } from './segmentPlugins.android';
+import type { AnalyticsClient, AnalyticsError, AnalyticsSettings } from './types';
 
 const NETWORK_ERRORS = [
   ErrorType.NetworkUnknown,
@@ -20,28 +16,6 @@ const NETWORK_ERRORS = [
   ErrorType.NetworkServerRejected,
   ErrorType.NetworkUnexpectedHTTPCode,
 ];
-
-const plugins: Record<AnalyticsPlugin, () => Plugin> = {
-  appsFlyer: () => new AppsflyerPlugin(),
-  advertisingId: () => new AdvertisingIdPlugin(),
-};
-
-class LinkRedaction extends EventPlugin {
-  override type = PluginType.before;
-
-  constructor(private readonly redactLink: AnalyticsSettings['redactLink']) {
-    super();
-  }
-
-  override track(event: TrackEventType) {
-    if (event.event !== 'Deep Link Opened') return event;
-    const properties = Object.entries(event.properties ?? {}).map(([name, value]) => [
-      name,
-      typeof value === 'string' ? this.redactLink(value) : value,
-    ]);
-    return { ...event, properties: Object.fromEntries(properties) };
-  }
-}
 
 const toAnalyticsError = (error: SegmentError): AnalyticsError => ({
   kind: ErrorType[error.type],
@@ -52,7 +26,8 @@ const toAnalyticsError = (error: SegmentError): AnalyticsError => ({
 });
 
 export function createSegmentClient({
-  redactLink,
+  plugins,
+  destinations,
   onError,
   ...settings
 }: AnalyticsSettings): AnalyticsClient {
@@ -63,14 +38,30 @@ export function createSegmentClient({
     collectDeviceId: true,
     errorHandler: (error) => onError(toAnalyticsError(error)),
   });
-  client.add({ plugin: new LinkRedaction(redactLink) });
+
+  const add: AnalyticsClient['add'] = (wanted) => {
+    const plugin = createKitPlugin(wanted);
+    if (plugin) client.add({ plugin });
+  };
+
+  client.add({ plugin: createChain(plugins) });
+  destinations.forEach(add);
   client.addFlushPolicy(new BackgroundFlushPolicy());
 
   return {
     screen: (name, properties) => client.screen(name, properties as JsonMap | undefined),
     track: (event, properties) => client.track(event, properties as JsonMap | undefined),
     identify: (userId, traits) => client.identify(userId, traits as UserTraits | undefined),
-    add: (plugin) => client.add({ plugin: plugins[plugin]() }),
+    flush: () => client.flush(),
+    reset: () => client.reset(),
+    add,
+    context: {
+      get: () => client.context.get(),
+      async set(changes) {
+        // Given a record, the kit merges it deeply, and no trait could ever be taken away.
+        await client.context.set((context) => ({ ...context, ...(changes as Partial<Context>) }));
+      },
+    },
     userInfo: { get: () => client.userInfo.get() },
   };
 }

@@ -1,3 +1,4 @@
+import Constants from 'expo-constants';
 import { logSwitchedOff } from '@/platform/logSwitchedOff';
 import type { Analytics } from './types';
 
@@ -12,4 +13,5 @@ export const analytics: Analytics = {
     }: typeof import('./createSegmentClient.android') = require('./createSegmentClient.android');
     return createSegmentClient(settings);
   },
+  getUserAgent: async () => (await Constants.getWebViewUserAgentAsync()) ?? undefined,
 };

@@ -1,0 +1,28 @@
+import { isBrazeSwitchedOn } from './isBrazeSwitchedOn.android';
+import type { Engagement, Subscription } from './types';
+
+const NO_SUBSCRIPTION: Subscription = { remove() {} };
+
+const loadKit = (): typeof import('@braze/react-native-sdk') | undefined =>
+  isBrazeSwitchedOn() ? require('@braze/react-native-sdk').default : undefined;
+
+let askedForOpeningPush = false;
+
+export const engagement: Engagement = {
+  onPushEvent(listener) {
+    const kit = loadKit();
+    if (!kit) return NO_SUBSCRIPTION;
+    // The push that started the app was opened before anybody could listen.
+    if (!askedForOpeningPush) kit.getInitialPushPayload((push) => push && listener(push));
+    askedForOpeningPush = true;
+    return kit.addListener('pushNotificationEvent', listener);
+  },
+  onContentCardsUpdated: (listener) =>
+    loadKit()?.addListener('contentCardsUpdated', listener) ?? NO_SUBSCRIPTION,
+  requestContentCardsRefresh: () => loadKit()?.requestContentCardsRefresh(),
+  launchContentCards: () => loadKit()?.launchContentCards(),
+  subscribeToInAppMessages: (useDefaultDisplay, listener) =>
+    loadKit()?.subscribeToInAppMessage(useDefaultDisplay, listener) ?? NO_SUBSCRIPTION,
+  setLastKnownLocation: ({ latitude, longitude, horizontalAccuracy }) =>
+    loadKit()?.setLastKnownLocation(latitude, longitude, null, horizontalAccuracy),
+};

@@ -1,0 +1,23 @@
+export type Subscription = { remove(): void };
+
+export type PushEvent = {
+  /** "push_opened" when the user opened the push, "push_received" when it arrived. */
+  payload_type: string;
+  title?: string;
+  url?: string | null;
+};
+
+/** The kit draws a card from many more fields; the app only compares them. */
+export type ContentCard = { id: string; title?: string };
+
+export type Engagement = {
+  onPushEvent(listener: (event: PushEvent) => void): Subscription;
+  /** Each update brings all the current cards. */
+  onContentCardsUpdated(listener: (update: { cards?: ContentCard[] }) => void): Subscription;
+  requestContentCardsRefresh(): void;
+  /** Opens the kit's own view of the cards. */
+  launchContentCards(): void;
+  subscribeToInAppMessages(useDefaultDisplay: boolean, listener: () => void): Subscription;
+  /** The accuracy is in metres. */
+  setLastKnownLocation(location: { latitude: number; longitude: number; horizontalAccuracy: number }): void;
+};
