@@ -6,7 +6,11 @@ export type GuestTabRoute = {
   TodayTab: undefined;
   ChatTab: { otherParticipantId?: string | null } | undefined;
   ProfileTab:
-    | { autoOpenLagunexPremium?: boolean | null; lagunexPremiumType?: 'Premium' | 'Nivlo' }
+    | {
+        autoOpenLagunexPremium?: boolean | null;
+        lagunexPremiumType?: 'Premium' | 'Nivlo';
+        listingIdForOnboarding?: string | null;
+      }
     | undefined;
 };
 

@@ -1,9 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
+import type { GuestTabRoute } from '@/screens/App/guest-tabs/GuestTabRoute';
 
 export type HostHomeRoutes = {
   HostHomeScreen: undefined;
-  ProfileScreen: undefined;
+  ProfileScreen: GuestTabRoute['ProfileTab'];
 };
 
 const Stack = createNativeStackNavigator<HostHomeRoutes>();
