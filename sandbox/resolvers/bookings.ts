@@ -78,6 +78,13 @@ export const resolvers: Resolvers = {
         context,
       );
     },
+
+    reservationDetails(_root, args: { id: number }, context) {
+      const user = requireUser(context);
+      const booking = context.world.bookings.find(({ id }) => id === args.id);
+      const isTheirs = booking && [booking.guestId, hostIdOf(booking, context)].includes(user.id);
+      return isTheirs ? booking : refuse("We couldn't find this reservation.");
+    },
   },
 
   // The parent is the booking's record. Whoever returns one must have checked that it is the viewer's.
