@@ -3,10 +3,23 @@ import {
   getCurrentPositionAsync,
   getForegroundPermissionsAsync,
   getLastKnownPositionAsync,
+  type LocationPermissionResponse,
+  requestForegroundPermissionsAsync,
 } from 'expo-location';
-import { DEFAULT_POSITION_OPTIONS, type Geolocation, PositionError, type PositionFailure } from './types';
+import {
+  DEFAULT_POSITION_OPTIONS,
+  type Geolocation,
+  type LocationPermission,
+  PositionError,
+  type PositionFailure,
+} from './types';
 
 const failure = (code: number, message: string): PositionFailure => ({ code, message });
+
+function toPermission({ granted, canAskAgain }: LocationPermissionResponse): LocationPermission {
+  if (granted) return 'granted';
+  return canAskAgain ? 'denied' : 'blocked';
+}
 
 async function locate({ enableHighAccuracy, timeout, maximumAge }: typeof DEFAULT_POSITION_OPTIONS) {
   if (!(await getForegroundPermissionsAsync()).granted) {
@@ -24,6 +37,8 @@ async function locate({ enableHighAccuracy, timeout, maximumAge }: typeof DEFAUL
 }
 
 export const geolocation: Geolocation = {
+  checkPermission: () => getForegroundPermissionsAsync().then(toPermission),
+  requestPermission: () => requestForegroundPermissionsAsync().then(toPermission),
   getCurrentPosition(onPosition, onError, options) {
     locate({ ...DEFAULT_POSITION_OPTIONS, ...options }).then(onPosition, (error: Error | PositionFailure) =>
       onError(error instanceof Error ? failure(PositionError.POSITION_UNAVAILABLE, error.message) : error),

@@ -13,7 +13,12 @@ export type PositionOptions = { enableHighAccuracy?: boolean; timeout?: number; 
 
 export const DEFAULT_POSITION_OPTIONS = { enableHighAccuracy: false, timeout: 20_000, maximumAge: 600_000 };
 
+/** "denied" may still be asked for; "blocked" can only be changed in the system's settings. */
+export type LocationPermission = 'granted' | 'denied' | 'blocked';
+
 export type Geolocation = {
+  checkPermission(): Promise<LocationPermission>;
+  requestPermission(): Promise<LocationPermission>;
   /** Never asks for permission: without it the answer is `PERMISSION_DENIED`. */
   getCurrentPosition(
     onPosition: (position: Position) => void,
