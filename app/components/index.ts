@@ -3,6 +3,7 @@ export { Button, type ButtonProps } from './button/Button';
 export { ConnectionBanner } from './ConnectionBanner';
 export { DuckNotice } from './DuckNotice';
 export { ErrorBoundary } from './error-boundary/ErrorBoundary';
+export { listingUtils } from './listing/listingUtils';
 export { color } from './theme/color';
 export { Fonts } from './theme/Fonts';
 export { LegacyColors } from './theme/LegacyColors';
