@@ -1,12 +1,14 @@
 import { differenceInYears } from 'date-fns/differenceInYears';
 import { parseISO } from 'date-fns/parseISO';
 import { create } from 'zustand';
+import { RoleEnum } from '@/core/enums/account';
+import { PremiumState } from '@/core/enums/membership';
 import type { MyProfileFragment } from '@/core/graphql/generated';
 import { cleanUpAccessToken } from '@/core/session/accessToken';
 import { appStore } from './appStore';
 import { persistSnapshot } from './persistSnapshot';
 
-export type User = MyProfileFragment & { role: 'Host' | 'Swimmer' };
+export type User = MyProfileFragment & { role: typeof RoleEnum.Host | typeof RoleEnum.Swimmer };
 
 export type PaymentSource = {
   id: string;
@@ -51,7 +53,7 @@ export const useUserStore = create<UserState>()((set, get) => ({
   updateUser(changes) {
     const current = get().user;
     const isHost = (changes.roles ?? current?.roles ?? []).some(({ name }) => name.toLowerCase() === 'host');
-    set({ user: { ...current, ...changes, role: isHost ? 'Host' : 'Swimmer' } as User });
+    set({ user: { ...current, ...changes, role: isHost ? RoleEnum.Host : RoleEnum.Swimmer } as User });
     if (changes.unread_message != null) appStore.getState().setHasUnreadMessages(changes.unread_message);
   },
   setPaymentMethods: (paymentMethods) => set({ paymentMethods }),
@@ -75,8 +77,8 @@ export const useUserStore = create<UserState>()((set, get) => ({
     const birthday = get().user?.date_birthday;
     return birthday ? differenceInYears(new Date(), parseISO(birthday)) : undefined;
   },
-  userHasLagunexPremium: () => !!get().user?.id && get().user?.premium_state !== 'NONE',
-  userIsLagunexPremiumActive: () => get().user?.premium_state === 'ACTIVE',
+  userHasLagunexPremium: () => !!get().user?.id && get().user?.premium_state !== PremiumState.NONE,
+  userIsLagunexPremiumActive: () => get().user?.premium_state === PremiumState.ACTIVE,
   userHasStripeConnectedAccount: () => get().user?.stripe_id != null && !!get().user?.stripe_account_onboard,
 
   reset() {

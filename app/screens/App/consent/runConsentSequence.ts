@@ -1,5 +1,6 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { askForTrackingConsent } from '@/core/analytics/askForTrackingConsent';
+import { RoleEnum } from '@/core/enums/account';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { userStore } from '@/core/stores/userStore';
 
@@ -11,7 +12,10 @@ export async function runConsentSequence(navigation: Navigation) {
 
   const { user } = userStore.getState();
   if (user) {
-    navigation.reset({ index: 0, routes: [{ name: user.role === 'Host' ? 'HostView' : 'GuestView' }] });
+    navigation.reset({
+      index: 0,
+      routes: [{ name: user.role === RoleEnum.Host ? 'HostView' : 'GuestView' }],
+    });
   } else {
     navigation.navigate('IntroScreen');
   }
