@@ -10,6 +10,8 @@ export const paths = {
   realtime: '/realtime',
   /** The pages of the web site and the help centre. */
   web: '/web',
+  /** The over-the-air update service. */
+  updates: '/updates',
   /** The switches for tests. */
   control: '/control',
 } as const;

@@ -10,6 +10,7 @@ import { HttpError } from './http/HttpError';
 import { isLocal } from './http/isLocal';
 import { type MediaFile, sendMedia } from './http/media';
 import { RealtimeServer } from './http/RealtimeServer';
+import { sendUpdate } from './http/updateService';
 import { answerUpload } from './http/uploads';
 import { sendWebPage } from './http/webPage';
 import { createMarketplace, type Marketplace } from './marketplace';
@@ -93,6 +94,7 @@ export async function startSandbox({ port, fallback }: SandboxOptions): Promise<
     if (area === paths.realtime) throw new HttpError(426, 'Open a WebSocket here.');
     requireMethod(request, 'GET', 'HEAD');
     if (area === paths.web) return sendWebPage(response, path);
+    if (area === paths.updates) return sendUpdate(response, marketplace.world, path);
     return sendMedia(request, response, address.pathname, uploaded);
   }
 

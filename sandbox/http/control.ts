@@ -1,4 +1,5 @@
 import type { IncomingMessage } from 'node:http';
+import { releasesOf } from '../data/releases';
 import { demoAccounts } from '../demoAccounts';
 import type { FaultScope } from '../engine/Faults';
 import { type Reply, reply } from '../engine/Reply';
@@ -39,6 +40,8 @@ const commands = new Map<string, (sandbox: Controlled, body: Body) => void>([
   ],
   ['/unauthenticated', ({ marketplace }, body) => marketplace.faults.unauthenticated(scope(body))],
   ['/clear', ({ marketplace }) => marketplace.faults.clear()],
+  ['/update', publishUpdate],
+  ['/app-version', setAppVersion],
   ['/down', (sandbox) => sandbox.setDown(true)],
   ['/up', (sandbox) => sandbox.setDown(false)],
   ['/reset', (sandbox) => sandbox.reset()],
@@ -65,6 +68,25 @@ export async function answerControl(
   return reply(200, { done: true });
 }
 
+/** Without a label, the update on offer is withdrawn. */
+function publishUpdate({ marketplace }: Controlled, body: Body): void {
+  const label = text(body, 'label');
+  const details = {
+    description: text(body, 'description'),
+    mandatory: flag(body, 'mandatory'),
+    damaged: flag(body, 'damaged'),
+  };
+  releasesOf(marketplace.world).update = label ? { label, ...details } : undefined;
+}
+
+function setAppVersion({ marketplace }: Controlled, body: Body): void {
+  const releases = releasesOf(marketplace.world);
+  Object.assign(releases, {
+    minimumVersion: text(body, 'minimumVersion') ?? releases.minimumVersion,
+    daysDelay: wholeNumber(body, 'daysDelay', 0, 365) ?? releases.daysDelay,
+  });
+}
+
 function scope(body: Body): FaultScope {
   return { operation: text(body, 'operation'), times: wholeNumber(body, 'times', 1, 1_000_000) };
 }
@@ -73,6 +95,12 @@ function text(body: Body, name: string): string | undefined {
   const value = body[name];
   if (value === undefined || typeof value === 'string') return value;
   throw new HttpError(400, `"${name}" must be text.`);
+}
+
+function flag(body: Body, name: string): boolean | undefined {
+  const value = body[name];
+  if (value === undefined || typeof value === 'boolean') return value;
+  throw new HttpError(400, `"${name}" must be true or false.`);
 }
 
 function wholeNumber(body: Body, name: string, min: number, max: number): number | undefined {

@@ -1,4 +1,10 @@
-import { getAndroidId, nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
+import {
+  getAndroidId,
+  getInstallationTimeAsync,
+  nativeApplicationVersion,
+  nativeBuildVersion,
+} from 'expo-application';
+import { randomUUID } from 'expo-crypto';
 import { getLocales } from 'expo-localization';
 import type { Device } from './types';
 
@@ -7,6 +13,8 @@ export const device: Device = {
   buildNumber: () => nativeBuildVersion ?? '',
   country: () => getLocales()[0].regionCode ?? undefined,
   uniqueId: async () => getAndroidId(),
+  firstInstallTime: () => getInstallationTimeAsync(),
+  randomUuid: () => randomUUID(),
   // Reached through `adb reverse tcp:4700 tcp:4700`.
   sandboxOrigin: () => 'http://localhost:4700',
 };

@@ -1,11 +1,21 @@
 import { simulator } from '@/platform/simulator';
+import { createLocalStorage } from '@/platform/storage/createLocalStorage';
 import type { Device } from './types';
 
 declare module '@/platform/simulator' {
   interface SimulatorSettings {
     country: string;
     appVersion: string;
+    /** As ISO-8601 text; by default the first time that this browser was asked. */
+    firstInstallTime: string;
   }
+}
+
+async function firstVisit() {
+  const memory = createLocalStorage('lagunex.device.');
+  const time = (await memory.getItem('firstVisit')) ?? new Date().toISOString();
+  await memory.setItem('firstVisit', time);
+  return time;
 }
 
 export const device: Device = {
@@ -14,5 +24,7 @@ export const device: Device = {
   // Not the browser's own country: the demo accounts live in Los Angeles.
   country: () => simulator.get('country') ?? 'US',
   uniqueId: async () => 'simulator',
+  firstInstallTime: async () => new Date(simulator.get('firstInstallTime') ?? (await firstVisit())),
+  randomUuid: () => crypto.randomUUID(),
   sandboxOrigin: () => globalThis.location?.origin ?? 'http://localhost:4700',
 };

@@ -1,30 +1,65 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
-import Constants from 'expo-constants';
-import { isEmbeddedLaunch, isEnabled, runtimeVersion, updateId } from 'expo-updates';
-import type { RunningUpdate, Updates } from './types';
+import { getItemAsync, setItemAsync } from 'expo-secure-store';
+import {
+  checkForUpdateAsync,
+  fetchUpdateAsync,
+  isEmbeddedLaunch,
+  isEmergencyLaunch,
+  isEnabled,
+  type Manifest,
+  reloadAsync,
+  manifest as runningManifest,
+  runtimeVersion,
+} from 'expo-updates';
+import { logSwitchedOff } from '@/platform/logSwitchedOff';
+import { createInstallLedger } from './createInstallLedger';
+import type { DownloadedUpdate, UpdateInfo, Updates } from './types';
 
-const LAST_RUN_UPDATE_KEY = 'last-run-update';
-
-async function readRunningUpdate(): Promise<RunningUpdate | null> {
-  if (!isEnabled || isEmbeddedLaunch || !updateId) return null;
-
-  const isFirstRun = (await AsyncStorage.getItem(LAST_RUN_UPDATE_KEY)) !== updateId;
-  if (isFirstRun) await AsyncStorage.setItem(LAST_RUN_UPDATE_KEY, updateId);
-
-  return {
-    label: updateId,
-    appVersion: runtimeVersion ?? '',
-    description: Constants.expoConfig?.extra?.updateDescription ?? '',
-    isFirstRun,
-  };
+/** What app.config.js put under `extra` when the update was published. */
+function marksOf(manifest: Partial<Manifest>): { updateDescription?: string; isUpdateMandatory?: boolean } {
+  return ('extra' in manifest && manifest.extra?.expoClient?.extra) || {};
 }
 
-// Read once, so that a first run stays one for every caller.
-let running: Promise<RunningUpdate | null> | undefined;
+const infoOf = (manifest: Partial<Manifest>): UpdateInfo => ({
+  label: manifest.id ?? '',
+  // The service offers only what was made for this runtime.
+  appVersion: runtimeVersion ?? '',
+  description: marksOf(manifest).updateDescription ?? '',
+});
+
+const ledger = createInstallLedger({ getItem: getItemAsync, setItem: setItemAsync }, () =>
+  isEnabled && !isEmbeddedLaunch && !isEmergencyLaunch ? infoOf(runningManifest) : undefined,
+);
+
+/**
+ * The kit checks every file against the SHA-256 in the manifest, and the manifest against the build's
+ * certificate. It counts no bytes, and what it has fetched runs at the next start without a further step.
+ */
+async function download(): Promise<DownloadedUpdate> {
+  const fetched = await fetchUpdateAsync();
+  if (!fetched.isNew) throw new Error('The update is no longer offered');
+  return { install: () => ledger.recordInstall(infoOf(fetched.manifest)) };
+}
 
 export const updates: Updates = {
-  runningUpdate() {
-    running ??= readRunningUpdate();
-    return running;
+  runningUpdate: ledger.running,
+  latestUpdate: ledger.latest,
+
+  async checkForUpdate() {
+    if (!isEnabled) {
+      logSwitchedOff('Updates', 'update service');
+      return null;
+    }
+    const offer = await checkForUpdateAsync();
+    if (!offer.isAvailable) return null;
+    const info = infoOf(offer.manifest);
+    return {
+      ...info,
+      isMandatory: marksOf(offer.manifest).isUpdateMandatory === true,
+      failedInstall: await ledger.hasFailed(info.label),
+      download,
+    };
   },
+
+  // Unlike a plain restart, this one changes over to the fetched scripts.
+  restart: () => reloadAsync(),
 };

@@ -1,4 +1,13 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { colors, IconButton, LinearGradient, presets, Text } from 'korvane';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DuckNotice } from '@/components';
+import { RoleEnum } from '@/core/enums/account';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useTodayTabStore } from '@/core/stores/todayTabStore';
+import { userStore } from '@/core/stores/userStore';
+import { NotificationItem } from './NotificationItem';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -6,6 +15,52 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function NotificationsScreen() {
-  return <NotBuiltYet title="Notifications" />;
+export function NotificationsScreen({ route }: Pick<ScreenProps<'Notifications'>, 'route'>) {
+  const navigation = useAppNavigation();
+  const insets = useSafeAreaInsets();
+  const notifications = useTodayTabStore((state) => state.notifications);
+
+  function goBack() {
+    if (!route.params?.isFromDeepLink) navigation.goBack();
+    else if (userStore.getState().user?.role === RoleEnum.Host)
+      navigation.navigate('HostView', { screen: 'HostBookingsTab' });
+    else navigation.navigate('GuestView', { screen: 'TodayTab' });
+  }
+
+  return (
+    <View style={[styles.screen, { paddingTop: insets.top }]}>
+      <View style={styles.header}>
+        <IconButton icon="caret-left" accessibilityLabel="Go back" onPress={goBack} />
+        <Text role="heading" preset="title-3" weight="bold">
+          Notifications
+        </Text>
+      </View>
+
+      {notifications.length === 0 ? (
+        <LinearGradient colors={[colors['background-primary'], colors['accent-100']]} style={styles.empty}>
+          <DuckNotice
+            title="You're all caught up!"
+            message="In this section you'll see notifications from Lagunex such as app updates, future relases and more."
+          />
+        </LinearGradient>
+      ) : (
+        <ScrollView contentContainerStyle={[styles.list, { paddingBottom: insets.bottom }]}>
+          {notifications.map((notification, index) => (
+            <NotificationItem
+              key={notification.key}
+              notification={notification}
+              isLast={index === notifications.length - 1}
+            />
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors['background-primary'] },
+  header: { flexDirection: 'row', alignItems: 'center', gap: presets[3], padding: presets[3] },
+  list: { paddingTop: presets[2], paddingHorizontal: presets[3] },
+  empty: { flex: 1, paddingHorizontal: presets[4], paddingBottom: presets[7] },
+});

@@ -1,0 +1,50 @@
+import { updates } from '@/platform/updates';
+import type { DownloadedUpdate, OfferedUpdate } from '@/platform/updates/types';
+import { CodepushEvt } from './CodepushEvt';
+import type { UpdateLog } from './createUpdateLog';
+import { errorText } from './logCodepush';
+import { type PendingAttempt, storePendingAttempt } from './pendingAttempt';
+
+/** Lets the last log entries leave. */
+const RESTART_DELAY_MS = 500;
+
+export type UpdateResult = { success: true } | { success: false; error: string };
+
+/** Rejects when the download fails; logging that is up to the caller. */
+export async function downloadUpdate(update: OfferedUpdate, log: UpdateLog) {
+  const { label, packageSize } = update;
+  log(CodepushEvt.DownloadStarted, { label, expectedSizeBytes: packageSize });
+
+  const startedAt = Date.now();
+  let receivedBytes = 0;
+  const downloaded = await update.download((count) => {
+    receivedBytes = count;
+  });
+  log(CodepushEvt.UpdateDownloaded, {
+    label,
+    downloadDurationMs: Date.now() - startedAt,
+    ...(receivedBytes > 0 && { downloadSizeBytes: receivedBytes }),
+  });
+  return downloaded;
+}
+
+/** Installs and restarts the app. Never rejects. */
+export async function installUpdate(
+  downloaded: DownloadedUpdate,
+  attempt: PendingAttempt,
+  log: UpdateLog,
+): Promise<UpdateResult> {
+  const { label } = attempt;
+  await storePendingAttempt(attempt);
+  log(CodepushEvt.InstallStarted, { label, installMode: 'IMMEDIATE' });
+  try {
+    await downloaded.install();
+    await new Promise((resolve) => setTimeout(resolve, RESTART_DELAY_MS));
+    await updates.restart();
+    return { success: true };
+  } catch (failure) {
+    const error = errorText(failure);
+    log(CodepushEvt.InstallFailed, { label, error }, 'error');
+    return { success: false, error };
+  }
+}

@@ -1,0 +1,29 @@
+export type NotificationChannel = {
+  id: string;
+  /** Shown in the system settings. */
+  name: string;
+  /** "high" also shows a heads-up banner. */
+  importance: 'default' | 'high';
+};
+
+export type LocalNotification = {
+  title: string;
+  body: string;
+  data: { url?: string };
+  channelId: string;
+};
+
+export type LocalNotificationEvent = {
+  type: 'press' | 'delivered' | 'dismissed';
+  detail: { notification?: { data?: { url?: string } } };
+};
+
+/** The notifications that the app posts itself. */
+export type LocalNotifications = {
+  /** Resolves to the id to post on. Creating a channel again is harmless. */
+  createChannel(channel: NotificationChannel): Promise<string>;
+  /** Shown also while the app is in front; a press opens the app. */
+  display(notification: LocalNotification): Promise<void>;
+  /** The press that started the app is delivered too, once. Returns the way to stop listening. */
+  onForegroundEvent(listener: (event: LocalNotificationEvent) => void): () => void;
+};
