@@ -21,6 +21,7 @@ let marketplace: Marketplace | undefined;
 export async function connectToSandbox({ as, ...options }: SandboxOptions = {}) {
   const opened = createMarketplace(options);
   marketplace = opened;
+  simulator.set({ realtimeService: opened.channels });
   const fetch = jest.fn((address: string, request: RequestInit) => answer(opened, address, request));
   Object.assign(globalThis, { fetch });
 

@@ -1,0 +1,57 @@
+import { Logger } from '@/core/logging/Logger';
+import { appStore } from '@/core/stores/appStore';
+import { userStore } from '@/core/stores/userStore';
+import type { ChannelListener } from './ChannelListener';
+import { pusher, pusherRn } from './pusher';
+import type { RealtimeEvents } from './RealtimeEvents';
+import { realtimeOptions } from './realtimeOptions';
+
+let isFollowing = false;
+let isInitialized = false;
+let chatChannel: ChannelListener | undefined;
+
+const signedInId = () => userStore.getState().user?.id;
+
+/** Connects whoever is signed in, now or later, and raises the unread flag for messages that reach them. */
+export function initPusher() {
+  if (isFollowing) return;
+  isFollowing = true;
+  userStore.subscribe(({ user }, previous) => {
+    if (user?.id !== previous.user?.id) void follow(user?.id);
+  });
+  void follow(signedInId());
+}
+
+async function follow(userId: string | undefined) {
+  chatChannel?.stopListening('.message.created', markUnread);
+  if (!userId) return;
+  if (!isInitialized) await initialize();
+
+  if (signedInId() !== userId) return;
+  // The channel is taken even so: the client subscribes to it when the keeper brings the connection up.
+  await pusherRn.connect().catch(logFailure);
+
+  if (signedInId() !== userId) return;
+  try {
+    chatChannel = pusher.channel(`private-chat.${userId}`).listen('.message.created', markUnread);
+  } catch (error) {
+    logFailure(error);
+  }
+}
+
+async function initialize() {
+  try {
+    await pusherRn.init(realtimeOptions);
+    isInitialized = true;
+  } catch (error) {
+    Logger.error('Failed to initialize Pusher:', error);
+  }
+}
+
+function markUnread(event: RealtimeEvents['.message.created'] | undefined) {
+  if (String(event?.message?.user?.id) !== signedInId()) appStore.getState().setHasUnreadMessages(true);
+}
+
+function logFailure(error: unknown) {
+  Logger.error('Failed to connect Pusher for user:', error);
+}

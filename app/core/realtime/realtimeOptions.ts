@@ -1,0 +1,51 @@
+import { AppState } from 'react-native';
+import { config, isProduction } from '@/core/config';
+import { Logger } from '@/core/logging/Logger';
+import { device } from '@/platform/device';
+import { monitoring } from '@/platform/monitoring';
+import type { RealtimeOptions } from '@/platform/realtime/types';
+import { authorizeChannel } from './authorizeChannel';
+import { pusher } from './pusher';
+
+const service =
+  config.PUSHER_KEY || isProduction
+    ? { apiKey: config.PUSHER_KEY, cluster: config.PUSHER_CLUSTER }
+    : { apiKey: 'sandbox', cluster: 'sandbox', server: `${device.sandboxOrigin()}/realtime` };
+
+let errorCount = 0;
+
+export const realtimeOptions: RealtimeOptions = {
+  ...service,
+  activityTimeout: 45_000,
+  pongTimeout: 20_000,
+  maxReconnectionAttempts: 5,
+  maxReconnectGapInSeconds: 10,
+  authorizerTimeoutInSeconds: 10,
+  onAuthorizer: authorizeChannel,
+  onConnectionStateChange: pusher.onConnectionStateChange,
+  onEvent: pusher.onEvent,
+
+  onError(message, code, error) {
+    errorCount += 1;
+    // A bad network brings them by the hundred.
+    if (errorCount % 10 !== 1) return;
+    monitoring.log('warn', 'Pusher connection error', {
+      errorMeta: { message, code, error },
+      errorClass: typeof error === 'string' ? /^[\w.$]*(?:Exception|Error)/.exec(error)?.[0] : undefined,
+      appState: AppState.currentState,
+      occurrence: errorCount,
+    });
+  },
+
+  onSubscriptionError(channelName, message, error) {
+    pusher.noteSubscriptionFailure(channelName, message);
+    monitoring.log('warn', `Pusher subscription error for ${channelName}: ${message}`, {
+      channelName,
+      message,
+      // As text: a failed request holds its whole response, whose headers may carry a renewed token.
+      error: String(error),
+    });
+  },
+
+  onSubscriptionSucceeded: (channelName) => Logger.debug(`Subscribed to ${channelName}`),
+};
