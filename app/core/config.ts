@@ -23,6 +23,7 @@ export const config = {
   APPSFLYER_DEV_KEY: process.env.EXPO_PUBLIC_APPSFLYER_DEV_KEY ?? '',
   DD_CLIENT_TOKEN: process.env.EXPO_PUBLIC_DD_CLIENT_TOKEN ?? '',
   DD_RUM_APPLICATION_ID: process.env.EXPO_PUBLIC_DD_RUM_APPLICATION_ID ?? '',
+  PARTNER_EVENT_POPUP: process.env.EXPO_PUBLIC_PARTNER_EVENT_POPUP || 'partner_event',
   PLAY_STORE_ID: process.env.EXPO_PUBLIC_PLAY_STORE_ID || 'com.lagunex.android',
   PUSHER_CLUSTER: process.env.EXPO_PUBLIC_PUSHER_CLUSTER ?? '',
   PUSHER_KEY: process.env.EXPO_PUBLIC_PUSHER_KEY ?? '',

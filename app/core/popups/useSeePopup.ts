@@ -1,0 +1,26 @@
+import { useMutation } from '@/core/graphql/hooks';
+import { getSessionNumber } from '@/core/session/accessToken';
+import { userStore } from '@/core/stores/userStore';
+import { setPopupSeen } from './documents';
+
+type Entry = { key: string; value: string };
+
+const DISABLED: Entry = { key: 'disabled', value: 'true' };
+
+export function useSeePopup() {
+  const [send, { loading }] = useMutation(setPopupSeen);
+
+  /** Tells the server that a popup was shown or answered, unless it is not due. Rejects when that fails. */
+  async function setPopupValue(name: string, { key, value }: Entry = DISABLED) {
+    const popup = userStore.getState().userPopups?.find((each) => each.name === name);
+    if (!name || !popup || popup.isSeen) return undefined;
+
+    const session = getSessionNumber();
+    const result = await send({ variables: { popupId: popup.id, key, value } });
+    // The next user's popup of that name has the same id.
+    if (session === getSessionNumber()) userStore.getState().markPopupAsSeen(popup.id);
+    return result;
+  }
+
+  return { setPopupValue, loading };
+}

@@ -1,0 +1,82 @@
+import { create } from 'zustand';
+import { clientRef } from '@/core/graphql/clientRef';
+import type { SetAppRatingMutation, SetAppRatingMutationVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { getSessionNumber } from '@/core/session/accessToken';
+import { userStore } from '@/core/stores/userStore';
+import { monitoring } from '@/platform/monitoring';
+import { storage } from '@/platform/storage';
+import { REVIEW_REASONS, type ReviewReason } from './reviewReasons';
+import { hasTriggerBeenUsed, markTriggerAsUsed, type ReviewTrigger } from './reviewTriggers';
+import { StoreService } from './StoreService';
+
+export const setAppRating: TypedDocumentNode<SetAppRatingMutation, SetAppRatingMutationVariables> = gql`
+  mutation setAppRating($data: appRatedIntut!) {
+    setAppRated(data: $data) {
+      status
+    }
+  }
+`;
+
+const POSTPONED_UNTIL_KEY = 'one-day-app-store-review-date';
+const DAY_MS = 24 * 60 * 60_000;
+
+const useIsSendingRating = create(() => false);
+
+/** Asks for a review in the store. The requests never reject, and call `done` however they end. */
+export function useAppstoreReview() {
+  return { requestReview, requestReviewForTrigger, loading: useIsSendingRating() };
+}
+
+function requestReview(reason: ReviewReason, done?: () => void) {
+  return attempt(done, async () => {
+    if (await isEligible()) await prompt(reason);
+  });
+}
+
+/** A trigger that comes while the user may not be asked is kept for another time. */
+export function requestReviewForTrigger(trigger: ReviewTrigger, done?: () => void) {
+  return attempt(done, async () => {
+    if ((await hasTriggerBeenUsed(trigger)) || !(await isEligible())) return;
+    await markTriggerAsUsed(trigger);
+    await prompt(REVIEW_REASONS[trigger]);
+  });
+}
+
+async function attempt(done: (() => void) | undefined, request: () => Promise<void>) {
+  await request().catch(() => {});
+  done?.();
+}
+
+async function isEligible() {
+  const { user } = userStore.getState();
+  if (!user || (user.android_rated && !user.show_app_rate)) return false;
+  const postponedUntil = Date.parse((await storage.getItem(POSTPONED_UNTIL_KEY)) ?? '');
+  // A day on top of the day that was stored: prompts are two days apart.
+  return Number.isNaN(postponedUntil) || Date.now() - postponedUntil >= DAY_MS;
+}
+
+async function prompt(reason: ReviewReason) {
+  const session = getSessionNumber();
+  const isSameUser = () => session === getSessionNumber();
+
+  const response = await StoreService.requestReview();
+  monitoring.log('info', 'App store review offered', { reason, response, platform: 'android' });
+
+  if (response === 'later') {
+    await storage.setItem(POSTPONED_UNTIL_KEY, new Date(Date.now() + DAY_MS).toISOString());
+  } else if (isSameUser()) {
+    await sendRating();
+    if (isSameUser()) userStore.getState().updateUser({ android_rated: true, show_app_rate: false });
+  }
+}
+
+async function sendRating() {
+  useIsSendingRating.setState(true);
+  try {
+    const data = { platform: 'android', status: true };
+    await clientRef.client?.mutate({ mutation: setAppRating, variables: { data } });
+  } finally {
+    useIsSendingRating.setState(false);
+  }
+}
