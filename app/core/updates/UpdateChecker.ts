@@ -53,6 +53,8 @@ export class UpdateChecker {
       const { label, appVersion, description, isMandatory, packageSize } = update;
       const attempt = { updateAttemptId, label, updateAvailableAt: new Date().toISOString(), trigger };
       log(CodepushEvt.UpdateAvailable, { label, appVersion, description, isMandatory, packageSize });
+      // The books may yet restart the grace period, or take this attempt for the last run's.
+      await this.bookkeeping;
       if (isMandatory) await installNow({ update, attempt, log }, CodepushEvt.UpdateMandatory);
       else await this.installOrDefer({ update, attempt, log }, policy);
     } catch (error) {
@@ -64,8 +66,6 @@ export class UpdateChecker {
 
   private async installOrDefer(found: Found, policy: DeferralPolicy) {
     const { attempt, log } = found;
-    // It may be about to restart the grace period.
-    await this.bookkeeping;
     const lastActivityAt = await readLastActivity();
     if (policy.daysDelay === 0) return installNow(found, CodepushEvt.UpdateForceInstall, policy);
 

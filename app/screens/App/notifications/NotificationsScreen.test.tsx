@@ -1,0 +1,51 @@
+import { renderWithApp } from '@testing/renderWithApp';
+import { fireEventAsync, screen } from '@testing-library/react-native';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { useTodayTabStore } from '@/core/stores/todayTabStore';
+import { NotificationsScreen } from './NotificationsScreen';
+
+const open = (as?: 'guest' | 'host', isFromDeepLink?: boolean) =>
+  renderWithApp(
+    <NotificationsScreen route={{ key: 'n', name: 'Notifications', params: { isFromDeepLink } }} />,
+    { as },
+  );
+const press = async (name: string | RegExp) =>
+  fireEventAsync.press(await screen.findByRole('button', { name }));
+const listOnly = (action: 'dismiss' | 'restart-app') =>
+  useTodayTabStore
+    .getState()
+    .setNotifications([{ key: 'news', title: 'News', description: 'Read me', action }]);
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a dismissed notice leaves the list', async () => {
+  listOnly('dismiss');
+  await open();
+  await press(/News/);
+  expect(screen.getByText("You're all caught up!")).toBeOnTheScreen();
+});
+
+test('the update notice outlasts a postponement and a failure', async () => {
+  listOnly('restart-app');
+  await open();
+  await press(/News/);
+  await press('Do it later');
+  await press(/News/);
+  await press('Restart app');
+  expect(await screen.findByText('Update failed')).toBeOnTheScreen();
+  await press('OK');
+  expect(screen.getByRole('button', { name: /News/ })).toBeEnabled();
+});
+
+test.each([
+  ['host', true, [['HostView', { screen: 'HostBookingsTab' }]]],
+  ['guest', true, [['GuestView', { screen: 'TodayTab' }]]],
+  ['host', false, []],
+] as const)('the way back of a %s (from a link: %s)', async (as, isFromDeepLink, opened) => {
+  const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation();
+  const goBack = jest.spyOn(RootNavigation, 'goBack').mockImplementation();
+  await open(as, isFromDeepLink);
+  await press('Go back');
+  expect(navigate.mock.calls).toEqual(opened);
+  expect(goBack).toHaveBeenCalledTimes(isFromDeepLink ? 0 : 1);
+});

@@ -1,0 +1,92 @@
+import type { Page } from 'playwright-core';
+import type { simulator } from '@/platform/simulator';
+import { releasesOf } from '../sandbox/data/releases';
+import type { Sandbox } from '../sandbox/startSandbox';
+import { openApp } from './support/openApp';
+import { press, see } from './support/see';
+
+type Phone = { lagunexSimulator?: typeof simulator };
+
+const release = (changes: Partial<ReturnType<typeof releasesOf>>) => (sandbox: Sandbox) =>
+  Object.assign(releasesOf(sandbox.marketplace.world), changes);
+
+const control = (sandbox: Sandbox, name: string, body: object) =>
+  fetch(`${sandbox.url}/control/${name}`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+
+const returnToApp = (page: Page) =>
+  page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+
+/** Waits, also through a restart, until the running app has logged this event. */
+async function logged(page: Page, name: string) {
+  const found = await page.waitForFunction(
+    (evt) =>
+      (globalThis as Phone).lagunexSimulator
+        ?.calls('monitoring', 'log')
+        .map(
+          ({ details }) => (details as { attributes?: { codepush?: { evt: string } } }).attributes?.codepush,
+        )
+        .find((event) => event?.evt === evt),
+    name,
+  );
+  return found.jsonValue();
+}
+
+test('an optional update is announced, and installed from its notice', async () => {
+  const { page } = await openApp({ as: 'guest', before: release({ update: { label: 'v2' } }) });
+  await press(page, /App Update Available 📱/);
+  await press(page, /Tap to restart/);
+  await press(page, 'Restart app');
+
+  expect(await logged(page, 'install_succeeded')).toMatchObject({ label: 'v2', trigger: 'user_initiated' });
+  await page.waitForFunction(() => !localStorage.getItem('lagunex.storage.today-tab-store')?.includes('v2'));
+});
+
+test('a package that does not match its checksum is never installed', async () => {
+  const update = { label: 'v2', mandatory: true, damaged: true };
+  const { page } = await openApp({ before: release({ update }) });
+
+  expect(await logged(page, 'download_failed')).toMatchObject({ error: expect.stringMatching('checksum') });
+  await page.reload();
+  expect(await logged(page, 'init')).not.toMatchObject({ label: 'v2' });
+});
+
+test('an update that was rolled back is left alone, and its successor is taken', async () => {
+  const { page, sandbox } = await openApp({
+    simulator: { crashingUpdate: 'v2' },
+    before: release({ update: { label: 'v2', mandatory: true } }),
+  });
+  expect(await logged(page, 'rollback_detected')).toMatchObject({
+    failedLabel: 'v2',
+    runningLabel: 'binary',
+  });
+  await page.waitForLoadState('networkidle');
+  const downloads = await page.evaluate(
+    () =>
+      performance.getEntriesByType('resource').filter(({ name }) => name.includes('/updates/packages/'))
+        .length,
+  );
+  expect(downloads).toBe(0);
+
+  await control(sandbox, 'update', { label: 'v3', mandatory: true });
+  await returnToApp(page);
+  expect(await logged(page, 'install_succeeded')).toMatchObject({ label: 'v3', trigger: 'foreground' });
+});
+
+test('an app below the minimum version stays blocked after a visit to the store', async () => {
+  const { page } = await openApp({
+    before: (sandbox) => control(sandbox, 'app-version', { minimumVersion: '2.140.0' }),
+  });
+  await page.context().route('https://play.google.com/**', (request) => request.fulfill({ body: '' }));
+  await see(page, 'Update Required');
+  await press(page, 'Update');
+
+  expect(await logged(page, 'store_redirect')).toMatchObject({
+    currentVersion: '2.132.5',
+    minimumVersion: '2.140.0',
+  });
+  await see(page, 'Update Required');
+});
