@@ -1,0 +1,47 @@
+import { type BottomSheetBackdropProps, useBottomSheet } from '@gorhom/bottom-sheet';
+import { colors } from 'korvane';
+import { Keyboard, Pressable, StyleSheet } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import type { BackdropBehavior } from './BottomSheetProps';
+import { useIsRaised } from './useIsRaised';
+
+type Props = BottomSheetBackdropProps & {
+  behavior: BackdropBehavior;
+  /** At this index it neither dims nor blocks the screen: -1, or 0 for a sheet that peeks. */
+  restIndex?: number;
+};
+
+export function SheetBackdrop({ animatedIndex, style, behavior, restIndex = -1 }: Props) {
+  const sheet = useBottomSheet();
+  const isRaised = useIsRaised(animatedIndex, restIndex);
+  const fade = useAnimatedStyle(() => ({
+    opacity: interpolate(animatedIndex.get(), [restIndex, restIndex + 1], [0, 1], 'clamp'),
+  }));
+  const lowersSheet = behavior === 'close' || (behavior === 'collapse' && restIndex === 0);
+
+  const handlePress = () => {
+    if (behavior === 'none') return;
+    Keyboard.dismiss();
+    sheet[behavior]();
+  };
+
+  return (
+    <Animated.View style={[style, styles.shade, fade]}>
+      {isRaised && (
+        <Pressable
+          role="button"
+          aria-label="Dismiss"
+          aria-hidden={!lowersSheet}
+          tabIndex={-1}
+          onPress={handlePress}
+          style={styles.target}
+        />
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  shade: { backgroundColor: colors['blackAlpha-45'], pointerEvents: 'box-none' },
+  target: { flex: 1, cursor: 'auto' },
+});

@@ -1,0 +1,56 @@
+import { useBottomSheet } from '@gorhom/bottom-sheet';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, use, useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { backButton } from '@/platform/backButton';
+import { useDialogFocus } from './useDialogFocus';
+import { useIsRaised } from './useIsRaised';
+
+type Props = {
+  label?: string | null;
+  /** -1, or 0 for a sheet that peeks. */
+  restIndex?: number;
+  /** For content that stays mounted at rest, where nobody should reach it. */
+  hidesAtRest?: boolean;
+  /** Without it, the sheet leaves the back button and Escape alone. */
+  onRequestClose?(): void;
+  children: ReactNode;
+};
+
+/** Makes a sheet's content a dialog while it is raised: for the back button, keyboards and screen readers. */
+export function SheetDialog({ label, restIndex = -1, hidesAtRest = false, onRequestClose, children }: Props) {
+  const ref = useRef<View>(null);
+  const screen = use(NavigationContext);
+  const isRaised = useIsRaised(useBottomSheet().animatedIndex, restIndex);
+  const isHidden = hidesAtRest && !isRaised;
+  const takesBack = isRaised && onRequestClose !== undefined;
+
+  const handleBack = useEffectEvent(() => {
+    // An inline sheet may have been left open under another screen.
+    if (screen?.isFocused() === false) return false;
+    onRequestClose?.();
+    return true;
+  });
+  useEffect(() => (takesBack ? backButton.onPress(() => handleBack()) : undefined), [takesBack]);
+
+  const focusProps = useDialogFocus(ref, { isOpen: isRaised, isHidden, onEscape: onRequestClose });
+
+  return (
+    <View
+      ref={ref}
+      role="dialog"
+      aria-modal={isRaised}
+      aria-label={label ?? undefined}
+      aria-hidden={isHidden}
+      collapsable={false}
+      {...focusProps}
+      style={styles.dialog}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dialog: { flex: 1, outlineWidth: 0, outlineStyle: 'solid' },
+});

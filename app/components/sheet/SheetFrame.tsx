@@ -1,0 +1,73 @@
+import { BottomSheetScrollView, useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import { Icon, presets } from 'korvane';
+import { PixelRatio, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import type { SheetFrameProps } from './BottomSheetProps';
+import { sheetCorners } from './sheetLook';
+
+/** A sheet's header, and a body that keeps clear of the bottom safe area. */
+export function SheetFrame({
+  dismissPreset,
+  renderHeaderContent,
+  headerStyle,
+  backgroundColor,
+  fixFontScaling,
+  onClosePress,
+  children,
+}: SheetFrameProps & { onClosePress(): void }) {
+  const { enableDynamicSizing } = useBottomSheetInternal();
+  const paddingBottom = useSafeAreaInsets().bottom;
+  const bodyScrolls = fixFontScaling && PixelRatio.getFontScale() > 1;
+
+  const header = (
+    <View style={[sheetCorners, { backgroundColor }, headerStyle]}>
+      {dismissPreset && (
+        <Pressable
+          role="button"
+          aria-label="Close"
+          onPress={onClosePress}
+          style={({ pressed }) => [
+            styles.closeRow,
+            dismissPreset === 'rightX' && styles.reversed,
+            pressed && styles.pressed,
+          ]}
+        >
+          <Icon name="x" width={22} />
+        </Pressable>
+      )}
+      {renderHeaderContent}
+    </View>
+  );
+
+  return (
+    <View style={[styles.frame, { backgroundColor }]}>
+      {!enableDynamicSizing && header}
+      {enableDynamicSizing || bodyScrolls ? (
+        <BottomSheetScrollView
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={{ flexGrow: enableDynamicSizing ? 0 : 1, paddingBottom }}
+        >
+          {/* A sheet as high as its content learns that height from the scroll view. */}
+          {enableDynamicSizing && header}
+          {children}
+        </BottomSheetScrollView>
+      ) : (
+        <View style={[styles.body, { paddingBottom }]}>{children}</View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { ...sheetCorners, flex: 1, overflow: 'hidden' },
+  closeRow: {
+    flexDirection: 'row',
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingVertical: presets[3],
+  },
+  reversed: { flexDirection: 'row-reverse' },
+  pressed: { opacity: 0.5 },
+  body: { flex: 1 },
+});

@@ -1,0 +1,12 @@
+import type { RefObject } from 'react';
+import type { SheetMoves } from './SheetHandle';
+
+/** Passes no arguments on: the library would take the event of `onPress={sheet.close}` for an animation. */
+export function forwardMoves(sheet: RefObject<SheetMoves | null>): SheetMoves {
+  return {
+    close: () => sheet.current?.close(),
+    expand: () => sheet.current?.expand(),
+    collapse: () => sheet.current?.collapse(),
+    snapToIndex: (index) => sheet.current?.snapToIndex(index),
+  };
+}

@@ -1,0 +1,31 @@
+import { useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import { useEffect, useRef } from 'react';
+import { AccessibilityInfo, Keyboard } from 'react-native';
+import type { UseDialogFocus } from './DialogFocus';
+
+// Android turns Escape into a press of the back button by itself.
+export const useDialogFocus: UseDialogFocus = (dialog, { isOpen }) => {
+  const { animatedKeyboardState } = useBottomSheetInternal();
+  const hasFocus = useRef(false);
+
+  useEffect(() => {
+    if (!isOpen) return;
+    // A keyboard left up by the screen behind would cover the sheet, and ours must not outlast it.
+    if (!hasFocus.current) Keyboard.dismiss();
+    if (dialog.current) AccessibilityInfo.sendAccessibilityEvent(dialog.current, 'focus');
+    return () => {
+      if (hasFocus.current) Keyboard.dismiss();
+    };
+  }, [dialog, isOpen]);
+
+  // The library makes room for the keyboard only for fields that report to it. This reports for them all.
+  const reportField = (target: number | undefined) => {
+    hasFocus.current = target !== undefined;
+    animatedKeyboardState.set({ ...animatedKeyboardState.get(), target });
+  };
+
+  return {
+    onFocus: ({ nativeEvent }) => reportField(nativeEvent.target),
+    onBlur: () => reportField(undefined),
+  };
+};

@@ -1,0 +1,55 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { UseDialogFocus } from './DialogFocus';
+
+const TAB_STOPS = 'a[href], button, input, select, textarea, [tabindex]';
+
+const openDialogs: HTMLElement[] = [];
+
+/** A sheet on a screen that another screen has covered is open, but not drawn. */
+const topDialog = () => openDialogs.findLast((dialog) => dialog.offsetParent !== null);
+
+function keepTabInside(dialog: HTMLElement, event: KeyboardEvent) {
+  const stops = [...dialog.querySelectorAll<HTMLElement>(TAB_STOPS)].filter(
+    (stop) => stop.tabIndex >= 0 && stop.offsetParent !== null && !stop.matches(':disabled'),
+  );
+  if (event.shiftKey) stops.reverse();
+  const focused = document.activeElement;
+  if (focused !== stops.at(-1) && focused !== dialog && dialog.contains(focused)) return;
+  event.preventDefault();
+  stops[0]?.focus();
+}
+
+export const useDialogFocus: UseDialogFocus = (ref, { isOpen, isHidden, onEscape }) => {
+  const handleEscape = useEffectEvent(() => onEscape?.());
+
+  useEffect(() => {
+    (ref.current as unknown as HTMLElement).toggleAttribute('inert', isHidden);
+  }, [ref, isHidden]);
+
+  useEffect(() => {
+    if (!isOpen) return;
+    const dialog = ref.current as unknown as HTMLElement;
+    const opener = document.activeElement as HTMLElement | null;
+
+    const handleKey = (event: KeyboardEvent) => {
+      if (topDialog() !== dialog || document.querySelector('[role="alertdialog"]')) return;
+      if (event.key === 'Escape') handleEscape();
+      if (event.key === 'Tab') keepTabInside(dialog, event);
+    };
+
+    openDialogs.push(dialog);
+    // While capturing, because text fields keep their keys to themselves.
+    document.addEventListener('keydown', handleKey, true);
+    // The sheet is still below the edge, and a browser would scroll the app to reach it.
+    if (!dialog.contains(opener)) dialog.focus({ preventScroll: true });
+
+    return () => {
+      openDialogs.splice(openDialogs.indexOf(dialog), 1);
+      document.removeEventListener('keydown', handleKey, true);
+      const focused = document.activeElement;
+      if (focused === document.body || dialog.contains(focused)) opener?.focus({ preventScroll: true });
+    };
+  }, [ref, isOpen]);
+
+  return { tabIndex: -1 };
+};
