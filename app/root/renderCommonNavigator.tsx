@@ -44,7 +44,8 @@ export function renderCommonNavigator(Stack: RootStack) {
         getComponent={hostScreens.AvailabilitySettings}
         initialParams={{ isEditing: true }}
       />
-      {!isProduction && (
+      {/* The bundler can read the first test, and leaves the screen out of a live build. */}
+      {process.env.EXPO_PUBLIC_LIVE !== 'true' && !isProduction && (
         <Stack.Screen
           name="LagunexDebug"
           getComponent={() => require('@/screens/App/debug/LagunexDebug').LagunexDebug}

@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useAppStore } from '@/core/stores/appStore';
+import { withDebugMenu } from '@/screens/App/debug/withDebugMenu';
 import { tabDrawings } from '@/screens/App/navigation/tabDrawings';
 import { tabOptions } from '@/screens/App/navigation/tabOptions';
 import { useTabBarOptions } from '@/screens/App/navigation/useTabBarOptions';
@@ -36,7 +37,7 @@ export function GuestNavigator() {
       <Tab.Screen
         name="ProfileTab"
         getComponent={() => require('@/screens/App/profile/ProfileScreen').ProfileScreen}
-        options={tabOptions('Profile', tabDrawings.profile)}
+        options={withDebugMenu(tabOptions('Profile', tabDrawings.profile))}
       />
     </Tab.Navigator>
   );

@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { withDebugMenu } from '@/screens/App/debug/withDebugMenu';
 import { tabDrawings } from '@/screens/App/navigation/tabDrawings';
 import { tabOptions } from '@/screens/App/navigation/tabOptions';
 import { useTabBarOptions } from '@/screens/App/navigation/useTabBarOptions';
@@ -26,7 +27,7 @@ export function HostNavigator() {
       <Tab.Screen
         name="ProfileTab"
         getComponent={() => require('@/screens/App/profile/ProfileScreen').ProfileScreen}
-        options={tabOptions('Profile', tabDrawings.profile)}
+        options={withDebugMenu(tabOptions('Profile', tabDrawings.profile))}
       />
     </Tab.Navigator>
   );

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { FeatureFlags } from '@/core/flags/FeatureFlags';
 import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
+import { withDebugMenu } from '@/screens/App/debug/withDebugMenu';
 import { tabDrawings } from '@/screens/App/navigation/tabDrawings';
 import { tabOptions } from '@/screens/App/navigation/tabOptions';
 import { useTabBarOptions } from '@/screens/App/navigation/useTabBarOptions';
@@ -34,7 +35,7 @@ export function HostNavigatorProTab() {
         getComponent={() => require('@/screens/App/host/pro-tab/ProTabEntryScreen').ProTabEntryScreen}
         options={tabOptions('Pro', tabDrawings.pro)}
       />
-      <Tab.Screen {...hostTabs.manage} options={tabOptions('My Space', tabDrawings.manage)} />
+      <Tab.Screen {...hostTabs.manage} options={withDebugMenu(tabOptions('My Space', tabDrawings.manage))} />
     </Tab.Navigator>
   );
 }

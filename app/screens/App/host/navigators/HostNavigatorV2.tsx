@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { withDebugMenu } from '@/screens/App/debug/withDebugMenu';
 import { tabDrawings } from '@/screens/App/navigation/tabDrawings';
 import { tabOptions } from '@/screens/App/navigation/tabOptions';
 import { useTabBarOptions } from '@/screens/App/navigation/useTabBarOptions';
@@ -19,7 +20,7 @@ export function HostNavigatorV2() {
       <Tab.Screen {...hostTabs.messages} options={tabOptions('Chat', tabDrawings.chat, dots.messages)} />
       <Tab.Screen {...hostTabs.calendar} options={tabOptions('Calendar', tabDrawings.calendar)} />
       <Tab.Screen {...hostTabs.hosting} options={tabOptions('Hosting', tabDrawings.hosting, dots.hosting)} />
-      <Tab.Screen {...hostTabs.manage} options={tabOptions('My Space', tabDrawings.manage)} />
+      <Tab.Screen {...hostTabs.manage} options={withDebugMenu(tabOptions('My Space', tabDrawings.manage))} />
     </Tab.Navigator>
   );
 }
