@@ -1,0 +1,230 @@
+import { config } from '@/core/config';
+import { clientRef } from '@/core/graphql/clientRef';
+import type { TypedDocumentNode } from '@/core/graphql/gql';
+import { Logger } from '@/core/logging/Logger';
+import { getGhostUserStatus } from '@/core/session/ghostUser';
+import type { RootNavigationRef } from '@/core/stores/appStore';
+import { userStore } from '@/core/stores/userStore';
+import { links } from '@/platform/links';
+import { localNotifications } from '@/platform/localNotifications';
+import type { LocalNotificationEvent } from '@/platform/localNotifications/types';
+import { push } from '@/platform/push';
+import { storage } from '@/platform/storage';
+import { checkNilOrEmpty } from './checkNilOrEmpty';
+import { removeDeviceTokenMutation, updateDeviceTokenMutation } from './deviceTokenMutations';
+import { handleLinkUrl, LinkType } from './handleLinkUrl';
+import { followNavigator } from './linkNavigation';
+import { openLink } from './openLink';
+import { holdLinksAfterEachSignIn, signInForLink, whenLinksCanOpen } from './signInForLink';
+
+const TOKEN_KEY = 'fcmToken';
+const UTM_KEY = 'utm_params';
+const PAYMENT_RETURN_HOSTS = ['safepay', 'stripe-redirect'];
+
+type Unsubscribe = () => void;
+type WithNavigation = { navigation?: RootNavigationRef | null };
+
+/** Turns links and presses on notifications into navigation, and tells the server where to send pushes. */
+export class LinkHandler {
+  static navigation: RootNavigationRef | null = null;
+  static onTokenRefreshListener: Unsubscribe | null = null;
+  static foregroundListener: Unsubscribe | null = null;
+  static preInitializationListener: Unsubscribe | null = null;
+  static preInitializationNotifications: LocalNotificationEvent[] = [];
+  static universalLinkListener: { remove: Unsubscribe } | null = null;
+  static pendingDeepLink: string | null = null;
+  static isProcessingPendingDeepLink = false;
+  static authBootstrapComplete = false;
+
+  static init({ navigation }: { navigation: RootNavigationRef }) {
+    LinkHandler.navigation = navigation;
+    followNavigator(navigation);
+  }
+
+  /** Keeps one link, the latest, until the sign-in check has finished. */
+  static storePendingDeepLink(url: string | null | undefined) {
+    if (!isForTheApp(url)) return;
+    LinkHandler.pendingDeepLink = url;
+    if (LinkHandler.authBootstrapComplete) void LinkHandler.processPendingDeepLink();
+  }
+
+  static markAuthBootstrapComplete() {
+    if (!LinkHandler.authBootstrapComplete) holdLinksAfterEachSignIn();
+    LinkHandler.authBootstrapComplete = true;
+  }
+
+  /** With nothing pending this opens the link that started the app, however often it has been opened. */
+  static async processPendingDeepLink() {
+    if (LinkHandler.isProcessingPendingDeepLink) return;
+    LinkHandler.isProcessingPendingDeepLink = true;
+    const pending = LinkHandler.pendingDeepLink;
+    LinkHandler.pendingDeepLink = null;
+    try {
+      const url = pending ?? (await links.getInitialLink().catch(report('Reading the initial link failed')));
+      if (isForTheApp(url)) await LinkHandler.handleLink({ data: { url } });
+    } finally {
+      LinkHandler.isProcessingPendingDeepLink = false;
+      if (LinkHandler.pendingDeepLink) void LinkHandler.processPendingDeepLink();
+    }
+  }
+
+  /** Opens what the link names: at once, or as soon as there is a first screen to open it on. Never rejects. */
+  static async handleLink({ data }: { data?: { url?: string } }) {
+    if (typeof data?.url !== 'string') return;
+    const link = handleLinkUrl(data.url);
+    // A campaign keeps its credit until another one brings the person back.
+    if (checkNilOrEmpty(link.utmParams)) {
+      storage.setItem(UTM_KEY, JSON.stringify(link.utmParams)).catch(report('Storing the campaign failed'));
+    }
+    if (link.type === LinkType.Empty) return;
+
+    const open = () => openLink(link).catch(report(`Opening a ${LinkType[link.type]} link failed`));
+    await whenLinksCanOpen();
+    if (!link.requiresAuth || userStore.getState().user) await open();
+    // A sign-in takes its time, and must not hold up other links.
+    else void signInForLink().then((isSignedIn) => (isSignedIn ? open() : undefined));
+  }
+
+  /** Registers this phone for the signed-in user's pushes, where they are allowed. Never rejects. */
+  static async handleDeviceToken() {
+    try {
+      if (await getGhostUserStatus()) return;
+      LinkHandler._setRefreshTokenListener();
+      if ((await LinkHandler.checkPermission()) === 'authorized') await LinkHandler._updateDeviceToken();
+    } catch (error) {
+      Logger.error('Handle device token error', error);
+    }
+  }
+
+  static _clearListeners() {
+    LinkHandler._clearNotificationListeners();
+    LinkHandler.universalLinkListener?.remove();
+    LinkHandler.universalLinkListener = null;
+  }
+
+  private static _clearNotificationListeners() {
+    LinkHandler.foregroundListener?.();
+    LinkHandler.preInitializationListener?.();
+    LinkHandler.foregroundListener = null;
+    LinkHandler.preInitializationListener = null;
+  }
+
+  static addPreInitializationNotification(event: LocalNotificationEvent) {
+    LinkHandler.preInitializationNotifications.push(event);
+  }
+
+  static setPreInitializationListener(unsubscribe: Unsubscribe) {
+    LinkHandler.preInitializationListener = unsubscribe;
+  }
+
+  static _handleForegroundEvent({ type, detail }: LocalNotificationEvent) {
+    if (type === 'press') void LinkHandler.handleLink({ data: detail.notification?.data });
+  }
+
+  static _handlePreInitializationNotifications() {
+    if (!LinkHandler.navigation) return;
+    for (const event of LinkHandler.preInitializationNotifications.splice(0)) {
+      LinkHandler._handleForegroundEvent(event);
+    }
+  }
+
+  static async initNotifications() {
+    LinkHandler._clearNotificationListeners();
+    LinkHandler.foregroundListener = localNotifications.onForegroundEvent(LinkHandler._handleForegroundEvent);
+    LinkHandler._handlePreInitializationNotifications();
+  }
+
+  static setNavigation({ navigation }: WithNavigation = {}) {
+    if (navigation) LinkHandler.init({ navigation });
+    LinkHandler._handlePreInitializationNotifications();
+  }
+
+  static async initListeners({ navigation }: WithNavigation = {}) {
+    try {
+      LinkHandler.setNavigation({ navigation });
+      LinkHandler._clearListeners();
+      // The push token is registered before `initNotifications`: presses in between must not be lost.
+      LinkHandler.setPreInitializationListener(
+        localNotifications.onForegroundEvent(LinkHandler.addPreInitializationNotification),
+      );
+      LinkHandler.universalLinkListener = {
+        remove: links.onLink((url) => {
+          if (isForTheApp(url)) void LinkHandler.handleLink({ data: { url } });
+        }),
+      };
+    } catch (error) {
+      Logger.error('Init link listeners error', error);
+    }
+  }
+
+  /** One refresh a run is recorded; the next registration sends it. */
+  static _setRefreshTokenListener() {
+    LinkHandler.onTokenRefreshListener ??= push.onTokenRefresh((token) => {
+      void LinkHandler._setToken(token);
+      LinkHandler.onTokenRefreshListener?.();
+    });
+  }
+
+  static checkPermission() {
+    return push.checkPermission();
+  }
+
+  static async _setToken(token: string) {
+    await storage.setItem(TOKEN_KEY, token).catch(report('Storing the push token failed'));
+  }
+
+  static async _getToken() {
+    try {
+      const stored = await storage.getItem(TOKEN_KEY);
+      if (stored) return stored;
+      const token = await push.getToken();
+      if (token) await LinkHandler._setToken(token);
+      return token;
+    } catch (error) {
+      return report('Getting the push token failed')(error);
+    }
+  }
+
+  static async _updateDeviceToken() {
+    try {
+      await sendToken(updateDeviceTokenMutation, await LinkHandler._getToken());
+    } catch (error) {
+      Logger.error('Update device token error', error);
+    }
+  }
+
+  /** Needs the session: await it before signing out. Never rejects. */
+  static async removeDeviceToken() {
+    try {
+      await sendToken(removeDeviceTokenMutation, await LinkHandler._getToken());
+      storage.removeItem(TOKEN_KEY).catch(report('Forgetting the push token failed'));
+    } catch (error) {
+      Logger.error('Remove device token error', error);
+    }
+  }
+}
+
+/** Attribution links and the way back from a bank's page belong to their own kits. */
+function isForTheApp(url: unknown): url is string {
+  if (typeof url !== 'string' || url === '' || url.includes('onelink')) return false;
+  return !PAYMENT_RETURN_HOSTS.some((host) => url.startsWith(`${config.URL_SCHEME}://${host}`));
+}
+
+async function sendToken<Data>(
+  mutation: TypedDocumentNode<Data, { device_token: string }>,
+  token: string | null,
+) {
+  const { client } = clientRef;
+  if (!client || !token) throw new Error('There is no push token, or no client to send it with.');
+  const { error } = await client.mutate({
+    mutation,
+    variables: { device_token: token },
+    context: { skipGenericErrorHandler: true },
+  });
+  if (error) throw error;
+}
+
+const report = (message: string) => (error: unknown) => {
+  Logger.ddReport({ name: 'LinkHandler', message, stacktrace: error });
+  return null;
+};

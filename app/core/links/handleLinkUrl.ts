@@ -1,0 +1,240 @@
+import { checkNilOrEmpty } from './checkNilOrEmpty';
+import { type DeepLinkParts, parseDeepLink } from './parseDeepLink';
+
+export enum LinkType {
+  /** The link names nothing that the app opens. */
+  Empty,
+  GuestVerification,
+  HostOnboarding,
+  Invite,
+  ListingDetails,
+  Message,
+  NotificationSettings,
+  ReservationDetails,
+  ReviewHost,
+  Reviews,
+  Reservations,
+  Host,
+  Search,
+  Profile,
+  Calendar,
+  Favorites,
+  Ghost,
+  PurchaseLagunexPremium,
+  NotificationsScreen,
+  HostOnboardingPhotosV2,
+  HostManagePhotosV2,
+  HostManageVideoTourV2,
+}
+
+export type LinkParams = {
+  [LinkType.Empty]: undefined;
+  [LinkType.GuestVerification]: undefined;
+  [LinkType.HostOnboarding]: { listingIdForOnboarding?: string };
+  [LinkType.Invite]: undefined;
+  [LinkType.ListingDetails]: { listingId: string; prefersBooking: 'subscription' | 'onetime'; lfl?: string };
+  [LinkType.Message]: { otherParticipantId: string };
+  [LinkType.NotificationSettings]: undefined;
+  [LinkType.ReservationDetails]: {
+    reservationId: string;
+    openInitiateRefundModal?: true;
+    openRequestRefundModal?: true;
+  };
+  [LinkType.ReviewHost]: { reservationId: string };
+  [LinkType.Reviews]: { reservationId: string };
+  [LinkType.Reservations]: { isHostPage: boolean; status?: string };
+  [LinkType.Host]: {
+    tab: string;
+    listingId?: string;
+    subMenu?: string;
+    formId?: string;
+    forwardScreen?: string;
+    showOffSeason?: string;
+  };
+  [LinkType.Search]: { category?: string; useCase?: string };
+  [LinkType.Profile]: { isManagePasses: boolean };
+  [LinkType.Calendar]: { listingId?: string };
+  [LinkType.Favorites]: { collectionId?: string };
+  [LinkType.Ghost]: { accessToken: string };
+  [LinkType.PurchaseLagunexPremium]: undefined;
+  [LinkType.NotificationsScreen]: { timestamp: string; customData: string };
+  [LinkType.HostOnboardingPhotosV2]: { listingIdForOnboarding?: string };
+  [LinkType.HostManagePhotosV2]: { listingId?: string };
+  [LinkType.HostManageVideoTourV2]: { listingId?: string };
+};
+
+export type UtmParams = Record<
+  'source' | 'medium' | 'campaign' | 'term' | 'content' | 'campaignId',
+  string | null
+>;
+
+export type LinkTarget = { [Type in LinkType]: { type: Type; params: LinkParams[Type] } }[LinkType];
+
+export type ParsedLink = LinkTarget & {
+  requiresAuth: boolean;
+  /** Empty when the link carries no campaign key. */
+  utmParams: Partial<UtmParams>;
+};
+
+type Path = DeepLinkParts['pathParams'];
+type Query = DeepLinkParts['queryParams'];
+type Rule = { test: RegExp; requiresAuth: boolean; read(path: Path, query: Query): LinkTarget };
+
+const target = <Type extends LinkType>(type: Type, params: LinkParams[Type]) => ({ type, params });
+
+const EMPTY = target(LinkType.Empty, undefined);
+
+/** Tried in order, on the whole text of the link: host and query count too. */
+const RULES: Rule[] = [
+  { test: /finished_onboard_stripe_account/, requiresAuth: false, read: () => EMPTY },
+  {
+    test: /purchase-lagunex-premium/,
+    requiresAuth: false,
+    read: () => target(LinkType.PurchaseLagunexPremium, undefined),
+  },
+  {
+    test: /messages|conversations/,
+    requiresAuth: true,
+    read(path, query) {
+      const otherParticipantId = path[2] ?? query.senderId ?? query.otherPartyId;
+      return otherParticipantId ? target(LinkType.Message, { otherParticipantId }) : EMPTY;
+    },
+  },
+  { test: /reservation-details/, requiresAuth: true, read: readReservationLink },
+  {
+    test: /\/hosts\/onboarding\/v2\//,
+    requiresAuth: true,
+    read: (path) =>
+      target(LinkType.HostOnboardingPhotosV2, { listingIdForOnboarding: checkNilOrEmpty(path[4]) }),
+  },
+  {
+    test: /\/hosts\/onboarding/,
+    requiresAuth: true,
+    read: (path) => target(LinkType.HostOnboarding, { listingIdForOnboarding: checkNilOrEmpty(path[3]) }),
+  },
+  {
+    test: /\/host\/\d+\/video-tour\/?(\?|$)/,
+    requiresAuth: true,
+    read: (path) => target(LinkType.HostManageVideoTourV2, { listingId: checkNilOrEmpty(path[2]) }),
+  },
+  {
+    test: /\/host\/\d+\/photos\/?(\?|$)/,
+    requiresAuth: true,
+    read: (path) => target(LinkType.HostManagePhotosV2, { listingId: checkNilOrEmpty(path[2]) }),
+  },
+  { test: /pooldetails/, requiresAuth: false, read: readListingLink },
+  {
+    test: /reviews-host/,
+    requiresAuth: true,
+    read: (path) => (path[2] ? target(LinkType.ReviewHost, { reservationId: path[2] }) : EMPTY),
+  },
+  {
+    test: /reviews/,
+    requiresAuth: true,
+    read: (path) => (path[2] ? target(LinkType.Reviews, { reservationId: path[2] }) : EMPTY),
+  },
+  { test: /invite/, requiresAuth: true, read: () => target(LinkType.Invite, undefined) },
+  {
+    test: /notification-settings/,
+    requiresAuth: true,
+    read: () => target(LinkType.NotificationSettings, undefined),
+  },
+  {
+    test: /notifications-screen/,
+    requiresAuth: false,
+    read: (_, { timestamp = String(Date.now()), customData = 'lagunex_test_notification' }) =>
+      target(LinkType.NotificationsScreen, { timestamp, customData }),
+  },
+  {
+    test: /guest-verification/,
+    requiresAuth: true,
+    read: () => target(LinkType.GuestVerification, undefined),
+  },
+  {
+    test: /reservations\/(past|upcoming|pending)\/(guest|host)/,
+    requiresAuth: true,
+    read: (path) => target(LinkType.Reservations, { isHostPage: path[3] === 'host', status: path[2] }),
+  },
+  { test: /\/host/, requiresAuth: true, read: readHostLink },
+  {
+    test: /profile/,
+    requiresAuth: true,
+    read: (path) => target(LinkType.Profile, { isManagePasses: path[2] === 'manage-passes' }),
+  },
+  {
+    test: /\/calendar/,
+    requiresAuth: true,
+    read: (path) => target(LinkType.Calendar, { listingId: checkNilOrEmpty(path[2]) }),
+  },
+  {
+    test: /favs|favorites/,
+    requiresAuth: false,
+    read: (path) => target(LinkType.Favorites, { collectionId: checkNilOrEmpty(path[2]) }),
+  },
+  { test: /\/ghost/, requiresAuth: false, read: readGhostLink },
+  {
+    test: /\/s/,
+    requiresAuth: false,
+    read: (path, query) =>
+      target(LinkType.Search, {
+        category: checkNilOrEmpty(query.category ?? query.space_type ?? path[2]),
+        useCase: checkNilOrEmpty(query.useCase ?? query.use_case ?? path[3]),
+      }),
+  },
+];
+
+/** What a link names. One that cannot be read is `Empty`. */
+export function handleLinkUrl(link: string): ParsedLink {
+  const parts = parseDeepLink(link);
+  const rule = parts && RULES.find(({ test }) => test.test(link));
+  const utmParams = readUtmParams(parts?.queryParams ?? {});
+  if (!rule) return { ...EMPTY, requiresAuth: true, utmParams };
+  return { ...rule.read(parts.pathParams, parts.queryParams), requiresAuth: rule.requiresAuth, utmParams };
+}
+
+function readUtmParams(query: Query): Partial<UtmParams> {
+  const utm = {
+    source: checkNilOrEmpty(query.utm_source, null),
+    medium: checkNilOrEmpty(query.utm_medium, null),
+    campaign: checkNilOrEmpty(query.utm_campaign, null),
+    term: checkNilOrEmpty(query.utm_term, null),
+    content: checkNilOrEmpty(query.utm_content, null),
+    campaignId: checkNilOrEmpty(query.Id, null),
+  };
+  return query.utm_campaignId || Object.values(utm).some(Boolean) ? utm : {};
+}
+
+function readReservationLink([, , reservationId]: Path, query: Query) {
+  if (!reservationId) return EMPTY;
+  return target(LinkType.ReservationDetails, {
+    reservationId,
+    ...(query.openInitiateRefundModal ? { openInitiateRefundModal: true } : {}),
+    ...(query.openRequestRefundModal ? { openRequestRefundModal: true } : {}),
+  });
+}
+
+function readListingLink([, , id]: Path, { booking, lfl }: Query) {
+  if (!id) return EMPTY;
+  const prefersBooking = booking === 'membership' ? 'subscription' : 'onetime';
+  return target(LinkType.ListingDetails, { listingId: id.replace('s', ''), prefersBooking, lfl });
+}
+
+function readHostLink([, , segment, page]: Path, query: Query) {
+  return target(LinkType.Host, {
+    tab: query.tab || segment || 'performance',
+    listingId: checkNilOrEmpty(query.listingId),
+    subMenu: checkNilOrEmpty(query.subMenu),
+    formId: checkNilOrEmpty(query.formId),
+    forwardScreen: checkNilOrEmpty(query.forwardScreen),
+    showOffSeason: checkNilOrEmpty(query.showOffseason || query.showOffSeason),
+    ...(page === 'pool-passes' && segment ? { tab: page, listingId: segment } : {}),
+  });
+}
+
+function readGhostLink(_: Path, { a }: Query) {
+  try {
+    return a ? target(LinkType.Ghost, { accessToken: decodeURIComponent(a) }) : EMPTY;
+  } catch {
+    return EMPTY;
+  }
+}

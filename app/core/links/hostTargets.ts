@@ -1,0 +1,108 @@
+import { FeatureFlags, getFeatureFlagFromList } from '@/core/flags/FeatureFlags';
+import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
+import { clientRef } from '@/core/graphql/clientRef';
+import { appStore } from '@/core/stores/appStore';
+import type { LinkParams, LinkType } from './handleLinkUrl';
+import { openScreen, openView } from './linkNavigation';
+
+// The three generations of the host's tabs keep the same things in different places.
+
+type HostLink = LinkParams[LinkType.Host];
+
+const SUB_MENUS = ['availability', 'passes', 'space-features'] as const;
+const FORMS = ['restroom', 'parking', 'privacy', 'space-features'] as const;
+
+const hasProTab = () => appStore.getState().proTab;
+const isFirstGeneration = () => !hasProTab() && !appStore.getState().onboardingV2;
+
+let linksHandled = 0;
+/** Screens apply a link's parameters once for each of these. */
+const nextLinkHandlingID = () => ++linksHandled;
+
+export function openHostReservations(status: 'past' | 'upcoming') {
+  if (isFirstGeneration()) return openView('host', { screen: 'HostBookingsTab', params: { status } });
+  openView('host');
+  openScreen('HostAllReservationsScreen', { status: status === 'past' ? 'Past' : 'Upcoming' });
+}
+
+export function openHostReservation(params: { bookingId: string; openInitiateRefundModal?: boolean }) {
+  if (isFirstGeneration()) return openView('host', { screen: 'HostBookingsTab', params });
+  openView('host');
+  openScreen('ReservationDetails', { ...params, bookingId: Number(params.bookingId), isHost: true });
+}
+
+export function openHostReview(bookingId: string) {
+  if (isFirstGeneration()) {
+    return openView('host', { screen: 'HostBookingsTab', params: { bookingId, goToReview: true } });
+  }
+  openView('host');
+  openScreen('HostBookingReview', { bookingPendingReviewOrId: bookingId });
+}
+
+export function openHostProfile(params?: { listingIdForOnboarding?: string }) {
+  if (isFirstGeneration()) return openView('host', { screen: 'ProfileTab', params });
+  openView('host', { screen: 'HostHomeTab', params: { screen: 'ProfileScreen', params, initial: false } });
+}
+
+export function openHostCalendar(poolId?: string) {
+  const params = { poolId, linkHandlingID: nextLinkHandlingID() };
+  if (!hasProTab()) return openView('host', { screen: 'CalendarTab', params });
+  openView('host');
+  openScreen('CalendarScreen', { ...params, isTab: false });
+}
+
+export function openHosting(link: HostLink) {
+  const linkHandlingID = nextLinkHandlingID();
+  openHostingTab(link, linkHandlingID);
+  openListingSetting(link, linkHandlingID);
+}
+
+function openHostingTab({ tab, listingId }: HostLink, linkHandlingID: number) {
+  const initialTab = (['Manage', 'Marketing'] as const).find(
+    (name) => name.toLowerCase() === tab.toLowerCase(),
+  );
+
+  if (initialTab === 'Manage' && !isFirstGeneration()) {
+    openView('host', { screen: 'ManageTab', params: { listingId } });
+  } else if (initialTab === 'Marketing' && hasProTab()) {
+    openView('host', { screen: 'ProTab', params: { listingId, initialTab: 'marketing' } });
+  } else if (hasProTab() && hasNewEarnings()) {
+    const params = { initialListingId: listingId };
+    openView('host', { screen: 'HostTab', params: { screen: 'EarningsHome', params } });
+  } else {
+    const params = {
+      initialTab: initialTab ?? 'Performance',
+      initialListingId: listingId,
+      linkHandlingID,
+    } as const;
+    openView('host', { screen: 'HostTab', params: { screen: 'Dashboard', params } });
+  }
+}
+
+function hasNewEarnings() {
+  const flags = clientRef.client?.readQuery({ query: featureFlagsQuery })?.featureFlagsForUser ?? [];
+  return getFeatureFlagFromList(flags, FeatureFlags.EARNINGS_V2);
+}
+
+/** The setting that a hosting link may name, on top of its tab. */
+function openListingSetting(link: HostLink, linkHandlingID: number) {
+  const { tab, listingId, subMenu, formId, forwardScreen, showOffSeason } = link;
+  const goTo = SUB_MENUS.find((name) => name === subMenu) ?? (forwardScreen ? 'availability' : undefined);
+  const form = FORMS.find((name) => name === formId);
+
+  if (tab === 'pool-passes' && listingId) {
+    openScreen('PoolPassesEntry', { listingId });
+  } else if (showOffSeason && listingId) {
+    openScreen('GoOffseason', { listing: { id: listingId }, isDeepLink: true });
+  } else if (form) {
+    openScreen('DynamicForm', { screen: form, listingId });
+  } else if (goTo && isFirstGeneration()) {
+    openScreen('ManageListingScreen', { listingId, goTo, forwardScreen, linkHandlingID });
+  } else if (goTo === 'availability') {
+    openScreen('AvailabilitySettings', { listingId, isEditing: true, forwardScreen });
+  } else if (goTo === 'space-features') {
+    openScreen('DynamicForm', { screen: goTo, listingId });
+  } else if (goTo === 'passes' && listingId) {
+    openScreen('PoolPassesEntry', { listingId });
+  }
+}

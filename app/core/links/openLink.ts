@@ -1,0 +1,134 @@
+import { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/plan/enums';
+import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
+import { getSessionNumber } from '@/core/session/accessToken';
+import { ghostLogin } from '@/core/session/ghostLogin';
+import { appStore } from '@/core/stores/appStore';
+import { userStore } from '@/core/stores/userStore';
+import { systemAlert } from '@/platform/systemAlert';
+import { findReservationSide } from './findReservationSide';
+import { type LinkParams, LinkType } from './handleLinkUrl';
+import {
+  openHostCalendar,
+  openHosting,
+  openHostProfile,
+  openHostReservation,
+  openHostReservations,
+  openHostReview,
+} from './hostTargets';
+import { openScreen, openView } from './linkNavigation';
+import { whenLinksCanOpen } from './signInForLink';
+
+const isHost = () => userStore.getState().user?.role === 'Host';
+const isInHostView = () => appStore.getState().appView === 'host';
+
+/** Somebody who hosts nothing stays where they are. */
+const forHosts =
+  <Params>(open: (params: Params) => void) =>
+  (params: Params) => {
+    if (isHost()) open(params);
+  };
+
+const openers: { [Type in LinkType]: (params: LinkParams[Type]) => void | Promise<void> } = {
+  [LinkType.Empty]() {},
+  [LinkType.Ghost]: confirmGhostLogin,
+
+  // On top of either view.
+  [LinkType.GuestVerification]: () => openScreen('GuestVerification', undefined),
+  [LinkType.Invite]: () => openScreen('Invite', undefined),
+  [LinkType.NotificationSettings]: () => openScreen('EditNotifications', undefined),
+  [LinkType.NotificationsScreen]: () => openScreen('Notifications', { isFromDeepLink: true }),
+  [LinkType.ListingDetails]({ listingId, prefersBooking, lfl }) {
+    if (listingId) openScreen('PoolDetailsLong', { poolId: listingId, prefer: prefersBooking, lfl });
+  },
+
+  // In the guest view.
+  [LinkType.Search]: ({ category, useCase }) =>
+    openView('guest', { screen: 'ExploreTab', params: { initialTab: category, initialUseCase: useCase } }),
+  [LinkType.Favorites]: (params) => openView('guest', { screen: 'ForYouTab', params }),
+  [LinkType.PurchaseLagunexPremium]: () =>
+    openView('guest', { screen: 'ProfileTab', params: { autoOpenLagunexPremium: true } }),
+  [LinkType.Reviews]({ reservationId }) {
+    openView('guest');
+    openScreen('Reviews', { bookingId: reservationId });
+  },
+
+  // In the host view.
+  [LinkType.Host]: forHosts(openHosting),
+  [LinkType.Calendar]: forHosts(({ listingId }) => openHostCalendar(listingId)),
+  [LinkType.ReviewHost]: forHosts(({ reservationId }) => openHostReview(reservationId)),
+  [LinkType.HostManagePhotosV2]: forHosts(({ listingId }) => {
+    openView('host');
+    openScreen('ListingPhotosScreen', { listingId });
+  }),
+  [LinkType.HostManageVideoTourV2]: forHosts(({ listingId }) => {
+    openView('host');
+    if (listingId) openScreen('ListingVideosScreenV2', { listingId });
+  }),
+
+  // Somebody who is setting up their first listing may be no host yet.
+  [LinkType.HostOnboarding]: (params) =>
+    isHost() ? openHostProfile(params) : openView('guest', { screen: 'ProfileTab', params }),
+  [LinkType.HostOnboardingPhotosV2]({ listingIdForOnboarding }) {
+    if (!listingIdForOnboarding) return;
+    if (isHost()) openView('host');
+    navigateToOnboardingScreen({
+      listingId: listingIdForOnboarding,
+      screenName: 'Onboarding_V2_AddPhotos',
+      enteredFrom: HostAdditionalPoolDetailsEnteredEnteredFrom.HostExistingListingManagement,
+    });
+  },
+
+  // In the view that fits.
+  [LinkType.Message]: (params) =>
+    isInHostView()
+      ? openView('host', { screen: 'MessageTab', params })
+      : openView('guest', { screen: 'ChatTab', params }),
+  [LinkType.Profile]({ isManagePasses }) {
+    if (isInHostView() && !isManagePasses) return openHostProfile();
+    openView('guest', { screen: 'ProfileTab' });
+    if (isManagePasses) openScreen('ManagePasses', undefined);
+  },
+  [LinkType.Reservations]({ isHostPage, status }) {
+    if (!isHostPage) openGuestBookings({ status: status && (status === 'upcoming' ? 'upcoming' : 'past') });
+    else if (isHost()) openHostReservations(status === 'past' ? 'past' : 'upcoming');
+  },
+  [LinkType.ReservationDetails]: openReservation,
+};
+
+export async function openLink<Type extends LinkType>(link: { type: Type; params: LinkParams[Type] }) {
+  await openers[link.type](link.params);
+}
+
+function openGuestBookings(params: {
+  status?: string;
+  bookingId?: string;
+  openRequestRefundModal?: boolean;
+}) {
+  openView('guest');
+  openScreen('Dips', params);
+}
+
+async function openReservation(link: LinkParams[LinkType.ReservationDetails]) {
+  const { reservationId: bookingId, openInitiateRefundModal, openRequestRefundModal } = link;
+  const session = getSessionNumber();
+  const side = await findReservationSide(bookingId);
+  await whenLinksCanOpen();
+  if (session !== getSessionNumber()) return;
+
+  if (side === 'host') openHostReservation({ bookingId, openInitiateRefundModal });
+  else if (side === 'guest') openGuestBookings({ bookingId, openRequestRefundModal });
+  // A list is better than the wrong side's page.
+  else if (isInHostView()) openHostReservations('upcoming');
+  else openGuestBookings({ status: 'upcoming' });
+}
+
+function confirmGhostLogin({ accessToken }: LinkParams[LinkType.Ghost]) {
+  systemAlert.show(
+    'Switch to another account?',
+    "This link signs you out and opens somebody else's account. Continue only if it came from Lagunex support.",
+    [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Switch account', style: 'destructive', onPress: () => void ghostLogin(accessToken) },
+    ],
+  );
+}

@@ -1,0 +1,30 @@
+import { CommonActions } from '@react-navigation/native';
+import type { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/plan/enums';
+import type { ListingType } from '@/core/enums/listing';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import type { RootRoutes, RouteName } from '@/core/navigation/routes';
+import { appStore } from '@/core/stores/appStore';
+import { hostSettingsStore } from '@/core/stores/hostSettingsStore';
+import { onboardingStore } from '@/core/stores/onboardingStore';
+
+type OnboardingRouteName = Extract<RouteName, `Onboarding_${string}`>;
+
+type Step<Name extends OnboardingRouteName> = {
+  listingId: string | number;
+  listingType?: ListingType | null;
+  screenName: Name;
+  enteredFrom: HostAdditionalPoolDetailsEnteredEnteredFrom;
+  screenParams?: RootRoutes[Name];
+};
+
+/** Opens one step of a listing's onboarding on its own. False, and nothing changes, before navigation exists. */
+export function navigateToOnboardingScreen<Name extends OnboardingRouteName>(step: Step<Name>): boolean {
+  if (!appStore.getState().navigationRef?.isReady()) return false;
+
+  hostSettingsStore.getState().setCustomListingType(undefined);
+  onboardingStore
+    .getState()
+    .restoreOnboarding(step.listingId, step.listingType ?? undefined, [], step.enteredFrom);
+  RootNavigation.dispatch(CommonActions.navigate(step.screenName, step.screenParams));
+  return true;
+}
