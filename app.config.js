@@ -14,6 +14,7 @@ const isLive = (env.EXPO_PUBLIC_LIVE || 'false') !== 'false';
 const projectId = env.EXPO_PROJECT_ID;
 const facebookKeys = { appID: env.EXPO_PUBLIC_FB_APP_ID, clientToken: env.FB_CLIENT_TOKEN };
 const hasFacebookKeys = Boolean(facebookKeys.appID && facebookKeys.clientToken);
+const hasBrazeKeys = Boolean(env.BRAZE_ANDROID_API_KEY && env.BRAZE_ENDPOINT);
 
 const devicePlugins = [
   [
@@ -39,6 +40,23 @@ const facebookPlugins = [
     'react-native-fbsdk-next',
     { ...facebookKeys, displayName: NAME, scheme: `fb${facebookKeys.appID}`, isAutoInitEnabled: true },
   ],
+];
+
+/** Needed also without keys: Braze's messaging service is linked into every build, and must pass other pushes on. */
+const brazePlugin = (hasFirebase) => [
+  '@braze/expo-plugin',
+  {
+    androidFirebaseMessagingFallbackServiceEnabled: true,
+    androidFirebaseMessagingFallbackServiceClasspath:
+      'io.invertase.firebase.messaging.ReactNativeFirebaseMessagingService',
+    ...(hasBrazeKeys && {
+      androidApiKey: env.BRAZE_ANDROID_API_KEY,
+      baseUrl: env.BRAZE_ENDPOINT,
+      enableFirebaseCloudMessaging: hasFirebase,
+      firebaseCloudMessagingSenderId: env.FIREBASE_SENDER_ID,
+      androidHandlePushDeepLinksAutomatically: false,
+    }),
+  },
 ];
 
 /** Every kit is linked into every build, with or without its key, and brings its own manifest. */
@@ -96,11 +114,13 @@ module.exports = ({ projectRoot }) => {
     plugins: [
       ...devicePlugins,
       ...(hasFirebase ? ['@react-native-firebase/app'] : []),
+      brazePlugin(hasFirebase),
       ...(hasFacebookKeys ? facebookPlugins : []),
     ],
     experiments: { reactCompiler: true },
     extra: {
       eas: projectId ? { projectId } : undefined,
+      hasBrazeKeys,
       hasFacebookKeys,
       updateDescription: env.UPDATE_DESCRIPTION,
     },

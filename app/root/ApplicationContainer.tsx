@@ -7,7 +7,11 @@ import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
 import { GraphQLService } from '@/core/graphql/GraphQLService';
 import { useLocaleStore } from '@/core/localization/localeStore';
 import { StripeInitializer } from '@/core/payments/StripeInitializer';
+import { ExperimentsAndPopups } from '@/core/popups/ExperimentsAndPopups';
 import { userInitializer } from '@/core/startup/userInitializer';
+import { AppUpdate } from '@/core/updates/AppUpdate';
+import { AppUpdateAlert } from '@/core/updates/AppUpdateAlert';
+import { LagunexDebugProvider } from '@/screens/App/debug/LagunexDebugProvider';
 import { RootNavigator } from './RootNavigator';
 import { StartupWrapper } from './StartupWrapper';
 
@@ -16,16 +20,21 @@ export function ApplicationContainer() {
   if (!client) return null;
 
   return (
-    <GraphQLProvider client={client}>
-      <StartupWrapper>
-        <ConnectionBanner />
-        {/* Measured anew, so that screens do not keep clear of a top edge that the banner has taken. */}
-        <SafeAreaProvider>
-          <RootNavigator />
-        </SafeAreaProvider>
-        <StripeInitializer />
-      </StartupWrapper>
-    </GraphQLProvider>
+    <LagunexDebugProvider>
+      <GraphQLProvider client={client}>
+        <StartupWrapper>
+          <AppUpdateAlert />
+          <AppUpdate />
+          <ConnectionBanner />
+          {/* Measured anew, so that screens do not keep clear of a top edge that the banner has taken. */}
+          <SafeAreaProvider>
+            <RootNavigator />
+          </SafeAreaProvider>
+          <StripeInitializer />
+          <ExperimentsAndPopups />
+        </StartupWrapper>
+      </GraphQLProvider>
+    </LagunexDebugProvider>
   );
 }
 

@@ -6,15 +6,13 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { handleBackPress } from '@/core/navigation/handleBackPress';
-import { setRootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { useClearAppBadge } from '@/core/session/useClearAppBadge';
 import { useAppStore } from '@/core/stores/appStore';
 import { useUserStore } from '@/core/stores/userStore';
 import { backButton } from '@/platform/backButton';
-import { monitoring } from '@/platform/monitoring';
-import { openFirstScreen } from './openFirstScreen';
 import { RootStack } from './RootStack';
+import { runReadySequence } from './runReadySequence';
 import { useAppScreens } from './useAppScreens';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.white } };
@@ -57,12 +55,6 @@ function Navigation({ client, onRouteChange }: NavigationProps) {
 
   useEffect(() => backButton.onPress(() => handleBackPress(navigation)), [navigation]);
 
-  const handleReady = () => {
-    setRootNavigation(navigation);
-    monitoring.trackViews(navigation);
-    void openFirstScreen(client, navigation);
-  };
-
   const handleStateChange = () => {
     const route = navigation.getCurrentRoute();
     if (route) onRouteChange(route.name);
@@ -73,7 +65,7 @@ function Navigation({ client, onRouteChange }: NavigationProps) {
       ref={navigation}
       theme={theme}
       documentTitle={{ enabled: false }}
-      onReady={handleReady}
+      onReady={() => void runReadySequence(client, navigation)}
       onStateChange={handleStateChange}
       onUnhandledAction={onUnhandledAction}
     >

@@ -1,7 +1,9 @@
 import { LogBox } from 'react-native';
 import { awsWafTokenRef } from '@/core/graphql/awsWafTokenRef';
+import { LinkHandler } from '@/core/links/LinkHandler';
 import { localeStore } from '@/core/localization/localeStore';
 import { Logger } from '@/core/logging/Logger';
+import { initPusher } from '@/core/realtime/initPusher';
 import { initFacebook } from '@/core/startup/initFacebook';
 import { initializeDatadog } from '@/core/startup/initializeDatadog';
 import { installGlobalErrorHandlers } from '@/core/startup/installGlobalErrorHandlers';
@@ -9,13 +11,19 @@ import { setupAppsflyer } from '@/core/startup/setupAppsflyer';
 import { isZendeskNetworkError, zendeskService } from '@/core/support/zendeskService';
 import { firewall } from '@/platform/firewall';
 import { googleSignIn } from '@/platform/googleSignIn';
+import { localNotifications } from '@/platform/localNotifications';
+import { push } from '@/platform/push';
 import { splash } from '@/platform/splash';
+import { keepOpeningLink } from './openingLink';
+import { restoreStores } from './restoreStores';
+import { startPushesAtSignIn } from './runReadySequence';
 import { preloadAppScreens } from './useAppScreens';
 
 /** Starts what lives as long as the process. Nothing is waited for: each service goes on by itself. */
 export function startServices() {
   splash.hold();
   void preloadAppScreens();
+  void restoreStores();
   googleSignIn.configure();
   firewall.onTokenReady(({ token, error }) => {
     if (error) Logger.ddReport({ name: 'AWS WAF TOKEN ERROR', message: error });
@@ -26,7 +34,14 @@ export function startServices() {
     .then(installGlobalErrorHandlers);
   void setupAppsflyer();
   void localeStore.getState().initialize();
+  initPusher();
   initFacebook();
+  keepOpeningLink();
+  LinkHandler.setPreInitializationListener(
+    localNotifications.onForegroundEvent(LinkHandler.addPreInitializationNotification),
+  );
+  push.ignoreBackgroundMessages();
+  startPushesAtSignIn();
   LogBox.ignoreAllLogs();
   zendeskService.initialize().catch(logSupportChatFailure);
 }

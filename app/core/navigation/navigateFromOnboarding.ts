@@ -1,3 +1,4 @@
+import { RoleEnum } from '@/core/enums/account';
 import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { RootNavigation } from './RootNavigation';
@@ -5,7 +6,7 @@ import { RootNavigation } from './RootNavigation';
 /** Leaves the listing onboarding for the host's tabs. Somebody who leaves before becoming a host stays a guest. */
 export function navigateFromOnboarding(navigation = RootNavigation) {
   const { appView, handleAppView } = appStore.getState();
-  const isHost = appView === 'host' || userStore.getState().user?.role === 'Host';
+  const isHost = appView === 'host' || userStore.getState().user?.role === RoleEnum.Host;
   const home = isHost ? 'HostView' : 'GuestView';
   handleAppView(isHost ? 'host' : 'guest');
 

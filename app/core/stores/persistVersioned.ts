@@ -21,15 +21,24 @@ export function persistVersioned<State extends object>(
   store: StoreApi<State>,
   { key, fields, storage = deviceStorage, revive = (stored) => stored }: Options<State>,
 ): Promise<void> {
+  let isRestoring = false;
   const restored = storage
     .getItem(key)
     .then((text) => {
       const record = text ? JSON.parse(text) : undefined;
-      if (record?.version === VERSION) store.setState(revive({ ...record.state }));
+      if (record?.version !== VERSION) return;
+      const stored = revive({ ...record.state });
+      isRestoring = true;
+      store.setState(stored);
     })
     .catch(() => {});
 
   store.subscribe((state) => {
+    // Written back, an expiring copy would be renewed by every start.
+    if (isRestoring) {
+      isRestoring = false;
+      return;
+    }
     // JSON leaves the operations out by itself.
     const kept = fields ? Object.fromEntries(fields.map((field) => [field, state[field]])) : state;
     storage.setItem(key, JSON.stringify({ state: kept, version: VERSION })).catch(() => {});
