@@ -1,11 +1,12 @@
 import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
 import { colors, IconButton, LinearGradient, presets, radius, shadows, Text } from 'korvane';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Duck from '@/assets/duck.svg';
 
 /** The body of a screen whose route exists before its feature does. */
-export function NotBuiltYet({ title }: { title: string }) {
+export function NotBuiltYet({ title, children }: { title: string; children?: ReactNode }) {
   const navigation = useNavigation();
   const insets = useSafeAreaInsets();
   const { key } = useRoute();
@@ -38,6 +39,7 @@ export function NotBuiltYet({ title }: { title: string }) {
       <Text color="secondary" style={styles.centred}>
         This screen is not built yet.
       </Text>
+      {children}
     </LinearGradient>
   );
 }

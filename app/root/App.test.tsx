@@ -10,6 +10,7 @@ import { appStore } from '@/core/stores/appStore';
 import { pressBackButton } from '@/platform/backButton';
 import { simulator } from '@/platform/simulator';
 import { App } from './App';
+import { startPushesAtSignIn } from './runReadySequence';
 
 type Sandbox = Awaited<ReturnType<typeof connectToSandbox>>;
 
@@ -76,6 +77,35 @@ test("a sign-in brings the user's own flags and restarts navigation; sign-out br
   await expectRoutes('IntroScreen');
 });
 
+test('the home view goes under a screen that was opened while the user was loading', async () => {
+  const { marketplace } = await start({}, async ({ marketplace }) => {
+    await setAccessToken({ accessToken: marketplace.signIn('guest') });
+    marketplace.faults.stall({ operation: 'getMe' });
+  });
+  await expectRoutes('SplashScreen');
+
+  await act(async () => RootNavigation.navigate('Invite'));
+  await act(async () => marketplace.faults.clear());
+
+  await expectRoutes('SplashScreen', 'GuestView', 'Invite');
+});
+
+test('a user who signs in while the app runs is registered for pushes', async () => {
+  startPushesAtSignIn();
+  const { marketplace, client } = await start();
+  simulator.set({ pushPermission: 'authorized' });
+  await expectRoutes('SplashScreen', 'IntroScreen');
+
+  await act(async () => {
+    await setAccessToken({ accessToken: marketplace.signIn('guest') });
+    await refreshUser(client);
+  });
+
+  await waitFor(() =>
+    expect(marketplace.requests.map(({ operationName }) => operationName)).toContain('updateDeviceToken'),
+  );
+});
+
 test('another region gets its own client and starts from the first screen', async () => {
   const { marketplace } = await start();
   await expectRoutes('SplashScreen', 'IntroScreen');
@@ -85,7 +115,9 @@ test('another region gets its own client and starts from the first screen', asyn
 
   await expectRoutes('SplashScreen', 'IntroScreen');
   await waitFor(() =>
-    expect(marketplace.requests.at(-1)).toMatchObject({ operationName: 'featureFlags', region: 'au' }),
+    expect(marketplace.requests).toContainEqual(
+      expect.objectContaining({ operationName: 'featureFlags', region: 'au' }),
+    ),
   );
 });
 

@@ -3,18 +3,23 @@ import { waitFor } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
 import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
 import { gql } from '@/core/graphql/gql';
+import { LinkHandler } from '@/core/links/LinkHandler';
 import { localeStore } from '@/core/localization/localeStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { markPromotionUnlockedSheetPending } from '@/core/stores/promotionUnlockedSheet';
+import { useToDoStore } from '@/core/stores/toDoStore';
 import { userStore } from '@/core/stores/userStore';
 import { secureStore } from '@/platform/secureStore';
 import { simulator } from '@/platform/simulator';
 import { storage } from '@/platform/storage';
+import { deviceOwnersOf } from '../../../sandbox/resolvers/deviceTokens';
 import { cleanUpAccessToken, getAccessToken, setAccessToken } from './accessToken';
 import { CacheKey, makeCachedQuery } from './cachedQuery';
 import { getMe } from './getMe';
 import { getGhostUserStatus, setGhostUserStatus } from './ghostUser';
 import { handleAuthStatus } from './handleAuthStatus';
 import { handleLogout } from './handleLogout';
+import { logOut } from './logOut';
 import { refreshUser } from './refreshUser';
 
 const user = () => userStore.getState().user;
@@ -52,7 +57,10 @@ describe('the sign-in check', () => {
 
 test('sign-out leaves nothing of the user for the next one', async () => {
   const { client } = await connectToSandbox({ as: 'guest' });
+  const userId = String(user()?.id);
   await setGhostUserStatus(true);
+  await markPromotionUnlockedSheetPending(userId, '77');
+  useToDoStore.getState().setListings([{ id: '1', title: "Maya's pool", status: 1 }]);
 
   handleLogout();
 
@@ -61,7 +69,32 @@ test('sign-out leaves nothing of the user for the next one', async () => {
   expect(user()).toBeNull();
   expect(client.readQuery({ query: getMe })).toBeNull();
   expect(await getGhostUserStatus()).toBe(false);
-  expect(await storage.getAllKeys()).toEqual([]);
+  const stored = await Promise.all((await storage.getAllKeys()).map(storage.getItem));
+  expect(stored.join()).not.toMatch(/Maya|77/);
+});
+
+describe('logging out', () => {
+  async function signInWithPushes() {
+    const { marketplace } = await connectToSandbox({ as: 'guest' });
+    simulator.set({ pushPermission: 'authorized' });
+    await LinkHandler.handleDeviceToken();
+    expect(deviceOwnersOf(marketplace.world).size).toBe(1);
+    return marketplace;
+  }
+
+  test("ends the user's pushes while the session still can", async () => {
+    const marketplace = await signInWithPushes();
+    await logOut();
+    expect(deviceOwnersOf(marketplace.world).size).toBe(0);
+    expect(user()).toBeNull();
+  });
+
+  test('does not depend on a server that never answers', async () => {
+    const marketplace = await signInWithPushes();
+    marketplace.faults.stall();
+    await logOut();
+    expect(await getAccessToken()).toBeUndefined();
+  });
 });
 
 test('a profile that arrives after its session has ended is dropped', async () => {

@@ -42,6 +42,7 @@ export async function hasPendingPromotionBookingId(userId: UserId) {
 export async function consumePendingPromotionBookingId(userId: UserId): Promise<string | undefined> {
   const ids = await load();
   const bookingId = ids[userId];
+  if (!bookingId) return undefined;
   delete ids[userId];
   await save(ids);
   return bookingId;

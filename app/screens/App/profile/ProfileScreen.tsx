@@ -1,4 +1,5 @@
 import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { LogOutButton } from './LogOutButton';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,5 +8,9 @@ declare module '@/core/navigation/routes' {
 }
 
 export function ProfileScreen() {
-  return <NotBuiltYet title="Profile" />;
+  return (
+    <NotBuiltYet title="Profile">
+      <LogOutButton />
+    </NotBuiltYet>
+  );
 }
