@@ -1,0 +1,97 @@
+import { handleLinkUrl, LinkType } from './handleLinkUrl';
+import { parseDeepLink } from './parseDeepLink';
+
+const read = (path: string) => handleLinkUrl(`https://lagunex.test${path}`);
+
+type Case = [path: string, type: keyof typeof LinkType, params?: object];
+
+const open: Case[] = [
+  ['/host/finished_onboard_stripe_account', 'Empty'],
+  ['/profile/purchase-lagunex-premium', 'PurchaseLagunexPremium'],
+  [
+    '/pooldetails/s123?booking=membership&lfl=abc',
+    'ListingDetails',
+    { listingId: '123', prefersBooking: 'subscription', lfl: 'abc' },
+  ],
+  ['/pooldetails/123', 'ListingDetails', { listingId: '123', prefersBooking: 'onetime' }],
+  ['/pooldetails/', 'Empty'],
+  [
+    '/notifications-screen',
+    'NotificationsScreen',
+    { timestamp: expect.stringMatching(/^\d{13}$/), customData: 'lagunex_test_notification' },
+  ],
+  ['/favs/5', 'Favorites', { collectionId: '5' }],
+  ['/ghost?a=7%257Cabc', 'Ghost', { accessToken: '7|abc' }],
+  ['/ghost?a=100%25', 'Empty'],
+  ['/ghost?a=', 'Empty'],
+  ['/s/pool/birthday', 'Search', { category: 'pool', useCase: 'birthday' }],
+  ['/s?category=&space_type=pool&use_case=party', 'Search', { useCase: 'party' }],
+];
+
+const signedInOnly: Case[] = [
+  ['/messages/77', 'Message', { otherParticipantId: '77' }],
+  ['/messages?senderId=77&otherPartyId=8', 'Message', { otherParticipantId: '77' }],
+  ['/conversations?otherPartyId=8', 'Message', { otherParticipantId: '8' }],
+  ['/messages/?senderId=77', 'Empty'],
+  [
+    '/reservation-details/9?openInitiateRefundModal=false&openRequestRefundModal=',
+    'ReservationDetails',
+    { reservationId: '9', openInitiateRefundModal: true },
+  ],
+  ['/reservation-details', 'Empty'],
+  ['/hosts/onboarding/v2/42', 'HostOnboardingPhotosV2', { listingIdForOnboarding: '42' }],
+  ['/hosts/onboarding/42', 'HostOnboarding', { listingIdForOnboarding: '42' }],
+  ['/host/123/video-tour?x=1', 'HostManageVideoTourV2', { listingId: '123' }],
+  ['/host/123/photos/', 'HostManagePhotosV2', { listingId: '123' }],
+  ['/host/123/photos/extra', 'Host', { tab: '123' }],
+  ['/reviews-host/9', 'ReviewHost', { reservationId: '9' }],
+  ['/reviews/9', 'Reviews', { reservationId: '9' }],
+  ['/host?tab=reviews', 'Empty'],
+  ['/invite', 'Invite'],
+  ['/notification-settings', 'NotificationSettings'],
+  ['/guest-verification', 'GuestVerification'],
+  ['/reservations/past/host', 'Reservations', { status: 'past', isHostPage: true }],
+  ['/host', 'Host', { tab: 'performance' }],
+  [
+    '/host?listingId=42&tab=marketing&showOffseason=1&formId=',
+    'Host',
+    { tab: 'marketing', listingId: '42', showOffSeason: '1' },
+  ],
+  ['/host/42/pool-passes?tab=earnings&listingId=1', 'Host', { tab: 'pool-passes', listingId: '42' }],
+  ['/profile/manage-passes', 'Profile', { isManagePasses: true }],
+  ['/calendar/42', 'Calendar', { listingId: '42' }],
+  ['/about', 'Empty'],
+  ['/pooldetails/1?lfl=%E0%A4%A', 'Empty'],
+];
+
+describe.each([
+  [false, open],
+  [true, signedInOnly],
+])('requiresAuth %s', (requiresAuth, cases) => {
+  test.each(cases.map(([path, type, params]) => ({ path, type, params })))(
+    '$path is $type',
+    ({ path, type, params }) => {
+      expect(read(path)).toEqual({ type: LinkType[type], params, requiresAuth, utmParams: {} });
+    },
+  );
+});
+
+test('without a host part the first segment is taken for the host', () => {
+  expect(handleLinkUrl('lagunex://pooldetails/123').type).toBe(LinkType.Empty);
+});
+
+test.each([
+  ['utm_source=mail&utm_term=&Id=12', { source: 'mail', campaignId: '12' }],
+  ['utm_campaignId=12', {}],
+])('the campaign of ?%s', (query, fields) => {
+  const none = { source: null, medium: null, campaign: null, term: null, content: null, campaignId: null };
+  expect(read(`/about?${query}`).utmParams).toEqual({ ...none, ...fields });
+});
+
+test('a query value ends at its own "=", keeps its "+", and gives way to a later one', () => {
+  expect(parseDeepLink('lagunex://web/a/b#top?x=1=2&y=a+b%20c&flag&z=1&z=2#end')).toEqual({
+    host: 'web',
+    pathParams: ['', 'a', 'b#top'],
+    queryParams: { x: '1', y: 'a+b c', flag: '', z: '2#end' },
+  });
+});

@@ -1,0 +1,222 @@
+import { connectToSandbox } from '@testing/connectToSandbox';
+import { act, renderAsync, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { localeStore } from '@/core/localization/localeStore';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { setAccessToken } from '@/core/session/accessToken';
+import { refreshUser } from '@/core/session/refreshUser';
+import { appStore } from '@/core/stores/appStore';
+import { onboardingStore } from '@/core/stores/onboardingStore';
+import { userStore } from '@/core/stores/userStore';
+import { simulator } from '@/platform/simulator';
+import { App } from '@/root/App';
+import type { FlagName } from '../../../sandbox/accounts/featureFlags';
+import { bookingsOfHost, demoUser } from '../../../sandbox/data/lookups';
+import type { DemoRole } from '../../../sandbox/demoAccounts';
+
+type Flags = Partial<Record<FlagName, boolean>>;
+
+const navigation = () => appStore.getState().navigationRef;
+const stack = () => (navigation()?.getRootState()?.routes ?? []).map(({ name }) => name);
+const arrive = (path: string) => act(async () => simulator.emit('link', `lagunex://lagunex.test${path}`));
+const pause = (ms: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)));
+
+const expectScreen = (name: string, params?: object) =>
+  waitFor(() => expect(navigation()?.getCurrentRoute()).toMatchObject({ name, ...(params && { params }) }), {
+    timeout: 15_000,
+  });
+
+async function start(as?: DemoRole, flags: Flags = {}) {
+  const sandbox = await connectToSandbox({ as });
+  for (const [name, value] of Object.entries(flags)) sandbox.marketplace.setFlag(name as FlagName, value);
+  localeStore.getState().setRegion('US');
+  await renderAsync(<App />);
+  await waitFor(() => expect(stack()).toHaveLength(2), { timeout: 20_000 });
+  return sandbox;
+}
+
+type Target = [path: string, screen: string, params?: object];
+
+/** One after the other in one app, so that each also has to get past what the last one left open. */
+async function expectTargets(view: 'guest' | 'host', targets: Target[]) {
+  for (const [path, name, params] of targets) {
+    await arrive(path);
+    await expectScreen(name, params);
+    expect(appStore.getState().appView).toBe(view);
+    expect(stack().filter((route) => route.endsWith('View'))).toEqual([
+      view === 'host' ? 'HostView' : 'GuestView',
+    ]);
+  }
+}
+
+test("a guest's links", async () => {
+  await start('guest');
+  await expectTargets('guest', [
+    [
+      '/pooldetails/s12?booking=membership&lfl=a',
+      'PoolDetailsLong',
+      { poolId: '12', prefer: 'subscription', lfl: 'a' },
+    ],
+    ['/messages/7', 'ChatTab', { otherParticipantId: '7' }],
+    ['/s/pool/party', 'ExploreTab', { initialTab: 'pool', initialUseCase: 'party' }],
+    ['/favs/3', 'ForYouTab', { collectionId: '3' }],
+    ['/purchase-lagunex-premium', 'ProfileTab', { autoOpenLagunexPremium: true }],
+    ['/profile/manage-passes', 'ManagePasses'],
+    ['/hosts/onboarding/4', 'ProfileTab', { listingIdForOnboarding: '4' }],
+    [
+      '/reservation-details/9?openRequestRefundModal=1',
+      'Dips',
+      { bookingId: '9', openRequestRefundModal: true },
+    ],
+    ['/reservations/pending/guest', 'Dips', { status: 'past' }],
+  ]);
+  expect(navigation()?.getCurrentRoute()?.params).not.toHaveProperty('bookingId');
+
+  await expectTargets('guest', [
+    ['/reviews/9', 'Reviews', { bookingId: '9' }],
+    ['/guest-verification', 'GuestVerification'],
+    ['/notification-settings', 'EditNotifications'],
+    ['/notifications-screen', 'Notifications', { isFromDeepLink: true }],
+    ['/invite', 'Invite'],
+    // A host's links leave a guest where they are.
+    ['/host', 'Invite'],
+    ['/host/4/photos', 'Invite'],
+    ['/reservations/past/host', 'Invite'],
+  ]);
+});
+
+const linkHandlingID = expect.any(Number);
+const AVAILABILITY = '/host?listingId=4&subMenu=availability&forwardScreen=GeneralSettings';
+
+const newerTargets: Target[] = [
+  ['/reservations/past/host', 'HostAllReservationsScreen', { status: 'Past' }],
+  ['/reviews-host/9', 'HostBookingReview', { bookingPendingReviewOrId: '9' }],
+  ['/hosts/onboarding/4', 'ProfileScreen', { listingIdForOnboarding: '4' }],
+  ['/host/manage?listingId=4', 'ManageTab', { listingId: '4' }],
+  [AVAILABILITY, 'AvailabilitySettings', { listingId: '4', forwardScreen: 'GeneralSettings' }],
+];
+
+test.each<[string, Flags, Target[]]>([
+  [
+    'first',
+    { onboarding_v2: false, pro_tab_mobile: false },
+    [
+      ['/reservations/pending/host', 'HostBookingsTab', { status: 'upcoming' }],
+      ['/reviews-host/9', 'HostBookingsTab', { bookingId: '9', goToReview: true }],
+      ['/hosts/onboarding/4', 'ProfileTab', { listingIdForOnboarding: '4' }],
+      ['/calendar/4', 'CalendarTab', { poolId: '4', isTab: true, linkHandlingID }],
+      ['/host/manage', 'Dashboard', { initialTab: 'Manage', linkHandlingID }],
+      [AVAILABILITY, 'ManageListingScreen', { goTo: 'availability', forwardScreen: 'GeneralSettings' }],
+    ],
+  ],
+  [
+    'second',
+    { onboarding_v2: true, pro_tab_mobile: false },
+    [
+      ...newerTargets,
+      ['/calendar/4', 'CalendarTab', { poolId: '4', linkHandlingID }],
+      ['/host?listingId=4&tab=marketing', 'Dashboard', { initialTab: 'Marketing', initialListingId: '4' }],
+      ['/host', 'Dashboard', { initialTab: 'Performance', initialListingId: undefined }],
+    ],
+  ],
+  [
+    'pro',
+    { pro_tab_mobile: true, earnings_v2: true },
+    [
+      ...newerTargets,
+      ['/calendar/4', 'CalendarScreen', { poolId: '4', linkHandlingID }],
+      ['/host?listingId=4&tab=marketing', 'ProTab', { initialTab: 'marketing', listingId: '4' }],
+      ['/host?listingId=4', 'EarningsHome', { initialListingId: '4' }],
+    ],
+  ],
+])("a host's links in the %s generation, starting from the guest view", async (_, flags, targets) => {
+  await start('host', flags);
+  await expectTargets('guest', [['/favs', 'ForYouTab']]);
+  await expectTargets('host', [
+    ...targets,
+    ['/messages/7', 'MessageTab', { otherParticipantId: '7' }],
+    ['/host/4/pool-passes', 'PoolPassesEntry', { listingId: '4' }],
+    ['/host/4/photos', 'ListingPhotosScreen', { listingId: '4' }],
+    ['/host/4/video-tour', 'ListingVideosScreenV2', { listingId: '4' }],
+    ['/host?listingId=4&formId=parking', 'DynamicForm', { screen: 'parking', listingId: '4' }],
+    ['/host?listingId=4&showOffSeason=1', 'GoOffseason', { listing: { id: '4' } }],
+    ['/hosts/onboarding/v2/5', 'Onboarding_V2_AddPhotos'],
+  ]);
+  expect(onboardingStore.getState().listingId).toBe('5');
+});
+
+test('a reservation opens on the side that the server names', async () => {
+  const { world } = (await start('host', { pro_tab_mobile: true })).marketplace;
+  const host = demoUser(world, 'host');
+  const hosted = bookingsOfHost(world, host.id);
+  const [booked, foreign] = world.bookings.filter(
+    (each) => !hosted.includes(each) && each.guestId !== host.id,
+  );
+  Object.assign(booked ?? {}, { guestId: host.id });
+
+  await expectTargets('guest', [
+    [`/reservation-details/${booked?.id}`, 'Dips', { bookingId: `${booked?.id}` }],
+  ]);
+  await expectTargets('host', [
+    [
+      `/reservation-details/${hosted[0]?.id}?openInitiateRefundModal=1`,
+      'ReservationDetails',
+      { bookingId: hosted[0]?.id, isHost: true, openInitiateRefundModal: true },
+    ],
+    [`/reservation-details/${foreign?.id}`, 'HostAllReservationsScreen'],
+  ]);
+});
+
+describe('signed out, a link that needs a user asks for a sign-in', () => {
+  async function signIn({ marketplace, client }: Awaited<ReturnType<typeof start>>) {
+    await act(async () => {
+      await setAccessToken({ accessToken: marketplace.signIn('host') });
+      await refreshUser(client);
+      appStore.getState().handleAppView('host');
+      RootNavigation.resetTo('HostView');
+    });
+  }
+
+  test("and opens in the navigator that the user's slow flags bring", async () => {
+    const sandbox = await start(undefined, { pro_tab_mobile: false });
+    sandbox.marketplace.setFlag('pro_tab_mobile', true, 'host');
+    await arrive('/calendar/4');
+    await expectScreen('Authentication');
+    const before = navigation();
+
+    sandbox.marketplace.faults.stall({ operation: 'featureFlags', ms: 600 });
+    await signIn(sandbox);
+    await expectScreen('CalendarScreen', { poolId: '4' });
+    expect(navigation()).not.toBe(before);
+    expect(stack()).toEqual(['SplashScreen', 'HostView', 'CalendarScreen']);
+  });
+
+  test('and is forgotten when the person backs out', async () => {
+    const sandbox = await start();
+    await arrive('/invite');
+    await expectScreen('Authentication');
+    await act(async () => RootNavigation.goBack());
+
+    await signIn(sandbox);
+    await arrive('/guest-verification');
+    await expectScreen('GuestVerification');
+    expect(stack()).not.toContain('Invite');
+  });
+});
+
+test('a support link changes the account only once the person has agreed', async () => {
+  const { marketplace } = await start('guest');
+  marketplace.setFlag('pro_tab_mobile', false, 'host');
+  const link = `/ghost?a=${encodeURIComponent(marketplace.signIn('host'))}`;
+
+  await arrive(link);
+  await userEvent.press(await screen.findByText('Cancel'));
+  expect(userStore.getState().user?.firstname).toBe('Maya');
+
+  await arrive(link);
+  await userEvent.press(await screen.findByText('Switch account'));
+  await waitFor(() => expect(stack().at(-1)).toBe('HostView'));
+  // The new user's flags restart the navigator.
+  await pause(500);
+  expect(stack().at(-1)).toBe('HostView');
+  expect(userStore.getState().user?.firstname).toBe('Daniel');
+});
