@@ -16,6 +16,17 @@ const facebookKeys = { appID: env.EXPO_PUBLIC_FB_APP_ID, clientToken: env.FB_CLI
 const hasFacebookKeys = Boolean(facebookKeys.appID && facebookKeys.clientToken);
 const hasBrazeKeys = Boolean(env.BRAZE_ANDROID_API_KEY && env.BRAZE_ENDPOINT);
 
+const overTheAirUpdates = {
+  url: `https://u.expo.dev/${projectId}`,
+  // The app decides when to look for an update.
+  checkAutomatically: 'NEVER',
+  // Files are always checked against their manifest's hashes; with a certificate the manifest must be signed too.
+  ...(env.UPDATE_CERTIFICATE && {
+    codeSigningCertificate: env.UPDATE_CERTIFICATE,
+    codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+  }),
+};
+
 const devicePlugins = [
   [
     'expo-build-properties',
@@ -31,6 +42,7 @@ const devicePlugins = [
     'expo-splash-screen',
     { image: './assets/splash.png', resizeMode: 'contain', imageWidth: 240, backgroundColor: '#ffffff' },
   ],
+  ['expo-notifications', { icon: './assets/notification-icon.png', color: POOL_BLUE }],
   'expo-location',
   'expo-secure-store',
 ];
@@ -107,10 +119,7 @@ module.exports = ({ projectRoot }) => {
       googleServicesFile: hasFirebase ? GOOGLE_SERVICES_FILE : undefined,
     },
     web: { name: NAME, shortName: NAME, favicon: './assets/favicon.png', output: 'single' },
-    // The app decides when to look for an update.
-    updates: projectId
-      ? { url: `https://u.expo.dev/${projectId}`, checkAutomatically: 'NEVER' }
-      : { enabled: false },
+    updates: projectId ? overTheAirUpdates : { enabled: false },
     plugins: [
       ...devicePlugins,
       ...(hasFirebase ? ['@react-native-firebase/app'] : []),
@@ -122,6 +131,7 @@ module.exports = ({ projectRoot }) => {
       eas: projectId ? { projectId } : undefined,
       hasBrazeKeys,
       hasFacebookKeys,
+      isUpdateMandatory: env.UPDATE_MANDATORY === 'true',
       updateDescription: env.UPDATE_DESCRIPTION,
     },
   };

@@ -1,3 +1,5 @@
+import { RoleEnum } from '@/core/enums/account';
+import { PremiumState } from '@/core/enums/membership';
 import type { User } from '@/core/stores/userStore';
 
 const IDENTITY_FIELDS = [
@@ -21,7 +23,7 @@ export const getFullName = (user: User) => [user.firstname, user.lastname].filte
 
 export function getIdentifyTraits(user: User) {
   const name = getFullName(user);
-  const role = user.role === 'Host' ? 'Host' : 'Guest';
+  const role = user.role === RoleEnum.Host ? 'Host' : 'Guest';
 
   return {
     name,
@@ -33,7 +35,7 @@ export function getIdentifyTraits(user: User) {
     userRole: role,
     userId: String(user.id),
     phoneNumber: user.mobile_number ?? '',
-    premiumGuestMember: user.premium_state === 'ACTIVE' ? 1 : 0,
+    premiumGuestMember: user.premium_state === PremiumState.ACTIVE ? 1 : 0,
     hasOptInBanner: Boolean(user.opt_in_id) && !user.opt_in_date && role !== 'Host',
     countryCodeGuest: user.country_code_swimmer,
   };

@@ -1,5 +1,5 @@
 /**
- * An enumeration of the server, whose values are their own names. Plain texts rather than a TypeScript `enum`,
+ * An enumeration whose values are their own names. Plain texts rather than a TypeScript `enum`,
  * so that they pass to and from the generated operation types without a cast.
  */
 export function enumOf<const Name extends string>(...names: Name[]) {

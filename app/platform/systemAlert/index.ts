@@ -10,7 +10,9 @@ export const systemAlert: SystemAlert = {
   show(title, message, buttons = [], options = {}) {
     const shown = { title, message, buttons: buttons.length ? buttons : [{ text: 'OK' }], options };
     simulator.record('systemAlert', 'show', shown);
+    const replaced = useShown.getState().alert;
     useShown.setState({ alert: { ...shown, close } });
+    replaced?.options.onDismiss?.();
   },
   useAlertToDraw: () => useShown((state) => state.alert),
 };

@@ -9,7 +9,7 @@ export type AlertOptions = {
 export type ShownAlert = { title: string; message?: string; buttons: AlertButton[]; options: AlertOptions };
 
 export type SystemAlert = {
-  /** Without buttons there is a single "OK". A new alert takes the place of one that is still up. */
+  /** Without buttons there is a single "OK". A new alert dismisses one that is still up. */
   show(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions): void;
   /** The alert that the app has to draw itself, where the system draws none; `close` takes it away. */
   useAlertToDraw(): (ShownAlert & { close(): void }) | undefined;

@@ -1,9 +1,11 @@
-import { type MemberOf, named } from './named';
+import { enumOf } from '@/core/enums/enumOf';
 
 // The values that the plan allows in an event's properties. Some share a name with an enumeration of the
 // server (`PassType`, `PassState`, `PassDiscountType`, `PriceType`), but not its values.
 
-export const BookingReason = named(
+type MemberOf<Enumeration> = Enumeration[keyof Enumeration];
+
+export const BookingReason = enumOf(
   'CasualPlay',
   'CompetitivePlay',
   'CorporateOrMeeting',
@@ -20,7 +22,7 @@ export const BookingReason = named(
 );
 export type BookingReason = MemberOf<typeof BookingReason>;
 
-export const BookingState = named(
+export const BookingState = enumOf(
   'Canceled',
   'Completed',
   'Confirmed',
@@ -32,17 +34,17 @@ export const BookingState = named(
 );
 export type BookingState = MemberOf<typeof BookingState>;
 
-export const BookingWithPass = named('False', 'Partial', 'True');
+export const BookingWithPass = enumOf('False', 'Partial', 'True');
 export type BookingWithPass = MemberOf<typeof BookingWithPass>;
 
-export const CancellationReason = named('Availability', 'Earnings', 'Maintenance', 'Personal');
+export const CancellationReason = enumOf('Availability', 'Earnings', 'Maintenance', 'Personal');
 export type CancellationReason = MemberOf<typeof CancellationReason>;
 
 /** The server's use-case slugs, with which these are compared. */
 export const CategoryUseCase = { All: 'all', Deal: 'deal', Pass: 'pass' } as const;
 export type CategoryUseCase = MemberOf<typeof CategoryUseCase>;
 
-export const ContentType = named('Destination');
+export const ContentType = enumOf('Destination');
 export type ContentType = MemberOf<typeof ContentType>;
 
 /** In major units, and looked up by value. */
@@ -60,13 +62,13 @@ export const DepositAmount = {
 } as const;
 export type DepositAmount = MemberOf<typeof DepositAmount>;
 
-export const FailureReason = named('Content');
+export const FailureReason = enumOf('Content');
 export type FailureReason = MemberOf<typeof FailureReason>;
 
-export const FullOrPartial = named('Full', 'Partial');
+export const FullOrPartial = enumOf('Full', 'Partial');
 export type FullOrPartial = MemberOf<typeof FullOrPartial>;
 
-export const GlobalListingType = named(
+export const GlobalListingType = enumOf(
   'ArtStudio',
   'BasketballCourt',
   'DockedBoat',
@@ -86,26 +88,26 @@ export const GlobalListingType = named(
 );
 export type GlobalListingType = MemberOf<typeof GlobalListingType>;
 
-export const Group = named('The0', 'The1', 'The2', 'The3', 'The4', 'The5', 'The6');
+export const Group = enumOf('The0', 'The1', 'The2', 'The3', 'The4', 'The5', 'The6');
 export type Group = MemberOf<typeof Group>;
 
-export const GuestPassPurchaseSuccessEnteredFrom = named('Checkout', 'PDP', 'Rebook');
+export const GuestPassPurchaseSuccessEnteredFrom = enumOf('Checkout', 'PDP', 'Rebook');
 export type GuestPassPurchaseSuccessEnteredFrom = MemberOf<typeof GuestPassPurchaseSuccessEnteredFrom>;
 
-export const GuestPressedNextPassOnboardingHostPassOnboardingPageName = named('Discovery');
+export const GuestPressedNextPassOnboardingHostPassOnboardingPageName = enumOf('Discovery');
 export type GuestPressedNextPassOnboardingHostPassOnboardingPageName = MemberOf<
   typeof GuestPressedNextPassOnboardingHostPassOnboardingPageName
 >;
 
-export const GuestPressedSecurityDepositLearnMoreEnteredFrom = named('BookingEdit', 'Checkout', 'PDP');
+export const GuestPressedSecurityDepositLearnMoreEnteredFrom = enumOf('BookingEdit', 'Checkout', 'PDP');
 export type GuestPressedSecurityDepositLearnMoreEnteredFrom = MemberOf<
   typeof GuestPressedSecurityDepositLearnMoreEnteredFrom
 >;
 
-export const HomepageCategorySection = named('Deals', 'Everything');
+export const HomepageCategorySection = enumOf('Deals', 'Everything');
 export type HomepageCategorySection = MemberOf<typeof HomepageCategorySection>;
 
-export const HostAdditionalPoolDetailsEnteredEnteredFrom = named(
+export const HostAdditionalPoolDetailsEnteredEnteredFrom = enumOf(
   'HostExistingListingManagement',
   'HostExistingListingManagementV2',
   'HostOnboardingFlow',
@@ -117,99 +119,99 @@ export type HostAdditionalPoolDetailsEnteredEnteredFrom = MemberOf<
   typeof HostAdditionalPoolDetailsEnteredEnteredFrom
 >;
 
-export const HostEarningHistSwitchTabSwitchTo = named('Completed', 'Upcoming');
+export const HostEarningHistSwitchTabSwitchTo = enumOf('Completed', 'Upcoming');
 export type HostEarningHistSwitchTabSwitchTo = MemberOf<typeof HostEarningHistSwitchTabSwitchTo>;
 
-export const HostEarningsSwitchTabSwitchTo = named('Insights', 'Transactions');
+export const HostEarningsSwitchTabSwitchTo = enumOf('Insights', 'Transactions');
 export type HostEarningsSwitchTabSwitchTo = MemberOf<typeof HostEarningsSwitchTabSwitchTo>;
 
-export const HostExitChangeRequestNeverMindEnteredFrom = named('ChangeRequest');
+export const HostExitChangeRequestNeverMindEnteredFrom = enumOf('ChangeRequest');
 export type HostExitChangeRequestNeverMindEnteredFrom = MemberOf<
   typeof HostExitChangeRequestNeverMindEnteredFrom
 >;
 
-export const HostPerfPressedLeaveReplyEnteredFrom = named('Performance');
+export const HostPerfPressedLeaveReplyEnteredFrom = enumOf('Performance');
 export type HostPerfPressedLeaveReplyEnteredFrom = MemberOf<typeof HostPerfPressedLeaveReplyEnteredFrom>;
 
-export const HostPerfSwitchDashboardSwitchTo = named('Marketing', 'Performance');
+export const HostPerfSwitchDashboardSwitchTo = enumOf('Marketing', 'Performance');
 export type HostPerfSwitchDashboardSwitchTo = MemberOf<typeof HostPerfSwitchDashboardSwitchTo>;
 
-export const HostPressedAddAbandonCartDiscountEnteredFrom = named('Fans', 'Marketing');
+export const HostPressedAddAbandonCartDiscountEnteredFrom = enumOf('Fans', 'Marketing');
 export type HostPressedAddAbandonCartDiscountEnteredFrom = MemberOf<
   typeof HostPressedAddAbandonCartDiscountEnteredFrom
 >;
 
-export const HostPressedCreatePromoCodeEnteredFrom = named('AddToListing', 'Fans', 'Manage', 'PopUp');
+export const HostPressedCreatePromoCodeEnteredFrom = enumOf('AddToListing', 'Fans', 'Manage', 'PopUp');
 export type HostPressedCreatePromoCodeEnteredFrom = MemberOf<typeof HostPressedCreatePromoCodeEnteredFrom>;
 
-export const HostPressedManagePromoCodeEnteredFrom = named('HostSettings', 'Marketing');
+export const HostPressedManagePromoCodeEnteredFrom = enumOf('HostSettings', 'Marketing');
 export type HostPressedManagePromoCodeEnteredFrom = MemberOf<typeof HostPressedManagePromoCodeEnteredFrom>;
 
-export const HostPressedNextPassOnboardingHostPassOnboardingPageName = named('Details', 'PassType');
+export const HostPressedNextPassOnboardingHostPassOnboardingPageName = enumOf('Details', 'PassType');
 export type HostPressedNextPassOnboardingHostPassOnboardingPageName = MemberOf<
   typeof HostPressedNextPassOnboardingHostPassOnboardingPageName
 >;
 
-export const HostPressedSendSpecialOfferFromMessagesEnteredFrom = named('Messages', 'ViewInquiry');
+export const HostPressedSendSpecialOfferFromMessagesEnteredFrom = enumOf('Messages', 'ViewInquiry');
 export type HostPressedSendSpecialOfferFromMessagesEnteredFrom = MemberOf<
   typeof HostPressedSendSpecialOfferFromMessagesEnteredFrom
 >;
 
-export const ListListingImpressionAISearchPriceType = named('Daily', 'Hourly');
+export const ListListingImpressionAISearchPriceType = enumOf('Daily', 'Hourly');
 export type ListListingImpressionAISearchPriceType = MemberOf<typeof ListListingImpressionAISearchPriceType>;
 
-export const MaxDistanceMeasurementUnit = named('KM', 'Mi');
+export const MaxDistanceMeasurementUnit = enumOf('KM', 'Mi');
 export type MaxDistanceMeasurementUnit = MemberOf<typeof MaxDistanceMeasurementUnit>;
 
-export const MethodSelected = named('Link', 'SMS');
+export const MethodSelected = enumOf('Link', 'SMS');
 export type MethodSelected = MemberOf<typeof MethodSelected>;
 
-export const OnMethod = named('Apple', 'Email', 'Facebook', 'Google', 'Mobile');
+export const OnMethod = enumOf('Apple', 'Email', 'Facebook', 'Google', 'Mobile');
 export type OnMethod = MemberOf<typeof OnMethod>;
 
-export const Option = named('Reset', 'SMS');
+export const Option = enumOf('Reset', 'SMS');
 export type Option = MemberOf<typeof Option>;
 
 export const PageName = { HostDashboard: 'hostDashboard', Management: 'Management' } as const;
 export type PageName = MemberOf<typeof PageName>;
 
-export const PassChange = named('Deactivation', 'Refund');
+export const PassChange = enumOf('Deactivation', 'Refund');
 export type PassChange = MemberOf<typeof PassChange>;
 
-export const PassDiscountType = named('Fixed', 'Percentage');
+export const PassDiscountType = enumOf('Fixed', 'Percentage');
 export type PassDiscountType = MemberOf<typeof PassDiscountType>;
 
-export const PassholderStatus = named('Active', 'Expired');
+export const PassholderStatus = enumOf('Active', 'Expired');
 export type PassholderStatus = MemberOf<typeof PassholderStatus>;
 
-export const PassState = named('Active', 'Draft', 'Inactive');
+export const PassState = enumOf('Active', 'Draft', 'Inactive');
 export type PassState = MemberOf<typeof PassState>;
 
-export const PassType = named('AllAccess', 'EarlyBird', 'Weekday');
+export const PassType = enumOf('AllAccess', 'EarlyBird', 'Weekday');
 export type PassType = MemberOf<typeof PassType>;
 
-export const PaymentPlatformType = named('ApplePay', 'GooglePay', 'Klarna');
+export const PaymentPlatformType = enumOf('ApplePay', 'GooglePay', 'Klarna');
 export type PaymentPlatformType = MemberOf<typeof PaymentPlatformType>;
 
-export const PetsRuleDetails = named('InSpace', 'NotAllowed', 'NotInSpace');
+export const PetsRuleDetails = enumOf('InSpace', 'NotAllowed', 'NotInSpace');
 export type PetsRuleDetails = MemberOf<typeof PetsRuleDetails>;
 
-export const PriceType = named('BaseTierDailyPrice', 'BaseTierHourlyPrice');
+export const PriceType = enumOf('BaseTierDailyPrice', 'BaseTierHourlyPrice');
 export type PriceType = MemberOf<typeof PriceType>;
 
-export const PricingStructure = named('FlatRate', 'FullDaySingle', 'FullDayTiered', 'TieredPricing');
+export const PricingStructure = enumOf('FlatRate', 'FullDaySingle', 'FullDayTiered', 'TieredPricing');
 export type PricingStructure = MemberOf<typeof PricingStructure>;
 
-export const ReportedDistanceUnit = named('Kilometers', 'Miles');
+export const ReportedDistanceUnit = enumOf('Kilometers', 'Miles');
 export type ReportedDistanceUnit = MemberOf<typeof ReportedDistanceUnit>;
 
-export const SearchType = named('SearchCategoryTab');
+export const SearchType = enumOf('SearchCategoryTab');
 export type SearchType = MemberOf<typeof SearchType>;
 
-export const SettingEnum = named('Indoor', 'Mixed', 'Outdoor');
+export const SettingEnum = enumOf('Indoor', 'Mixed', 'Outdoor');
 export type SettingEnum = MemberOf<typeof SettingEnum>;
 
-export const SpacePropertyCategory = named(
+export const SpacePropertyCategory = enumOf(
   'Amenities',
   'Availability',
   'Cancallations',
@@ -223,13 +225,13 @@ export const SpacePropertyCategory = named(
 );
 export type SpacePropertyCategory = MemberOf<typeof SpacePropertyCategory>;
 
-export const TimeRange = named('AllTime', 'Last30Days', 'Last365Days', 'Last7Days', 'YearToDate');
+export const TimeRange = enumOf('AllTime', 'Last30Days', 'Last365Days', 'Last7Days', 'YearToDate');
 export type TimeRange = MemberOf<typeof TimeRange>;
 
-export const Type = named('Pass', 'StandardBooking');
+export const Type = enumOf('Pass', 'StandardBooking');
 export type Type = MemberOf<typeof Type>;
 
-export const UserAccountProfileDetailsFormViewedEnteredFrom = named(
+export const UserAccountProfileDetailsFormViewedEnteredFrom = enumOf(
   'Checkout',
   'EarnCredits',
   'Favoriting',
@@ -243,7 +245,7 @@ export type UserAccountProfileDetailsFormViewedEnteredFrom = MemberOf<
   typeof UserAccountProfileDetailsFormViewedEnteredFrom
 >;
 
-export const UserLeadInitiatedAccountCreationMethodEnteredFrom = named(
+export const UserLeadInitiatedAccountCreationMethodEnteredFrom = enumOf(
   'Auth',
   'Booking',
   'FavoriteListing',
@@ -255,7 +257,7 @@ export type UserLeadInitiatedAccountCreationMethodEnteredFrom = MemberOf<
   typeof UserLeadInitiatedAccountCreationMethodEnteredFrom
 >;
 
-export const UserOrigin = named(
+export const UserOrigin = enumOf(
   'AttendedLagunexBooking',
   'Billboard',
   'Facebook',
@@ -270,10 +272,10 @@ export const UserOrigin = named(
 );
 export type UserOrigin = MemberOf<typeof UserOrigin>;
 
-export const UserPressed360TourEnteredFrom = named('PDP', 'Photos');
+export const UserPressed360TourEnteredFrom = enumOf('PDP', 'Photos');
 export type UserPressed360TourEnteredFrom = MemberOf<typeof UserPressed360TourEnteredFrom>;
 
-export const UserPressedAddMeToWaitlistCategory = named(
+export const UserPressedAddMeToWaitlistCategory = enumOf(
   'All',
   'Home',
   'Hoops',
@@ -283,7 +285,7 @@ export const UserPressedAddMeToWaitlistCategory = named(
 );
 export type UserPressedAddMeToWaitlistCategory = MemberOf<typeof UserPressedAddMeToWaitlistCategory>;
 
-export const UserPressedCompleteProfileVerificationEnteredFrom = named(
+export const UserPressedCompleteProfileVerificationEnteredFrom = enumOf(
   'UnderageBooking',
   'UnderagePassPurchase',
 );
@@ -291,14 +293,14 @@ export type UserPressedCompleteProfileVerificationEnteredFrom = MemberOf<
   typeof UserPressedCompleteProfileVerificationEnteredFrom
 >;
 
-export const UserPressedInviteFriendsEnteredFrom = named(
+export const UserPressedInviteFriendsEnteredFrom = enumOf(
   'ReferFriends',
   'UnderageBooking',
   'UnderagePassPurchase',
 );
 export type UserPressedInviteFriendsEnteredFrom = MemberOf<typeof UserPressedInviteFriendsEnteredFrom>;
 
-export const UserPressedInviteFriendsToBookingEnteredFrom = named(
+export const UserPressedInviteFriendsToBookingEnteredFrom = enumOf(
   'ReservationGuestList',
   'ReservationInviteMoreFriend',
 );
@@ -306,10 +308,10 @@ export type UserPressedInviteFriendsToBookingEnteredFrom = MemberOf<
   typeof UserPressedInviteFriendsToBookingEnteredFrom
 >;
 
-export const UserPressedListingEnteredFrom = named('Search');
+export const UserPressedListingEnteredFrom = enumOf('Search');
 export type UserPressedListingEnteredFrom = MemberOf<typeof UserPressedListingEnteredFrom>;
 
-export const UserSavedAddPaymentMethodWalletEnteredFrom = named('Checkout', 'EditBooking', 'PassManagement');
+export const UserSavedAddPaymentMethodWalletEnteredFrom = enumOf('Checkout', 'EditBooking', 'PassManagement');
 export type UserSavedAddPaymentMethodWalletEnteredFrom = MemberOf<
   typeof UserSavedAddPaymentMethodWalletEnteredFrom
 >;
@@ -318,5 +320,5 @@ export type UserSavedAddPaymentMethodWalletEnteredFrom = MemberOf<
 export const UserSubmittedFilterCategoryTab = { All: 'all' } as const;
 export type UserSubmittedFilterCategoryTab = MemberOf<typeof UserSubmittedFilterCategoryTab>;
 
-export const ViewedFrom = named('DateSelectionToday', 'DateSelectionTomorrow');
+export const ViewedFrom = enumOf('DateSelectionToday', 'DateSelectionTomorrow');
 export type ViewedFrom = MemberOf<typeof ViewedFrom>;
