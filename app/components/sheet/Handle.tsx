@@ -76,7 +76,8 @@ function usePeekFade(animatedIndex: SharedValue<number>) {
 }
 
 const styles = StyleSheet.create({
-  band: { backgroundColor: color.palette.nightSwim },
+  // The shadow closes the hairline that rounding leaves above the content.
+  band: { backgroundColor: color.palette.nightSwim, boxShadow: `0 1px 0 ${color.palette.nightSwim}` },
   row: {
     minHeight: 2 * verticalSpacing.large,
     flexDirection: 'row',

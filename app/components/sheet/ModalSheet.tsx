@@ -85,6 +85,8 @@ export function ModalSheet({
       backdropComponent={backdrop}
       handleComponent={wavePreset === 'waveOnly' ? wave : null}
       style={sheetCorners}
+      // By default the library would dismiss a sheet over which another one opens.
+      stackBehavior="push"
       {...rest}
       ref={sheet}
       animationConfigs={motion}

@@ -26,7 +26,7 @@ export function SheetBackdrop({ animatedIndex, style, behavior, restIndex = -1 }
   };
 
   return (
-    <Animated.View style={[style, styles.shade, fade]}>
+    <Animated.View style={[style, styles.shade, { pointerEvents: isRaised ? 'auto' : 'none' }, fade]}>
       {isRaised && (
         <Pressable
           role="button"
@@ -42,6 +42,6 @@ export function SheetBackdrop({ animatedIndex, style, behavior, restIndex = -1 }
 }
 
 const styles = StyleSheet.create({
-  shade: { backgroundColor: colors['blackAlpha-45'], pointerEvents: 'box-none' },
+  shade: { backgroundColor: `${colors['accent-900']}80` },
   target: { flex: 1, cursor: 'auto' },
 });

@@ -7,8 +7,11 @@ import { WaveCrest } from './WaveCrest';
 export function Wave({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View style={[styles.wave, style]}>
-      <WaveCrest fill={colors['accent-200']} height={22} style={styles.swell} />
-      <WaveCrest fill={colors.white} height={16} style={styles.crest} />
+      <View style={styles.swell}>
+        <WaveCrest fill={colors['accent-200']} height={10} />
+        <View style={styles.shallows} />
+      </View>
+      <WaveCrest fill={colors.white} height={12} style={styles.crest} />
       <View style={styles.water} />
     </View>
   );
@@ -25,6 +28,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   swell: { position: 'absolute', top: 0, left: '-14%', right: '-30%' },
-  crest: { marginTop: 6, marginBottom: -1 },
+  shallows: { height: 14, marginTop: -1, backgroundColor: colors['accent-200'] },
+  crest: { marginTop: 11, marginBottom: -1 },
   water: { flex: 1, backgroundColor: colors.white },
 });

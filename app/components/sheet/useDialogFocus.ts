@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { UseDialogFocus } from './DialogFocus';
 
 const TAB_STOPS = 'a[href], button, input, select, textarea, [tabindex]';
+const DRAG_DISTANCE = 16;
 
 const openDialogs: HTMLElement[] = [];
 
@@ -19,8 +20,43 @@ function keepTabInside(dialog: HTMLElement, event: KeyboardEvent) {
   stops[0]?.focus();
 }
 
+/** To reach a focused field, a browser scrolls even the boxes that only clip the sheet, and leaves it adrift. */
+function undoScrollAround(dialog: HTMLElement, { target }: Event) {
+  const isAround = target instanceof HTMLElement && target.contains(dialog);
+  if (isAround && getComputedStyle(target).overflowY === 'hidden') target.scrollTop = 0;
+}
+
+/** A dragged sheet stays under the mouse, so letting go would press the control by which it was held. */
+function ignoreClicksAfterDrags(dialog: HTMLElement, options: AddEventListenerOptions) {
+  let startY = 0;
+  dialog.addEventListener(
+    'pointerdown',
+    (event) => {
+      startY = event.clientY;
+    },
+    options,
+  );
+  dialog.addEventListener(
+    'click',
+    (event) => {
+      const isByPointer = event.detail > 0;
+      if (isByPointer && Math.abs(event.clientY - startY) > DRAG_DISTANCE) event.stopPropagation();
+    },
+    options,
+  );
+}
+
 export const useDialogFocus: UseDialogFocus = (ref, { isOpen, isHidden, onEscape }) => {
   const handleEscape = useEffectEvent(() => onEscape?.());
+
+  useEffect(() => {
+    const dialog = ref.current as unknown as HTMLElement;
+    const listening = new AbortController();
+    const options = { capture: true, signal: listening.signal };
+    document.addEventListener('scroll', (event) => undoScrollAround(dialog, event), options);
+    ignoreClicksAfterDrags(dialog, options);
+    return () => listening.abort();
+  }, [ref]);
 
   useEffect(() => {
     (ref.current as unknown as HTMLElement).toggleAttribute('inert', isHidden);

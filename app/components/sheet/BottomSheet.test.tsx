@@ -1,0 +1,169 @@
+import { renderWithApp } from '@testing/renderWithApp';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Text } from 'react-native';
+import { backButton, pressBackButton } from '@/platform/backButton';
+import { BottomSheet } from './BottomSheet';
+import type { BottomSheetProps } from './BottomSheetProps';
+import type { SheetHandle } from './SheetHandle';
+
+// The library's sources, as on the phone: its prebuilt worklets would each capture all of React Native.
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@gorhom/bottom-sheet/src'));
+
+const sheet = createRef<SheetHandle>();
+const leaveScreen = jest.fn(() => true);
+const onChange = jest.fn();
+const onDismiss = jest.fn();
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const pressBack = () => act(() => void pressBackButton());
+const index = () => onChange.mock.lastCall?.[0];
+
+/** Nothing is laid out in a test, and a sheet moves only once it knows the height of its room. */
+async function settle() {
+  await pass(50);
+  for (const view of screen.UNSAFE_root.findAll(
+    ({ type, props }) => `${type}` === 'View' && props.onLayout,
+  )) {
+    const height = view.props.pointerEvents === 'box-none' ? 844 : 40;
+    fireEvent(view, 'layout', { nativeEvent: { layout: { height } } });
+  }
+  for (let frame = 0; frame < 10; frame++) await pass(60);
+}
+
+async function move(operation: 'present' | 'dismiss' | 'expand') {
+  act(() => sheet.current?.[operation]());
+  await settle();
+}
+
+async function renderSheet(props: Partial<BottomSheetProps>) {
+  await renderWithApp(
+    <BottomSheet forwardRef={sheet} snapPoints={['50%', '90%']} {...{ onChange, onDismiss }} {...props}>
+      <Text>Pool rules</Text>
+    </BottomSheet>,
+  );
+  await settle();
+}
+
+let stopListening: () => void;
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+  jest.clearAllMocks();
+  stopListening = backButton.onPress(leaveScreen);
+});
+afterEach(() => {
+  stopListening();
+  jest.useRealTimers();
+});
+
+describe('a modal sheet', () => {
+  test('takes the back presses that close it, and no later one', async () => {
+    await renderSheet({ isModal: true });
+    await move('present');
+    expect(screen.getByText('Pool rules')).toBeOnTheScreen();
+
+    pressBack();
+    await pass(100);
+    pressBack();
+    expect(onDismiss).toHaveBeenCalledTimes(1);
+    await settle();
+    expect(screen.queryByText('Pool rules')).toBeNull();
+    expect(leaveScreen).not.toHaveBeenCalled();
+
+    pressBack();
+    expect(leaveScreen).toHaveBeenCalledTimes(1);
+  });
+
+  test('may leave the back button alone, and still closes by its cross', async () => {
+    await renderSheet({ isModal: true, interceptHardwareBack: false, dismissPreset: 'leftX' });
+    await move('present');
+    pressBack();
+    expect(leaveScreen).toHaveBeenCalled();
+    expect(onDismiss).not.toHaveBeenCalled();
+
+    fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+    await settle();
+    expect(index()).toBe(-1);
+    expect(onDismiss).toHaveBeenCalled();
+  });
+
+  test('opens again after being dismissed while it was away, or before it came', async () => {
+    await renderSheet({ isModal: true });
+    await move('dismiss');
+    act(() => sheet.current?.present());
+    await move('dismiss');
+    await settle();
+    expect(screen.queryByText('Pool rules')).toBeNull();
+
+    await move('dismiss');
+    await move('present');
+    expect(screen.getByText('Pool rules')).toBeOnTheScreen();
+  });
+
+  test('stays under a sheet that opens over it, which takes the back press first', async () => {
+    const upper = createRef<SheetHandle>();
+    const renderHeaderContent = (
+      <BottomSheet isModal forwardRef={upper} snapPoints={['30%']}>
+        <Text>Are you sure?</Text>
+      </BottomSheet>
+    );
+    await renderSheet({ isModal: true, renderHeaderContent });
+    await move('present');
+    act(() => upper.current?.present());
+    await settle();
+    expect(screen.getByText('Are you sure?')).toBeOnTheScreen();
+
+    pressBack();
+    await settle();
+    expect(screen.queryByText('Are you sure?')).toBeNull();
+    expect(screen.getByText('Pool rules')).toBeOnTheScreen();
+    expect(onDismiss).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['close', -1],
+    ['collapse', 0],
+    ['none', 1],
+  ] as const)('a press on a "%s" backdrop leaves it at index %i', async (backdropBehavior, expected) => {
+    await renderSheet({ isModal: true, index: 1, backdropBehavior });
+    await move('present');
+    fireEvent.press(screen.getByLabelText('Dismiss', { includeHiddenElements: true }));
+    await settle();
+    expect(index()).toBe(expected);
+  });
+});
+
+describe('an inline sheet', () => {
+  test('is out of reach until it is raised, and goes down a step with each back press', async () => {
+    await renderSheet({});
+    expect(screen.queryByText('Pool rules')).toBeNull();
+    await move('expand');
+    expect(screen.getByText('Pool rules')).toBeOnTheScreen();
+
+    for (const expected of [0, -1]) {
+      pressBack();
+      await settle();
+      expect(index()).toBe(expected);
+    }
+    expect(leaveScreen).not.toHaveBeenCalled();
+    pressBack();
+    expect(leaveScreen).toHaveBeenCalled();
+  });
+
+  test('with a wave text peeks, rises at a press, and leaves the back button alone while it peeks', async () => {
+    await renderSheet({ waveText: 'Tips for better photos', snapPoints: ['70%'] });
+    expect(index()).toBe(0);
+    expect(screen.queryByLabelText('Dismiss', { includeHiddenElements: true })).toBeNull();
+
+    fireEvent.press(screen.getByRole('button', { name: 'Tips for better photos' }));
+    await settle();
+    expect(index()).toBe(1);
+
+    pressBack();
+    await settle();
+    expect(index()).toBe(0);
+    expect(leaveScreen).not.toHaveBeenCalled();
+    pressBack();
+    expect(leaveScreen).toHaveBeenCalled();
+  });
+});
