@@ -27,6 +27,16 @@ const overTheAirUpdates = {
   }),
 };
 
+/** Links to the web sites open the app, once each site names it in its `assetlinks.json`. */
+const webLinkFilters = [env.EXPO_PUBLIC_WEB_URL_US, env.EXPO_PUBLIC_WEB_URL_AU]
+  .filter((address) => address?.startsWith('https://'))
+  .map((address) => ({
+    action: 'VIEW',
+    autoVerify: true,
+    category: ['BROWSABLE', 'DEFAULT'],
+    data: { scheme: 'https', host: new URL(address).hostname },
+  }));
+
 const devicePlugins = [
   [
     'expo-build-properties',
@@ -116,6 +126,7 @@ module.exports = ({ projectRoot }) => {
     android: {
       package: 'com.lagunex.android',
       adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: POOL_BLUE },
+      intentFilters: webLinkFilters,
       googleServicesFile: hasFirebase ? GOOGLE_SERVICES_FILE : undefined,
     },
     web: { name: NAME, shortName: NAME, favicon: './assets/favicon.png', output: 'single' },

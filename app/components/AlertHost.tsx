@@ -33,7 +33,7 @@ function Alert({ title, message, buttons, options, close }: ShownAlert & { close
     <Modal transparent animationType="fade" onRequestClose={dismiss}>
       <View style={styles.screen}>
         <View style={styles.backdrop} onStartShouldSetResponder={() => true} onResponderRelease={dismiss} />
-        <View accessible role="alertdialog" aria-label={title || message} style={styles.card}>
+        <View accessible role="alertdialog" tabIndex={-1} aria-label={title || message} style={styles.card}>
           {!!title && (
             <Text role="heading" preset="title-3" weight="bold">
               {title}

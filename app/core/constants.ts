@@ -11,6 +11,9 @@ export const REGIONS = [
   { code: 'ca', displayName: 'Canadian' },
 ];
 
+/** Where the campaign of the last link is stored, for analytics to add to every event. */
+export const UTM_PARAMS_KEY = 'utm_params';
+
 export const TIME_SHOW_ALERT = 1000;
 export const ACTIVE_OPACITY = 0.6;
 export const WEEK_DAYS = { Mon: 1, Tue: 2, Wed: 3, Thu: 4, Fri: 5, Sat: 6, Sun: 7 } as const;

@@ -1,7 +1,14 @@
 import type { Page } from 'playwright-core';
 
+// A toast that has gone stays in the page, off the screen.
+const NOT_IN_A_GONE_TOAST = ':not([role="alert"][aria-hidden="true"] *)';
+
 const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).first();
+  page
+    .getByText(text, { exact: true })
+    .and(page.locator(NOT_IN_A_GONE_TOAST))
+    .filter({ visible: true })
+    .first();
 
 /** Waits until a person could read this text: whole if a string, any part if a pattern. */
 export async function see(page: Page, text: string | RegExp) {

@@ -1,4 +1,5 @@
 import { config } from '@/core/config';
+import { UTM_PARAMS_KEY } from '@/core/constants';
 import { clientRef } from '@/core/graphql/clientRef';
 import type { TypedDocumentNode } from '@/core/graphql/gql';
 import { Logger } from '@/core/logging/Logger';
@@ -18,7 +19,6 @@ import { openLink } from './openLink';
 import { holdLinksAfterEachSignIn, signInForLink, whenLinksCanOpen } from './signInForLink';
 
 const TOKEN_KEY = 'fcmToken';
-const UTM_KEY = 'utm_params';
 const PAYMENT_RETURN_HOSTS = ['safepay', 'stripe-redirect'];
 
 type Unsubscribe = () => void;
@@ -74,7 +74,9 @@ export class LinkHandler {
     const link = handleLinkUrl(data.url);
     // A campaign keeps its credit until another one brings the person back.
     if (checkNilOrEmpty(link.utmParams)) {
-      storage.setItem(UTM_KEY, JSON.stringify(link.utmParams)).catch(report('Storing the campaign failed'));
+      storage
+        .setItem(UTM_PARAMS_KEY, JSON.stringify(link.utmParams))
+        .catch(report('Storing the campaign failed'));
     }
     if (link.type === LinkType.Empty) return;
 

@@ -19,6 +19,10 @@ let linksHandled = 0;
 /** Screens apply a link's parameters once for each of these. */
 const nextLinkHandlingID = () => ++linksHandled;
 
+/** The tab that shows the host's bookings. */
+export const openHostHome = () =>
+  openView('host', { screen: isFirstGeneration() ? 'HostBookingsTab' : 'HostHomeTab' });
+
 export function openHostReservations(status: 'past' | 'upcoming') {
   if (isFirstGeneration()) return openView('host', { screen: 'HostBookingsTab', params: { status } });
   openView('host');

@@ -1,3 +1,4 @@
+import { UTM_PARAMS_KEY } from '@/core/constants';
 import { getGhostUserStatus } from '@/core/session/ghostUser';
 import { analytics } from '@/platform/analytics';
 import type { AnalyticsEvent, EventPlugin, Properties } from '@/platform/analytics/types';
@@ -7,7 +8,7 @@ const UTM_FIELDS = ['source', 'medium', 'campaign', 'term', 'content', 'campaign
 
 async function readStoredUtm(): Promise<Properties | null> {
   try {
-    return JSON.parse((await storage.getItem('utm_params')) ?? 'null');
+    return JSON.parse((await storage.getItem(UTM_PARAMS_KEY)) ?? 'null');
   } catch {
     return null;
   }

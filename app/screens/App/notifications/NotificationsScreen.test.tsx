@@ -1,5 +1,6 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { fireEventAsync, screen } from '@testing-library/react-native';
+import { followNavigator } from '@/core/links/linkNavigation';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { NotificationsScreen } from './NotificationsScreen';
@@ -42,10 +43,11 @@ test.each([
   ['guest', true, [['GuestView', { screen: 'TodayTab' }]]],
   ['host', false, []],
 ] as const)('the way back of a %s (from a link: %s)', async (as, isFromDeepLink, opened) => {
-  const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation();
   const goBack = jest.spyOn(RootNavigation, 'goBack').mockImplementation();
-  await open(as, isFromDeepLink);
+  const { navigation } = await open(as, isFromDeepLink);
+  followNavigator(navigation);
+  const dispatch = jest.spyOn(navigation, 'dispatch').mockImplementation();
   await press('Go back');
-  expect(navigate.mock.calls).toEqual(opened);
+  expect(dispatch.mock.calls).toMatchObject(opened.map(([name, params]) => [{ payload: { name, params } }]));
   expect(goBack).toHaveBeenCalledTimes(isFromDeepLink ? 0 : 1);
 });

@@ -3,6 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DuckNotice } from '@/components';
 import { RoleEnum } from '@/core/enums/account';
+import { openHostHome } from '@/core/links/hostTargets';
+import { openView } from '@/core/links/linkNavigation';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useTodayTabStore } from '@/core/stores/todayTabStore';
@@ -22,9 +24,8 @@ export function NotificationsScreen({ route }: Pick<ScreenProps<'Notifications'>
 
   function goBack() {
     if (!route.params?.isFromDeepLink) navigation.goBack();
-    else if (userStore.getState().user?.role === RoleEnum.Host)
-      navigation.navigate('HostView', { screen: 'HostBookingsTab' });
-    else navigation.navigate('GuestView', { screen: 'TodayTab' });
+    else if (userStore.getState().user?.role === RoleEnum.Host) openHostHome();
+    else openView('guest', { screen: 'TodayTab' });
   }
 
   return (
