@@ -14,6 +14,9 @@ import { ExperimentsAndPopups } from './ExperimentsAndPopups';
 import { PopupNames } from './PopupNames';
 import { useSeePopup } from './useSeePopup';
 
+// The toasts of the failing answers would outlive the tests.
+jest.mock('@/core/toast/showToast');
+
 const store = () => userStore.getState();
 const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 300)));
 const timesAsked = ({ requests }: Marketplace, name: string) =>
