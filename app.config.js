@@ -64,7 +64,10 @@ const facebookPlugins = [
   ],
 ];
 
-/** Needed also without keys: Braze's messaging service is linked into every build, and must pass other pushes on. */
+/**
+ * Needed also without keys: Braze's messaging service is linked into every build, and must pass other pushes on.
+ * The plug-in stays at 3: later ones call native code that the kit, held at 16 by Segment's destination, lacks.
+ */
 const brazePlugin = (hasFirebase) => [
   '@braze/expo-plugin',
   {
@@ -76,7 +79,8 @@ const brazePlugin = (hasFirebase) => [
       baseUrl: env.BRAZE_ENDPOINT,
       enableFirebaseCloudMessaging: hasFirebase,
       firebaseCloudMessagingSenderId: env.FIREBASE_SENDER_ID,
-      androidHandlePushDeepLinksAutomatically: false,
+      // Else a pressed push opens nothing. One that starts the app arrives as the opening link.
+      androidHandlePushDeepLinksAutomatically: true,
     }),
   },
 ];

@@ -6,17 +6,8 @@ const NO_SUBSCRIPTION: Subscription = { remove() {} };
 const loadKit = (): typeof import('@braze/react-native-sdk') | undefined =>
   isBrazeSwitchedOn() ? require('@braze/react-native-sdk').default : undefined;
 
-let askedForOpeningPush = false;
-
 export const engagement: Engagement = {
-  onPushEvent(listener) {
-    const kit = loadKit();
-    if (!kit) return NO_SUBSCRIPTION;
-    // The push that started the app was opened before anybody could listen.
-    if (!askedForOpeningPush) kit.getInitialPushPayload((push) => push && listener(push));
-    askedForOpeningPush = true;
-    return kit.addListener('pushNotificationEvent', listener);
-  },
+  onPushEvent: (listener) => loadKit()?.addListener('pushNotificationEvent', listener) ?? NO_SUBSCRIPTION,
   onContentCardsUpdated: (listener) =>
     loadKit()?.addListener('contentCardsUpdated', listener) ?? NO_SUBSCRIPTION,
   requestContentCardsRefresh: () => loadKit()?.requestContentCardsRefresh(),
