@@ -52,7 +52,8 @@ const devicePlugins = [
     'expo-splash-screen',
     { image: './assets/splash.png', resizeMode: 'contain', imageWidth: 240, backgroundColor: '#ffffff' },
   ],
-  ['expo-notifications', { icon: './assets/notification-icon.png', color: POOL_BLUE }],
+  // No `color`: the push kit's manifest sets that entry too, and the two would not merge.
+  ['expo-notifications', { icon: './assets/notification-icon.png' }],
   'expo-location',
   'expo-secure-store',
 ];
