@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import type { UseDialogFocus } from './DialogFocus';
 
 const TAB_STOPS = 'a[href], button, input, select, textarea, [tabindex]';
@@ -21,41 +21,35 @@ function keepTabInside(dialog: HTMLElement, event: KeyboardEvent) {
 }
 
 /** To reach a focused field, a browser scrolls even the boxes that only clip the sheet, and leaves it adrift. */
-function undoScrollAround(dialog: HTMLElement, { target }: Event) {
-  const isAround = target instanceof HTMLElement && target.contains(dialog);
-  if (isAround && getComputedStyle(target).overflowY === 'hidden') target.scrollTop = 0;
+function forbidScrollingAround(dialog: HTMLElement) {
+  for (let box = dialog.parentElement; box; box = box.parentElement) {
+    if (box.style.overflowY !== 'hidden') continue;
+    box.scrollTop = 0;
+    box.style.overflow = 'clip';
+  }
 }
 
 /** A dragged sheet stays under the mouse, so letting go would press the control by which it was held. */
-function ignoreClicksAfterDrags(dialog: HTMLElement, options: AddEventListenerOptions) {
+function ignoreClicksAfterDrags(dialog: HTMLElement) {
   let startY = 0;
-  dialog.addEventListener(
-    'pointerdown',
-    (event) => {
-      startY = event.clientY;
-    },
-    options,
-  );
-  dialog.addEventListener(
-    'click',
-    (event) => {
-      const isByPointer = event.detail > 0;
-      if (isByPointer && Math.abs(event.clientY - startY) > DRAG_DISTANCE) event.stopPropagation();
-    },
-    options,
-  );
+  const noteStart = (event: PointerEvent) => {
+    startY = event.clientY;
+  };
+  const dropIfDragged = (event: MouseEvent) => {
+    const isByPointer = event.detail > 0;
+    if (isByPointer && Math.abs(event.clientY - startY) > DRAG_DISTANCE) event.stopPropagation();
+  };
+  dialog.addEventListener('pointerdown', noteStart, true);
+  dialog.addEventListener('click', dropIfDragged, true);
 }
 
 export const useDialogFocus: UseDialogFocus = (ref, { isOpen, isHidden, onEscape }) => {
   const handleEscape = useEffectEvent(() => onEscape?.());
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     const dialog = ref.current as unknown as HTMLElement;
-    const listening = new AbortController();
-    const options = { capture: true, signal: listening.signal };
-    document.addEventListener('scroll', (event) => undoScrollAround(dialog, event), options);
-    ignoreClicksAfterDrags(dialog, options);
-    return () => listening.abort();
+    forbidScrollingAround(dialog);
+    ignoreClicksAfterDrags(dialog);
   }, [ref]);
 
   useEffect(() => {
