@@ -1,13 +1,13 @@
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
+import { PlatformPressable } from '@react-navigation/elements';
 import { use } from 'react';
-import { Pressable } from 'react-native';
 import { DebugMenu } from './DebugMenu';
 import { setDebugMenu } from './DebugProvider';
 import { LagunexDebugContext } from './LagunexDebugContext';
 
 const LONG_PRESS_MS = 250;
 
-export function DebugTabButton({ ref: _ref, href: _href, ...rest }: BottomTabBarButtonProps) {
+export function DebugTabButton(props: BottomTabBarButtonProps) {
   const { open } = use(LagunexDebugContext);
 
   const openMenu = () => {
@@ -15,5 +15,5 @@ export function DebugTabButton({ ref: _ref, href: _href, ...rest }: BottomTabBar
     open();
   };
 
-  return <Pressable {...rest} delayLongPress={LONG_PRESS_MS} onLongPress={openMenu} />;
+  return <PlatformPressable {...props} delayLongPress={LONG_PRESS_MS} onLongPress={openMenu} />;
 }
