@@ -38,6 +38,8 @@ module.exports = {
           '<rootDir>/app/platform/$1/index.tsx',
           '<rootDir>/app/platform/$1.ts',
         ],
+        // Its sources, as on the phone: the prebuilt worklets would each capture all of React Native.
+        '^@gorhom/bottom-sheet$': '<rootDir>/node_modules/@gorhom/bottom-sheet/src',
         '^@/(.*)$': '<rootDir>/app/$1',
         '^korvane$': '<rootDir>/korvane/index.ts',
         '^korvane/(.*)$': '<rootDir>/korvane/$1',

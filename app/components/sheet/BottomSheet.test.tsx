@@ -1,4 +1,5 @@
 import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text } from 'react-native';
@@ -6,9 +7,6 @@ import { backButton, pressBackButton } from '@/platform/backButton';
 import { BottomSheet } from './BottomSheet';
 import type { BottomSheetProps } from './BottomSheetProps';
 import type { SheetHandle } from './SheetHandle';
-
-// The library's sources, as on the phone: its prebuilt worklets would each capture all of React Native.
-jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@gorhom/bottom-sheet/src'));
 
 const sheet = createRef<SheetHandle>();
 const leaveScreen = jest.fn(() => true);
@@ -19,21 +17,9 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const pressBack = () => act(() => void pressBackButton());
 const index = () => onChange.mock.lastCall?.[0];
 
-/** Nothing is laid out in a test, and a sheet moves only once it knows the height of its room. */
-async function settle() {
-  await pass(50);
-  for (const view of screen.UNSAFE_root.findAll(
-    ({ type, props }) => `${type}` === 'View' && props.onLayout,
-  )) {
-    const height = view.props.pointerEvents === 'box-none' ? 844 : 40;
-    fireEvent(view, 'layout', { nativeEvent: { layout: { height } } });
-  }
-  for (let frame = 0; frame < 10; frame++) await pass(60);
-}
-
 async function move(operation: 'present' | 'dismiss' | 'expand') {
   act(() => sheet.current?.[operation]());
-  await settle();
+  await settleSheets();
 }
 
 async function renderSheet(props: Partial<BottomSheetProps>) {
@@ -42,7 +28,7 @@ async function renderSheet(props: Partial<BottomSheetProps>) {
       <Text>Pool rules</Text>
     </BottomSheet>,
   );
-  await settle();
+  await settleSheets();
 }
 
 let stopListening: () => void;
@@ -66,7 +52,7 @@ describe('a modal sheet', () => {
     await pass(100);
     pressBack();
     expect(onDismiss).toHaveBeenCalledTimes(1);
-    await settle();
+    await settleSheets();
     expect(screen.queryByText('Pool rules')).toBeNull();
     expect(leaveScreen).not.toHaveBeenCalled();
 
@@ -82,7 +68,7 @@ describe('a modal sheet', () => {
     expect(onDismiss).not.toHaveBeenCalled();
 
     fireEvent.press(screen.getByRole('button', { name: 'Close' }));
-    await settle();
+    await settleSheets();
     expect(index()).toBe(-1);
     expect(onDismiss).toHaveBeenCalled();
   });
@@ -92,7 +78,7 @@ describe('a modal sheet', () => {
     await move('dismiss');
     act(() => sheet.current?.present());
     await move('dismiss');
-    await settle();
+    await settleSheets();
     expect(screen.queryByText('Pool rules')).toBeNull();
 
     await move('dismiss');
@@ -110,11 +96,11 @@ describe('a modal sheet', () => {
     await renderSheet({ isModal: true, renderHeaderContent });
     await move('present');
     act(() => upper.current?.present());
-    await settle();
+    await settleSheets();
     expect(screen.getByText('Are you sure?')).toBeOnTheScreen();
 
     pressBack();
-    await settle();
+    await settleSheets();
     expect(screen.queryByText('Are you sure?')).toBeNull();
     expect(screen.getByText('Pool rules')).toBeOnTheScreen();
     expect(onDismiss).not.toHaveBeenCalled();
@@ -128,7 +114,7 @@ describe('a modal sheet', () => {
     await renderSheet({ isModal: true, index: 1, backdropBehavior });
     await move('present');
     fireEvent.press(screen.getByLabelText('Dismiss', { includeHiddenElements: true }));
-    await settle();
+    await settleSheets();
     expect(index()).toBe(expected);
   });
 });
@@ -142,7 +128,7 @@ describe('an inline sheet', () => {
 
     for (const expected of [0, -1]) {
       pressBack();
-      await settle();
+      await settleSheets();
       expect(index()).toBe(expected);
     }
     expect(leaveScreen).not.toHaveBeenCalled();
@@ -156,11 +142,11 @@ describe('an inline sheet', () => {
     expect(screen.queryByLabelText('Dismiss', { includeHiddenElements: true })).toBeNull();
 
     fireEvent.press(screen.getByRole('button', { name: 'Tips for better photos' }));
-    await settle();
+    await settleSheets();
     expect(index()).toBe(1);
 
     pressBack();
-    await settle();
+    await settleSheets();
     expect(index()).toBe(0);
     expect(leaveScreen).not.toHaveBeenCalled();
     pressBack();

@@ -5,9 +5,6 @@ import { storage } from '@/platform/storage';
 import { DebugTabButton } from './DebugTabButton';
 import { LagunexDebugProvider } from './LagunexDebugProvider';
 
-// The library's sources, as on the phone: its prebuilt worklets would each capture all of React Native.
-jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@gorhom/bottom-sheet/src'));
-
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 async function longPressLastTab() {
