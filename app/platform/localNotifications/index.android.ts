@@ -10,11 +10,11 @@ import {
   setNotificationChannelAsync,
   setNotificationHandler,
 } from 'expo-notifications';
+import { isNewPress } from './isNewPress.android';
 import type { LocalNotificationEvent, LocalNotifications } from './types';
 
 const listeners = new Set<(event: LocalNotificationEvent) => void>();
 let isListening = false;
-let lastPressed: string | undefined;
 
 /** The kit also sees pushes, which are not ours to show or to report. */
 const isLocal = ({ request: { trigger } }: Notification) =>
@@ -31,10 +31,8 @@ function tell(type: LocalNotificationEvent['type'], notification: Notification) 
 function deliverPress(response: NotificationResponse | null) {
   if (!response || listeners.size === 0) return;
   clearLastNotificationResponse();
-  // The press that started the app can arrive both as the last press and as an event.
-  if (response.notification.request.identifier === lastPressed) return;
-  lastPressed = response.notification.request.identifier;
-  tell('press', response.notification);
+  const { notification } = response;
+  if (isLocal(notification) && isNewPress(notification.request.identifier)) tell('press', notification);
 }
 
 async function showInForeground(notification: Notification) {
