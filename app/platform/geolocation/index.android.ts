@@ -10,6 +10,7 @@ import {
   DEFAULT_POSITION_OPTIONS,
   type Geolocation,
   type LocationPermission,
+  type Position,
   PositionError,
   type PositionFailure,
 } from './types';
@@ -25,15 +26,19 @@ async function locate({ enableHighAccuracy, timeout, maximumAge }: typeof DEFAUL
   if (!(await getForegroundPermissionsAsync()).granted) {
     throw failure(PositionError.PERMISSION_DENIED, 'Location permission denied');
   }
-  const known = await getLastKnownPositionAsync({ maxAge: maximumAge });
-  if (known) return known;
+  const accuracy = enableHighAccuracy ? Accuracy.High : Accuracy.Balanced;
+  const fix = getLastKnownPositionAsync({ maxAge: maximumAge }).then(
+    (known) => known ?? getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false }),
+  );
 
   // The kit has no time limit of its own, and indoors a fix may never come.
-  const tooLate = new Promise<never>((_, reject) =>
-    setTimeout(() => reject(failure(PositionError.TIMEOUT, 'Location request timed out')), timeout),
-  );
-  const accuracy = enableHighAccuracy ? Accuracy.High : Accuracy.Balanced;
-  return Promise.race([getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false }), tooLate]);
+  return new Promise<Position>((resolve, reject) => {
+    const timer = setTimeout(
+      () => reject(failure(PositionError.TIMEOUT, 'Location request timed out')),
+      timeout,
+    );
+    fix.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
 }
 
 export const geolocation: Geolocation = {
