@@ -21,24 +21,26 @@ export function persistVersioned<State extends object>(
   store: StoreApi<State>,
   { key, fields, storage = deviceStorage, revive = (stored) => stored }: Options<State>,
 ): Promise<void> {
-  let isRestoring = false;
+  let hasWritten = false;
+  let skipsNextWrite = false;
   const restored = storage
     .getItem(key)
     .then((text) => {
       const record = text ? JSON.parse(text) : undefined;
       if (record?.version !== VERSION) return;
       const stored = revive({ ...record.state });
-      isRestoring = true;
+      // Writing back would renew an expiring copy at every start; only one that a change has overwritten needs it.
+      skipsNextWrite = !hasWritten;
       store.setState(stored);
     })
     .catch(() => {});
 
   store.subscribe((state) => {
-    // Written back, an expiring copy would be renewed by every start.
-    if (isRestoring) {
-      isRestoring = false;
+    if (skipsNextWrite) {
+      skipsNextWrite = false;
       return;
     }
+    hasWritten = true;
     // JSON leaves the operations out by itself.
     const kept = fields ? Object.fromEntries(fields.map((field) => [field, state[field]])) : state;
     storage.setItem(key, JSON.stringify({ state: kept, version: VERSION })).catch(() => {});
