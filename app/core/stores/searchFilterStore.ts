@@ -10,6 +10,7 @@ type SearchFilterState = {
   setSelectedFilters(selection: SelectedFilters): void;
   /** Keeps all the others, even when it changes the space type. */
   updateSingleFilter(key: string, value: SelectedFilterValue): void;
+  /** To draw from it, call it inside a selector: called in a component, its first answer is memoised. */
   activeFilterCount(): number;
   /** Keeps the space type. */
   resetSelectedFilters(): void;

@@ -21,6 +21,7 @@ type SheetsState = {
   showFansMessageIntro: boolean;
   showAbandonCartPrompt: boolean;
   pushFirstTimeSheet(sheet: FirstTimeSheet): void;
+  /** To draw from it, call it inside a selector: called in a component, its first answer is memoised. */
   isSheetDismissed(name: string): boolean | undefined;
   /** A timer that exists is kept, unless `replace` is true. */
   pushFirstTimeSheetTimer(timer: SheetTimer, replace?: boolean): void;
