@@ -1,6 +1,7 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
 import { connectToSandbox } from '@testing/connectToSandbox';
 import { waitFor } from '@testing-library/react-native';
+import { cleanUpAccessToken, setAccessToken } from '@/core/session/accessToken';
 import { setGhostUserStatus } from '@/core/session/ghostUser';
 import { localNotifications } from '@/platform/localNotifications';
 import { push } from '@/platform/push';
@@ -119,6 +120,24 @@ describe('the push token', () => {
     await LinkHandler.handleDeviceToken();
     expect(registered()).toEqual(['phone', 'second']);
   });
+
+  test.each(['handleDeviceToken', 'removeDeviceToken'] as const)(
+    'that %s gets only after a change of account is not sent for the next one',
+    async (operation) => {
+      const { marketplace, fetch } = await connectToSandbox({ as: 'guest' });
+      simulator.set({ pushPermission: 'authorized' });
+      jest.spyOn(push, 'getToken').mockImplementation(async () => {
+        await cleanUpAccessToken();
+        await setAccessToken({ accessToken: marketplace.signIn('host') });
+        fetch.mockClear();
+        return 'late';
+      });
+
+      await LinkHandler[operation]();
+      expect(push.getToken).toHaveBeenCalled();
+      expect(fetch).not.toHaveBeenCalled();
+    },
+  );
 
   test('is forgotten only once the server has removed it, and fetched for that when none is stored', async () => {
     const { marketplace, registered } = await signIn();

@@ -3,6 +3,7 @@ import { UTM_PARAMS_KEY } from '@/core/constants';
 import { clientRef } from '@/core/graphql/clientRef';
 import type { TypedDocumentNode } from '@/core/graphql/gql';
 import { Logger } from '@/core/logging/Logger';
+import { getSessionNumber } from '@/core/session/accessToken';
 import { getGhostUserStatus } from '@/core/session/ghostUser';
 import type { RootNavigationRef } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
@@ -189,7 +190,7 @@ export class LinkHandler {
 
   static async _updateDeviceToken() {
     try {
-      await sendToken(updateDeviceTokenMutation, await LinkHandler._getToken());
+      await sendToken(updateDeviceTokenMutation);
     } catch (error) {
       Logger.error('Update device token error', error);
     }
@@ -198,7 +199,7 @@ export class LinkHandler {
   /** Needs the session: await it before signing out. Never rejects. */
   static async removeDeviceToken() {
     try {
-      await sendToken(removeDeviceTokenMutation, await LinkHandler._getToken());
+      await sendToken(removeDeviceTokenMutation);
       storage.removeItem(TOKEN_KEY).catch(report('Forgetting the push token failed'));
     } catch (error) {
       Logger.error('Remove device token error', error);
@@ -212,10 +213,11 @@ function isForTheApp(url: unknown): url is string {
   return !PAYMENT_RETURN_HOSTS.some((host) => url.startsWith(`${config.URL_SCHEME}://${host}`));
 }
 
-async function sendToken<Data>(
-  mutation: TypedDocumentNode<Data, { device_token: string }>,
-  token: string | null,
-) {
+async function sendToken<Data>(mutation: TypedDocumentNode<Data, { device_token: string }>) {
+  const session = getSessionNumber();
+  const token = await LinkHandler._getToken();
+  // The push service can take its time, and the request would go out in the name of whoever is there by then.
+  if (session !== getSessionNumber()) throw new Error('The session ended before the push token came.');
   const { client } = clientRef;
   if (!client || !token) throw new Error('There is no push token, or no client to send it with.');
   const { error } = await client.mutate({

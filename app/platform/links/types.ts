@@ -1,5 +1,5 @@
 export type Links = {
-  /** The link that opened the app. It stays the same for as long as the process lives. */
+  /** The link that opened the app. It stays the same until Android makes a new activity. */
   getInitialLink(): Promise<string | null>;
   /** Every link that arrives while the app runs. */
   onLink(listener: (url: string) => void): () => void;
