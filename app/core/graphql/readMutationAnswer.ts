@@ -7,13 +7,14 @@ type Options = {
   doneStatuses?: readonly string[];
 };
 
-const REFUSING_TYPE = /Error$/;
-const REFUSING_STATUS = /fail|error|invalid|unsuccessful|(^|[_ ])not[_ ]/i;
+const REFUSING_TYPE = /(Error|NotFound)$/;
+const REFUSING_STATUS = /^0?$|fail|error|invalid|unsuccessful|(^|[_ ])not[_ ]/i;
 
 /**
  * Says whether the server did what a mutation asked, and with which words. An answer without an error can
  * still be a refusal, so ask here before telling a person that something is done:
  * `readMutationAnswer(await cancelBooking())`, or `readMutationAnswer({ data })` in `onCompleted`.
+ * It sees only what the document selects: ask for `succeeded`, `success` or `status` wherever a type has one.
  */
 export function readMutationAnswer(
   { data, error }: { data?: object | null; error?: unknown },
@@ -33,11 +34,12 @@ function readField(field: unknown, options: Options): MutationAnswer {
   const record = field as Record<string, unknown>;
   // Some answers wrap their verdict: `{ result: { succeeded, message }, listing }`.
   const inner = 'result' in record ? readField(record.result, options) : { done: true };
-  return {
-    done: inner.done && isDone(record, options),
-    message: (typeof record.message === 'string' && record.message) || inner.message,
-  };
+  // Where another member of the union has a `message` of its own kind, a refusal's goes by an alias.
+  const message = [record.message, record.errorMessage, inner.message].find(isText);
+  return { done: inner.done && isDone(record, options), message };
 }
+
+const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
 function isDone(record: Record<string, unknown>, { doneStatuses }: Options) {
   const { __typename, status } = record;
@@ -46,6 +48,6 @@ function isDone(record: Record<string, unknown>, { doneStatuses }: Options) {
   if ('succeeded' in record) return record.succeeded === true;
   if ('success' in record) return record.success === true;
   if (doneStatuses) return typeof status === 'string' && doneStatuses.includes(status);
-  if (typeof status === 'string') return status !== '' && !REFUSING_STATUS.test(status);
+  if (typeof status === 'string') return !REFUSING_STATUS.test(status);
   return status !== false && status !== null;
 }
