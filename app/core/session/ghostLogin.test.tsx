@@ -10,6 +10,7 @@ import { storage } from '@/platform/storage';
 import { getAccessToken } from './accessToken';
 import { ghostLogin } from './ghostLogin';
 import { getGhostUserStatus } from './ghostUser';
+import { handleInvalidAuth } from './handleInvalidAuth';
 
 const navigate = jest.spyOn(RootNavigation, 'navigate');
 const hideToast = jest.spyOn(Toast, 'hide');
@@ -46,6 +47,17 @@ test('a refused token is forgotten, and the expired session has the last word', 
 
   await expectNobodySignedIn('from-long-ago');
   expect(await screen.findByText('Session expired, please login again.')).toBeOnTheScreen();
+});
+
+test('the expiry of the session before it does not sign the ghost out', async () => {
+  const { marketplace } = await start();
+  handleInvalidAuth({ errors: [{ message: 'Unauthenticated.' }] });
+
+  await act(() => ghostLogin(marketplace.signIn('host')));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+
+  expect(userStore.getState().user?.firstname).toBe('Daniel');
+  expect(await getGhostUserStatus()).toBe(true);
 });
 
 test('without a network the token is not kept for the next start', async () => {

@@ -2,7 +2,7 @@ import { UNAUTHENTICATED } from '@/core/logging/getErrorMessage';
 import { hideSplashAfterPaint } from '@/core/startup/hideSplashAfterPaint';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
-import { cleanUpAccessToken } from './accessToken';
+import { cleanUpAccessToken, getAccessToken } from './accessToken';
 import { clearWithoutRegion } from './clearWithoutRegion';
 import { handleLogout } from './handleLogout';
 
@@ -24,6 +24,11 @@ export function handleInvalidAuth({ errors }: Answer): boolean {
 async function expireSession() {
   await cleanUpAccessToken();
   await new Promise((resolve) => setTimeout(resolve, SIGN_OUT_DELAY_MS));
+  // A support link that opened the app may have signed somebody in meanwhile.
+  if (await getAccessToken()) {
+    isExpiring = false;
+    return;
+  }
   handleLogout();
   await clearWithoutRegion().catch(() => {});
   isExpiring = false;
