@@ -25,15 +25,25 @@ export function useFeatureFlags() {
     fetchPolicy: 'network-only',
   });
 
+  // Emptying the cache at sign-out cancels whatever is on its way, so the flags are asked for after it.
+  const signedOutAnswer = useRef<Promise<unknown>>(undefined);
+  useEffect(
+    () =>
+      client.onClearStore(async () => {
+        signedOutAnswer.current = refetch().catch(() => {});
+      }),
+    [client, refetch],
+  );
+
   const askedFor = useRef(userId);
   useEffect(() => {
     if (askedFor.current === userId) return;
     askedFor.current = userId;
-    refetch().catch(() => {});
+    // The client merges equal requests: asked any earlier, the next user would get the signed-out flags.
+    Promise.resolve(userId && signedOutAnswer.current)
+      .then(() => refetch())
+      .catch(() => {});
   }, [userId, refetch]);
-
-  // Emptying the cache at sign-out cancels whatever is on its way, the refetch above included.
-  useEffect(() => client.onClearStore(async () => void refetch().catch(() => {})), [client, refetch]);
 
   // A refetch that fails must not switch off what is on.
   const featureFlags = (data ?? previousData)?.featureFlagsForUser ?? NO_FLAGS;
