@@ -15,7 +15,9 @@ export type PaymentSource = {
   isDefault: boolean;
   brand?: string | null;
   last4?: string | null;
+  type?: string | null;
   expirationDate?: string | null;
+  postalCode?: string | null;
 };
 
 export type UserPopup = { id: string; name: string; isSeen: boolean };
