@@ -1,5 +1,7 @@
 import { cleanup } from '@testing-library/react-native';
 import { config } from '@/core/config';
+import { clientRef } from '@/core/graphql/clientRef';
+import { connectionStore } from '@/core/graphql/connectionStore';
 import { GraphQLService } from '@/core/graphql/GraphQLService';
 import { setAccessToken } from '@/core/session/accessToken';
 import { clearWithoutRegion } from '@/core/session/clearWithoutRegion';
@@ -43,6 +45,14 @@ async function answer(from: Marketplace, address: string, request: RequestInit) 
   return { status, headers: new Map(Object.entries(headers)), text: async () => JSON.stringify(body) };
 }
 
+/** After an outage the app asks the marketplace again for ever, which would outlive the test. */
+async function disconnect() {
+  clientRef.client = undefined;
+  const { checking, retry, markConnected } = connectionStore.getState();
+  if (checking) await retry();
+  markConnected();
+}
+
 afterEach(async () => {
   const used = marketplace;
   if (!used) return;
@@ -50,6 +60,7 @@ afterEach(async () => {
   cleanup();
   handleLogout();
   used.faults.clear();
+  await disconnect();
   await clearWithoutRegion();
   simulator.reset();
 
