@@ -77,6 +77,16 @@ test("a sign-in brings the user's own flags and restarts navigation; sign-out br
   await expectRoutes('IntroScreen');
 });
 
+test('the link that opened the app is not opened again by a navigator that starts anew', async () => {
+  await start({ as: 'guest' }, () => simulator.set({ initialLink: 'lagunex://lagunex.test/pooldetails/s1' }));
+  await expectRoutes('SplashScreen', 'GuestView', 'PoolDetailsLong');
+
+  await act(async () => appStore.getState().setProTab(false));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+
+  await expectRoutes('SplashScreen', 'GuestView');
+});
+
 test('the home view goes under a screen that was opened while the user was loading', async () => {
   const { marketplace } = await start({}, async ({ marketplace }) => {
     await setAccessToken({ accessToken: marketplace.signIn('guest') });

@@ -14,7 +14,7 @@ import { googleSignIn } from '@/platform/googleSignIn';
 import { localNotifications } from '@/platform/localNotifications';
 import { push } from '@/platform/push';
 import { splash } from '@/platform/splash';
-import { keepOpeningLink } from './openingLink';
+import { whenInFront } from '@/platform/whenInFront';
 import { restoreStores } from './restoreStores';
 import { startPushesAtSignIn } from './runReadySequence';
 import { preloadAppScreens } from './useAppScreens';
@@ -32,11 +32,13 @@ export function startServices() {
   initializeDatadog()
     .catch(() => {})
     .then(installGlobalErrorHandlers);
-  void setupAppsflyer();
+  // A push also starts the process, without a screen: that is no visit, and needs no live connection.
+  whenInFront(() => {
+    void setupAppsflyer();
+    initPusher();
+  });
   void localeStore.getState().initialize();
-  initPusher();
   initFacebook();
-  keepOpeningLink();
   LinkHandler.setPreInitializationListener(
     localNotifications.onForegroundEvent(LinkHandler.addPreInitializationNotification),
   );

@@ -23,7 +23,7 @@ async function expectNobodySignedIn(token: string) {
   expect(await getGhostUserStatus()).toBe(false);
   expect(userStore.getState().user).toBeNull();
   expect(navigate).not.toHaveBeenCalled();
-  expect(hideToast).toHaveBeenCalled();
+  expect(screen.queryByText('Ghosting into account...')).toBeNull();
   expect(JSON.stringify(simulator.calls('monitoring'))).not.toContain(token);
 }
 
@@ -67,4 +67,5 @@ test('without a network the token is not kept for the next start', async () => {
 
   await act(() => ghostLogin(token));
   await expectNobodySignedIn(token);
+  expect(screen.getByText('Network error')).toBeOnTheScreen();
 });

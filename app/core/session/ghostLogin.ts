@@ -1,5 +1,6 @@
 import Toast from 'react-native-toast-message';
 import { clientRef } from '@/core/graphql/clientRef';
+import { getErrorMessage, UNAUTHENTICATED } from '@/core/logging/getErrorMessage';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
@@ -15,14 +16,22 @@ let lastLogin = Promise.resolve();
 
 /**
  * Signs somebody of support in as the owner of this (already decoded) token. Never rejects: after a failure
- * nobody is signed in, and the server's refusal has its own message.
+ * nobody is signed in, and a toast says why.
  */
 export function ghostLogin(accessToken: string): Promise<void> {
   // One at a time, or the failure of one would remove the token of the next.
   lastLogin = lastLogin.then(async () => {
     showToast({ type: ToastTypes.TOAST_LOADING, text1: 'Ghosting into account...', autoHide: false });
-    await switchAccount(accessToken).catch(forgetAccount);
-    Toast.hide();
+    try {
+      await switchAccount(accessToken);
+      Toast.hide();
+    } catch (error) {
+      await forgetAccount();
+      const text1 = getErrorMessage(error);
+      // A refused token ends as an expired session, which has its own message.
+      if (text1 === UNAUTHENTICATED) Toast.hide();
+      else showToast({ type: ToastTypes.API_ERROR, text1 });
+    }
   });
   return lastLogin;
 }
