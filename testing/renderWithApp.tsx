@@ -7,6 +7,7 @@ import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
 import { setRootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { RootProviders } from '@/root/RootProviders';
+import { SheetHost } from '@/root/SheetHost';
 import { connectToSandbox, type SandboxOptions } from './connectToSandbox';
 
 /**
@@ -21,7 +22,9 @@ export async function renderWithApp(element: ReactElement, options?: SandboxOpti
   await renderAsync(
     <RootProviders>
       <GraphQLProvider client={sandbox.client}>
-        <NavigationContainer ref={navigation}>{element}</NavigationContainer>
+        <NavigationContainer ref={navigation}>
+          <SheetHost>{element}</SheetHost>
+        </NavigationContainer>
       </GraphQLProvider>
       <CustomToast />
       <AlertHost />

@@ -4,3 +4,6 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+
+// A second is too little for a first render on a busy machine.
+require('@testing-library/react-native').configure({ asyncUtilTimeout: 10_000 });

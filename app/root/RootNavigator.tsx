@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { DefaultTheme, NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { colors } from 'korvane';
 import { useEffect, useRef, useState } from 'react';
@@ -13,6 +12,7 @@ import { useUserStore } from '@/core/stores/userStore';
 import { backButton } from '@/platform/backButton';
 import { RootStack } from './RootStack';
 import { runReadySequence } from './runReadySequence';
+import { SheetHost } from './SheetHost';
 import { useAppScreens } from './useAppScreens';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.white } };
@@ -69,9 +69,9 @@ function Navigation({ client, onRouteChange }: NavigationProps) {
       onStateChange={handleStateChange}
       onUnhandledAction={onUnhandledAction}
     >
-      <BottomSheetModalProvider>
+      <SheetHost>
         <RootStack renderAppScreens={renderAppScreens} />
-      </BottomSheetModalProvider>
+      </SheetHost>
     </NavigationContainer>
   );
 }

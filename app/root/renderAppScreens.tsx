@@ -1,3 +1,4 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import type { RootStack } from '@/core/navigation/routes';
 import { AuthenticationScreen } from '@/screens/App/auth/AuthenticationScreen';
 import { AttConsentScreen } from '@/screens/App/consent/AttConsentScreen';
@@ -36,3 +37,6 @@ export function renderAppScreens(Stack: RootStack, { onboardingV2, proTab }: Hos
 }
 
 export type RenderAppScreens = typeof renderAppScreens;
+
+/** Travels with the screens, since only they open sheets. */
+export const LibrarySheetHost = BottomSheetModalProvider;

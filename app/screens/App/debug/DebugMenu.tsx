@@ -1,4 +1,4 @@
-import { BottomSheetModalProvider, BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { colors, presets, Text } from 'korvane';
 import { use, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -17,7 +17,8 @@ const SNAP_POINTS = ['90%'];
 const simulateCrash = () => (({}) as { missingOperation(): void }).missingOperation();
 
 export function DebugMenu() {
-  const { ref, storageKeys, removeStorageKey, refresh, close } = use(LagunexDebugContext);
+  const tools = use(LagunexDebugContext);
+  const { ref, storageKeys, removeStorageKey, refresh, close } = tools;
 
   useEffect(() => ref?.current?.present(), [ref]);
 
@@ -31,17 +32,17 @@ export function DebugMenu() {
   };
 
   return (
-    // A host of its own keeps the sheet inside the tools' context and above every other sheet.
-    <BottomSheetModalProvider>
-      <BottomSheet
-        isModal
-        forwardRef={ref ?? null}
-        snapPoints={SNAP_POINTS}
-        accessibilityLabel="Debug menu"
-        wavePreset="waveOnly"
-        backdropBehavior="close"
-        onChange={refresh}
-      >
+    <BottomSheet
+      isModal
+      forwardRef={ref ?? null}
+      snapPoints={SNAP_POINTS}
+      accessibilityLabel="Debug menu"
+      wavePreset="waveOnly"
+      backdropBehavior="close"
+      onChange={refresh}
+    >
+      {/* The sheet is drawn by the app's outermost host, outside the tools' provider. */}
+      <LagunexDebugContext value={tools}>
         <BottomSheetScrollView contentContainerStyle={styles.sections}>
           <DebugSection title="Storage keys (touch to remove all)" onTitlePress={removeAll}>
             {storageKeys.map((key, index) => (
@@ -64,11 +65,11 @@ export function DebugMenu() {
             <ErrorTestPanel />
           </DebugSection>
         </BottomSheetScrollView>
-        <View style={styles.footer}>
-          <Button text="Okay" onPress={close} />
-        </View>
-      </BottomSheet>
-    </BottomSheetModalProvider>
+      </LagunexDebugContext>
+      <View style={styles.footer}>
+        <Button text="Okay" onPress={close} />
+      </View>
+    </BottomSheet>
   );
 }
 
