@@ -100,3 +100,13 @@ test('in a desktop window the app runs in a phone of 390 × 844', async () => {
   expect(await phone.locator('body').evaluate(() => [innerWidth, innerHeight])).toEqual([390, 844]);
   await seeNo(page, INTRO);
 });
+
+test('logging out leads to the intro screen, also at the next start', async () => {
+  const { page } = await openApp({ as: 'guest' });
+  await tab(page, 'Profile').click();
+  await press(page, 'Log out');
+  await see(page, INTRO);
+
+  await page.reload();
+  await see(page, INTRO);
+});
