@@ -1,3 +1,4 @@
+import { STATIC_BASE_URL } from 'korvane';
 import { device } from '@/platform/device';
 
 const sandbox = device.sandboxOrigin();
@@ -17,6 +18,8 @@ export const config = {
   WEB_URL_US: process.env.EXPO_PUBLIC_WEB_URL_US || `${sandbox}/web/`,
   WEB_URL_AU: process.env.EXPO_PUBLIC_WEB_URL_AU || `${sandbox}/web/`,
   HELP_CENTER_URL: process.env.EXPO_PUBLIC_HELP_CENTER_URL || `${sandbox}/web/`,
+  // EXPO_PUBLIC_STATIC_BASE_URL, which the design system needs too.
+  LAGUNEX_STATIC_BASE_URL: STATIC_BASE_URL,
 
   APP_STORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '',
   APPLE_PAY_MERCHANT_ID: process.env.EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID ?? '',

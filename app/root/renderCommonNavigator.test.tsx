@@ -47,12 +47,12 @@ test('every route loads its screen, and one that is not built opens and says so'
   }
 }, 120_000);
 
-test('a production build has no debug screen', () => {
+test.each(['LagunexDebug', 'Gallery'])('a production build has no %s', (route) => {
   const names = () => registrations().map(({ name }) => name);
-  expect(names()).toContain('LagunexDebug');
+  expect(names()).toContain(route);
 
   jest.replaceProperty(require('@/core/config'), 'isProduction', true);
-  expect(names()).not.toContain('LagunexDebug');
+  expect(names()).not.toContain(route);
 });
 
 test("a host's availability tip opens the listing's settings for editing", () => {

@@ -44,12 +44,18 @@ export function renderCommonNavigator(Stack: RootStack) {
         getComponent={hostScreens.AvailabilitySettings}
         initialParams={{ isEditing: true }}
       />
-      {/* The bundler can read the first test, and leaves the screen out of a live build. */}
+      {/* The bundler can read the first test, and leaves the screens out of a live build. */}
       {process.env.EXPO_PUBLIC_LIVE !== 'true' && !isProduction && (
-        <Stack.Screen
-          name="LagunexDebug"
-          getComponent={() => require('@/screens/App/debug/LagunexDebug').LagunexDebug}
-        />
+        <>
+          <Stack.Screen
+            name="LagunexDebug"
+            getComponent={() => require('@/screens/App/debug/LagunexDebug').LagunexDebug}
+          />
+          <Stack.Screen
+            name="Gallery"
+            getComponent={() => require('@/screens/App/debug/gallery/GalleryScreen').GalleryScreen}
+          />
+        </>
       )}
       {renderAbandonCartStack(Stack)}
       {renderFansMessagingStack(Stack)}
@@ -76,6 +82,7 @@ type Registered =
   | RootRoute
   | 'ManagePoolAvailabilityScreen'
   | 'LagunexDebug'
+  | 'Gallery'
   | keyof typeof guestScreens
   | keyof typeof hostScreens
   | keyof typeof abandonCartScreens

@@ -24,7 +24,7 @@ test.each<[string, ColorToken[], ColorToken[]]>([
       'text-success',
       'text-warning',
     ],
-    ['background-primary', 'background-secondary', 'background-tertiary', 'accent-100'],
+    ['background-primary', 'background-secondary', 'background-tertiary', 'accent-100', 'neutralDark-900'],
   ],
   [
     'white on the fills',

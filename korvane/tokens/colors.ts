@@ -24,7 +24,8 @@ const scales = {
   'neutralLight-950': '#12283A',
 
   'neutralDark-400': '#8499AB',
-  'neutralDark-900': '#0D1F2F',
+  // The dark scale runs the other way: its 900 is the calm fill of a card that is not chosen.
+  'neutralDark-900': '#F0F5FA',
   'neutral-50': '#F8FBFD',
   'neutral-100': '#EFF4F9',
 

@@ -26,9 +26,9 @@ export function DebugMenu() {
     for (const key of storageKeys) removeStorageKey(key);
   };
 
-  const openDebugScreen = () => {
+  const openScreen = (route: 'LagunexDebug' | 'Gallery') => {
     close();
-    RootNavigation.navigate('LagunexDebug');
+    RootNavigation.navigate(route);
   };
 
   return (
@@ -58,7 +58,8 @@ export function DebugMenu() {
             <RegionToggle />
           </DebugSection>
           <DebugSection title="Other Tools">
-            <DebugRow icon="duckie" label="Lagunex Debug" onPress={openDebugScreen} />
+            <DebugRow icon="duckie" label="Lagunex Debug" onPress={() => openScreen('LagunexDebug')} />
+            <DebugRow icon="images" label="Gallery" onPress={() => openScreen('Gallery')} />
             <DebugRow icon="seal-warning" label="Simulate Crash" onPress={simulateCrash} />
           </DebugSection>
           <DebugSection title="Error Handling Tests">
