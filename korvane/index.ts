@@ -4,6 +4,7 @@ export { View } from 'react-native';
 export { IconButton, type IconButtonProps } from './controls/IconButton';
 export { Slider, type SliderProps } from './controls/slider/Slider';
 export { Touchable, type TouchableProps } from './controls/Touchable';
+export { interpolate } from './copy/interpolate';
 export type { Font, FontWeight } from './fonts/faces';
 export { Icon, type IconProps } from './icons/Icon';
 export { ICON_MAP } from './icons/iconMap';
