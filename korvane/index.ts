@@ -2,6 +2,7 @@
 export { LinearGradient } from 'expo-linear-gradient';
 export { View } from 'react-native';
 export { IconButton, type IconButtonProps } from './controls/IconButton';
+export { Pill, type PillProps } from './controls/selectors/Pill';
 export { Slider, type SliderProps } from './controls/slider/Slider';
 export { Touchable, type TouchableProps } from './controls/Touchable';
 export { interpolate } from './copy/interpolate';

@@ -17,6 +17,8 @@ export type SliderProps<Value extends number | Range = number | Range> = Partial
   onValueChange?: (value: Value extends number ? number : Range) => void;
   thumbVariant?: 'shadow';
   accessibilityLabel?: string;
+  /** What a screen reader says in place of the bare number: "2:30 PM", "$45". */
+  describeValue?: (value: number) => string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
@@ -31,6 +33,7 @@ export function Slider<Value extends number | Range>({
   preventOverlap = false,
   thumbVariant,
   accessibilityLabel,
+  describeValue,
   style,
   testID,
 }: SliderProps<Value>) {
@@ -57,6 +60,7 @@ export function Slider<Value extends number | Range>({
             key={end ?? 'only'}
             {...getThumbInputProps({
               value: shown[thumb] ?? minimumValue,
+              text: describeValue?.(shown[thumb] ?? minimumValue),
               minimumValue,
               maximumValue,
               stride: step || span / FREE_STRIDES,

@@ -3,12 +3,12 @@ import type { ThumbControl } from './ThumbControl';
 
 export const trackInputStyle: ViewStyle = {};
 
-export function getThumbInputProps({ value, stride, moveTo }: ThumbControl): ViewProps {
+export function getThumbInputProps({ value, text, stride, moveTo }: ThumbControl): ViewProps {
   return {
     accessible: true,
     accessibilityRole: 'adjustable',
     // As text: given bounds, the screen reader says a percentage instead of the value.
-    accessibilityValue: { text: String(value) },
+    accessibilityValue: { text: text ?? String(value) },
     accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
     onAccessibilityAction: ({ nativeEvent }) => {
       if (nativeEvent.actionName === 'increment') moveTo(value + stride);

@@ -7,7 +7,14 @@ const STRIDES_A_PAGE = 10;
 /** The browser keeps upright swipes for scrolling and leaves sideways ones to the slider. */
 export const trackInputStyle = { touchAction: 'pan-y', userSelect: 'none', cursor: 'pointer' } as ViewStyle;
 
-export function getThumbInputProps({ value, minimumValue, maximumValue, stride, moveTo }: ThumbControl) {
+export function getThumbInputProps({
+  value,
+  text,
+  minimumValue,
+  maximumValue,
+  stride,
+  moveTo,
+}: ThumbControl) {
   const targets: Record<string, number> = {
     ArrowRight: value + stride,
     ArrowUp: value + stride,
@@ -25,6 +32,7 @@ export function getThumbInputProps({ value, minimumValue, maximumValue, stride, 
     'aria-valuemin': minimumValue,
     'aria-valuemax': maximumValue,
     'aria-valuenow': value,
+    'aria-valuetext': text,
     onKeyDown: (event: KeyboardEvent) => {
       const target = targets[event.key];
       if (target === undefined) return;
