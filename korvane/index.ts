@@ -1,9 +1,26 @@
 // Re-export by name only: a member's module then runs when it is first used, not at start.
 export { LinearGradient } from 'expo-linear-gradient';
 export { View } from 'react-native';
+export { CheckboxWithIcon, type CheckboxWithIconProps } from './controls/choices/CheckboxWithIcon';
+export { RadioSelector, type RadioSelectorProps } from './controls/choices/RadioSelector';
+export {
+  getRadioButtonContainerStyle,
+  getRadioButtonInnerStyle,
+  getRadioSelectorContainerStyle,
+  getRadioSelectorContentStyle,
+  getRadioSelectorLabelContainerStyle,
+  getRecommendedBadgeContainerStyle,
+} from './controls/choices/radioSelectorStyles';
+export {
+  SliderToggle,
+  type SliderToggleOption,
+  type SliderToggleProps,
+} from './controls/choices/SliderToggle';
+export { ThumbToggle, type ThumbToggleProps } from './controls/choices/ThumbToggle';
 export { IconButton, type IconButtonProps } from './controls/IconButton';
 export { Pill, type PillProps } from './controls/selectors/Pill';
 export { Slider, type SliderProps } from './controls/slider/Slider';
+export { Tag, type TagProps } from './controls/Tag';
 export { Touchable, type TouchableProps } from './controls/Touchable';
 export { interpolate } from './copy/interpolate';
 export type { Font, FontWeight } from './fonts/faces';
