@@ -1,6 +1,21 @@
 // Re-export by name only: a member's module then runs when it is first used, not at start.
 export { LinearGradient } from 'expo-linear-gradient';
 export { View } from 'react-native';
+export { Button, type ButtonProps } from './controls/button/Button';
+export {
+  type ButtonShape,
+  type ButtonSize,
+  type ButtonVariant,
+  sizeConfig,
+  variantConfig,
+} from './controls/button/buttonConfig';
+export {
+  getButtonContainerStyle,
+  getButtonTypographyProps,
+  getIconSizeAndGap,
+  mapTextColorToIconColor,
+} from './controls/button/buttonStyles';
+export { Label, type LabelProps } from './controls/button/Label';
 export { CheckboxWithIcon, type CheckboxWithIconProps } from './controls/choices/CheckboxWithIcon';
 export { RadioSelector, type RadioSelectorProps } from './controls/choices/RadioSelector';
 export {
@@ -17,12 +32,31 @@ export {
   type SliderToggleProps,
 } from './controls/choices/SliderToggle';
 export { ThumbToggle, type ThumbToggleProps } from './controls/choices/ThumbToggle';
+export { NumberInputRow, type NumberInputRowProps } from './controls/fields/NumberInputRow';
+export { NumberSelectorInput, type NumberSelectorInputProps } from './controls/fields/NumberSelectorInput';
+export { TextInput, type TextInputProps } from './controls/fields/TextInput';
 export { IconButton, type IconButtonProps } from './controls/IconButton';
+export { Dropdown, type DropdownProps } from './controls/selectors/Dropdown';
+export {
+  HorizontalButtonSelector,
+  type HorizontalButtonSelectorOption,
+  type HorizontalButtonSelectorProps,
+} from './controls/selectors/HorizontalButtonSelector';
+export {
+  MenuSelector,
+  type MenuSelectorProps,
+  type MenuSelectorVariant,
+} from './controls/selectors/MenuSelector';
 export { Pill, type PillProps } from './controls/selectors/Pill';
+export { Toggle, type ToggleProps } from './controls/selectors/Toggle';
+export { HistogramSlider, type HistogramSliderProps } from './controls/slider/HistogramSlider';
+export type { HistogramItem } from './controls/slider/histogramBars';
 export { Slider, type SliderProps } from './controls/slider/Slider';
+export type { Range as SliderRange } from './controls/slider/sliderValues';
 export { Tag, type TagProps } from './controls/Tag';
 export { Touchable, type TouchableProps } from './controls/Touchable';
 export { interpolate } from './copy/interpolate';
+export { addAdditionalSpaces } from './copy/onboarding/addAdditionalSpaces';
 export type { Font, FontWeight } from './fonts/faces';
 export { Icon, type IconProps } from './icons/Icon';
 export { ICON_MAP } from './icons/iconMap';
