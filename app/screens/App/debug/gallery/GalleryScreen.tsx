@@ -1,9 +1,11 @@
-import { colors, HorizontalScroll, presets, Touchable, Typography } from 'korvane';
-import { useState } from 'react';
+import { Button, colors, HorizontalScroll, presets, radius, TextInput, Typography } from 'korvane';
+import { useDeferredValue, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Header } from '@/components/layout/Header';
+import { KeyboardAvoider } from '@/components/layout/KeyboardAvoider';
 import { ExhibitView } from './ExhibitView';
+import { findExhibits } from './findExhibits';
 import { SHELVES, type ShelfName } from './shelves';
 
 declare module '@/core/navigation/routes' {
@@ -13,31 +15,84 @@ declare module '@/core/navigation/routes' {
 }
 
 const SHELF_NAMES = Object.keys(SHELVES) as ShelfName[];
+const EXHIBITS = Object.values(SHELVES).flat();
 
+/** Every shared component in every variant and state. A new one gets an exhibit on its shelf. */
 export function GalleryScreen() {
   const insets = useSafeAreaInsets();
   const [shelf, setShelf] = useState<ShelfName>('Foundations');
+  const [typed, setTyped] = useState('');
+  // One letter finds nearly everything, and drawing that must not hold up the next.
+  const search = useDeferredValue(typed.trim());
+  const exhibits = search ? findExhibits(EXHIBITS, search) : SHELVES[shelf];
+
+  const openShelf = (name: ShelfName) => {
+    setTyped('');
+    setShelf(name);
+  };
 
   return (
-    <View style={[styles.screen, { paddingTop: insets.top }]}>
-      <Header title="Gallery" inlineTitle />
-      <HorizontalScroll role="tablist" contentContainerStyle={styles.tabs}>
-        {SHELF_NAMES.map((name) => (
-          <Touchable key={name} role="tab" aria-selected={name === shelf} onPress={() => setShelf(name)}>
-            <Typography>{name}</Typography>
-          </Touchable>
-        ))}
-      </HorizontalScroll>
-      <ScrollView key={shelf} testID="gallery" keyboardShouldPersistTaps="handled">
-        {SHELVES[shelf].map((exhibit) => (
+    <KeyboardAvoider enabled style={[styles.screen, { paddingTop: insets.top }]}>
+      <View style={styles.top}>
+        <Header title="Gallery" inlineTitle />
+        <TextInput
+          icon="magnifying-glass"
+          accessibilityLabel="Find a component"
+          placeholder="Find a component"
+          autoCapitalize="none"
+          autoCorrect={false}
+          value={typed}
+          onChangeText={setTyped}
+          containerStyle={styles.search}
+        />
+        <HorizontalScroll role="tablist" contentContainerStyle={styles.tabs}>
+          {SHELF_NAMES.map((name) => {
+            const isOpen = !search && name === shelf;
+            return (
+              <Button
+                key={name}
+                role="tab"
+                aria-selected={isOpen}
+                size="xs"
+                buttonStyle="capsule"
+                variant={isOpen ? 'primary' : 'secondary'}
+                onPress={() => openShelf(name)}
+              >
+                {name}
+              </Button>
+            );
+          })}
+        </HorizontalScroll>
+      </View>
+      <ScrollView
+        key={search ? 'search' : shelf}
+        testID="gallery"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingBottom: insets.bottom }}
+      >
+        {exhibits.map((exhibit) => (
           <ExhibitView key={exhibit.name} {...exhibit} />
         ))}
+        {exhibits.length === 0 && (
+          <Typography color="text-secondary" style={styles.nothing}>
+            Nothing here goes by “{search}”.
+          </Typography>
+        )}
       </ScrollView>
-    </View>
+    </KeyboardAvoider>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors['background-primary'] },
-  tabs: { gap: presets[2], padding: presets[3] },
+  top: { borderBottomWidth: 1, borderColor: colors['border-secondary'] },
+  search: {
+    marginHorizontal: presets[3],
+    paddingHorizontal: presets[3],
+    paddingVertical: 0,
+    height: 44,
+    borderRadius: radius.full,
+  },
+  tabs: { gap: presets[2], paddingHorizontal: presets[3], paddingVertical: 12 },
+  nothing: { padding: presets[5], textAlign: 'center' },
 });
