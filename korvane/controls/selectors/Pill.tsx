@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { JSXElementConstructor, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '../../icons/Icon';
 import type { IconName } from '../../icons/iconNames';
@@ -19,7 +19,7 @@ export type PillProps = {
   /** Wins over `iconName`, which wins over `icon`. */
   emoji?: string;
   iconName?: IconName;
-  icon?: ComponentType<{ width: number; height: number; color: string }>;
+  icon?: JSXElementConstructor<{ width: number; height: number; color: string }>;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;

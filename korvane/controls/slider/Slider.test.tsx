@@ -57,12 +57,11 @@ test('scrolling across the track changes nothing', () => {
   expect(reports()).toEqual([]);
 });
 
+const adjust = (name: string, actionName: string) =>
+  fireEvent(screen.getByRole('adjustable', { name }), 'accessibilityAction', { nativeEvent: { actionName } });
+
 test('a screen reader moves each thumb by a step, within the rules', () => {
   const { reports } = setUp({ value: [50, 60], minimumDistance: 10, accessibilityLabel: 'Price' });
-  const adjust = (name: string, actionName: string) =>
-    fireEvent(screen.getByRole('adjustable', { name }), 'accessibilityAction', {
-      nativeEvent: { actionName },
-    });
 
   adjust('Price, Minimum', 'increment');
   adjust('Price, Minimum', 'decrement');
@@ -72,4 +71,15 @@ test('a screen reader moves each thumb by a step, within the rules', () => {
     [40, 60],
     [50, 70],
   ]);
+});
+
+test('stepping one thumb never moves the other', () => {
+  const { reports } = setUp({ value: [60, 60] });
+  adjust('Minimum', 'increment');
+  expect(reports()).toEqual([]);
+});
+
+test("a screen reader hears the caller's words for a value", () => {
+  setUp({ value: [50, 60], describeValue: (dollars) => `$${dollars}` });
+  expect(screen.getByRole('adjustable', { name: 'Maximum' })).toHaveAccessibilityValue({ text: '$60' });
 });

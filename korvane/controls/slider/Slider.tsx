@@ -13,7 +13,7 @@ const RANGE_ENDS = ['Minimum', 'Maximum'];
 
 export type SliderProps<Value extends number | Range = number | Range> = Partial<SliderRules> & {
   /** A number draws one thumb, a pair two. */
-  value: Value;
+  value?: Value;
   onValueChange?: (value: Value extends number ? number : Range) => void;
   thumbVariant?: 'shadow';
   accessibilityLabel?: string;
@@ -23,7 +23,7 @@ export type SliderProps<Value extends number | Range = number | Range> = Partial
   testID?: string;
 };
 
-export function Slider<Value extends number | Range>({
+export function Slider<Value extends number | Range = number>({
   value,
   onValueChange,
   minimumValue = 0,
@@ -37,10 +37,10 @@ export function Slider<Value extends number | Range>({
   style,
   testID,
 }: SliderProps<Value>) {
-  const isRange = typeof value !== 'number';
+  const isRange = Array.isArray(value);
   const span = maximumValue - minimumValue;
   const { shown, activeThumb, trackProps, moveTo } = useSliderDrag(
-    (isRange ? (value as Range) : [value]).map((each) => clamp(each, minimumValue, maximumValue)),
+    [value ?? minimumValue].flat().map((each) => clamp(each, minimumValue, maximumValue)),
     { minimumValue, maximumValue, step, minimumDistance, preventOverlap },
     (values) => onValueChange?.((isRange ? values : values[0]) as Value extends number ? number : Range),
   );

@@ -12,7 +12,7 @@ export type SliderRules = {
 export const clamp = (value: number, low: number, high: number) => Math.min(Math.max(value, low), high);
 
 // Three steps of 0.1 are to be 0.3.
-const tidy = (value: number) => Number(value.toFixed(10));
+export const tidy = (value: number) => Number(value.toFixed(10));
 
 function snap(value: number, { minimumValue, maximumValue, step }: SliderRules) {
   // The end stays within reach when the steps don't divide the track.

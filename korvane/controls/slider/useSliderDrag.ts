@@ -85,7 +85,8 @@ export function useSliderDrag(values: number[], rules: SliderRules, report: (val
     shown: dragged?.values ?? values,
     activeThumb: dragged?.thumb,
     trackProps,
+    // The focus cannot follow a thumb that trades places, so keys stop it at its neighbour.
     moveTo: (thumb: number, target: number) =>
-      reportChange(values, moveThumb(values, thumb, target, rules).values),
+      reportChange(values, moveThumb(values, thumb, target, { ...rules, preventOverlap: true }).values),
   };
 }

@@ -1,0 +1,26 @@
+export const addAdditionalSpaces = {
+  title: 'Add additional spaces',
+  menuOptions: {
+    suggested: 'Suggested',
+    poolAndSpa: 'Pool and spa',
+    backyard: 'Backyard',
+    sportsCourts: 'Sports courts',
+    wellnessSpaces: 'Wellness spaces',
+    passionSpaces: 'Passion spaces',
+    somethingElse: 'Something else',
+  },
+  spaceOptions: {
+    hotTub: 'Hot tub',
+    sauna: 'Sauna',
+    plugePool: 'Plunge pool',
+    basketball: 'Basketball',
+    grassyYard: 'Grassy yard',
+    tennis: 'Tennis',
+    pickleball: 'Pickleball',
+    addASpace: 'Add a space',
+  },
+  addSpacesButton: 'Add spaces',
+  loungeChairs: 'How many lounge chairs?',
+  standardChairs: 'How many standard chairs?',
+  save: 'Save',
+} as const;
