@@ -102,9 +102,9 @@ export const NumberInputRow = memo(function NumberInputRow({
         >
           {box}
           {/* A screen reader says nothing when a text box changes behind its back. */}
-          <Typography aria-live="polite" color="transparent" style={styles.announcement}>
-            {value}
-          </Typography>
+          <View aria-live="polite" style={styles.announcement}>
+            <Typography color="transparent">{value}</Typography>
+          </View>
         </Stepper>
       ) : (
         box

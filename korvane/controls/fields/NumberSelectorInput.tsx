@@ -51,9 +51,8 @@ export const NumberSelectorInput = memo(function NumberSelectorInput({
       buttonSize={button}
       style={[{ gap }, style]}
     >
-      <View style={[styles.column, { minWidth }]}>
+      <View aria-live="polite" style={[styles.column, { minWidth }]}>
         <Typography
-          aria-live="polite"
           variant="title"
           size="xl"
           weight="bold"

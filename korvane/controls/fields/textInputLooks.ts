@@ -47,9 +47,9 @@ export const TEXT_INPUT_LOOKS: Record<TextInputVariant, Look> = {
 };
 
 /** In place of the browser's own ring, which hugs the text instead of the box. */
-export const FOCUS_RING: ViewStyle = {
+export const FOCUS_RING = {
   outlineStyle: 'solid',
   outlineWidth: 2,
   outlineOffset: -2,
   outlineColor: colors['border-accent'],
-};
+} as const;
