@@ -55,8 +55,34 @@ export { Slider, type SliderProps } from './controls/slider/Slider';
 export type { Range as SliderRange } from './controls/slider/sliderValues';
 export { Tag, type TagProps } from './controls/Tag';
 export { Touchable, type TouchableProps } from './controls/Touchable';
+export { getFlexibleTimeWindowTitle } from './copy/filters/getFlexibleTimeWindowTitle';
+export { guestsFilter } from './copy/filters/guestsFilter';
+export { mustHavesFilter } from './copy/filters/mustHavesFilter';
+export { timeFilter } from './copy/filters/timeFilter';
+export { vibesFilter } from './copy/filters/vibesFilter';
 export { interpolate } from './copy/interpolate';
 export { addAdditionalSpaces } from './copy/onboarding/addAdditionalSpaces';
+export { findHoursTier } from './copy/pool-passes/findHoursTier';
+export type { HoursTier } from './copy/pool-passes/hoursTiers';
+export { poolPassesDetails } from './copy/pool-passes/poolPassesDetails';
+export { poolPassesIntro } from './copy/pool-passes/poolPassesIntro';
+export { poolPassesLive } from './copy/pool-passes/poolPassesLive';
+export { poolPassesPauseModal } from './copy/pool-passes/poolPassesPauseModal';
+export { poolPassesProjectedRevenue } from './copy/pool-passes/poolPassesProjectedRevenue';
+export { poolPassesSelection } from './copy/pool-passes/poolPassesSelection';
+export { GuestsFilter, type GuestsFilterProps } from './filters/guests/GuestsFilter';
+export { DEFAULT_GUESTS_FILTER_VALUE, type GuestsFilterValue } from './filters/guests/guestsFilterValue';
+export { MustHaveItem, type MustHaveItemProps } from './filters/MustHaveItem';
+export { formatMinutesToTimeLabel } from './filters/time/formatMinutesToTimeLabel';
+export { TimeFilter, type TimeFilterProps } from './filters/time/TimeFilter';
+export { TimeWindowItem, type TimeWindowItemProps } from './filters/time/TimeWindowItem';
+export {
+  DEFAULT_TIME_FILTER_VALUE,
+  type TimeFilterValue,
+  type TimeTolerance,
+  type TimeWindow,
+} from './filters/time/timeFilterValue';
+export { VibesItem, type VibesItemProps } from './filters/VibesItem';
 export type { Font, FontWeight } from './fonts/faces';
 export { Icon, type IconProps } from './icons/Icon';
 export { ICON_MAP } from './icons/iconMap';
@@ -66,8 +92,20 @@ export { Card } from './layout/Card';
 export { HorizontalScroll } from './layout/HorizontalScroll';
 export { Row, type RowProps } from './layout/Row';
 export { Spacer } from './layout/Spacer';
+export { AnnounceToFans, type AnnounceToFansProps } from './pool-passes/AnnounceToFans';
+export { PassDetailsSection, type PassDetailsSectionProps } from './pool-passes/PassDetailsSection';
+export { PassSelectionCard, type PassSelectionCardProps } from './pool-passes/PassSelectionCard';
+export { PassSelectionCardType } from './pool-passes/PassSelectionCardType';
+export { PausePoolPassConfirm, type PausePoolPassConfirmProps } from './pool-passes/PausePoolPassConfirm';
+export { ProjectedRevenue, type ProjectedRevenueProps } from './pool-passes/ProjectedRevenue';
 export { presets, type SpacingStep } from './presets';
 export { STATIC_BASE_URL } from './staticHost';
+export { SummerPass, type SummerPassProps } from './summer-pass/SummerPass';
+export { SummerPassContent } from './summer-pass/SummerPassContent';
+export type { SummerPassCopy, SummerPassVersion } from './summer-pass/SummerPassCopy';
+export { SummerPassDisclaimerContent } from './summer-pass/SummerPassDisclaimerContent';
+export { SummerPassFooter } from './summer-pass/SummerPassFooter';
+export { useGetSummerPassFooterCopy } from './summer-pass/useGetSummerPassFooterCopy';
 export { Text, type TextProps } from './text/Text';
 export { TextGroup } from './text/TextGroup';
 export { Typography, type TypographyProps } from './text/Typography';

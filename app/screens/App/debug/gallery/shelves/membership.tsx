@@ -1,3 +1,88 @@
+import {
+  Icon,
+  SummerPass,
+  type SummerPassCopy,
+  SummerPassDisclaimerContent,
+  type SummerPassProps,
+  Typography,
+} from 'korvane';
+import { View } from 'react-native';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
+import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 
-export const membership: Exhibit[] = [];
+const SUMMER: SummerPassCopy = {
+  emoji: '☀️',
+  modalTitle: 'Zerazi Ziro',
+  benefitsText: 'One pass, all summer long',
+  perks: ['No service fees on any booking', 'Priority support'],
+  title: 'All summer',
+  price: '$80',
+  discountedPrice: '$60',
+  saleText: 'Best value',
+  buttonCopy: 'Join for $80',
+  discountedButtonCopy: 'Join for $60',
+  disclaimerCopy: 'You pay $60 today instead of $80 for the whole season. By joining you agree to the terms.',
+  earlyBirdSpecial: {
+    title: 'Early bird special',
+    percentOff: 25,
+    description: 'Join before the pools open.',
+  },
+};
+
+const MONTHLY: SummerPassCopy = {
+  emoji: '📆',
+  modalTitle: 'Monthly membership',
+  benefitsText: 'Dip in for as long as you like',
+  perks: ['No service fees on any booking', 'Cancel any time'],
+  title: 'Monthly',
+  price: '$19.99/mo',
+  saleText: '',
+  buttonCopy: 'Join for $19.99/mo',
+  disclaimerCopy: 'Renews at $19.99 every month until you cancel. By joining you agree to the terms.',
+};
+
+function PaymentMark(size: { width: number; height: number }) {
+  return <Icon name="currency-circle-dollar" color="white" {...size} />;
+}
+
+function ignore() {}
+
+function Sheet({ height, ...offer }: Partial<SummerPassProps> & { height?: number }) {
+  return (
+    <View style={{ height }}>
+      <SummerPass
+        paymentIcon={PaymentMark}
+        paymentCopy="Card ending in 4242"
+        onCta={ignore}
+        onSelectVersion={ignore}
+        {...offer}
+      />
+    </View>
+  );
+}
+
+export const membership: Exhibit[] = [
+  {
+    name: 'SummerPass',
+    use: "The body of the membership's offer sheet: SummerPassContent over SummerPassFooter.",
+    Demo: () => (
+      <>
+        <Specimen caption="both copies, with a discount">
+          <Sheet passCopy={SUMMER} monthlyCopy={MONTHLY} height={800} />
+        </Specimen>
+        <Specimen caption="monthlyCopy alone, both spacing overrides">
+          <Sheet monthlyCopy={MONTHLY} paddingTopOverride={28} imageMarginBottomOverride={12} />
+        </Specimen>
+      </>
+    ),
+  },
+  {
+    name: 'SummerPassDisclaimerContent',
+    use: 'Inside a text of yours: underlines "terms" and strikes the second price.',
+    Demo: () => (
+      <Typography size="sm" color="text-secondary">
+        <SummerPassDisclaimerContent disclaimerCopy={SUMMER.disclaimerCopy} />
+      </Typography>
+    ),
+  },
+];

@@ -1,0 +1,166 @@
+import { StyleSheet, View } from 'react-native';
+import { Button, type ButtonProps } from '../controls/button/Button';
+import { interpolate } from '../copy/interpolate';
+import { findHoursTier } from '../copy/pool-passes/findHoursTier';
+import { poolPassesSelection } from '../copy/pool-passes/poolPassesSelection';
+import type { IconName } from '../icons/iconNames';
+import { presets } from '../presets';
+import { Typography } from '../text/Typography';
+import { type ColorToken, colors } from '../tokens/colors';
+import { resolveColor } from '../tokens/namedColors';
+import { PassBanner } from './PassBanner';
+import { PassHero } from './PassHero';
+import { PassPerks } from './PassPerks';
+import type { PassSelectionCardType } from './PassSelectionCardType';
+import { LAUNCHED_OUTER_BG, PASS_KINDS } from './passKinds';
+
+const LOOKS = {
+  unlaunched: {
+    text: 'text-primary',
+    innerBannerText: 'text-secondary',
+    innerBannerFill: colors['blackAlpha-8'],
+    button: { variant: 'accent' },
+  },
+  launched: {
+    text: 'text-on-inverse-primary',
+    innerBannerText: 'accent-50',
+    // 80 % of "whiteAlpha-20", on the fill alone: fading the whole pill would dim its text.
+    innerBannerFill: colors['whiteAlpha-16'],
+    button: {
+      variant: 'ghost',
+      backgroundColor: 'whiteAlpha-8',
+      labelColor: 'text-on-inverse-primary',
+      style: { marginTop: presets[2] },
+    },
+  },
+} as const;
+
+export type PassSelectionCardProps = {
+  type: PassSelectionCardType;
+  passName?: string | null;
+  /** As it is shown: "$120/mo". */
+  monthlyCost?: string | null;
+  /** Hours per month, which the family kinds' inner banner puts into words. */
+  passHours?: number | null;
+  perks?: readonly string[] | null;
+  isChecklist?: boolean;
+  /** On sale: the card takes its kind's colour. */
+  launched?: boolean;
+  border?: 'shadow' | 'flat' | (string & {});
+  rotateHero?: boolean;
+  /** The banner stands 14 points above the card: a clipping parent must leave room for it. */
+  showBanner?: boolean;
+  bannerCopyOverride?: string | null;
+  bannerIcon?: IconName;
+  bannerIconColor?: ColorToken;
+  showInnerBanner?: boolean;
+  innerBannerCopyOverride?: string | null;
+  innerBannerIcon?: IconName;
+  innerBannerIconColor?: ColorToken;
+  /** Without it the card has no button. */
+  onCta?: () => void;
+  ctaCopy?: string;
+  /** Laid over the button's defaults; a key given as `undefined` clears its default. */
+  ctaButtonProps?: Partial<Omit<ButtonProps, 'children'>>;
+};
+
+export function PassSelectionCard({
+  type,
+  passName,
+  monthlyCost,
+  passHours,
+  perks,
+  isChecklist = false,
+  launched,
+  border = 'shadow',
+  rotateHero,
+  showBanner,
+  bannerCopyOverride,
+  bannerIcon,
+  bannerIconColor,
+  showInnerBanner,
+  innerBannerCopyOverride,
+  innerBannerIcon,
+  innerBannerIconColor,
+  onCta,
+  ctaCopy,
+  ctaButtonProps,
+}: PassSelectionCardProps) {
+  const { copyKey, icon } = PASS_KINDS[type];
+  const look = launched ? LOOKS.launched : LOOKS.unlaunched;
+  const kindColor = resolveColor(colors, LAUNCHED_OUTER_BG[type]);
+  const surface = { backgroundColor: launched ? kindColor : colors['background-elevated'] };
+  const hangsDescriptionAmount = findHoursTier(passHours)?.descriptionAmount ?? '';
+
+  return (
+    <View style={styles.card}>
+      {showBanner === true && (
+        <View style={styles.topBanner}>
+          <PassBanner
+            icon={bannerIcon ?? icon}
+            iconColor={bannerIconColor}
+            color="text-on-inverse-primary"
+            fill={kindColor}
+            weight="medium"
+          >
+            {bannerCopyOverride ?? poolPassesSelection.bannerCopy[copyKey]}
+          </PassBanner>
+        </View>
+      )}
+
+      <View style={[styles.surface, surface, border === 'shadow' ? styles.raised : styles.flat]}>
+        <View style={styles.offer}>
+          <PassHero type={type} launched={launched} rotated={rotateHero} />
+          <View style={styles.titles}>
+            <Typography variant="title" size="md" weight="bold" color={look.text} style={styles.centred}>
+              {passName}
+            </Typography>
+            <Typography variant="title" size="sm" weight="semibold" color={look.text} style={styles.centred}>
+              {monthlyCost}
+            </Typography>
+            {showInnerBanner === true && (
+              <PassBanner
+                icon={innerBannerIcon ?? icon}
+                iconColor={innerBannerIconColor}
+                color={look.innerBannerText}
+                fill={look.innerBannerFill}
+                weight="semibold"
+              >
+                {innerBannerCopyOverride ??
+                  interpolate(poolPassesSelection.innerBannerCopy[copyKey], { hangsDescriptionAmount })}
+              </PassBanner>
+            )}
+          </View>
+          {!!perks?.length && <PassPerks perks={perks} isChecklist={isChecklist} color={look.text} />}
+        </View>
+
+        {onCta && (
+          <Button
+            size="xl"
+            buttonStyle="capsule"
+            fullWidth
+            onPress={() => onCta()}
+            {...look.button}
+            {...ctaButtonProps}
+          >
+            {ctaCopy}
+          </Button>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const INSET = 20;
+
+const styles = StyleSheet.create({
+  card: { width: '100%', flexGrow: 1 },
+  topBanner: { position: 'absolute', top: -14, left: INSET, right: INSET, zIndex: 1, pointerEvents: 'none' },
+  surface: { flexGrow: 1, gap: presets[4], padding: INSET, borderRadius: 30, overflow: 'hidden' },
+  raised: { boxShadow: `0 8px 16px ${colors['blackAlpha-10']}` },
+  flat: { borderWidth: 1, borderColor: colors['border-primary'] },
+  // Takes the spare height, so that the buttons of a row of cards line up.
+  offer: { flexGrow: 1, gap: presets[4] },
+  titles: { gap: presets[2] },
+  centred: { textAlign: 'center' },
+});

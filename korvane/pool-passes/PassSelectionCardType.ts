@@ -1,0 +1,20 @@
+/** Named as the server names its pass types. */
+export enum PassSelectionCardType {
+  EARLY_BIRD = 0,
+  WEEKDAY = 1,
+  ALL_ACCESS = 2,
+  FIXED_HOURS = 3,
+  EARLY_BIRD_V2 = 4,
+  STANDARD_ACCESS = 5,
+  FAMILY_AND_FRIENDS = 6,
+  VIP_ACCESS = 7,
+  PICKLEBALL_STANDARD = 8,
+  PICKLEBALL_PRO = 9,
+  PICKLEBALL_VIP = 10,
+  TENNIS_STANDARD = 11,
+  TENNIS_PRO = 12,
+  TENNIS_VIP = 13,
+  BASKETBALL_STANDARD = 14,
+  BASKETBALL_PRO = 15,
+  BASKETBALL_VIP = 16,
+}

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../tokens/colors';
+import { SummerPassContent } from './SummerPassContent';
+import type { SummerPassCopies, SummerPassVersion } from './SummerPassCopy';
+import { SummerPassFooter, type SummerPassFooterProps } from './SummerPassFooter';
+import type { SummerPassContentProps } from './SummerPassScrollContent';
+import { useGetSummerPassFooterCopy } from './useGetSummerPassFooterCopy';
+
+export type SummerPassProps = Omit<SummerPassContentProps, 'selectedVersion'> &
+  Pick<SummerPassFooterProps, 'paymentIcon' | 'paymentCopy' | 'onPayment' | 'onDisclaimerTerms'> & {
+    onCta: (version: SummerPassVersion, displayPrice: string) => void;
+  };
+
+function findOnlyVersion({ passCopy, monthlyCopy }: SummerPassCopies): SummerPassVersion | undefined {
+  if (passCopy && !monthlyCopy) return 'summer';
+  if (monthlyCopy && !passCopy) return 'monthly';
+  return undefined;
+}
+
+/** The body of the membership's offer sheet. It fills the height it is given and scrolls within it. */
+export function SummerPass({
+  passCopy,
+  monthlyCopy,
+  onSelectVersion,
+  paymentIcon,
+  paymentCopy,
+  onPayment,
+  onCta,
+  onDisclaimerTerms,
+  ...content
+}: SummerPassProps) {
+  const [selectedVersion, setSelectedVersion] = useState<SummerPassVersion>('summer');
+  const onlyVersion = findOnlyVersion({ passCopy, monthlyCopy });
+  // While drawing, not in an effect: no frame may show a version that is not on offer.
+  if (onlyVersion && onlyVersion !== selectedVersion) setSelectedVersion(onlyVersion);
+
+  const selection = { selectedVersion, passCopy, monthlyCopy };
+  const { copy, ctaLabel, hasDiscount, displayPrice, disclaimerCopy } = useGetSummerPassFooterCopy(selection);
+  if (!copy) return null;
+
+  function select(version: SummerPassVersion) {
+    setSelectedVersion(version);
+    onSelectVersion(version);
+  }
+
+  return (
+    <View style={styles.sheet}>
+      <SummerPassContent {...content} {...selection} onSelectVersion={select} />
+      <SummerPassFooter
+        paymentIcon={paymentIcon}
+        paymentCopy={paymentCopy}
+        onPayment={onPayment}
+        ctaLabel={ctaLabel}
+        hasDiscount={hasDiscount}
+        originalPrice={hasDiscount ? copy.price : undefined}
+        onCta={() => onCta(selectedVersion, displayPrice)}
+        disclaimerCopy={disclaimerCopy}
+        onDisclaimerTerms={onDisclaimerTerms}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    flexGrow: 1,
+    flexShrink: 1,
+    borderRadius: 24,
+    overflow: 'hidden',
+    backgroundColor: colors['dark-blue'],
+  },
+});
