@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { presets } from '../../presets';
 import { Typography } from '../../text/Typography';
 import { colors } from '../../tokens/colors';
 import { radius } from '../../tokens/radius';
@@ -66,7 +65,8 @@ export function HorizontalButtonSelector<Value extends string>({
               weight="medium"
               lineHeight={LINE_HEIGHT}
               color={selected ? 'primary' : 'secondary'}
-              numberOfLines={Math.floor(buttonHeight / LINE_HEIGHT)}
+              // A single word that is too long is cut short, not broken in two.
+              numberOfLines={label.includes(' ') ? Math.floor(buttonHeight / LINE_HEIGHT) : 1}
               style={styles.label}
             >
               {label}
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   button: {
     flex: 1,
     justifyContent: 'center',
-    paddingHorizontal: presets[1],
+    paddingHorizontal: INSET,
     borderWidth: 1,
     borderColor: colors.transparent,
   },

@@ -51,10 +51,14 @@ test.each<[string, SliderProps, number[], unknown[]]>([
   expect(reports()).toEqual(expected);
 });
 
-test('scrolling across the track changes nothing', () => {
+test.each([
+  ['scrolling across the track changes nothing', [150, 190], []],
+  ['scrolling from a thumb changes nothing', [50, 56], []],
+  ['a held thumb follows a hand that has left the track', [50, 90], [90]],
+])('%s', (_, path, expected) => {
   const { swipe, reports } = setUp({ value: 50 });
-  swipe([150, 156], 60);
-  expect(reports()).toEqual([]);
+  swipe(path, 60);
+  expect(reports()).toEqual(expected);
 });
 
 const adjust = (name: string, actionName: string) =>

@@ -64,6 +64,7 @@ export function Slider<Value extends number | Range = number>({
               minimumValue,
               maximumValue,
               stride: step || span / FREE_STRIDES,
+              held: thumb === activeThumb,
               moveTo: (target) => moveTo(thumb, target),
             })}
             accessibilityLabel={[accessibilityLabel, end].filter(Boolean).join(', ') || undefined}

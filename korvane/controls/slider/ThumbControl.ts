@@ -7,5 +7,7 @@ export type ThumbControl = {
   maximumValue: number;
   /** How far one key press or swipe goes. */
   stride: number;
+  /** A finger or the mouse is dragging it. */
+  held: boolean;
   moveTo(value: number): void;
 };

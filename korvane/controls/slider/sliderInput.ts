@@ -7,12 +7,15 @@ const STRIDES_A_PAGE = 10;
 /** The browser keeps upright swipes for scrolling and leaves sideways ones to the slider. */
 export const trackInputStyle = { touchAction: 'pan-y', userSelect: 'none', cursor: 'pointer' } as ViewStyle;
 
+const takeFocus = (thumb: HTMLElement | null) => thumb?.focus({ preventScroll: true });
+
 export function getThumbInputProps({
   value,
   text,
   minimumValue,
   maximumValue,
   stride,
+  held,
   moveTo,
 }: ThumbControl) {
   const targets: Record<string, number> = {
@@ -29,6 +32,8 @@ export function getThumbInputProps({
   return {
     role: 'slider',
     tabIndex: 0,
+    // The arrows carry on where a drag has left off.
+    ref: held ? takeFocus : undefined,
     'aria-valuemin': minimumValue,
     'aria-valuemax': maximumValue,
     'aria-valuenow': value,

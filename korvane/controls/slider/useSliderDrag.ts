@@ -57,7 +57,9 @@ export function useSliderDrag(values: number[], rules: SliderRules, report: (val
       const { dx, dy } = travel(start, event);
 
       if (!start.drag) {
-        if (Math.abs(dx) < SLOP || Math.abs(dx) < Math.abs(dy)) return;
+        // An upright stroke is a scroll, but a held thumb follows a hand that has wandered off the track.
+        const upright = start.onThumb ? Math.min(Math.abs(dy), THUMB_SIZE / 2) : Math.abs(dy);
+        if (Math.abs(dx) < Math.max(SLOP, upright)) return;
         const thumb = findNearestThumb(values, start.origin, dx);
         // A thumb caught off-centre doesn't jump under the finger.
         start.drag = { values, thumb, from: start.onThumb ? (values[thumb] ?? 0) : start.origin };
