@@ -1,0 +1,1 @@
+export const mustHavesFilter = { title: 'Must haves' } as const;

@@ -1,0 +1,1 @@
+export const vibesFilter = { title: 'Vibes' } as const;

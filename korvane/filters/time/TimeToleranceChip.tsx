@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import { MIN_TARGET } from '../../controls/PressTarget';
+import { Touchable } from '../../controls/Touchable';
+import { presets } from '../../presets';
+import { Typography } from '../../text/Typography';
+import { colors } from '../../tokens/colors';
+import { radius } from '../../tokens/radius';
+
+type Props = { label: string; selected: boolean; onPress(): void; testID?: string };
+
+export function TimeToleranceChip({ label, selected, onPress, testID }: Props) {
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={selected}
+      onPress={onPress}
+      style={[styles.chip, selected && styles.selected]}
+      testID={testID}
+    >
+      <Typography size="sm" weight="semibold" color={selected ? 'text-primary' : 'text-secondary'}>
+        {label}
+      </Typography>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    justifyContent: 'center',
+    minHeight: MIN_TARGET,
+    paddingHorizontal: presets[3],
+    borderWidth: 1,
+    borderRadius: radius.full,
+    borderColor: colors['border-primary'],
+    // The scrolling row would cut a focus ring that lay outside.
+    outlineOffset: -2,
+  },
+  selected: { borderColor: colors['accent-500'], backgroundColor: colors['accent-100'] },
+});
