@@ -68,16 +68,18 @@ export function SliderToggle<Value extends string | number>({
           onPress={() => onValueChange(value)}
           style={styles.option}
         >
-          <Typography
-            weight="semibold"
-            fontSize={16}
-            letterSpacing={0.16}
-            color={index === chosenIndex ? 'text-primary' : 'text-secondary'}
-            numberOfLines={1}
-            style={styles.label}
-          >
-            {label}
-          </Typography>
+          <View style={styles.labelRoom}>
+            <Typography
+              weight="semibold"
+              fontSize={16}
+              letterSpacing={0.16}
+              color={index === chosenIndex ? 'text-primary' : 'text-secondary'}
+              numberOfLines={1}
+              style={styles.label}
+            >
+              {label}
+            </Typography>
+          </View>
         </Touchable>
       ))}
     </View>
@@ -120,5 +122,7 @@ const styles = StyleSheet.create({
     // The track would cut a focus ring that lay outside.
     outlineOffset: -2,
   },
+  // A long label on a small phone, or a large system font, runs into the padding before it is cut.
+  labelRoom: { alignSelf: 'stretch', marginHorizontal: -16, marginVertical: -8 },
   label: { textAlign: 'center' },
 });

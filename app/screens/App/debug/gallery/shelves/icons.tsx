@@ -21,6 +21,7 @@ function IconFinder() {
         autoCorrect={false}
         value={query}
         onChangeText={setQuery}
+        containerStyle={styles.filter}
       />
       {names.length === 0 && <Typography color="text-secondary">No icon has that in its name.</Typography>}
       <View style={styles.grid}>
@@ -60,6 +61,7 @@ export const icons: Exhibit[] = [
 ];
 
 const styles = StyleSheet.create({
+  filter: { height: 44, paddingVertical: 0 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: presets[3] },
   cell: { alignItems: 'center', gap: presets[1], width: '25%', paddingHorizontal: presets[1] },
   name: { textAlign: 'center' },
