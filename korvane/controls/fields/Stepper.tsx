@@ -60,5 +60,11 @@ export function Stepper({ name, value, min, max, onStep, buttonSize, testID, sty
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', borderRadius: radius.lg },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.lg,
+    outlineOffset: 4,
+  },
 });
