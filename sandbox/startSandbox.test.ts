@@ -34,6 +34,12 @@ test('serves the API and its pictures, and leaves other paths to the fallback', 
   expect(JSON.parse(await textAt('/control/demo'))).toEqual(demoAccounts);
 });
 
+test('the static host answers to the names it knows, and to no other', async () => {
+  const hero = await fetch(`${sandbox.url}/static/pool-passes/dinker-hero.png`);
+  expect([hero.status, hero.headers.get('content-type')]).toEqual([200, 'image/svg+xml']);
+  expect((await fetch(`${sandbox.url}/static/pool-passes/..%2F..%2FREADME.md`)).status).toBe(404);
+});
+
 test('a taken port rejects with the listen error', async () => {
   await expect(startSandbox({ port: Number(new URL(sandbox.url).port) })).rejects.toMatchObject({
     code: 'EADDRINUSE',

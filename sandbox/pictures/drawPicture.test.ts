@@ -1,5 +1,6 @@
 import { drawPicture } from './drawPicture';
 import { scenesBySubject } from './scenes/scenesBySubject';
+import { staticPictures } from './staticPictures';
 import { avatarPath, listingPicturePath } from './urls';
 
 const SHAPES_ANDROID_DRAWS =
@@ -41,6 +42,18 @@ test('avatars differ by seed and by look', () => {
 
   avatars.forEach(expectSoundSvg);
   expect(new Set(avatars).size).toBe(avatars.length);
+});
+
+test('the static pictures are sound, all different, and define every fill and clip that they use', () => {
+  const pictures = [...staticPictures.keys()].map(draw);
+
+  for (const svg of pictures) {
+    expectSoundSvg(svg);
+    const defined = [...svg.matchAll(/ id="(.+?)"/g)].map(([, id]) => id);
+    const used = new Set([...svg.matchAll(/url\(#(.+?)\)/g)].map(([, id]) => id));
+    expect(defined.sort()).toEqual([...used].sort());
+  }
+  expect(new Set(pictures).size).toBe(pictures.length);
 });
 
 test.each([

@@ -1,12 +1,13 @@
 import { drawAvatar } from './drawAvatar';
 import { drawListing } from './drawListing';
+import { staticPictures } from './staticPictures';
 
 const LISTING = /^\/media\/listings\/(\w+)\/(\d{1,15})\/(\d{1,4})\.svg$/;
 const AVATAR = /^\/media\/avatars\/(any|feminine|masculine)\/(\d{1,15})\.svg$/;
 
-/** Draws the picture that `urls.ts` addressed, the same every time; any other path has none. */
+/** Draws the picture that `urls.ts` addressed or the static host has, the same every time. */
 export function drawPicture(pathname: string): { contentType: string; body: string } | undefined {
-  const body = listingAt(pathname) ?? avatarAt(pathname);
+  const body = listingAt(pathname) ?? avatarAt(pathname) ?? staticPictures.get(pathname)?.();
   return body === undefined ? undefined : { contentType: 'image/svg+xml', body };
 }
 
