@@ -7,6 +7,7 @@ import { foundations } from './shelves/foundations';
 import { icons } from './shelves/icons';
 import { membership } from './shelves/membership';
 import { passes } from './shelves/passes';
+import { pictures } from './shelves/pictures';
 import { selectors } from './shelves/selectors';
 import { sliders } from './shelves/sliders';
 
@@ -21,6 +22,7 @@ export const SHELVES = {
   Filters: filters,
   Passes: passes,
   Membership: membership,
+  Pictures: pictures,
 } satisfies Record<string, Exhibit[]>;
 
 export type ShelfName = keyof typeof SHELVES;
