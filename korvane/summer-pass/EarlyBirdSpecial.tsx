@@ -8,7 +8,7 @@ import type { EarlyBirdSpecialCopy } from './SummerPassCopy';
 export function EarlyBirdSpecial({ title, percentOff, description }: EarlyBirdSpecialCopy) {
   return (
     <View style={styles.box}>
-      <Typography aria-hidden variant="title" size="lg">
+      <Typography aria-hidden color="yellow-500" variant="title" size="lg">
         🐣
       </Typography>
       <View style={styles.texts}>

@@ -10,7 +10,7 @@ export function SummerPassBenefits({ benefitsText, perks }: Pick<SummerPassCopy,
   return (
     <View style={styles.lines}>
       <View style={styles.line}>
-        <Typography aria-hidden style={styles.mark}>
+        <Typography aria-hidden color="yellow-500" style={styles.mark}>
           {SUN}
         </Typography>
         <Typography weight="bold" color="text-on-inverse-primary" style={styles.text}>

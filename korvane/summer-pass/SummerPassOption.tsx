@@ -24,7 +24,7 @@ export function SummerPassOption({ copy, isSelected, onSelect }: Props) {
           {saleText}
         </Typography>
       )}
-      <Typography aria-hidden variant="title" size="md">
+      <Typography aria-hidden color="yellow-500" variant="title" size="md">
         {emoji}
       </Typography>
       <Typography weight="bold" color="text-on-inverse-primary" style={styles.centred}>

@@ -1,6 +1,6 @@
 export const poolPassesProjectedRevenue = {
   title: 'Projected revenue',
-  description: 'What this pass could bring in each month at {{monthlyPrice}}.',
+  description: 'Each month, at {{monthlyPrice}} a pass.',
   passholders: { one: '1 passholder', other: '{{count}} passholders' },
-  disclaimer: 'An estimate before fees and taxes, not a promise of earnings.',
+  disclaimer: 'An estimate, before fees and taxes.',
 } as const;
