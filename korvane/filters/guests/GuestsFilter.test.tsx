@@ -64,12 +64,10 @@ test.each([
   ['less', 'adults', 'Over 15', { mode: 'more', adults: 12, totalGuests: 14 }],
   ['more', 'total-guests', '15 or less', { mode: 'less', adults: 10, totalGuests: 12 }],
 ] as const)('a number still being typed in "%s" survives a change of mode', (mode, row, other, expected) => {
-  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear();
   const { initial, onChange } = show({ mode, children: 2, totalGuests: 3 });
   const box = screen.getByTestId(`guests-${row}-input`);
   fireEvent.changeText(box, '12');
+  jest.spyOn(Keyboard, 'dismiss').mockImplementationOnce(() => box.props.onBlur());
   choose(other);
-  expect(dismiss).toHaveBeenCalled();
-  fireEvent(box, 'blur');
   expect(onChange).toHaveBeenLastCalledWith({ ...initial, ...expected });
 });

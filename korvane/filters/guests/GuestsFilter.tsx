@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SliderToggle } from '../../controls/choices/SliderToggle';
 import { guestsFilter } from '../../copy/filters/guestsFilter';
@@ -24,16 +25,22 @@ export type GuestsFilterProps = {
 };
 
 export function GuestsFilter({ value, onChange, style, testID }: GuestsFilterProps) {
+  const shownMode = useRef(value.mode);
+
+  // A press may leave a number box focused and its text unreported. It is let go of only after
+  // the new mode has arrived, or its report and the toggle's would overwrite each other.
+  useEffect(() => {
+    if (shownMode.current !== value.mode) Keyboard.dismiss();
+    shownMode.current = value.mode;
+  }, [value.mode]);
+
   function changeMode(mode: Mode) {
-    if (mode === value.mode) return;
-    // On the phone a press leaves a number box focused, and its text unreported.
-    Keyboard.dismiss();
-    onChange(SYNC_TO[mode](value));
+    if (mode !== value.mode) onChange(SYNC_TO[mode](value));
   }
 
   function report(panel: Mode, change: Partial<GuestsFilterValue>) {
     const next = { ...value, ...change };
-    // That text arrives once its panel has gone, and is carried over to the one that shows.
+    // A number that arrives after its panel has gone is carried over to the one that shows.
     onChange(panel === value.mode ? next : SYNC_TO[value.mode](next));
   }
 

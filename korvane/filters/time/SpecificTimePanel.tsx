@@ -36,6 +36,7 @@ export function SpecificTimePanel({ value, onChange, layoutVariant, earliest, la
       <HorizontalScroll
         role="radiogroup"
         accessibilityLabel="How far the start may move"
+        style={styles.scroll}
         contentContainerStyle={styles.chips}
         testID={testID && `${testID}-tolerance-scroll`}
       >
@@ -55,5 +56,7 @@ export function SpecificTimePanel({ value, onChange, layoutVariant, earliest, la
 
 const styles = StyleSheet.create({
   panel: { gap: presets[4], paddingTop: presets[2] },
-  chips: { flexGrow: 1, justifyContent: 'center', gap: 8 },
+  // Room for a chip's focus ring, which the scrolling row would cut.
+  scroll: { margin: -presets[1] },
+  chips: { flexGrow: 1, gap: 8, padding: presets[1] },
 });

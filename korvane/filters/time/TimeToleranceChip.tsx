@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { MIN_TARGET } from '../../controls/PressTarget';
 import { Touchable } from '../../controls/Touchable';
-import { presets } from '../../presets';
 import { Typography } from '../../text/Typography';
 import { colors } from '../../tokens/colors';
 import { radius } from '../../tokens/radius';
@@ -26,14 +25,15 @@ export function TimeToleranceChip({ label, selected, onPress, testID }: Props) {
 
 const styles = StyleSheet.create({
   chip: {
+    flexGrow: 1,
+    alignItems: 'center',
     justifyContent: 'center',
     minHeight: MIN_TARGET,
-    paddingHorizontal: presets[3],
+    // Just narrow enough for all four to show on a common phone.
+    paddingHorizontal: 10,
     borderWidth: 1,
     borderRadius: radius.full,
     borderColor: colors['border-primary'],
-    // The scrolling row would cut a focus ring that lay outside.
-    outlineOffset: -2,
   },
   selected: { borderColor: colors['accent-500'], backgroundColor: colors['accent-100'] },
 });
