@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { openApp } from './support/openApp';
+import { openDebugMenu } from './support/openDebugMenu';
 import { press, see, seeNo } from './support/see';
 
 const MENU = 'Active Region';
@@ -7,17 +8,10 @@ const MENU = 'Active Region';
 const stored = (page: Page, key: string) =>
   page.evaluate((name) => localStorage.getItem(`lagunex.storage.${name}`), key);
 
-async function openMenu(page: Page) {
-  await page.getByRole('tab', { name: 'Profile' }).click({ delay: 400 });
-  await see(page, MENU);
-  // Waits until the sheet stands still.
-  await page.getByRole('button', { name: 'Okay' }).click({ trial: true });
-}
-
 test('a tester deletes a key and moves the app to another region', async () => {
   const { page, sandbox } = await openApp({ storage: { leftover: 'a value' } });
   await page.getByRole('button', { name: /close/i }).click();
-  await openMenu(page);
+  await openDebugMenu(page);
 
   await press(page, 'Delete leftover');
   await press(page, 'Yes');
@@ -47,7 +41,8 @@ test('the sheet closes by its button, Escape, going back, the backdrop and a dra
     () => page.mouse.click(195, 30),
     dragDown,
   ]) {
-    await openMenu(page);
+    await openDebugMenu(page);
+    await see(page, MENU);
     await close();
     await seeNo(page, MENU);
   }
@@ -58,7 +53,7 @@ test('the sheet closes by its button, Escape, going back, the backdrop and a dra
 
 test("a tester ghosts into a host's account", async () => {
   const { page, sandbox } = await openApp({ as: 'guest' });
-  await openMenu(page);
+  await openDebugMenu(page);
   await press(page, 'Lagunex Debug');
   await press(page, 'Ghost login');
   await page.getByPlaceholder('Access Token').fill(encodeURIComponent(sandbox.marketplace.signIn('host')));

@@ -36,6 +36,7 @@ export { NumberInputRow, type NumberInputRowProps } from './controls/fields/Numb
 export { NumberSelectorInput, type NumberSelectorInputProps } from './controls/fields/NumberSelectorInput';
 export { TextInput, type TextInputProps } from './controls/fields/TextInput';
 export { IconButton, type IconButtonProps } from './controls/IconButton';
+export { HAS_NATIVE_DRIVER } from './controls/nativeDriver';
 export { Dropdown, type DropdownProps } from './controls/selectors/Dropdown';
 export {
   HorizontalButtonSelector,

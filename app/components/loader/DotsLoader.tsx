@@ -1,5 +1,6 @@
+import { HAS_NATIVE_DRIVER } from 'korvane';
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { color } from '@/components/theme/color';
 import { moderateScale } from '@/components/theme/scaling';
 
@@ -53,7 +54,7 @@ function move(offset: Animated.Value, toValue: number) {
     toValue,
     duration: STEP_MS,
     easing: Easing.ease,
-    useNativeDriver: Platform.OS !== 'web',
+    useNativeDriver: HAS_NATIVE_DRIVER,
   });
 }
 

@@ -60,8 +60,6 @@ export function getButtonContainerStyle({
     borderWidth: variantConfig[variant].borderWidth,
     borderColor: border && resolveColor(buttonColor, border),
     backgroundColor: resolveColor(buttonColor, backgroundColor ?? paint.background),
-    // A blue focus ring is lost on a blue button unless it stands off.
-    outlineOffset: 3,
     opacity: disabled ? 0.6 : 1,
     ...(fullWidth && { width: '100%' }),
     ...(variant === 'accent' && !disabled && !backgroundColor && { boxShadow: ACCENT_SHADOW }),

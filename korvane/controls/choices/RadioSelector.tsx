@@ -54,7 +54,7 @@ export const RadioSelector = memo(function RadioSelector({
       aria-checked={selected}
       pressedOpacity={0.7}
       {...rest}
-      style={[getRadioSelectorContainerStyle(selected), styles.card, style]}
+      style={[getRadioSelectorContainerStyle(selected), style]}
     >
       {radioSide === 'left' && radio}
       <View style={styles.body}>
@@ -84,8 +84,6 @@ export const RadioSelector = memo(function RadioSelector({
 });
 
 const styles = StyleSheet.create({
-  // Apart from the border, or a focused card would look chosen.
-  card: { outlineOffset: 3 },
   body: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   leading: { alignItems: 'center', justifyContent: 'center', marginRight: 12 },
   label: { flexShrink: 1 },

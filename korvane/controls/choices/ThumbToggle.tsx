@@ -38,7 +38,7 @@ export function ThumbToggle({ value, onValueChange, disabled = false, style, ...
 
 const styles = StyleSheet.create({
   // A blue focus ring would be lost against the blue track.
-  pressArea: { width: WIDTH, height: HEIGHT, borderRadius: HEIGHT / 2, outlineOffset: 3 },
+  pressArea: { width: WIDTH, height: HEIGHT, borderRadius: HEIGHT / 2 },
   track: { width: WIDTH, height: HEIGHT, padding: 2, borderRadius: HEIGHT / 2 },
   on: { alignItems: 'flex-end', backgroundColor: colors['accent-500'] },
   off: { alignItems: 'flex-start', backgroundColor: colors['neutralDark-400'] },

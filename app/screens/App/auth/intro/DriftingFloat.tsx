@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
+import { HAS_NATIVE_DRIVER } from 'korvane';
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo, Animated, Easing, Image, Platform, StyleSheet } from 'react-native';
+import { AccessibilityInfo, Animated, Easing, Image, StyleSheet } from 'react-native';
 import float from './float.webp';
 
 /** Long enough for the app to finish starting. */
@@ -20,7 +21,7 @@ export function DriftingFloat() {
         duration: SWING_TIME,
         easing: Easing.inOut(Easing.sin),
         isInteraction: false,
-        useNativeDriver: Platform.OS !== 'web',
+        useNativeDriver: HAS_NATIVE_DRIVER,
       });
     const motion = Animated.loop(Animated.sequence([swing(1), swing(0)]), { resetBeforeIteration: false });
 

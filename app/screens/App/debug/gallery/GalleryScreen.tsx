@@ -87,6 +87,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors['background-primary'] },
   top: { borderBottomWidth: 1, borderColor: colors['border-secondary'] },
   search: {
+    marginTop: presets[2],
     marginHorizontal: presets[3],
     paddingHorizontal: presets[3],
     paddingVertical: 0,
