@@ -90,7 +90,8 @@ export function PassSelectionCard({
   const look = launched ? LOOKS.launched : LOOKS.unlaunched;
   const kindColor = resolveColor(colors, LAUNCHED_OUTER_BG[type]);
   const surface = { backgroundColor: launched ? kindColor : colors['background-elevated'] };
-  const hangsDescriptionAmount = findHoursTier(passHours)?.descriptionAmount ?? '';
+  const swimsPerWeekObject = findHoursTier(passHours);
+  const hangsDescriptionAmount = swimsPerWeekObject?.descriptionAmount ?? '';
 
   return (
     <View style={styles.card}>
