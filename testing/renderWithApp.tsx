@@ -6,6 +6,7 @@ import { CustomToast } from '@/components/toast/CustomToast';
 import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
 import { setRootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { fillSlots } from '@/root/fillSlots';
 import { RootProviders } from '@/root/RootProviders';
 import { SheetHost } from '@/root/SheetHost';
 import { connectToSandbox, type SandboxOptions } from './connectToSandbox';
@@ -18,6 +19,7 @@ export async function renderWithApp(element: ReactElement, options?: SandboxOpti
   const sandbox = await connectToSandbox(options);
   const navigation = createNavigationContainerRef<RootStackParamList>();
   setRootNavigation(navigation);
+  fillSlots();
 
   await renderAsync(
     <RootProviders>

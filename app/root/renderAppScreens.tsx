@@ -7,8 +7,12 @@ import { HostNavigator } from '@/screens/App/host/navigators/HostNavigator';
 import { HostNavigatorProTab } from '@/screens/App/host/navigators/HostNavigatorProTab';
 import { HostNavigatorV2 } from '@/screens/App/host/navigators/HostNavigatorV2';
 import { WebViewComponent } from '@/screens/App/web-view/WebViewComponent';
+import { fillSlots } from './fillSlots';
 import { firstScreenOptions } from './firstScreenOptions';
 import { renderCommonNavigator } from './renderCommonNavigator';
+
+// Here, so that the pieces travel with the screens and stand ready before any of them.
+fillSlots();
 
 type HostGeneration = { onboardingV2: boolean; proTab: boolean };
 

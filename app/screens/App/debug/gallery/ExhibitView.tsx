@@ -2,12 +2,15 @@ import { colors, presets, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import type { Exhibit } from './Exhibit';
 
-export function ExhibitView({ name, use, Demo }: Exhibit) {
+export function ExhibitView({ name, from = 'korvane', use, Demo }: Exhibit) {
   return (
     <View testID={`exhibit-${name}`} style={styles.exhibit}>
       <View>
         <Typography role="heading" variant="title" size="sm">
           {name}
+        </Typography>
+        <Typography size="xs" weight="semibold" color="text-accent" selectable>
+          {from}
         </Typography>
         <Typography size="sm" color="text-secondary">
           {use}

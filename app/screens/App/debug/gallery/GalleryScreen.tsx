@@ -71,7 +71,7 @@ export function GalleryScreen() {
         contentContainerStyle={{ paddingBottom: insets.bottom }}
       >
         {exhibits.map((exhibit) => (
-          <ExhibitView key={exhibit.name} {...exhibit} />
+          <ExhibitView key={`${exhibit.from} ${exhibit.name}`} {...exhibit} />
         ))}
         {exhibits.length === 0 && (
           <Typography color="text-secondary" style={styles.nothing}>

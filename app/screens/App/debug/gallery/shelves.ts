@@ -5,6 +5,20 @@ import { fields } from './shelves/fields';
 import { filters } from './shelves/filters';
 import { foundations } from './shelves/foundations';
 import { icons } from './shelves/icons';
+import { basics } from './shelves/kit/basics';
+import { controls } from './shelves/kit/controls';
+import { drawings } from './shelves/kit/drawings';
+import { emblems } from './shelves/kit/emblems';
+import { forms } from './shelves/kit/forms';
+import { frames } from './shelves/kit/frames';
+import { illustrations } from './shelves/kit/illustrations';
+import { images } from './shelves/kit/images';
+import { media } from './shelves/kit/media';
+import { people } from './shelves/kit/people';
+import { pickers } from './shelves/kit/pickers';
+import { sheets } from './shelves/kit/sheets';
+import { toasts } from './shelves/kit/toasts';
+import { waiting } from './shelves/kit/waiting';
 import { membership } from './shelves/membership';
 import { passes } from './shelves/passes';
 import { pictures } from './shelves/pictures';
@@ -12,6 +26,7 @@ import { selectors } from './shelves/selectors';
 import { sliders } from './shelves/sliders';
 
 export const SHELVES = {
+  // korvane
   Foundations: foundations,
   Icons: icons,
   Buttons: buttons,
@@ -23,6 +38,21 @@ export const SHELVES = {
   Passes: passes,
   Membership: membership,
   Pictures: pictures,
+  // The app's own kit
+  Basics: basics,
+  Waiting: waiting,
+  Forms: forms,
+  Controls: controls,
+  Frames: frames,
+  Sheets: sheets,
+  Pickers: pickers,
+  Toasts: toasts,
+  Drawings: drawings,
+  Illustrations: illustrations,
+  Emblems: emblems,
+  Images: images,
+  People: people,
+  Media: media,
 } satisfies Record<string, Exhibit[]>;
 
 export type ShelfName = keyof typeof SHELVES;

@@ -1,0 +1,3 @@
+import type { Drawing } from '@/components/icon/drawing';
+
+export const emblems = {} satisfies Record<string, Drawing>;

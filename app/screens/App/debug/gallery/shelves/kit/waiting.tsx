@@ -1,0 +1,3 @@
+import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
+
+export const waiting: Exhibit[] = [];
