@@ -1,0 +1,73 @@
+import { iconColor, Touchable } from 'korvane';
+import type { Ref } from 'react';
+import {
+  type AccessibilityProps,
+  type ColorValue,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+} from 'react-native';
+import type { GlyphEntry } from './glyphs';
+import { getPictureRole } from './getPictureRole';
+
+const DEFAULT_SIZE = 24;
+const FINGERTIP = 44;
+
+export type GlyphProps<Name> = AccessibilityProps & {
+  name: Name;
+  size?: number;
+  color?: ColorValue;
+  /** As on a letter, its `color` and `fontSize` count where the props give none. */
+  style?: StyleProp<TextStyle>;
+  /** Makes it a button, named after the glyph unless it has a label. */
+  onPress?: PressableProps['onPress'];
+  testID?: string;
+  ref?: Ref<View>;
+};
+
+type Props = Omit<GlyphProps<never>, 'name'> & { glyph: GlyphEntry };
+
+export function Glyph({ glyph, size, color, style, onPress, ...rest }: Props) {
+  const { color: styleColor, fontSize, ...frame } = StyleSheet.flatten(style) ?? {};
+  const side = size ?? fontSize ?? DEFAULT_SIZE;
+  const File = glyph.load().default;
+  const picture = (
+    <File
+      width={side}
+      height={side}
+      color={color ?? styleColor ?? iconColor.primary}
+      style={styles.picture}
+    />
+  );
+
+  if (!onPress) {
+    return (
+      <View {...getPictureRole(rest)} {...rest} style={[styles.frame, frame]}>
+        {picture}
+      </View>
+    );
+  }
+
+  return (
+    <Touchable
+      aria-label={rest.accessibilityLabel ?? glyph.label}
+      hitSlop={Math.max(0, (FINGERTIP - side) / 2)}
+      pressedOpacity={0.6}
+      {...rest}
+      onPress={onPress}
+      style={[styles.frame, frame]}
+    >
+      {/* Browsers know no hitSlop. */}
+      <View style={styles.reach} />
+      {picture}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { alignItems: 'center', justifyContent: 'center' },
+  picture: { pointerEvents: 'none' },
+  reach: { position: 'absolute', width: FINGERTIP, height: FINGERTIP },
+});
