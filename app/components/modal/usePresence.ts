@@ -1,0 +1,24 @@
+import { HAS_NATIVE_DRIVER } from 'korvane';
+import { useEffect, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+
+/** Runs `progress` to 1 or 0 as `isVisible` changes; `isPresent` outlasts `isVisible` until it has got there. */
+export function usePresence(isVisible: boolean, duration: number) {
+  const [progress] = useState(() => new Animated.Value(0));
+  const [isPresent, setPresent] = useState(isVisible);
+  if (isVisible && !isPresent) setPresent(true);
+
+  useEffect(() => {
+    if (!isPresent) return;
+    const move = Animated.timing(progress, {
+      toValue: isVisible ? 1 : 0,
+      duration,
+      easing: isVisible ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
+      useNativeDriver: HAS_NATIVE_DRIVER,
+    });
+    move.start(({ finished }) => finished && setPresent(isVisible));
+    return () => move.stop();
+  }, [progress, isVisible, isPresent, duration]);
+
+  return { isPresent, progress };
+}
