@@ -1,0 +1,54 @@
+import { PhoneCodes } from '@/core/localization/regionTables';
+import type { EditHint } from './EditHint';
+import { countPlaces, extractDigits, formatDigits, onlyDigits } from './maskPlaces';
+
+type Edit = EditHint & {
+  mask: string;
+  maxLength?: number;
+  /** The formatted text before the edit. */
+  shown: string;
+  /** What the keyboard, the clipboard or autofill made of it. */
+  edited: string;
+};
+
+/** Carries an edit of the text over to its digits, and finds the caret's place among them. */
+export function applyEdit({ mask, maxLength, shown, edited, caret = edited.length, isForward }: Edit) {
+  const { start, end, inserted } = findReplacement(shown, edited, caret);
+  const old = extractDigits(mask, shown);
+  let before = old.slice(0, countPlaces(mask, start));
+  let after = old.slice(countPlaces(mask, end));
+
+  // A fixed character would come straight back, so deleting it takes the digit beyond.
+  if (!inserted && end > start && before + after === old) {
+    if (isForward) after = after.slice(1);
+    else before = before.slice(0, -1);
+  }
+
+  const room = Math.max(0, countPlaces(mask, maxLength) - before.length - after.length);
+  const added = before || after ? onlyDigits(inserted) : withoutDiallingPrefix(inserted, room);
+  before += added.slice(0, room);
+
+  const digits = before + after;
+  const text = formatDigits(mask, digits);
+  return { text, digits, caret: text === shown ? start : formatDigits(mask, before).length };
+}
+
+/** The stretch of the old text that gave way. Among equal digits, only the caret tells which one it was. */
+function findReplacement(shown: string, edited: string, caret: number) {
+  const kept = shown.endsWith(edited.slice(caret)) ? edited.length - caret : 0;
+  const end = shown.length - kept;
+  const head = edited.slice(0, edited.length - kept);
+  let start = 0;
+  while (start < end && shown[start] === head[start]) start++;
+  return { start, end, inserted: head.slice(start) };
+}
+
+/** Contacts and autofill give "+1 512…", "1-512…" or "0412…", where a mask holds the national number. */
+function withoutDiallingPrefix(number: string, room: number) {
+  let digits = onlyDigits(number);
+  if (/^\D*\+/.test(number)) {
+    const callingCode = Object.keys(PhoneCodes).find((code) => digits.startsWith(code));
+    digits = digits.slice(callingCode?.length);
+  }
+  return digits.length === room + 1 ? digits.replace(/^[01]/, '') : digits;
+}
