@@ -18,6 +18,8 @@ export const config = {
   WEB_URL_US: process.env.EXPO_PUBLIC_WEB_URL_US || `${sandbox}/web/`,
   WEB_URL_AU: process.env.EXPO_PUBLIC_WEB_URL_AU || `${sandbox}/web/`,
   HELP_CENTER_URL: process.env.EXPO_PUBLIC_HELP_CENTER_URL || `${sandbox}/web/`,
+  /** How every short link of the attribution service begins. Ends with "/". */
+  ONELINK_URL: process.env.EXPO_PUBLIC_ONELINK_URL || 'https://lagunex.onelink.test/',
   // EXPO_PUBLIC_STATIC_BASE_URL, which the design system needs too.
   LAGUNEX_STATIC_BASE_URL: STATIC_BASE_URL,
 

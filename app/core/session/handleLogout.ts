@@ -21,6 +21,7 @@ import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { userStore } from '@/core/stores/userStore';
 import { deleteCachedQueryData } from './cachedQuery';
 import { setGhostUserStatus } from './ghostUser';
+import { forgetStoredValues } from './storedValues';
 import { updateBadgeCount } from './updateBadgeCount';
 
 /** Ends the session on this device, at once and without a word to the server. */
@@ -34,6 +35,7 @@ export function handleLogout() {
   clientRef.client?.clearStore().catch(() => {});
   void deleteCachedQueryData();
   setGhostUserStatus(false).catch(() => {});
+  void forgetStoredValues();
 
   updateBadgeCount(false);
   RootNavigation.resetTo('IntroScreen');

@@ -6,15 +6,18 @@ import {
 } from 'expo-application';
 import { randomUUID } from 'expo-crypto';
 import { getLocales } from 'expo-localization';
+import { Linking } from 'react-native';
 import type { Device } from './types';
 
 export const device: Device = {
   appVersion: () => nativeApplicationVersion ?? '',
   buildNumber: () => nativeBuildVersion ?? '',
   country: () => getLocales()[0].regionCode ?? undefined,
+  language: () => getLocales()[0].languageTag,
   uniqueId: async () => getAndroidId(),
   firstInstallTime: () => getInstallationTimeAsync(),
   randomUuid: () => randomUUID(),
+  openAppSettings: () => Linking.openSettings(),
   // Reached through `adb reverse tcp:4700 tcp:4700`.
   sandboxOrigin: () => 'http://localhost:4700',
 };

@@ -5,6 +5,7 @@ import type { Device } from './types';
 declare module '@/platform/simulator' {
   interface SimulatorSettings {
     country: string;
+    language: string;
     appVersion: string;
     /** As ISO-8601 text; by default the first time that this browser was asked. */
     firstInstallTime: string;
@@ -23,8 +24,10 @@ export const device: Device = {
   buildNumber: () => '1',
   // Not the browser's own country: the demo accounts live in Los Angeles.
   country: () => simulator.get('country') ?? 'US',
+  language: () => simulator.get('language') ?? 'en-US',
   uniqueId: async () => 'simulator',
   firstInstallTime: async () => new Date(simulator.get('firstInstallTime') ?? (await firstVisit())),
   randomUuid: () => crypto.randomUUID(),
+  openAppSettings: async () => simulator.record('device', 'openAppSettings'),
   sandboxOrigin: () => globalThis.location?.origin ?? 'http://localhost:4700',
 };

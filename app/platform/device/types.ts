@@ -3,11 +3,15 @@ export type Device = {
   buildNumber(): string;
   /** The two-letter country of the device's language settings. */
   country(): string | undefined;
+  /** The device's language, as a tag such as "en-US". */
+  language(): string;
   uniqueId(): Promise<string>;
   /** When the app came to this device; upgrades leave it as it is. */
   firstInstallTime(): Promise<Date>;
   /** A new version-4 UUID. */
   randomUuid(): string;
+  /** Opens the app's page of the device settings, where a refused permission can be given. */
+  openAppSettings(): Promise<void>;
   /** Where this device finds the sandbox marketplace. */
   sandboxOrigin(): string;
 };

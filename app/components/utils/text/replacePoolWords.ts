@@ -1,0 +1,17 @@
+import { listingUtils } from '@/components/listing/listingUtils';
+import type { ListingTypeName } from '@/core/listings/helpers/listingTypeWords';
+import { POOL_WORDS } from './poolWords';
+
+const ANY_POOL_WORD = new RegExp(Object.keys(POOL_WORDS).join('|'), 'gi');
+
+/** Rewords pool copy for a listing that is something else. */
+export function replacePoolWords(text: string, listingType?: ListingTypeName): string {
+  return !listingType || listingUtils.isPool(listingType) ? text : text.replace(ANY_POOL_WORD, reword);
+}
+
+function reword(word: string) {
+  const initial = word.charAt(0);
+  const other = POOL_WORDS[initial.toLowerCase() + word.slice(1)] ?? POOL_WORDS[word.toLowerCase()] ?? word;
+  if (word === word.toUpperCase()) return other.toUpperCase();
+  return initial === initial.toUpperCase() ? other.charAt(0).toUpperCase() + other.slice(1) : other;
+}

@@ -1,0 +1,1 @@
+export const toPossesive = (name: string) => (name.endsWith('s') ? `${name}'` : `${name}'s`);

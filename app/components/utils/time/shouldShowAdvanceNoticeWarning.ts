@@ -1,0 +1,46 @@
+import { millisecondsInHour, millisecondsInMinute } from 'date-fns/constants';
+import pluralize from 'pluralize';
+import { readIso } from './readTime';
+import { getInstantInZone, type Zone } from './zones';
+
+type Booking = {
+  /** In hours. */
+  advanceNotice?: number | null;
+  /** Decimal hours. */
+  startTime?: number | null;
+  timeZone?: Zone;
+  /** "yyyy-MM-dd". */
+  date?: string | null;
+};
+
+export type AdvanceNoticeWarning = {
+  shouldShow: boolean;
+  /** From now to the start; negative once that has passed. */
+  hoursDiff?: number;
+  warning?: string;
+};
+
+/** Warns from an hour before the last moment at which the listing can still be booked. */
+export function shouldShowAdvanceNoticeWarning({
+  advanceNotice,
+  startTime,
+  timeZone,
+  date,
+}: Booking): AdvanceNoticeWarning {
+  if (!startTime || !timeZone || !date) return { shouldShow: false };
+  const start = getInstantInZone(readIso(date) + Math.round(startTime * 60) * millisecondsInMinute, timeZone);
+  const hoursDiff = (start - Date.now()) / millisecondsInHour;
+
+  if (!advanceNotice) {
+    return {
+      shouldShow: hoursDiff > 0 && hoursDiff < 1,
+      hoursDiff,
+      warning: 'Hurry! Your desired booking starts soon!',
+    };
+  }
+  return {
+    shouldShow: hoursDiff <= advanceNotice + 1,
+    hoursDiff,
+    warning: `Hurry! This listing requires at least ${pluralize('hour', advanceNotice, true)} of advance notice for a booking`,
+  };
+}

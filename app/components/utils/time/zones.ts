@@ -1,0 +1,41 @@
+import { millisecondsInDay, millisecondsInMinute } from 'date-fns/constants';
+import { dateFormatter } from '@/core/localization/formatters';
+
+/** An IANA name. Absent means the device's zone, unless a function says otherwise. */
+export type Zone = string | null | undefined;
+
+// Digits only: Hermes can't be relied on to name an offset, which the zone libraries need it to do.
+const CLOCK_FIELDS = {
+  year: 'numeric',
+  month: 'numeric',
+  day: 'numeric',
+  hour: 'numeric',
+  minute: 'numeric',
+  hour12: false,
+} as const;
+
+/** How far a zone's clocks are ahead of UTC at an instant, in milliseconds. NaN for an unknown zone. */
+export function getZoneOffset(instant: number, zone: Zone): number {
+  if (!zone) return -new Date(instant).getTimezoneOffset() * millisecondsInMinute;
+  if (zone.toUpperCase() === 'UTC') return 0;
+  try {
+    const text = dateFormatter('en-US', { ...CLOCK_FIELDS, timeZone: zone }).format(instant);
+    const [month = NaN, day, year = NaN, hour = NaN, minute] = text.match(/\d+/g)?.map(Number) ?? [];
+    const startOfMinute = Math.floor(instant / millisecondsInMinute) * millisecondsInMinute;
+    // Some engines call the first hour of a day 24.
+    return Date.UTC(year, month - 1, day, hour % 24, minute) - startOfMinute;
+  } catch {
+    return NaN;
+  }
+}
+
+/**
+ * The instant at which a zone's clocks show a reading (given as if it were UTC). A time that a clock change
+ * repeats is its first occurrence; one that it skips moves forward by the change.
+ */
+export function getInstantInZone(reading: number, zone: Zone): number {
+  const before = getZoneOffset(reading - millisecondsInDay, zone);
+  const after = getZoneOffset(reading + millisecondsInDay, zone);
+  const fits = (offset: number) => getZoneOffset(reading - offset, zone) === offset;
+  return reading - (before === after || fits(before) || !fits(after) ? before : after);
+}
