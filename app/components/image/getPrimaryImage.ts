@@ -1,0 +1,18 @@
+import { windowWidth } from '@/components/theme/scaling';
+import { safeAddImgixParams } from '@/components/utils/safeAddImgixParams';
+import { poolDefaultImage } from './poolDefaultImage';
+
+type ListingImage<Id> = { id?: Id; url?: string | null; cover?: boolean | number | null };
+
+export type PrimaryImage<Id = number> = { id?: Id; uri?: string; cache: 'force-cache' };
+
+/** An image's `source` for a listing's card: its cover, else its first photo, else the default picture. */
+export function getPrimaryImage<Id>(
+  images: readonly (ListingImage<Id> | null | undefined)[] | null | undefined,
+): PrimaryImage<Id> | typeof poolDefaultImage {
+  const image = images?.find((candidate) => candidate?.cover) ?? images?.[0];
+  if (!image) return poolDefaultImage;
+
+  const uri = safeAddImgixParams(image.url ?? undefined, `w=${windowWidth - 60}&h=134&fit=crop`);
+  return { id: image.id, uri, cache: 'force-cache' };
+}

@@ -1,0 +1,43 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+import { chromium } from 'playwright-core';
+import { chromiumOptions, refuseToLaunch } from '../lib/chromium';
+import { root } from '../lib/workspace';
+import { type Picture, pictureTable } from '../pictures/pictureTable';
+
+const DENSITY = 3;
+
+/** Renders the PNG files of app/assets from their drawings. They are committed, so run it after changing one. */
+export async function pictures() {
+  const browser = await chromium.launch(await chromiumOptions()).catch(refuseToLaunch);
+  const page = await browser.newPage({ deviceScaleFactor: DENSITY });
+
+  for (const picture of pictureTable) {
+    const [width, height] = picture.size;
+    await page.setViewportSize({ width, height });
+    await page.setContent(pageFor(picture));
+    await page.screenshot({
+      path: path.join(root, 'app/assets', `${picture.file}.png`),
+      omitBackground: true,
+    });
+  }
+  await browser.close();
+  console.log(`Rendered ${pictureTable.length} pictures into app/assets.`);
+}
+
+function pageFor({ source, ink = 'black', struck }: Picture) {
+  const drawing = readFileSync(path.join(root, source), 'utf8');
+  return `<style>body > svg { position: fixed; inset: 0; width: 100%; height: 100%; color: ${ink} }</style>
+    ${struck ? strikeThrough(drawing) : drawing}`;
+}
+
+/** A slash with a gap cut beside it, as the icon family crosses things out. */
+const strikeThrough = (drawing: string) => `
+  <svg viewBox="0 0 256 256">
+    <mask id="gap">
+      <path d="M0 0h256v256H0Z" fill="white"/>
+      <path d="M30 8l220 220" stroke="black" stroke-width="20"/>
+    </mask>
+    <g mask="url(#gap)">${drawing}</g>
+    <path d="M32 32l192 192" stroke="currentColor" stroke-width="16" stroke-linecap="round"/>
+  </svg>`;
