@@ -15,7 +15,8 @@ type Edit = EditHint & {
 export function applyEdit({ mask, maxLength, shown, edited, caret = edited.length, isForward }: Edit) {
   const { start, end, inserted } = findReplacement(shown, edited, caret);
   const old = extractDigits(mask, shown);
-  let before = old.slice(0, countPlaces(mask, start));
+  const placesBefore = countPlaces(mask, start);
+  let before = old.slice(0, placesBefore);
   let after = old.slice(countPlaces(mask, end));
 
   // A fixed character would come straight back, so deleting it takes the digit beyond.
@@ -30,7 +31,8 @@ export function applyEdit({ mask, maxLength, shown, edited, caret = edited.lengt
 
   const digits = before + after;
   const text = formatDigits(mask, digits);
-  return { text, digits, caret: text === shown ? start : formatDigits(mask, before).length };
+  const staysPut = before.length === placesBefore;
+  return { text, digits, caret: staysPut ? Math.min(start, text.length) : formatDigits(mask, before).length };
 }
 
 /** The stretch of the old text that gave way. Among equal digits, only the caret tells which one it was. */

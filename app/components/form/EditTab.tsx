@@ -1,0 +1,79 @@
+import { Text, Touchable } from 'korvane';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { color } from '@/components/theme/color';
+import { moderateScale } from '@/components/theme/scaling';
+import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
+import { TIC_OPTIONS } from '@/core/constants';
+import { haptics } from '@/platform/haptics';
+
+const PILL_HEIGHT = moderateScale(36);
+
+export type EditTabProps = {
+  title: string;
+  children?: ReactNode;
+  /** Without it the row has no button. */
+  onPress?: (() => void) | null;
+  ctaTitle?: string;
+  /** Leaves out the line above. */
+  noBorder?: boolean;
+  style?: StyleProp<ViewStyle>;
+  ctaContainerStyle?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+};
+
+/** One item of something under review, with the button that opens its editing. */
+export function EditTab({
+  title,
+  children,
+  onPress,
+  ctaTitle = 'Change',
+  noBorder = false,
+  style,
+  ctaContainerStyle,
+  contentContainerStyle,
+}: EditTabProps) {
+  return (
+    <View style={[styles.row, !noBorder && styles.separated, style]}>
+      <View style={styles.column}>
+        <Text weight="semibold">{title}</Text>
+        <View style={[styles.content, contentContainerStyle]}>{children}</View>
+      </View>
+      {onPress && (
+        <Touchable
+          // Several rows stand together, and their buttons all read alike.
+          aria-label={`${ctaTitle}, ${title}`}
+          drawnHeight={PILL_HEIGHT}
+          pressedOpacity={0.5}
+          style={ctaContainerStyle}
+          onPress={() => {
+            haptics.trigger('impactLight', TIC_OPTIONS);
+            onPress();
+          }}
+        >
+          <View style={styles.pill}>
+            <Text preset="subheadline" weight="semibold" color="blue">
+              {ctaTitle}
+            </Text>
+          </View>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', paddingTop: verticalSpacing.large },
+  separated: { borderTopWidth: 1, borderTopColor: color.separator },
+  column: { flex: 1 },
+  content: { maxWidth: '80%', marginBottom: verticalSpacing.large },
+  pill: {
+    minHeight: PILL_HEIGHT,
+    minWidth: moderateScale(60),
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: horizontalSpacing.small + horizontalSpacing.tiny,
+    borderRadius: 6,
+    backgroundColor: '#F1FBFE',
+  },
+});

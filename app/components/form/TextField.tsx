@@ -1,0 +1,186 @@
+import { Text, Touchable, textColor } from 'korvane';
+import { type ReactNode, useState } from 'react';
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Button } from '@/components/button/Button';
+import { pickPreset } from '@/components/text/pickPreset';
+import { translate } from '@/components/text/translate';
+import { color } from '@/components/theme/color';
+import { palette } from '@/components/theme/palette';
+import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
+import { BottomSheetMaskedTextInput } from './BottomSheetMaskedTextInput';
+import { bareInput } from './bareInput';
+import { FieldBox } from './FieldBox';
+import { FieldError } from './FieldError';
+import type { InputProps } from './InputProps';
+import { MaskedTextInput, type MaskedTextInputProps } from './MaskedTextInput';
+import { SheetTextInput } from './SheetTextInput';
+import { type FieldState, type TextFieldPreset, viewPresets } from './textFieldPresets';
+import { useField } from './useField';
+
+export type TextFieldProps = Omit<InputProps, 'style' | 'ref' | 'onChangeText'> & {
+  preset?: TextFieldPreset;
+  label?: string;
+  /** Stands in for an empty `label`, untranslated. */
+  labelTx?: string;
+  /** A screen reader still hears the label. */
+  hideLabel?: boolean;
+  placeholderTx?: string;
+  error?: string;
+  /** A hint under the field, at the right. */
+  subtext?: string;
+  onSubtext?(): void;
+  adornment?: ReactNode;
+  adornmentPosition?: 'left' | 'right';
+  loading?: boolean;
+  mask?: MaskedTextInputProps['mask'];
+  /** Only a masked field gives the second value: the digits alone. */
+  onChangeText?(text: string, extracted?: string): void;
+  isBottomSheet?: boolean;
+  /** An input without a mask takes the row's whole height. */
+  flex?: boolean;
+  /** For the label, the row and the line under it together. */
+  wrapperStyle?: StyleProp<ViewStyle>;
+  /** For the row. */
+  style?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  forwardedRef?: InputProps['ref'];
+};
+
+export function TextField({
+  preset = 'default',
+  label,
+  labelTx,
+  hideLabel = false,
+  placeholder,
+  placeholderTx,
+  error,
+  subtext,
+  onSubtext,
+  adornment,
+  adornmentPosition = 'left',
+  loading,
+  mask,
+  isBottomSheet = false,
+  flex,
+  secureTextEntry,
+  wrapperStyle,
+  style,
+  inputStyle,
+  forwardedRef,
+  ...rest
+}: TextFieldProps) {
+  const title = label || labelTx;
+  const { isFocused, inputProps, focusInput, errorId } = useField(
+    { ...rest, ref: forwardedRef },
+    { label: title, error },
+  );
+  const [isRevealed, setIsRevealed] = useState(false);
+
+  const look = pickPreset(viewPresets, preset, 'default');
+  const states: FieldState[] = ['base'];
+  if (isFocused) states.push('selected');
+  if (error) states.push('error');
+  if (rest.editable === false) states.push('disabled');
+
+  const input = {
+    // A revealed password is still no word for the keyboard to correct or learn.
+    ...(secureTextEntry && ({ autoCorrect: false, autoCapitalize: 'none' } as const)),
+    underlineColorAndroid: color.transparent,
+    ...rest,
+    ...inputProps,
+    placeholder: translate(placeholderTx) ?? placeholder,
+    secureTextEntry: secureTextEntry && !isRevealed,
+    style: [
+      bareInput,
+      states.map((state) => look.input?.[state]),
+      inputStyle,
+      flex && !mask && styles.filling,
+    ],
+  };
+  const PlainInput = isBottomSheet ? SheetTextInput : TextInput;
+  const MaskedInput = isBottomSheet ? BottomSheetMaskedTextInput : MaskedTextInput;
+  const framedAdornment = !!adornment && <View style={look.adornment?.base}>{adornment}</View>;
+
+  return (
+    <View style={[styles.wrapper, wrapperStyle]}>
+      {!!title && !hideLabel && (
+        <Text preset="subheadline" weight="semibold">
+          {title}
+        </Text>
+      )}
+      <FieldBox
+        hasRing={isFocused && !look.container.selected}
+        onPress={focusInput}
+        style={[states.map((state) => look.container[state]), style]}
+      >
+        {adornmentPosition === 'left' && framedAdornment}
+        {mask ? (
+          <MaskedInput {...input} mask={mask} placeholderTextColor={palette.grayLight} />
+        ) : (
+          <PlainInput {...input} placeholderTextColor={rest.placeholderTextColor ?? textColor.tertiary} />
+        )}
+        {secureTextEntry && (
+          <Button
+            preset="linkInline4"
+            text={isRevealed ? 'Hide' : 'Show'}
+            style={styles.reveal}
+            textStyle={styles.revealLabel}
+            onPress={() => setIsRevealed(!isRevealed)}
+          />
+        )}
+        {loading && <ActivityIndicator aria-label="Loading" color={color.dim} style={styles.spinner} />}
+        {adornmentPosition === 'right' && framedAdornment}
+      </FieldBox>
+      {!!(error || subtext) && (
+        <View style={styles.line}>
+          <FieldError id={errorId} message={error} weight="bold" style={styles.error} />
+          {!!subtext && <Subtext text={subtext} onPress={onSubtext} />}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const SUBTEXT_HEIGHT = 22;
+
+function Subtext({ text, onPress }: { text: string; onPress?(): void }) {
+  const words = (
+    <Text preset="subheadline" weight="bold" style={styles.subtext}>
+      {text}
+    </Text>
+  );
+  if (!onPress) return words;
+
+  return (
+    <Touchable drawnHeight={SUBTEXT_HEIGHT} onPress={onPress} style={styles.subtextButton}>
+      {words}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  wrapper: { width: '100%' },
+  filling: { flex: 1, alignSelf: 'stretch' },
+  reveal: { marginLeft: horizontalSpacing.small },
+  revealLabel: { color: color.textLight },
+  // At the sides only, or the row would grow while it loads.
+  spinner: { paddingHorizontal: horizontalSpacing.medium },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    justifyContent: 'space-between',
+    columnGap: horizontalSpacing.small,
+    marginTop: verticalSpacing.tiny,
+  },
+  error: { flexShrink: 1 },
+  subtext: { flexShrink: 1, textAlign: 'right' },
+  subtextButton: { maxWidth: '70%' },
+});

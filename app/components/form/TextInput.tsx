@@ -1,0 +1,75 @@
+import { colors, presets, Spacer, Text, textColor } from 'korvane';
+import pluralize from 'pluralize';
+import {
+  TextInput as NativeTextInput,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { LagunexSvg, type LagunexSvgProps } from '@/components/icon/LagunexSvg';
+import { moderateScale } from '@/components/theme/scaling';
+import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
+import { bareInput } from './bareInput';
+import { FieldBox } from './FieldBox';
+import type { InputProps } from './InputProps';
+import { SheetTextInput } from './SheetTextInput';
+import { useField } from './useField';
+
+export type TextInputProps = Omit<InputProps, 'style'> & {
+  /** For the box. */
+  style?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  icon?: LagunexSvgProps['icon'];
+  iconColor?: string;
+  isBottomSheet?: boolean;
+};
+
+/** An input on a raised white box. With a `maxLength` it counts what is left beyond `value`. */
+export function TextInput({
+  style,
+  inputStyle,
+  icon,
+  iconColor = 'black',
+  isBottomSheet = false,
+  ...rest
+}: TextInputProps) {
+  const { isFocused, inputProps, focusInput } = useField(rest);
+  const Input = isBottomSheet ? SheetTextInput : NativeTextInput;
+
+  return (
+    <>
+      <FieldBox hasRing={isFocused} onPress={focusInput} style={[styles.box, style]}>
+        {!!icon && <LagunexSvg icon={icon} color={iconColor} />}
+        <Input
+          placeholderTextColor={textColor.tertiary}
+          {...rest}
+          {...inputProps}
+          style={[styles.input, inputStyle]}
+        />
+        <Spacer width={3} />
+      </FieldBox>
+      {!!rest.maxLength && (
+        <>
+          <Spacer height={3} />
+          <Text preset="subheadline" color="tertiary">
+            {pluralize('character', rest.maxLength - (rest.value?.length ?? 0), true)} remaining
+          </Text>
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    backgroundColor: colors.white,
+    borderWidth: 1,
+    borderColor: colors.transparent,
+    borderRadius: moderateScale(14),
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingVertical: verticalSpacing.small,
+    boxShadow: '0 2px 3.84px rgba(0, 0, 0, 0.25)',
+  },
+  input: { ...bareInput, marginHorizontal: presets[2], paddingVertical: presets[2] },
+});

@@ -1,0 +1,2 @@
+/** A touch beside an input does not take its focus here. */
+export const keepInputFocus = {};

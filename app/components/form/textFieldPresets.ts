@@ -1,0 +1,67 @@
+import type { TextStyle, ViewStyle } from 'react-native';
+import { presets } from '@/components/text/textPresets';
+import { color } from '@/components/theme/color';
+import { palette } from '@/components/theme/palette';
+import { moderateScale } from '@/components/theme/scaling';
+import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
+
+export type TextFieldPreset = 'default' | 'outlined' | 'filledSoft' | 'rounded';
+
+export type FieldState = 'base' | 'selected' | 'error' | 'disabled';
+
+type ByState<Style> = Partial<Record<FieldState, Style>>;
+
+type Look = { container: ByState<ViewStyle>; input?: ByState<TextStyle>; adornment?: ByState<ViewStyle> };
+
+export const viewPresets: Record<TextFieldPreset, Look> = {
+  default: {
+    container: {
+      base: {
+        borderBottomWidth: 1,
+        borderBottomColor: color.line,
+        paddingBottom: verticalSpacing.small,
+        marginTop: verticalSpacing.tiny,
+      },
+      selected: { borderBottomColor: color.text },
+    },
+  },
+  outlined: {
+    container: {
+      base: {
+        borderRadius: 10,
+        borderWidth: 1,
+        borderColor: palette.grayLight,
+        paddingHorizontal: horizontalSpacing.small + horizontalSpacing.tiny,
+        paddingTop: verticalSpacing.small,
+        marginTop: verticalSpacing.small + verticalSpacing.tiny,
+      },
+    },
+    input: { base: { fontSize: presets.h5.fontSize, alignSelf: 'stretch' } },
+  },
+  filledSoft: {
+    container: {
+      base: {
+        backgroundColor: palette.grayLightest,
+        borderRadius: 8,
+        paddingVertical: verticalSpacing.medium,
+        paddingHorizontal: horizontalSpacing.large,
+      },
+    },
+  },
+  rounded: {
+    container: {
+      base: {
+        borderWidth: 1,
+        borderColor: color.line,
+        borderRadius: moderateScale(30),
+        paddingHorizontal: horizontalSpacing.tiny,
+        overflow: 'hidden',
+      },
+      disabled: { opacity: 0.4 },
+    },
+    input: { base: { paddingTop: verticalSpacing.medium, paddingBottom: verticalSpacing.small } },
+    adornment: {
+      base: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: horizontalSpacing.small },
+    },
+  },
+};
