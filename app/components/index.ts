@@ -1,4 +1,7 @@
 // Re-export by name only. Files on the way to the first screen import by path instead.
+
+export { PriceTypeEnum as PriceType } from '@/core/enums/listing';
+export { getAppUpdateURL } from '@/core/updates/getAppUpdateURL';
 export { Button, type ButtonProps } from './button/Button';
 export type { ButtonPreset } from './button/buttonPresets';
 export { ConnectionBanner } from './ConnectionBanner';
@@ -71,3 +74,29 @@ export { horizontalSpacing, verticalSpacing } from './theme/spacing';
 export { timing } from './theme/timing';
 export { fontSizes, fontWeights, headerSizes } from './theme/typography';
 export { CustomToast } from './toast/CustomToast';
+export { metaFormatters } from './utils/address/metaFormatters';
+export { BookingStatuses } from './utils/booking/BookingStatuses';
+export {
+  isIPhoneXrSize,
+  isIPhoneXSize,
+  isIphoneSE,
+  isIphoneX,
+  isSmallScreen,
+  isStubbyScreen,
+} from './utils/device/screenSizes';
+export { getVerifiedPluses } from './utils/getVerifiedPluses';
+export { Helpers } from './utils/Helpers';
+export { safeAddImgixParams } from './utils/safeAddImgixParams';
+export { isString } from './utils/text/isString';
+export { type ParsedFansMessage, parseFansMessage } from './utils/text/parseFansMessage';
+export { replacePoolWords } from './utils/text/replacePoolWords';
+export { splitFansMessageParts } from './utils/text/splitFansMessageParts';
+export { type Template, template } from './utils/text/template';
+export { textUtils } from './utils/text/textUtils';
+export { unescapeContent } from './utils/text/unescapeContent';
+export { type BookingTimeConfig, getBookingStartTimeForQuery } from './utils/time/bookingConfigTimes';
+export { DateTimeFormats } from './utils/time/DateTimeFormats';
+export { dateTimeUtils } from './utils/time/dateTimeUtils';
+export { isHost } from './utils/user/isHost';
+export { PhoneCountryCodes } from './utils/user/PhoneCountryCodes';
+export { validateEmail } from './utils/user/validateEmail';

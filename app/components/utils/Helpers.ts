@@ -1,0 +1,35 @@
+import { getStoredRegion } from '@/core/localization/getStoredRegion';
+import { getErrorMessage } from '@/core/logging/getErrorMessage';
+import { clearWithoutRegion } from '@/core/session/clearWithoutRegion';
+import { getGhostUserStatus, setGhostUserStatus } from '@/core/session/ghostUser';
+import { getCheckoutId, getRole, setAddress, setCheckoutId, setRole } from '@/core/session/storedValues';
+import { device } from '@/platform/device';
+import { filterBookings } from './booking/filterBookings';
+import { getBookingsTimes } from './booking/getBookingsTimes';
+import { getCompletelyBlockedDays } from './booking/getCompletelyBlockedDays';
+import { handlePoolUnAvailabilities } from './booking/handlePoolUnAvailabilities';
+import { getCardImage } from './getCardImage';
+import { formGuestText } from './text/getGuestsText';
+import { getAvatar } from './user/getAvatar';
+
+/** Loose functions under one name. It loads them all, so the first screen imports the one it needs by path. */
+export const Helpers = {
+  getErrorMessage,
+  generateUUID: () => device.randomUuid(),
+  filterBookings,
+  getBookingsTimes,
+  handlePoolUnAvailabilities,
+  formGuestText,
+  getCardImage,
+  getCompletelyBlockedDays,
+  getCheckoutId,
+  setCheckoutId,
+  getGhostUserStatus,
+  setGhostUserStatus,
+  clearWithoutRegion,
+  getAvatar,
+  getRole,
+  setRole,
+  getRegion: getStoredRegion,
+  setAddress,
+};
