@@ -40,7 +40,6 @@ function Banner({ status }: { status: keyof typeof MESSAGES }) {
       <Button
         preset="smallPrimary"
         text="Retry"
-        textProps={{ preset: 'subheadline', weight: 'bold' }}
         loading={checking}
         loadingColor={colors.blue}
         onPress={() => retry()}

@@ -1,67 +1,108 @@
-import { colors, Text, type TextProps } from 'korvane';
+import { Touchable, type TouchableProps } from 'korvane';
+import { Children, type ReactNode } from 'react';
 import {
   ActivityIndicator,
+  type DimensionValue,
   type StyleProp,
   StyleSheet,
   type TextStyle,
-  TouchableOpacity,
-  type TouchableOpacityProps,
   View,
 } from 'react-native';
-import { type ButtonPreset, textPresets, viewPresets } from './buttonPresets';
+import { pickPreset } from '@/components/text/pickPreset';
+import { Text, type TextProps } from '@/components/text/Text';
+import { translate } from '@/components/text/translate';
+import { type ButtonPreset, dimmedTextPresets, textPresets } from './buttonPresets';
+import { getBodyStyle } from './getBodyStyle';
 
-const DIMMED_ALPHA = '3f';
+const FINGERTIP = 44;
 
-export type ButtonProps = TouchableOpacityProps & {
+export type ButtonProps = Omit<TouchableProps, 'pressedOpacity' | 'drawnHeight'> & {
   preset?: ButtonPreset;
   /** The label, unless `children` take its place. */
   text?: string;
+  tx?: string;
   textStyle?: StyleProp<TextStyle>;
   textProps?: TextProps;
   loading?: boolean;
+  /** White by default, or the label's colour where the button is itself pale. */
   loadingColor?: string;
+  activeOpacity?: number;
 };
 
 export function Button({
-  preset = 'fullWidthPrimary',
+  preset,
   text,
+  tx,
   textStyle,
   textProps,
   loading = false,
-  loadingColor = colors.white,
-  disabled = false,
+  loadingColor,
+  disabled,
+  activeOpacity = 0.7,
   style,
   children,
   ...rest
 }: ButtonProps) {
-  const body = viewPresets[preset];
-  const blocked = loading || disabled;
+  const blocked = loading || !!disabled;
+  const body = getBodyStyle(preset, style, blocked);
+  const labelStyle = pickPreset(disabled ? dimmedTextPresets : textPresets, preset, 'fullWidthPrimary');
+  const spinnerColor = loadingColor ?? pickPreset(textPresets, preset, 'fullWidthPrimary').color;
+
+  const parts = Children.toArray(children);
+  const hasOwnContent = !parts.every(isWords);
+  const label = parts.length > 0 ? parts.join('') : translate(tx) || text;
+  const drawLabel = (words?: string) => (
+    <Text
+      weight="bold"
+      text={words}
+      {...textProps}
+      style={[styles.label, labelStyle, textStyle, textProps?.style]}
+    />
+  );
+
+  const slopX = getSlop(body.width);
+  const slopY = getSlop(body.height ?? body.minHeight);
+  const isSmall = slopX > 0 || slopY > 0;
 
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      aria-label={text}
+    <Touchable
+      role={rest.accessibilityRole as TouchableProps['role']}
+      aria-label={rest.accessibilityLabel ?? (hasOwnContent ? undefined : label)}
       aria-busy={loading}
-      activeOpacity={0.7}
+      hitSlop={isSmall ? { top: slopY, bottom: slopY, left: slopX, right: slopX } : undefined}
       {...rest}
       disabled={blocked}
-      style={[styles.body, body, style, blocked && { backgroundColor: body.backgroundColor + DIMMED_ALPHA }]}
+      pressedOpacity={activeOpacity}
+      style={[styles.body, body]}
     >
-      {/* A hidden label keeps its room, so the button keeps its width while it loads. */}
-      <View style={[styles.row, loading && (children ? styles.faded : styles.hidden)]}>
-        {children ?? (
-          <Text preset="headline" style={[styles.label, textPresets[preset], textStyle]} {...textProps}>
-            {text}
-          </Text>
-        )}
-      </View>
-      {loading && <ActivityIndicator aria-hidden color={loadingColor} style={StyleSheet.absoluteFill} />}
-    </TouchableOpacity>
+      {/* Browsers know no hitSlop. */}
+      {isSmall && (
+        <View style={[styles.reach, { top: -slopY, bottom: -slopY, left: -slopX, right: -slopX }]} />
+      )}
+      {hasOwnContent ? (
+        <View style={[styles.row, loading && styles.faded]}>
+          {Children.map(children, (child) => (isWords(child) ? drawLabel(String(child)) : child))}
+        </View>
+      ) : (
+        // A hidden label keeps its room, so the button keeps its width while it loads.
+        <View aria-hidden={loading} style={[styles.row, loading && styles.hidden]}>
+          {drawLabel(label)}
+        </View>
+      )}
+      {loading && <ActivityIndicator aria-hidden color={spinnerColor} style={StyleSheet.absoluteFill} />}
+    </Touchable>
   );
 }
 
+/** Bare words can't stand in a view, so they become the label. */
+const isWords = (child: ReactNode) => typeof child === 'string' || typeof child === 'number';
+
+const getSlop = (size?: DimensionValue) =>
+  typeof size === 'number' ? Math.max(0, (FINGERTIP - size) / 2) : 0;
+
 const styles = StyleSheet.create({
   body: { justifyContent: 'center' },
+  reach: { position: 'absolute' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   label: { flexShrink: 1, textAlign: 'center' },
   faded: { opacity: 0.4 },

@@ -1,6 +1,6 @@
 import { HAS_NATIVE_DRIVER } from 'korvane';
-import { useEffect, useState } from 'react';
-import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useWave } from '@/components/motion/useWave';
 import { color } from '@/components/theme/color';
 import { moderateScale } from '@/components/theme/scaling';
 
@@ -16,46 +16,25 @@ export type DotsLoaderProps = {
   dotStyle?: StyleProp<ViewStyle>;
 };
 
-export function DotsLoader({ dotCount = 4, ...rest }: DotsLoaderProps) {
-  return <Dots key={dotCount} dotCount={dotCount} {...rest} />;
-}
-
-function Dots({
-  size,
-  height = 12,
-  dotCount,
-  dotColor,
-  style,
-  dotStyle,
-}: DotsLoaderProps & { dotCount: number }) {
-  const [dots] = useState(() =>
-    Array.from({ length: dotCount }, (_, id) => ({ id, offset: new Animated.Value(0) })),
-  );
+export function DotsLoader({ size, height = 12, dotCount = 4, dotColor, style, dotStyle }: DotsLoaderProps) {
+  const dots = useWave({
+    count: dotCount,
+    stagger: STEP_MS,
+    swing: STEP_MS,
+    useNativeDriver: HAS_NATIVE_DRIVER,
+  });
   const styles = makeStyles(size, dotColor);
-
-  useEffect(() => {
-    const jumps = dots.map(({ offset }) => Animated.sequence([move(offset, -height), move(offset, 0)]));
-    const wave = Animated.loop(Animated.stagger(STEP_MS, jumps));
-    wave.start();
-    return () => wave.stop();
-  }, [dots, height]);
 
   return (
     <View accessible role="progressbar" aria-label="Loading" style={[styles.row, style]}>
-      {dots.map(({ id, offset }) => (
-        <Animated.View key={id} style={[styles.dot, dotStyle, { transform: [{ translateY: offset }] }]} />
+      {dots.map(({ id, level }) => (
+        <Animated.View
+          key={id}
+          style={[styles.dot, dotStyle, { transform: [{ translateY: Animated.multiply(level, -height) }] }]}
+        />
       ))}
     </View>
   );
-}
-
-function move(offset: Animated.Value, toValue: number) {
-  return Animated.timing(offset, {
-    toValue,
-    duration: STEP_MS,
-    easing: Easing.ease,
-    useNativeDriver: HAS_NATIVE_DRIVER,
-  });
 }
 
 export function makeStyles(size = 12, dotColor: string = color.primary) {

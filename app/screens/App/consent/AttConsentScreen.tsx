@@ -1,4 +1,4 @@
-import { colors, LinearGradient, presets, radius, Text } from 'korvane';
+import { colors, LinearGradient, presets, radius, Text, textPresets } from 'korvane';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import Gift from '@/assets/gift.svg';
@@ -57,7 +57,7 @@ export function AttConsentScreen({ navigation }: ScreenProps<'ATTConsentScreen'>
             <Button
               preset="fullWidthBare"
               text="Continue"
-              textProps={{ preset: 'title-4' }}
+              textStyle={textPresets.proxima['title-4']}
               testID="continueButton"
               onPress={() => runConsentSequence(navigation)}
             />

@@ -1,0 +1,21 @@
+import { colors } from 'korvane';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { pickPreset } from '@/components/text/pickPreset';
+import { type ButtonPreset, viewPresets } from './buttonPresets';
+import { dimColor } from './dimColor';
+
+export function getBodyStyle(preset: ButtonPreset | undefined, style: StyleProp<ViewStyle>, dimmed: boolean) {
+  const { height, ...look } = pickPreset(viewPresets, preset, 'fullWidthPrimary');
+  const own = StyleSheet.flatten(style) ?? {};
+  // All but the round ones grow with what they hold: large type, a second line, a picture.
+  const isFixed = typeof look.width === 'number' || own.height !== undefined;
+  const body: ViewStyle = { ...look, ...(isFixed ? { height } : { minHeight: height }), ...own };
+  if (!dimmed) return body;
+
+  const fill = look.backgroundColor === colors.transparent ? own.backgroundColor : look.backgroundColor;
+  return {
+    ...body,
+    backgroundColor: dimColor(fill ?? colors.transparent),
+    borderColor: body.borderColor && dimColor(body.borderColor),
+  };
+}

@@ -1,0 +1,13 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { palette } from '@/components/theme/palette';
+import { moderateScale } from '@/components/theme/scaling';
+
+export type BulletProps = { color?: string; style?: StyleProp<ViewStyle> };
+
+export function Bullet({ color = palette.textDark, style }: BulletProps) {
+  return <View style={[styles.bullet, { backgroundColor: color }, style]} />;
+}
+
+const styles = StyleSheet.create({
+  bullet: { width: moderateScale(6), height: moderateScale(6), borderRadius: 12 },
+});

@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+import { clampProgress, describeProgress } from '@/components/indicators/describeProgress';
+import { palette } from '@/components/theme/palette';
+
+export type ProgressBarProps = {
+  /** In percent. Without it there is no line at all. */
+  progress?: number | null;
+};
+
+export function ProgressBar({ progress }: ProgressBarProps) {
+  if (progress === undefined || progress === null) return null;
+
+  return (
+    <View {...describeProgress(progress)} style={styles.track}>
+      <View style={[styles.fill, { width: `${clampProgress(progress)}%` }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { height: 2, backgroundColor: palette.grayLight },
+  fill: { height: 2, backgroundColor: palette.ctaBlue },
+});

@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { Modal, StyleSheet } from 'react-native';
+import { backButton } from '@/platform/backButton';
+import { SpinnerPage } from './SpinnerPage';
+
+export type LoaderProps = {
+  loading?: boolean;
+  /** Leaves the screen visible under a veil. */
+  transparent?: boolean;
+  loadingText?: string;
+  activityIndicatorColor?: string;
+};
+
+const swallowPress = () => true;
+
+/** Blocks the whole app, the back button too, while a request runs. */
+export function Loader({
+  loading = false,
+  transparent = false,
+  loadingText,
+  activityIndicatorColor,
+}: LoaderProps) {
+  // On the phone the window takes the back button itself; the browser's back passes it by.
+  useEffect(() => (loading ? backButton.onPress(swallowPress) : undefined), [loading]);
+
+  if (!loading) return null;
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="none"
+      aria-label="Please wait"
+      onRequestClose={swallowPress}
+    >
+      <SpinnerPage
+        spinning
+        transparent={transparent}
+        caption={loadingText}
+        color={activityIndicatorColor}
+        style={StyleSheet.absoluteFill}
+      />
+    </Modal>
+  );
+}

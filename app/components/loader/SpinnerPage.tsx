@@ -1,0 +1,71 @@
+import { shadows } from 'korvane';
+import { ActivityIndicator, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { LegacyColors } from '@/components/theme/LegacyColors';
+import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
+import { fontSizes, fontWeights } from '@/components/theme/typography';
+
+const VEIL = '#00000040';
+const CAPTION_INK = '#1C2022';
+
+type Props = {
+  spinning: boolean;
+  transparent: boolean;
+  caption?: string;
+  color?: string;
+  style: StyleProp<ViewStyle>;
+};
+
+/** What both loaders draw: a spinner in a white box, on a white page or a dim veil. */
+export function SpinnerPage({
+  spinning,
+  transparent,
+  caption,
+  color = LegacyColors.LINK_COLOR,
+  style,
+}: Props) {
+  return (
+    <View style={[styles.page, transparent && styles.veil, style]}>
+      <View
+        accessible
+        role="progressbar"
+        aria-label={caption || 'Loading'}
+        style={[styles.box, caption ? styles.captioned : styles.square, transparent && styles.lifted]}
+      >
+        <ActivityIndicator
+          aria-hidden
+          size="large"
+          color={color}
+          animating={spinning}
+          hidesWhenStopped={false}
+        />
+        {!!caption && <Text style={styles.caption}>{caption}</Text>}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: horizontalSpacing.large,
+    backgroundColor: LegacyColors.WHITE,
+  },
+  veil: { backgroundColor: VEIL },
+  box: {
+    alignItems: 'center',
+    justifyContent: 'space-around',
+    borderRadius: 10,
+    backgroundColor: LegacyColors.WHITE,
+  },
+  square: { width: 100, height: 100 },
+  captioned: { paddingHorizontal: horizontalSpacing.large, paddingVertical: verticalSpacing.large },
+  lifted: { boxShadow: shadows.floating },
+  caption: {
+    paddingTop: verticalSpacing.medium,
+    textAlign: 'center',
+    color: CAPTION_INK,
+    fontFamily: fontWeights.regular,
+    fontSize: fontSizes.medium,
+  },
+});

@@ -1,0 +1,61 @@
+import { Icon } from 'korvane';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Fonts } from '@/components/theme/Fonts';
+import { LegacyColors } from '@/components/theme/LegacyColors';
+import { windowWidth } from '@/components/theme/scaling';
+import { useAnnouncement } from '@/components/useAnnouncement';
+
+export type ErrorComponentProps = {
+  errorText: string;
+  /** The close cross was pressed. */
+  onClick(): void;
+  /** False gives the colours of a success. */
+  error?: boolean;
+  /** Hides the close cross, not the banner. */
+  hide?: boolean;
+  width?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const DEFAULT_WIDTH = windowWidth - 20;
+
+export function ErrorComponent({
+  errorText,
+  onClick,
+  error = true,
+  hide = false,
+  width = DEFAULT_WIDTH,
+  containerStyle,
+}: ErrorComponentProps) {
+  useAnnouncement(errorText);
+  const backgroundColor = error ? LegacyColors.WARNING_COLOR : LegacyColors.APPROVED_COLOR;
+
+  return (
+    <View style={[styles.banner, containerStyle, { width, backgroundColor }]}>
+      <Text
+        role="alert"
+        style={[styles.message, { color: error ? LegacyColors.ORANGE : LegacyColors.WHITE }]}
+      >
+        {errorText}
+      </Text>
+      {!hide && (
+        <Button preset="linkInline" aria-label="Close" onPress={() => onClick()} style={styles.close}>
+          <Icon name="x" width={20} color={LegacyColors.ORANGE} />
+        </Button>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    flexGrow: 1,
+    justifyContent: 'space-between',
+    marginVertical: 10,
+    borderRadius: 3,
+  },
+  message: { flex: 1, padding: 10, fontFamily: Fonts.Proxima_Medium, fontSize: 15, lineHeight: 23 },
+  close: { width: 30, height: 30, paddingTop: 10, alignItems: 'flex-start' },
+});

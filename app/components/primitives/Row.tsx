@@ -1,0 +1,12 @@
+import { StyleSheet } from 'react-native';
+import { Column, type ColumnProps } from './Column';
+
+export type RowProps = ColumnProps;
+
+export function Row({ style, ...rest }: RowProps) {
+  return <Column {...rest} style={[styles.row, style]} />;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+});

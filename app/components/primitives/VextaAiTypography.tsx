@@ -1,0 +1,12 @@
+import { Typography, type TypographyProps } from 'korvane';
+
+const PRIMARY_INK = '#2563EB';
+const SECONDARY_INK = '#7C3AED';
+
+export type VextaAiTypographyProps = TypographyProps & { emphasis?: 'primary' | 'secondary' };
+
+/** The voice of the assistant. */
+export function VextaAiTypography({ emphasis = 'primary', style, ...rest }: VextaAiTypographyProps) {
+  const color = emphasis === 'primary' ? PRIMARY_INK : SECONDARY_INK;
+  return <Typography weight="semibold" letterSpacing={0.15} {...rest} style={[{ color }, style]} />;
+}

@@ -1,0 +1,60 @@
+import { Typography } from 'korvane';
+import type { Ref } from 'react';
+import type { Text as NativeText, TextProps as NativeTextProps, StyleProp, TextStyle } from 'react-native';
+import { pickPreset } from './pickPreset';
+import { TextPlaceholder } from './TextPlaceholder';
+import { placeholderPresets, presets, type TextPreset, type TextWeight, weights } from './textPresets';
+import { type TranslateOptions, translate } from './translate';
+
+export type TextProps = NativeTextProps & {
+  preset?: TextPreset;
+  /** This text has no semibold face: it draws medium. */
+  weight?: TextWeight | 'semibold';
+  /** Shown in place of `children`, unless it is empty. */
+  text?: string | null;
+  /** A translation key. Its text comes before `text` and `children`. */
+  tx?: string;
+  txOptions?: TranslateOptions;
+  /** A colour value, not a token's name. It wins over `style`. */
+  color?: string;
+  isLoading?: boolean;
+  /** In hundredths of the window's width. */
+  placeholderWidth?: number;
+  placeholderStyle?: StyleProp<TextStyle>;
+  forwardRef?: Ref<NativeText>;
+};
+
+export function Text({
+  preset,
+  weight,
+  text,
+  tx,
+  txOptions,
+  color,
+  style,
+  isLoading = false,
+  placeholderWidth = 20,
+  placeholderStyle,
+  forwardRef,
+  children,
+  ...rest
+}: TextProps) {
+  const ink = color ? { color } : undefined;
+
+  if (isLoading) {
+    const size = pickPreset(placeholderPresets, preset, 'p');
+    return <TextPlaceholder width={placeholderWidth} style={[size, placeholderStyle, ink]} />;
+  }
+
+  const nativeProps = { ...rest, ref: forwardRef };
+
+  // Typography trades a caller's `fontWeight` for the face of that weight.
+  return (
+    <Typography
+      {...nativeProps}
+      style={[pickPreset(presets, preset, 'p'), pickPreset(weights, weight, 'medium'), style, ink]}
+    >
+      {translate(tx, txOptions) || text || children}
+    </Typography>
+  );
+}
