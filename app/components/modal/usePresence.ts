@@ -1,9 +1,11 @@
 import { HAS_NATIVE_DRIVER } from 'korvane';
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
+import { useReducedMotion } from '@/components/motion/useReducedMotion';
 
 /** Runs `progress` to 1 or 0 as `isVisible` changes; `isPresent` outlasts `isVisible` until it has got there. */
-export function usePresence(isVisible: boolean, duration: number) {
+export function usePresence(isVisible: boolean, fullDuration: number) {
+  const duration = useReducedMotion() ? 0 : fullDuration;
   const [progress] = useState(() => new Animated.Value(0));
   const [isPresent, setPresent] = useState(isVisible);
   if (isVisible && !isPresent) setPresent(true);

@@ -1,7 +1,10 @@
 import { useBottomSheet } from '@gorhom/bottom-sheet';
-import { colors, Icon, Text } from 'korvane';
+import { colors, Touchable } from 'korvane';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { Icon } from '@/components/icon/Icon';
+import { OutlineGlyphIcon } from '@/components/icon/OutlineGlyphIcon';
+import { Text } from '@/components/text/Text';
 import { color } from '@/components/theme/color';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
@@ -32,18 +35,18 @@ export function Handle({ animatedIndex, text, style, onOpenPress, onClosePress }
   return (
     <View>
       <Animated.View renderToHardwareTextureAndroid style={[styles.band, style, bandFade]}>
-        <Pressable
-          role="button"
+        <Touchable
+          pressedOpacity={1}
           aria-hidden={isRaised || !isShown}
           disabled={!isShown}
           onPress={onOpenPress}
           style={styles.row}
         >
-          <Text preset="headline" color={colors.white} style={styles.caption}>
+          <Text preset="h5" weight="medium" color={colors.white} style={styles.caption}>
             {text}
           </Text>
-          <Icon name="caret-up" width={20} color={colors.white} />
-        </Pressable>
+          <Icon icon="bottomWaveArrow" />
+        </Touchable>
       </Animated.View>
       <Animated.View aria-hidden style={[styles.wave, waveMotion]}>
         <Pressable tabIndex={-1} onPress={onOpenPress}>
@@ -52,11 +55,10 @@ export function Handle({ animatedIndex, text, style, onOpenPress, onClosePress }
       </Animated.View>
       {isRaised && (
         <Animated.View style={[styles.cross, crossFade]}>
-          <Icon
-            name="x"
-            width={moderateScale(21)}
-            color="secondary"
-            accessibilityLabel="Close"
+          <OutlineGlyphIcon
+            name="close"
+            size={moderateScale(21)}
+            color={color.palette.navIcon}
             onPress={onClosePress}
           />
         </Animated.View>

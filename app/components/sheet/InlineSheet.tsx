@@ -1,15 +1,14 @@
 import type { BottomSheetBackdropProps, BottomSheetHandleProps } from '@gorhom/bottom-sheet';
-import { useImperativeHandle, useRef } from 'react';
+import { useRef } from 'react';
 import type { BottomSheetProps } from './BottomSheetProps';
-import { forwardMoves } from './forwardMoves';
 import { Handle, WaveCover } from './Handle';
 import { LagunexBottomSheet } from './LagunexBottomSheet';
 import { SheetBackdrop } from './SheetBackdrop';
 import { SheetDialog } from './SheetDialog';
 import { SheetFrame } from './SheetFrame';
-import type { SheetMoves } from './SheetHandle';
 import { sheetCorners } from './sheetLook';
 import { useDismissAction } from './useDismissAction';
+import { useInlineHandle } from './useInlineHandle';
 
 const PEEK = '12%';
 
@@ -27,15 +26,9 @@ export function InlineSheet({
   onDismiss,
   ...frame
 }: BottomSheetProps) {
-  const sheet = useRef<SheetMoves>(null);
   const restIndex = waveText ? 0 : -1;
   const settledIndex = useRef(restIndex);
-
-  useImperativeHandle(forwardRef, () => ({
-    ...forwardMoves(sheet),
-    present: () => sheet.current?.snapToIndex(restIndex + 1),
-    dismiss: () => sheet.current?.close(),
-  }));
+  const sheet = useInlineHandle(forwardRef, restIndex + 1);
 
   const handleChange: BottomSheetProps['onChange'] = (index, position, kind) => {
     settledIndex.current = index;

@@ -1,7 +1,7 @@
 import { type BottomSheetBackdropProps, useBottomSheet } from '@gorhom/bottom-sheet';
-import { colors } from 'korvane';
 import { Keyboard, Pressable, StyleSheet } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { backdropShade } from '@/components/modal/backdropShade';
 import type { BackdropBehavior } from './BottomSheetProps';
 import { useIsRaised } from './useIsRaised';
 
@@ -42,6 +42,6 @@ export function SheetBackdrop({ animatedIndex, style, behavior, restIndex = -1 }
 }
 
 const styles = StyleSheet.create({
-  shade: { backgroundColor: `${colors['accent-900']}80` },
+  shade: { backgroundColor: backdropShade },
   target: { flex: 1, cursor: 'auto' },
 });

@@ -1,6 +1,6 @@
 import { BottomSheetScrollView, useBottomSheetInternal } from '@gorhom/bottom-sheet';
-import { Icon, presets } from 'korvane';
-import { PixelRatio, Pressable, StyleSheet, View } from 'react-native';
+import { colors, Icon, presets, Touchable } from 'korvane';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import type { SheetFrameProps } from './BottomSheetProps';
@@ -11,7 +11,7 @@ export function SheetFrame({
   dismissPreset,
   renderHeaderContent,
   headerStyle,
-  backgroundColor,
+  backgroundColor = colors.white,
   fixFontScaling,
   onClosePress,
   children,
@@ -23,18 +23,14 @@ export function SheetFrame({
   const header = (
     <View style={[sheetCorners, { backgroundColor }, headerStyle]}>
       {dismissPreset && (
-        <Pressable
-          role="button"
+        <Touchable
           aria-label="Close"
+          pressedOpacity={0.5}
           onPress={onClosePress}
-          style={({ pressed }) => [
-            styles.closeRow,
-            dismissPreset === 'rightX' && styles.reversed,
-            pressed && styles.pressed,
-          ]}
+          style={[styles.closeRow, dismissPreset === 'rightX' && styles.reversed]}
         >
           <Icon name="x" width={22} />
-        </Pressable>
+        </Touchable>
       )}
       {renderHeaderContent}
     </View>
@@ -68,6 +64,5 @@ const styles = StyleSheet.create({
     paddingVertical: presets[3],
   },
   reversed: { flexDirection: 'row-reverse' },
-  pressed: { opacity: 0.5 },
   body: { flex: 1 },
 });

@@ -1,12 +1,20 @@
-import { colors } from 'korvane';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { color } from '@/components/theme/color';
 import { waveHorizontalMargin } from './sheetLook';
 import { WaveCrest } from './WaveCrest';
 
-export function WaveOnlyHandle({ fill = colors.white }: { fill?: string }) {
-  return <WaveCrest fill={fill} style={styles.wave} />;
+type Props = { fill?: string; inset?: number };
+
+/** Takes no room: the wave rises above the place where it stands. */
+export function WaveOnlyHandle({ fill = color.background, inset = waveHorizontalMargin }: Props) {
+  return (
+    <View style={styles.place}>
+      <WaveCrest fill={fill} style={[styles.wave, { top: inset ? -16 : -17, left: inset, right: inset }]} />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
-  wave: { position: 'absolute', top: -16, left: waveHorizontalMargin, right: waveHorizontalMargin },
+  place: { alignSelf: 'stretch' },
+  wave: { position: 'absolute' },
 });

@@ -5,8 +5,10 @@ import type { SheetMoves } from './SheetHandle';
 export function forwardMoves(sheet: RefObject<SheetMoves | null>): SheetMoves {
   return {
     close: () => sheet.current?.close(),
+    forceClose: () => sheet.current?.forceClose(),
     expand: () => sheet.current?.expand(),
     collapse: () => sheet.current?.collapse(),
     snapToIndex: (index) => sheet.current?.snapToIndex(index),
+    snapToPosition: (height) => sheet.current?.snapToPosition(height),
   };
 }

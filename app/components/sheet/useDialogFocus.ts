@@ -9,13 +9,23 @@ const openDialogs: HTMLElement[] = [];
 /** A sheet on a screen that another screen has covered is open, but not drawn. */
 const topDialog = () => openDialogs.findLast((dialog) => dialog.offsetParent !== null);
 
+/** Modals and alerts are drawn outside the app's root, above every sheet. */
+function isUnderModal(dialog: HTMLElement) {
+  const app = dialog.closest('body > *');
+  return [...document.querySelectorAll('[aria-modal="true"]')].some((other) => !app?.contains(other));
+}
+
+/** The library draws a sheet's footer beside its content. */
+const withFooter = (dialog: HTMLElement) => dialog.parentElement ?? dialog;
+
 function keepTabInside(dialog: HTMLElement, event: KeyboardEvent) {
-  const stops = [...dialog.querySelectorAll<HTMLElement>(TAB_STOPS)].filter(
+  const sheet = withFooter(dialog);
+  const stops = [...sheet.querySelectorAll<HTMLElement>(TAB_STOPS)].filter(
     (stop) => stop.tabIndex >= 0 && stop.offsetParent !== null && !stop.matches(':disabled'),
   );
   if (event.shiftKey) stops.reverse();
   const focused = document.activeElement;
-  if (focused !== stops.at(-1) && focused !== dialog && dialog.contains(focused)) return;
+  if (focused !== stops.at(-1) && focused !== dialog && sheet.contains(focused)) return;
   event.preventDefault();
   stops[0]?.focus();
 }
@@ -49,7 +59,7 @@ export const useDialogFocus: UseDialogFocus = (ref, { isOpen, isHidden, onEscape
   useLayoutEffect(() => {
     const dialog = ref.current as unknown as HTMLElement;
     forbidScrollingAround(dialog);
-    ignoreClicksAfterDrags(dialog);
+    ignoreClicksAfterDrags(withFooter(dialog));
   }, [ref]);
 
   useEffect(() => {
@@ -62,7 +72,7 @@ export const useDialogFocus: UseDialogFocus = (ref, { isOpen, isHidden, onEscape
     const opener = document.activeElement as HTMLElement | null;
 
     const handleKey = (event: KeyboardEvent) => {
-      if (topDialog() !== dialog || document.querySelector('[role="alertdialog"]')) return;
+      if (topDialog() !== dialog || isUnderModal(dialog)) return;
       if (event.key === 'Escape') handleEscape();
       if (event.key === 'Tab') keepTabInside(dialog, event);
     };
@@ -77,7 +87,8 @@ export const useDialogFocus: UseDialogFocus = (ref, { isOpen, isHidden, onEscape
       openDialogs.splice(openDialogs.indexOf(dialog), 1);
       document.removeEventListener('keydown', handleKey, true);
       const focused = document.activeElement;
-      if (focused === document.body || dialog.contains(focused)) opener?.focus({ preventScroll: true });
+      if (focused === document.body || withFooter(dialog).contains(focused))
+        opener?.focus({ preventScroll: true });
     };
   }, [ref, isOpen]);
 

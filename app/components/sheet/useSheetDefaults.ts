@@ -1,4 +1,5 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Grip } from './Grip';
 import { SheetBackground } from './SheetBackground';
 
 /** What every sheet of the library starts from. */
@@ -8,6 +9,7 @@ export function useSheetDefaults() {
     enableDynamicSizing: false,
     keyboardBlurBehavior: 'restore',
     backgroundComponent: SheetBackground,
+    handleComponent: Grip,
     // Else a screen reader takes the whole content for one control.
     accessible: false,
     accessibilityRole: null,

@@ -1,0 +1,51 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { pressBackButton } from '@/platform/backButton';
+import { CustomModal } from './CustomModal';
+import { TopSheet } from './TopSheet';
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
+test('a button closes the card and then does its work, but not once the card is leaving', async () => {
+  const calls: string[] = [];
+  const buttons = [{ text: 'Keep' }, { text: 'Remove', onPress: () => calls.push('remove') }];
+  const card = (isVisible: boolean) => (
+    <CustomModal {...{ isVisible, buttons }} title="Remove this photo?" onClose={() => calls.push('close')} />
+  );
+  render(card(true));
+  await pass(300);
+  fireEvent.press(screen.getByRole('button', { name: 'Keep' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Remove' }));
+  expect(calls).toEqual(['close', 'close', 'remove']);
+
+  screen.rerender(card(false));
+  fireEvent.press(screen.getByRole('button', { name: 'Remove' }));
+  expect(calls).toHaveLength(3);
+});
+
+test('backdrop and back ask the owner to close; hidden, it leaves and frees the back button', async () => {
+  const onClose = jest.fn();
+  const panel = (visible: boolean) => (
+    <TopSheet {...{ visible, onClose }}>
+      <Text>Sunny on Saturday</Text>
+    </TopSheet>
+  );
+  render(panel(true));
+  await pass(300);
+  fireEvent.press(screen.getByRole('button', { name: 'Dismiss' }));
+  expect(pressBackButton()).toBe(true);
+  expect(onClose).toHaveBeenCalledTimes(2);
+
+  screen.rerender(panel(false));
+  screen.rerender(panel(true));
+  await pass(300);
+  expect(screen.getByText('Sunny on Saturday')).toBeOnTheScreen();
+
+  screen.rerender(panel(false));
+  await pass(300);
+  expect(screen.queryByText('Sunny on Saturday')).toBeNull();
+  expect(pressBackButton()).toBe(false);
+});

@@ -1,0 +1,63 @@
+import { Touchable } from 'korvane';
+import { ScrollView, Text, View } from 'react-native';
+import { presets } from './customModalPresets';
+import { ModalView } from './ModalView';
+
+export type CustomModalButton = { text: string; onPress?(): void };
+
+export type CustomModalProps = {
+  isVisible?: boolean;
+  onClose?(): void;
+  preset?: keyof typeof presets;
+  title?: string;
+  text?: string;
+  buttons: readonly CustomModalButton[];
+};
+
+/** A card in the manner of an alert. Each button closes it, and then does its work. */
+export function CustomModal({
+  isVisible = false,
+  onClose,
+  preset = 'main',
+  title = '',
+  text = '',
+  buttons,
+}: CustomModalProps) {
+  const look = presets[preset] ?? presets.main;
+
+  const choose = (button: CustomModalButton) => {
+    // While the card fades out, a key can still reach the button that has the focus.
+    if (!isVisible) return;
+    onClose?.();
+    button.onPress?.();
+  };
+
+  return (
+    <ModalView isVisible={isVisible} accessibilityLabel={title || text} onBackdropPress={onClose}>
+      <View style={look.innerContainer}>
+        <ScrollView contentContainerStyle={look.paddingContainer}>
+          {!!title && (
+            <Text role="heading" style={look.title}>
+              {title}
+            </Text>
+          )}
+          {!!text && <Text style={look.text}>{text}</Text>}
+        </ScrollView>
+        {buttons.length > 0 && (
+          <View style={look.buttonsContainer}>
+            {buttons.map((button, index) => (
+              <View
+                key={button.text}
+                style={[look.buttonContainer, index < buttons.length - 1 && look.rightBorder]}
+              >
+                <Touchable pressedOpacity={0.5} onPress={() => choose(button)} style={look.button}>
+                  <Text style={look.buttonText}>{button.text}</Text>
+                </Touchable>
+              </View>
+            ))}
+          </View>
+        )}
+      </View>
+    </ModalView>
+  );
+}

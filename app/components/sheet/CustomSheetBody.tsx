@@ -1,0 +1,80 @@
+import { BottomSheetScrollView, BottomSheetView, useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import { Spacer, Touchable } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { type Edge, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { moderateScale } from '@/components/theme/scaling';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import type { CustomSheetBodyProps } from './CustomSheetProps';
+import { screenHeight } from './screenHeight';
+
+const CLOSE_SIZE = moderateScale(32);
+const CLOSE_REACH = 7;
+
+export function CustomSheetBody({
+  useScrollView: scrolls = false,
+  canClose = false,
+  closeIcon = 'Close',
+  hideSpacing = false,
+  addHorizontalSpacing = false,
+  overrideEdges,
+  overrideBounces = true,
+  ignoreMaxHeight = false,
+  borderRadius = 14,
+  onClosePress,
+  children,
+}: CustomSheetBodyProps & { onClosePress(): void }) {
+  const fillsSheet = !useBottomSheetInternal().enableDynamicSizing;
+  const insets = useSafeAreaInsets();
+  const clearance = (edge: Edge) => ((overrideEdges ?? ['bottom']).includes(edge) ? insets[edge] : 0);
+  const sideMargin = addHorizontalSpacing ? horizontalSpacing.midLarge : 0;
+  const clip = { borderRadius: moderateScale(borderRadius), overflow: 'hidden' } as const;
+
+  const body = (
+    <View
+      style={[
+        clip,
+        fillsSheet && (scrolls ? styles.growing : styles.filling),
+        !scrolls && !ignoreMaxHeight && { maxHeight: screenHeight - insets.top - insets.bottom },
+        {
+          paddingTop: clearance('top'),
+          paddingBottom: clearance('bottom'),
+          paddingLeft: clearance('left') + sideMargin,
+          paddingRight: clearance('right') + sideMargin,
+        },
+      ]}
+    >
+      {!hideSpacing && <Spacer height={3} />}
+      {canClose && (
+        <View style={[styles.closeRow, !addHorizontalSpacing && styles.sideMargins]}>
+          <Touchable aria-label="Close" pressedOpacity={0.5} onPress={onClosePress} style={styles.close}>
+            <LagunexSvg icon={closeIcon} width={CLOSE_SIZE} height={CLOSE_SIZE} />
+          </Touchable>
+        </View>
+      )}
+      {!hideSpacing && <Spacer height={2} />}
+      {children}
+    </View>
+  );
+
+  if (!scrolls) return fillsSheet ? body : <BottomSheetView>{body}</BottomSheetView>;
+
+  return (
+    <BottomSheetScrollView
+      bounces={overrideBounces}
+      keyboardShouldPersistTaps="handled"
+      style={{ borderRadius: clip.borderRadius }}
+      contentContainerStyle={fillsSheet ? styles.growing : undefined}
+    >
+      {body}
+    </BottomSheetScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  filling: { flex: 1 },
+  growing: { flexGrow: 1 },
+  closeRow: { flexDirection: 'row' },
+  sideMargins: { paddingHorizontal: horizontalSpacing.midLarge },
+  close: { margin: -CLOSE_REACH, padding: CLOSE_REACH, borderRadius: CLOSE_SIZE },
+});

@@ -1,0 +1,87 @@
+import {
+  type BottomSheetBackdropProps,
+  BottomSheetModal,
+  type BottomSheetModalProps,
+} from '@gorhom/bottom-sheet';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import type { BackdropBehavior } from './BottomSheetProps';
+import { forwardMoves } from './forwardMoves';
+import { SheetBackdrop } from './SheetBackdrop';
+import { SheetDialog } from './SheetDialog';
+import type { SheetHandle } from './SheetHandle';
+import { useMotionAwareAnimationConfigs } from './useMotionAwareAnimationConfigs';
+import { usePresentation } from './usePresentation';
+import { useSheetDefaults } from './useSheetDefaults';
+
+type Props = Omit<BottomSheetModalProps, 'children'> & {
+  ref: Ref<SheetHandle>;
+  backdropBehavior: BackdropBehavior;
+  /** For the back button and Escape. "refuse" takes them and stays; without it, the sheet leaves them alone. */
+  onRequestClose?: (() => void) | 'refuse';
+  children: ReactNode;
+};
+
+const stay = () => {};
+
+/** What every modal sheet stands on: a dialog over a backdrop, drawn by the host at the app's root. */
+export function HostedSheet({
+  ref,
+  backdropBehavior,
+  animationConfigs,
+  accessibilityLabel,
+  onRequestClose,
+  onAnimate,
+  onChange,
+  onDismiss,
+  children,
+  // The app draws edge to edge, so no keyboard resizes its window: the sheet always makes the room itself.
+  android_keyboardInputMode: _inputMode,
+  ...rest
+}: Props) {
+  const sheet = useRef<BottomSheetModal>(null);
+  const defaults = useSheetDefaults();
+  const motion = useMotionAwareAnimationConfigs(animationConfigs);
+  const { present, dismiss, close, noteRising, noteRisen, noteGone } = usePresentation(sheet);
+
+  useImperativeHandle(ref, () => ({ ...forwardMoves(sheet), present, dismiss, close, forceClose: dismiss }));
+
+  const handleAnimate: Props['onAnimate'] = (fromIndex, toIndex, ...positions) => {
+    if (toIndex >= 0) noteRising();
+    onAnimate?.(fromIndex, toIndex, ...positions);
+  };
+
+  const handleChange: Props['onChange'] = (index, position, kind) => {
+    if (index >= 0) noteRisen();
+    onChange?.(index, position, kind);
+  };
+
+  const handleGone = () => {
+    if (noteGone()) onDismiss?.();
+  };
+
+  const backdrop = (props: BottomSheetBackdropProps) => (
+    <SheetBackdrop {...props} behavior={backdropBehavior} />
+  );
+
+  return (
+    <BottomSheetModal
+      {...defaults}
+      backdropComponent={backdrop}
+      // By default the library would dismiss a sheet over which another one opens.
+      stackBehavior="push"
+      {...rest}
+      ref={sheet}
+      animationConfigs={motion}
+      onAnimate={handleAnimate}
+      onChange={handleChange}
+      onDismiss={handleGone}
+    >
+      <SheetDialog
+        label={accessibilityLabel}
+        onRequestClose={onRequestClose === 'refuse' ? stay : onRequestClose}
+      >
+        {children}
+      </SheetDialog>
+    </BottomSheetModal>
+  );
+}

@@ -1,0 +1,78 @@
+import { type BottomSheetModalProps, BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { presets, Spacer } from 'korvane';
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GRIP_HEIGHT, Grip } from '@/components/sheet/Grip';
+import { HostedSheet } from '@/components/sheet/HostedSheet';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { screenHeight } from '@/components/sheet/screenHeight';
+import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+
+export const maxSheetHeight = screenHeight * 0.9;
+
+export type CustomSheetProps = Pick<BottomSheetModalProps, 'onChange' | 'onDismiss'> & {
+  sheetRef: Ref<SheetHandle>;
+  /** They keep clear of the bottom safe area themselves. */
+  children?: ReactNode;
+  hideHandle?: boolean;
+  /** With `hideHandle`: no room in the handle's place either. */
+  hideSpacing?: boolean;
+  /** Dragging down closes the sheet, unless this is false. */
+  enableGestureToClose?: boolean;
+  backdropPressBehavior?: 'close' | 'none';
+  disableBounce?: boolean;
+  /** The body is exactly `maxSheetHeight` high: for children that fill it, or scroll by themselves. */
+  fullHeight?: boolean;
+  accessibilityLabel?: string;
+};
+
+/** A modal sheet as high as its content. Beyond `maxSheetHeight` the content scrolls. */
+export function CustomSheet({
+  sheetRef,
+  hideHandle = false,
+  hideSpacing = false,
+  enableGestureToClose = true,
+  backdropPressBehavior = 'none',
+  disableBounce = false,
+  fullHeight = false,
+  accessibilityLabel,
+  onChange,
+  onDismiss,
+  children,
+}: CustomSheetProps) {
+  const sheet = useSheetHandle(sheetRef);
+  const hasSpacer = hideHandle && !hideSpacing;
+  const roomAbove = (hideHandle ? 0 : GRIP_HEIGHT) + (hasSpacer ? presets[3] : 0);
+  const mustBeAnswered = backdropPressBehavior === 'none' && !enableGestureToClose;
+
+  return (
+    <HostedSheet
+      ref={sheet}
+      enableDynamicSizing
+      maxDynamicContentSize={roomAbove + maxSheetHeight}
+      handleComponent={hideHandle ? null : Grip}
+      keyboardBehavior="fillParent"
+      enablePanDownToClose={enableGestureToClose}
+      backdropBehavior={backdropPressBehavior}
+      accessibilityLabel={accessibilityLabel}
+      onRequestClose={mustBeAnswered ? 'refuse' : () => sheet.current?.dismiss()}
+      onChange={onChange}
+      onDismiss={onDismiss}
+    >
+      <BottomSheetScrollView
+        bounces={!disableBounce}
+        keyboardShouldPersistTaps="handled"
+        style={styles.corners}
+      >
+        {hasSpacer && <Spacer height={3} />}
+        <View style={[styles.corners, styles.body, fullHeight && styles.full]}>{children}</View>
+      </BottomSheetScrollView>
+    </HostedSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  corners: { borderTopLeftRadius: 14, borderTopRightRadius: 14 },
+  body: { overflow: 'hidden' },
+  full: { height: maxSheetHeight },
+});

@@ -1,0 +1,3 @@
+import { Dimensions } from 'react-native';
+
+export const screenHeight = Dimensions.get('screen').height;

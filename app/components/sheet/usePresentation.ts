@@ -1,0 +1,64 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { type RefObject, useEffect, useRef } from 'react';
+
+type Phase = 'gone' | 'coming' | 'called off' | 'shown' | 'leaving' | 'leaving to return';
+
+/**
+ * Lets an owner present and dismiss at any moment. The library's sheet never opens again once it was dismissed
+ * while away, and loses a `present` that comes while it leaves; so what it cannot do yet waits here.
+ */
+export function usePresentation(sheet: RefObject<BottomSheetModal | null>) {
+  const phase = useRef<Phase>('gone');
+  // Outlives the owner, whose sheet may arrive after it has left.
+  const presented = useRef<BottomSheetModal>(null);
+
+  useEffect(
+    () => () => {
+      if (phase.current === 'coming') phase.current = 'called off';
+      if (phase.current === 'leaving to return') phase.current = 'leaving';
+    },
+    [],
+  );
+
+  const present = () => {
+    if (phase.current === 'leaving' || phase.current === 'leaving to return') {
+      phase.current = 'leaving to return';
+      return;
+    }
+    if (phase.current !== 'shown') phase.current = 'coming';
+    presented.current = sheet.current;
+    sheet.current?.present();
+  };
+
+  const leaveBy = (move: 'dismiss' | 'close') => {
+    if (phase.current === 'coming') phase.current = 'called off';
+    else if (phase.current === 'leaving to return') phase.current = 'leaving';
+    else if (phase.current === 'shown') {
+      if (move === 'dismiss') phase.current = 'leaving';
+      sheet.current?.[move]();
+    }
+  };
+
+  return {
+    present,
+    dismiss: () => leaveBy('dismiss'),
+    close: () => leaveBy('close'),
+
+    noteRising() {
+      if (phase.current === 'coming' || phase.current === 'gone') phase.current = 'shown';
+    },
+
+    noteRisen() {
+      if (phase.current === 'called off') phase.current = 'leaving';
+      if (phase.current === 'leaving' || phase.current === 'leaving to return') presented.current?.dismiss();
+    },
+
+    /** Whether that is news for the owner: not a second time, nor of a sheet that it has presented anew. */
+    noteGone() {
+      const before = phase.current;
+      phase.current = 'gone';
+      if (before === 'leaving to return') present();
+      return before !== 'leaving to return' && before !== 'gone';
+    },
+  };
+}
