@@ -169,7 +169,8 @@ function Subtext({ text, onPress }: { text: string; onPress?(): void }) {
 const styles = StyleSheet.create({
   wrapper: { width: '100%' },
   filling: { flex: 1, alignSelf: 'stretch' },
-  reveal: { marginLeft: horizontalSpacing.small },
+  // The link is taller than the text, and must not make this row taller than its neighbours.
+  reveal: { marginLeft: horizontalSpacing.small, marginVertical: -2 },
   revealLabel: { color: color.textLight },
   // At the sides only, or the row would grow while it loads.
   spinner: { paddingHorizontal: horizontalSpacing.medium },

@@ -32,7 +32,7 @@ export const viewPresets: Record<TextFieldPreset, Look> = {
         borderWidth: 1,
         borderColor: palette.grayLight,
         paddingHorizontal: horizontalSpacing.small + horizontalSpacing.tiny,
-        paddingTop: verticalSpacing.small,
+        paddingVertical: verticalSpacing.small,
         marginTop: verticalSpacing.small + verticalSpacing.tiny,
       },
     },
@@ -59,7 +59,8 @@ export const viewPresets: Record<TextFieldPreset, Look> = {
       },
       disabled: { opacity: 0.4 },
     },
-    input: { base: { paddingTop: verticalSpacing.medium, paddingBottom: verticalSpacing.small } },
+    // Shared evenly, so that the text stands level with the adornment.
+    input: { base: { paddingVertical: (verticalSpacing.medium + verticalSpacing.small) / 2 } },
     adornment: {
       base: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: horizontalSpacing.small },
     },
