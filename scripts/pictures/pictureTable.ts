@@ -24,7 +24,7 @@ const detail = (name: string, source: string): Picture => ({
   size: [32, 32],
   ink: POOL_BLUE,
 });
-const card = (name: string, source: string): Picture => ({ file: `cards/${name}`, source, size: [48, 32] });
+const card = (name: string, source: string): Picture => ({ file: `cards/${name}`, source, size: [40, 26] });
 
 export const pictureTable: Picture[] = [
   detail('about-cancellation', phosphor('calendar-x')),
@@ -64,17 +64,17 @@ export const pictureTable: Picture[] = [
   { file: 'pool-details/divider-squiggly', source: ours('squiggle'), size: [120, 12] },
   { file: 'pool-details/footer-background', source: ours('footer-wave'), size: [390, 110] },
 
-  card('american', phosphor('credit-card')),
-  card('dinnerclub', phosphor('credit-card')),
-  card('discover', phosphor('credit-card')),
-  card('jcb', phosphor('credit-card')),
-  card('mastercard', phosphor('credit-card')),
-  card('union', phosphor('credit-card')),
-  card('visa-card', phosphor('credit-card')),
+  card('american', emblem('american-express')),
+  card('dinnerclub', emblem('diners-club')),
+  card('discover', emblem('discover-card')),
+  card('jcb', emblem('jcb')),
+  card('mastercard', emblem('master-card')),
+  card('union', emblem('union-pay')),
+  card('visa-card', emblem('visa')),
 
   { file: 'images/invite-friends', source: ours('invite-friends'), size: [120, 120] },
-  { file: 'images/lagunex-nivlo', source: phosphor('snowflake'), size: [75, 75] },
-  { file: 'images/lagunex-premium', source: phosphor('crown'), size: [75, 75] },
+  { file: 'images/lagunex-nivlo', source: emblem('nivlo'), size: [75, 75] },
+  { file: 'images/lagunex-premium', source: emblem('lagunex-premium'), size: [75, 75] },
   { file: 'images/verified-white-border', source: ours('verified'), size: [16, 18] },
   { file: 'finish-listing/default-image/default-image', source: ours('placeholder'), size: [360, 240] },
   { file: 'pool-default-image/pool-default-image', source: ours('default-listing'), size: [360, 240] },

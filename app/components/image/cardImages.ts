@@ -1,4 +1,4 @@
-// The card brands, each an image's `source`.
+// The card brands, 40 by 26, each an image's `source`.
 export const american: number = require('@/assets/cards/american.png');
 export const dinnerclub: number = require('@/assets/cards/dinnerclub.png');
 export const discover: number = require('@/assets/cards/discover.png');
