@@ -10,7 +10,6 @@ import {
   View,
 } from 'react-native';
 import type { GlyphEntry } from './glyphs';
-import { getPictureRole } from './getPictureRole';
 
 const DEFAULT_SIZE = 24;
 const FINGERTIP = 44;
@@ -32,6 +31,7 @@ type Props = Omit<GlyphProps<never>, 'name'> & { glyph: GlyphEntry };
 export function Glyph({ glyph, size, color, style, onPress, ...rest }: Props) {
   const { color: styleColor, fontSize, ...frame } = StyleSheet.flatten(style) ?? {};
   const side = size ?? fontSize ?? DEFAULT_SIZE;
+  const label = rest['aria-label'] ?? rest.accessibilityLabel;
   const File = glyph.load().default;
   const picture = (
     <File
@@ -44,7 +44,11 @@ export function Glyph({ glyph, size, color, style, onPress, ...rest }: Props) {
 
   if (!onPress) {
     return (
-      <View {...getPictureRole(rest)} {...rest} style={[styles.frame, frame]}>
+      <View
+        {...(label ? { accessible: true, role: 'img' } : { 'aria-hidden': true })}
+        {...rest}
+        style={[styles.frame, frame]}
+      >
         {picture}
       </View>
     );
@@ -52,7 +56,7 @@ export function Glyph({ glyph, size, color, style, onPress, ...rest }: Props) {
 
   return (
     <Touchable
-      aria-label={rest.accessibilityLabel ?? glyph.label}
+      aria-label={label ?? glyph.label}
       hitSlop={Math.max(0, (FINGERTIP - side) / 2)}
       pressedOpacity={0.6}
       {...rest}

@@ -116,6 +116,9 @@ export const TargetScreen = enumOf(
 );
 export type TargetScreen = keyof typeof TargetScreen;
 
+export const WakeupChecklistIcon = enumOf('Bell', 'Calendar', 'Cards', 'Gear', 'Sliders');
+export type WakeupChecklistIcon = keyof typeof WakeupChecklistIcon;
+
 export const WakeupChecklistItemName = enumOf(
   'ReviewAdvancedAvailabilitySettings',
   'ReviewCalendar',

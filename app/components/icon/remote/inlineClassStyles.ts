@@ -1,0 +1,32 @@
+const DEFS = /<defs>[\s\S]*?<\/defs>/g;
+const CLASS_RULE = /\.([\w-]+)\s*\{([^}]*)\}/g;
+const DECLARATION = /([a-z-]+)\s*:([^;]*)/gi;
+const STYLE_ATTRIBUTE = /\sstyle="[^"]*"/g;
+
+const toCamelCase = (name: string) => name.replace(/-([a-z])/g, (_, letter: string) => letter.toUpperCase());
+
+const escapeValue = (value: string) =>
+  value.replaceAll('"', '&quot;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');
+
+function toAttributes(declarations: string) {
+  const values = new Map<string, string>();
+  for (const [, name = '', value = ''] of declarations.matchAll(DECLARATION)) {
+    values.set(toCamelCase(name), escapeValue(value.trim()));
+  }
+  return [...values].map(([name, value]) => `${name}="${value}"`).join(' ');
+}
+
+/** Drawing programs export colours as class rules, which the renderer does not read: they become attributes. */
+export function inlineClassStyles(svg: string) {
+  const defs = svg.match(DEFS)?.[0];
+  if (!defs) return svg;
+
+  const rules = new Map<string, string>();
+  for (const [, name = '', declarations = ''] of defs.matchAll(CLASS_RULE)) {
+    rules.set(name, toAttributes(declarations));
+  }
+  return svg
+    .replace(DEFS, '')
+    .replace(/class="([\w-]+)"/g, (attribute, name: string) => rules.get(name) ?? attribute)
+    .replace(STYLE_ATTRIBUTE, '');
+}
