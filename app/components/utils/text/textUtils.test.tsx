@@ -1,0 +1,111 @@
+import { Text } from 'react-native';
+import { config } from '@/core/config';
+import { parseFansMessage } from './parseFansMessage';
+import { splitFansMessageParts } from './splitFansMessageParts';
+import { template } from './template';
+import { textUtils } from './textUtils';
+
+describe('template', () => {
+  const hours = { one: '{{count}} hour', other: '{{ count }} hours' };
+
+  test.each([
+    [hours, { count: 1 }, '1 hour'],
+    [hours, { count: 0 }, '0 hours'],
+    [hours, { count: '1' }, '1 hours'],
+    ['{{a}}{{b}}{{a}}', { a: '$&', b: '{{a}}' }, '$&{{a}}$&'],
+    ['Hi {{constructor}}', {}, 'Hi {{constructor}}'],
+    ['', {}, ''],
+  ])('fills %j with %j', (source, values, text) => {
+    expect(template(source, values)).toBe(text);
+  });
+
+  test('keeps elements, keyed by their placeholder', () => {
+    expect(template('{{name}} gets {{hours}}', { name: 'Maya', hours: <Text>4</Text> })).toEqual([
+      'Maya',
+      ' gets ',
+      <Text key={2}>4</Text>,
+    ]);
+  });
+});
+
+test.each([
+  ['Dive into the pool area', 'tennisCourt', 'Dive into the space'],
+  ['Pools for swimmers. Swimming!', 'home', 'Spaces for guests. Visiting!'],
+  ['MultiDip, multidip, Pool And Space, POOL', 'home', 'MultiBook, multibook, Space, SPACE'],
+  ['Your pool', 'pool', 'Your pool'],
+  ['Your pool', undefined, 'Your pool'],
+])('%j for a %s reads %j', (text, type, reworded) => {
+  expect(textUtils.replacePoolWords(text, type)).toBe(reworded);
+});
+
+test.each([
+  ['<p>Fish &amp; chips&#39;</p>', 'Fish  chips'],
+  ['No glass & no diving; no dogs', 'No glass & no diving; no dogs'],
+  ['<b>Kids</b> < 5&nbsp;free', 'Kids < 5free'],
+  [null, ''],
+])('%j is shown as %j', (text, plain) => {
+  expect(textUtils.unescapeContent(text)).toBe(plain);
+});
+
+describe('links', () => {
+  const options = { allowedDomains: ['Lagunex.test'], renderAsNodes: (link: string) => `<${link}>` };
+
+  test.each([
+    [
+      'lagunex.test/a?b=1, lagunex.test/a?b=1',
+      ['', '<lagunex.test/a?b=1>', ', ', '<lagunex.test/a?b=1>', ''],
+    ],
+    ['seeHTTPS://help.lagunex.test:8 now', ['see', '<HTTPS://help.lagunex.test:8>', ' now']],
+    ['lagunex.test.evil.test notlagunex.test evil.test/lagunex.test', undefined],
+    ['evil.test [link 0]', undefined],
+  ])('in %j', (text, nodes) => {
+    expect(textUtils.extractLinksFromString(text, options).nodes).toEqual(nodes ?? [text]);
+  });
+
+  test('are all listed, and the caller has the last word', () => {
+    const shouldAllowLink = (_: string, isOnAllowedDomain: boolean) => !isOnAllowedDomain;
+    expect(textUtils.extractLinksFromString('3.5 lagunex.test', { ...options, shouldAllowLink })).toEqual({
+      links: ['3.5', 'lagunex.test'],
+      nodes: ['', '<3.5>', ' lagunex.test'],
+    });
+  });
+});
+
+test('a hostile message does not stall the app', () => {
+  const start = performance.now();
+  textUtils.extractLinksFromString('a'.repeat(200_000));
+  textUtils.unescapeContent('<&'.repeat(200_000));
+  expect(performance.now() - start).toBeLessThan(2000);
+});
+
+describe('a message to fans', () => {
+  const link = `${config.ONELINK_URL}a1?listing_id=7`;
+
+  afterEach(() => jest.useRealTimers());
+
+  test.each(['', `\n\n${link}`, `\\n\\n${link}`])('gives its promotion when it ends with %j', (ending) => {
+    jest.useFakeTimers({ now: new Date(2024, 6, 4, 14, 15), doNotFake: ['queueMicrotask', 'nextTick'] });
+    const words = 'Come by! PROMOCODE: SUN20 20% off EXPIRES: 7/04/2024 5:00 PM';
+    expect(splitFansMessageParts(words + ending)).toEqual([words, ending || undefined]);
+    expect(parseFansMessage(words + ending)).toEqual({
+      customMessage: 'Come by! ',
+      code: 'SUN20',
+      discount: '20%',
+      expires: '7/04 @ 5:00 PM',
+      differenceInHours: 2,
+    });
+  });
+
+  test.each([
+    ['Summer EXPIRES: soon', { customMessage: 'Summer EXPIRES: soon' }],
+    ['PROMOCODE: SUN20 $5 EXPIRES: soon', { customMessage: '', code: 'SUN20', discount: '$5' }],
+  ])('gives what %j holds', (message, parsed) => {
+    expect(parseFansMessage(message)).toEqual(parsed);
+  });
+});
+
+test('names and guests are put into words', () => {
+  expect(['Anna', 'James'].map(textUtils.toPossesive)).toEqual(["Anna's", "James'"]);
+  expect(textUtils.getGuestsText({ pets: 1, children: 2, adults: 1 })).toBe('1 adult, 2 children, 1 pet');
+  expect(textUtils.getGuestsText({ adults: 0 })).toBe('');
+});
