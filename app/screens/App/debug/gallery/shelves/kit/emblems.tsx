@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignSelf: 'flex-end',
     gap: presets[1],
-    minWidth: 96,
+    minWidth: '48%',
     padding: presets[1],
   },
   line: { alignItems: 'center', gap: presets[1], width: '100%' },
