@@ -62,7 +62,7 @@ const outlined = (borderColor: string, ink = borderColor) =>
 
 const plain = (ink: string) => light(colors.transparent, ink);
 
-const blue = filled(colors['background-accent'], colors['accent-600']);
+const blue = filled(colors['background-accent'], colors['text-secondary']);
 const deep = filled(colors['dark-blue'], colors['dark-blue']);
 const black = filled(colors['background-btn-primary'], colors['gray-dark']);
 const red = filled(colors['background-danger'], colors['red-600']);

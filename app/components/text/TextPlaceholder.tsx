@@ -1,5 +1,5 @@
 import { radius } from 'korvane';
-import { Animated, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { useSkeletonPulse } from '@/components/loader/useSkeletonPulse';
 import { color } from '@/components/theme/color';
 import { windowWidth } from '@/components/theme/scaling';
@@ -10,15 +10,20 @@ type Props = {
   style: StyleProp<TextStyle>;
 };
 
-/** A faint line in the ink of the text to come, so that it shows on any ground that the text would. */
+/** A faint line, tinted by the text's own colour so that it shows on a dark ground too. */
 export function TextPlaceholder({ width, style }: Props) {
   const opacity = useSkeletonPulse().interpolate({ inputRange: [0, 1], outputRange: [0.1, 0.2] });
-  const { color: ink = color.text, ...box } = StyleSheet.flatten(style);
+  const { color: ink = color.primaryDarker, ...box } = StyleSheet.flatten(style);
 
   return (
     <Animated.View
       aria-hidden
-      style={[styles.line, { width: (windowWidth * width) / 100, backgroundColor: ink }, box, { opacity }]}
+      style={[
+        styles.line,
+        { width: (windowWidth * width) / 100, backgroundColor: ink },
+        box as ViewStyle,
+        { opacity },
+      ]}
     />
   );
 }
