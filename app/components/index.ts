@@ -7,7 +7,10 @@ export type { ButtonPreset } from './button/buttonPresets';
 export { ConnectionBanner } from './ConnectionBanner';
 export { DuckNotice } from './DuckNotice';
 export { ErrorBoundary } from './error-boundary/ErrorBoundary';
-export { BottomSheetMaskedTextInput } from './form/BottomSheetMaskedTextInput';
+export {
+  BottomSheetMaskedTextInput,
+  BottomSheetMaskedTextInput as BottomSheetTextInputMask,
+} from './form/BottomSheetMaskedTextInput';
 export { CustomListingTypeInput } from './form/CustomListingTypeInput';
 export { EditTab, type EditTabProps } from './form/EditTab';
 export { FormText, type FormTextProps } from './form/FormText';

@@ -43,6 +43,8 @@ let stopListening: () => void;
 beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
   jest.clearAllMocks();
+  // The library warns of each scroll view that has no native side.
+  jest.spyOn(console, 'warn').mockImplementation();
   stopListening = backButton.onPress(leaveScreen);
 });
 afterEach(() => {
@@ -108,16 +110,17 @@ test('an owner that answers the closing with a dismissal hears of it once', asyn
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
+function Owner() {
+  const [hasLeft, setLeft] = useState(false);
+  return hasLeft ? null : (
+    <>
+      <Button title="Leave" onPress={() => setLeft(true)} />
+      {first(locked)}
+    </>
+  );
+}
+
 test.each(['open', 'still coming'])('goes with an owner that leaves while it is %s', async (moment) => {
-  function Owner() {
-    const [hasLeft, setLeft] = useState(false);
-    return hasLeft ? null : (
-      <>
-        <Button title="Leave" onPress={() => setLeft(true)} />
-        {first(locked)}
-      </>
-    );
-  }
   await renderWithApp(<Owner />);
   act(() => sheet.current?.present());
   await (moment === 'open' ? settleSheets() : act(() => jest.advanceTimersByTimeAsync(50)));
