@@ -93,6 +93,6 @@ export const illustrations: Exhibit[] = [
 ];
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: presets[3] },
-  cell: { flexGrow: 1, alignItems: 'center', gap: presets[1], minWidth: 96 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', rowGap: presets[3] },
+  cell: { flexGrow: 1, alignItems: 'center', gap: presets[1], minWidth: '48%' },
 });
