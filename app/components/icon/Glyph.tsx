@@ -8,6 +8,7 @@ import {
   StyleSheet,
   type TextStyle,
   View,
+  type ViewStyle,
 } from 'react-native';
 import type { GlyphEntry } from './glyphs';
 
@@ -29,7 +30,8 @@ export type GlyphProps<Name> = AccessibilityProps & {
 type Props = Omit<GlyphProps<never>, 'name'> & { glyph: GlyphEntry };
 
 export function Glyph({ glyph, size, color, style, onPress, ...rest }: Props) {
-  const { color: styleColor, fontSize, ...frame } = StyleSheet.flatten(style) ?? {};
+  const { color: styleColor, fontSize, ...box } = StyleSheet.flatten(style) ?? {};
+  const frame = [styles.frame, box as ViewStyle];
   const side = size ?? fontSize ?? DEFAULT_SIZE;
   const label = rest['aria-label'] ?? rest.accessibilityLabel;
   const File = glyph.load().default;
@@ -47,7 +49,7 @@ export function Glyph({ glyph, size, color, style, onPress, ...rest }: Props) {
       <View
         {...(label ? { accessible: true, role: 'img' } : { 'aria-hidden': true })}
         {...rest}
-        style={[styles.frame, frame]}
+        style={frame}
       >
         {picture}
       </View>
@@ -61,7 +63,7 @@ export function Glyph({ glyph, size, color, style, onPress, ...rest }: Props) {
       pressedOpacity={0.6}
       {...rest}
       onPress={onPress}
-      style={[styles.frame, frame]}
+      style={frame}
     >
       {/* Browsers know no hitSlop. */}
       <View style={styles.reach} />

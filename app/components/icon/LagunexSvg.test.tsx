@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import Svg, { Circle, ForeignObject, Image, Path, Rect } from 'react-native-svg';
+import Svg, { Circle, ForeignObject, Image, LinearGradient, Path, Rect } from 'react-native-svg';
 import { findDrawing } from './findDrawing';
 import { LagunexSvg, type LagunexSvgProps } from './LagunexSvg';
 import { AmenitiesIcons } from './tables/AmenitiesIcons';
@@ -115,6 +115,25 @@ describe('by address', () => {
     screen.rerender(<LagunexSvg url="good" />);
     await answer('good', svg());
     expect(drawn()).toBeDefined();
+  });
+
+  test('two documents on a page each keep their own gradient', async () => {
+    render(
+      <>
+        <LagunexSvg url="a" />
+        <LagunexSvg url="a" />
+      </>,
+    );
+    await answer(
+      'a',
+      svg(
+        '<defs><linearGradient id="sun"><stop offset="0" stop-color="gold"/></linearGradient></defs><rect fill="url(#sun)"/>',
+      ),
+    );
+
+    const references = screen.UNSAFE_getAllByType(LinearGradient).map(({ props }) => `url(#${props.id})`);
+    expect(new Set(references).size).toBe(2);
+    expect(screen.UNSAFE_getAllByType(Rect).map(({ props }) => props.fill)).toEqual(references);
   });
 
   test('of a hostile document only the picture is left', async () => {

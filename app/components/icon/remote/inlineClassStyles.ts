@@ -1,7 +1,10 @@
-const DEFS = /<defs>[\s\S]*?<\/defs>/g;
+const DEFS = /<defs>[\s\S]*?<\/defs>/;
 const CLASS_RULE = /\.([\w-]+)\s*\{([^}]*)\}/g;
 const DECLARATION = /([a-z-]+)\s*:([^;]*)/gi;
-const STYLE_ATTRIBUTE = /\sstyle="[^"]*"/g;
+const STYLE_SHEET = /<style[\s\S]*?<\/style>/g;
+const EMPTY_DEFS = /<defs>\s*<\/defs>/g;
+// A gradient often has its colours in style attributes, so those of the definitions stay.
+const DEFS_OR_STYLE_ATTRIBUTE = /(<defs>[\s\S]*?<\/defs>)|\sstyle="[^"]*"/g;
 
 const toCamelCase = (name: string) => name.replace(/-([a-z])/g, (_, letter: string) => letter.toUpperCase());
 
@@ -26,7 +29,8 @@ export function inlineClassStyles(svg: string) {
     rules.set(name, toAttributes(declarations));
   }
   return svg
-    .replace(DEFS, '')
+    .replace(STYLE_SHEET, '')
+    .replace(EMPTY_DEFS, '')
     .replace(/class="([\w-]+)"/g, (attribute, name: string) => rules.get(name) ?? attribute)
-    .replace(STYLE_ATTRIBUTE, '');
+    .replace(DEFS_OR_STYLE_ATTRIBUTE, '$1');
 }

@@ -8,6 +8,10 @@ const PICTURE_ADDRESS = /^(#|https?:|data:image\/)/i;
 // Android reads a path outside JavaScript, where nothing catches what it throws.
 const PATH_DATA = /^\s*(m[\d\s,.+\-emzlhvcsqta]*)?$/i;
 
+const ID_OR_REFERENCE = /\sid=["']|href=["']#|url\(["']?#/g;
+
+let documentsRead = 0;
+
 function isHarmless(name: string, value: unknown) {
   if (/href$/i.test(name)) return PICTURE_ADDRESS.test(String(value));
   if (name === 'd') return PATH_DATA.test(String(value));
@@ -30,7 +34,9 @@ function keepOnlyPicture(element: XmlAST): XmlAST {
 
 /** A document from outside, ready to be drawn. Throws if it is no SVG. */
 export function readSvg(text: string) {
-  const document = parse(text, keepOnlyPicture);
+  // In the browser all documents share one page, where the first holder of an id would answer for all.
+  documentsRead += 1;
+  const document = parse(text.replace(ID_OR_REFERENCE, `$&drawing${documentsRead}-`), keepOnlyPicture);
   if (document?.tag !== 'svg') throw new Error('The document is no drawing');
   return document;
 }

@@ -57,7 +57,7 @@ function Tints() {
         <LagunexSvg icon="SwimmingLanes" showName />
       </Specimen>
       <Specimen row caption="url: with calculateAspectRatio, and with width and height">
-        <LagunexSvg url={PICTURE} width={160} calculateAspectRatio aria-label="Early bird pass" />
+        <LagunexSvg url={PICTURE} width={96} calculateAspectRatio aria-label="Early bird pass" />
         <LagunexSvg url={PICTURE} width={64} height={64} />
       </Specimen>
     </>
