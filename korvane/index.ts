@@ -35,6 +35,7 @@ export { ThumbToggle, type ThumbToggleProps } from './controls/choices/ThumbTogg
 export { NumberInputRow, type NumberInputRowProps } from './controls/fields/NumberInputRow';
 export { NumberSelectorInput, type NumberSelectorInputProps } from './controls/fields/NumberSelectorInput';
 export { TextInput, type TextInputProps } from './controls/fields/TextInput';
+export { FOCUS_RING } from './controls/fields/textInputLooks';
 export { IconButton, type IconButtonProps } from './controls/IconButton';
 export { HAS_NATIVE_DRIVER } from './controls/nativeDriver';
 export { Dropdown, type DropdownProps } from './controls/selectors/Dropdown';

@@ -7,3 +7,9 @@ jest.mock(
 
 // A second is too little for a first render on a busy machine.
 require('@testing-library/react-native').configure({ asyncUtilTimeout: 10_000 });
+
+// The sheet library says so of each scroll view, since none has a native side here.
+const { warn } = console;
+console.warn = (...words) => {
+  if (!`${words[0]}`.includes('scrollable node handle id')) warn(...words);
+};

@@ -4,6 +4,7 @@ import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { backButton } from '@/platform/backButton';
 import { systemAlert } from '@/platform/systemAlert';
 import type { AlertButton, ShownAlert } from '@/platform/systemAlert/types';
+import { backdropShade } from './modal/backdropShade';
 
 /** Draws the system's alerts where the system has none of its own. */
 export function AlertHost() {
@@ -64,7 +65,7 @@ const BUTTON_COLORS = { default: colors.blue, cancel: 'secondary', destructive: 
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: presets[4] },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors['accent-900'], opacity: 0.5 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: backdropShade },
   card: {
     width: '100%',
     maxWidth: 340,

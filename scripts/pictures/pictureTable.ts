@@ -15,7 +15,7 @@ const POOL_BLUE = '#0A72C9';
 
 const phosphor = (name: string) => `node_modules/@phosphor-icons/core/assets/duotone/${name}-duotone.svg`;
 const ours = (name: string) => `scripts/pictures/drawings/${name}.svg`;
-const icon = (name: string) => `app/components/icon/icons/${name}.svg`;
+const icon = (name: string) => `app/components/icon/drawings/${name}.svg`;
 const emblem = (name: string) => `app/assets/emblems/${name}.svg`;
 
 const detail = (name: string, source: string): Picture => ({
@@ -60,7 +60,7 @@ export const pictureTable: Picture[] = [
   detail('max-guests', phosphor('users-three')),
   detail('measure-depth', ours('depth')),
   detail('measure-size', phosphor('ruler')),
-  detail('umbrella', icon('parasol')),
+  detail('umbrella', icon('parasol-two-tone')),
   { file: 'pool-details/divider-squiggly', source: ours('squiggle'), size: [120, 12] },
   { file: 'pool-details/footer-background', source: ours('footer-wave'), size: [390, 110] },
 

@@ -1,4 +1,4 @@
-import { colors } from 'korvane';
+import { FOCUS_RING } from 'korvane';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { keepInputFocus } from './keepInputFocus';
@@ -13,13 +13,13 @@ type Props = {
 };
 
 /** The row in which an input stands. */
-export function FieldBox({ hasRing, ringColor = colors['border-accent'], onPress, style, children }: Props) {
+export function FieldBox({ hasRing, ringColor = FOCUS_RING.outlineColor, onPress, style, children }: Props) {
   return (
     <View
       {...keepInputFocus}
       onStartShouldSetResponder={onPress && (() => true)}
       onResponderRelease={onPress}
-      style={[styles.box, style, hasRing && [styles.ring, { outlineColor: ringColor }]]}
+      style={[styles.box, style, hasRing && [FOCUS_RING, { outlineColor: ringColor }]]}
     >
       {children}
     </View>
@@ -28,5 +28,4 @@ export function FieldBox({ hasRing, ringColor = colors['border-accent'], onPress
 
 const styles = StyleSheet.create({
   box: { width: '100%', minHeight: 44, flexDirection: 'row', alignItems: 'center' },
-  ring: { outlineStyle: 'solid', outlineWidth: 2, outlineOffset: -2 },
 });

@@ -2,7 +2,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef, type ReactElement, useState } from 'react';
-import { Button, ScrollView, Text } from 'react-native';
+import { Button, Text } from 'react-native';
 import { backButton, pressBackButton } from '@/platform/backButton';
 import { CustomSheet } from './CustomSheet';
 import type { CustomSheetProps } from './CustomSheetProps';
@@ -34,17 +34,12 @@ async function after(action: () => unknown) {
 async function open(element: ReactElement) {
   await renderWithApp(element);
   await after(() => sheet.current?.present());
-  for (const body of screen.UNSAFE_queryAllByType(ScrollView)) {
-    await after(() => body.props.onContentSizeChange(390, 300));
-  }
 }
 
 let stopListening: () => void;
 beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
   jest.clearAllMocks();
-  // The library warns of each scroll view that has no native side.
-  jest.spyOn(console, 'warn').mockImplementation();
   stopListening = backButton.onPress(leaveScreen);
 });
 afterEach(() => {

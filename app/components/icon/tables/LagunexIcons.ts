@@ -1,6 +1,7 @@
 import { colors } from 'korvane';
 import { Check } from '@/components/icon/Check';
 import { type Drawing, drawing, inked, sized } from '@/components/icon/drawing';
+import { InviteFriends } from '@/components/image/pictureMarks';
 import { emblems } from './emblems';
 import { illustrations } from './illustrations';
 import { shared } from './shared';
@@ -104,7 +105,7 @@ export const LagunexIcons = {
   HouseTour: shared.house,
   Info: shared.info,
   InstantBook: drawing(() => require('@phosphor-icons/core/fill/lightning-fill.svg'), [16, 16]),
-  InviteFriends: drawing(() => require('@/assets/gift.svg'), [96, 96]),
+  InviteFriends: InviteFriends as Drawing,
   KorvaneSummerPassCardSmall: emblems.LagunexSummerPass,
   LagunexCalendar: drawing(() => require('@phosphor-icons/core/regular/calendar-star.svg')),
   LagunexNivlo: emblems.Nivlo,

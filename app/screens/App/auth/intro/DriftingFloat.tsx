@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { HAS_NATIVE_DRIVER } from 'korvane';
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo, Animated, Easing, Image, StyleSheet } from 'react-native';
+import { Animated, Easing, Image, StyleSheet } from 'react-native';
+import { useReducedMotion } from '@/components/motion/useReducedMotion';
 import float from './float.webp';
 
 /** Long enough for the app to finish starting. */
@@ -12,9 +13,10 @@ const SWING_TIME = 5000;
 export function DriftingFloat() {
   const [drift] = useState(() => new Animated.Value(0));
   const focused = useIsFocused();
+  const resting = useReducedMotion();
 
   useEffect(() => {
-    if (!focused) return;
+    if (!focused || resting) return;
     const swing = (toValue: number) =>
       Animated.timing(drift, {
         toValue,
@@ -25,18 +27,13 @@ export function DriftingFloat() {
       });
     const motion = Animated.loop(Animated.sequence([swing(1), swing(0)]), { resetBeforeIteration: false });
 
-    let left = false;
-    const timer = setTimeout(async () => {
-      const reduced = await AccessibilityInfo.isReduceMotionEnabled();
-      if (!reduced && !left) motion.start();
-    }, STILL_TIME);
+    const timer = setTimeout(() => motion.start(), STILL_TIME);
 
     return () => {
-      left = true;
       clearTimeout(timer);
       motion.stop();
     };
-  }, [drift, focused]);
+  }, [drift, focused, resting]);
 
   const transform = [
     { translateX: drift.interpolate({ inputRange: [0, 1], outputRange: [0, -14] }) },
