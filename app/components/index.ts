@@ -2,6 +2,10 @@
 
 export { PriceTypeEnum as PriceType } from '@/core/enums/listing';
 export { getAppUpdateURL } from '@/core/updates/getAppUpdateURL';
+export type { AvatarSize } from './avatar/avatarSizes';
+export { ProfileInformationPopup, type ProfileInformationPopupProps } from './avatar/ProfileInformationPopup';
+export { UserAvatar } from './avatar/UserAvatar';
+export type { AvatarConfig, AvatarUser, UserAvatarProps } from './avatar/UserAvatarProps';
 export { Button, type ButtonProps } from './button/Button';
 export type { ButtonPreset } from './button/buttonPresets';
 export { ConnectionBanner } from './ConnectionBanner';

@@ -171,6 +171,7 @@ const personFields: Fields = {
 export const resolvers: Resolvers = {
   Query: {
     poolPublic: (_root, { id }: { id: number }, context) => findVisibleListing(context, id),
+    userPublic: (_root, { id }: { id: number }, { world }) => world.users.find((user) => user.id === id),
 
     myPoolsQuery: (_root, _args, context) => listingsOfHost(context.world, requireUser(context).id),
 

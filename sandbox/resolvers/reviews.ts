@@ -4,33 +4,39 @@ import { BookingStatus } from '../data/Booking';
 import { bookingById, bookingsOfGuest, userById } from '../data/lookups';
 import { sliceOf } from '../data/paging';
 import type { Review } from '../data/Review';
-import { reviewsOfListing } from '../data/ratings';
+import { reviewsOfListing, reviewsOfUser } from '../data/ratings';
 import { utcText } from '../data/time';
 
 interface PageArgs {
-  pool_id: number;
   first: number;
   page?: number | null;
+}
+
+interface ListingPageArgs extends PageArgs {
+  pool_id: number;
   apply_ordering?: boolean | null;
 }
 
 const newestFirst = (a: Review, b: Review) => b.createdAt.getTime() - a.createdAt.getTime();
 const bestFirst = (a: Review, b: Review) => b.rating - a.rating || newestFirst(a, b);
 
+function pageOf(reviews: Review[], { first: perPage, page }: PageArgs) {
+  const currentPage = page ?? 1;
+  if (perPage < 1 || currentPage < 1) refuse('The page and its size must be at least 1.');
+  const { data, position, hasMore } = sliceOf(reviews, (currentPage - 1) * perPage, perPage);
+  const lastPage = Math.max(1, Math.ceil(reviews.length / perPage));
+  return { data, paginatorInfo: { ...position, currentPage, perPage, lastPage, hasMorePages: hasMore } };
+}
+
 export const resolvers: Resolvers = {
   Query: {
-    poolReviewsPaginated(_root, args: PageArgs, context) {
-      const { first: perPage } = args;
-      const currentPage = args.page ?? 1;
-      if (perPage < 1 || currentPage < 1) refuse('The page and its size must be at least 1.');
+    poolReviewsPaginated(_root, args: ListingPageArgs, context) {
       const listing = findVisibleListing(context, args.pool_id);
       const reviews = listing ? reviewsOfListing(context.world, listing.id) : [];
-      reviews.sort(args.apply_ordering ? bestFirst : newestFirst);
-
-      const { data, position, hasMore } = sliceOf(reviews, (currentPage - 1) * perPage, perPage);
-      const lastPage = Math.max(1, Math.ceil(reviews.length / perPage));
-      return { data, paginatorInfo: { ...position, currentPage, perPage, lastPage, hasMorePages: hasMore } };
+      return pageOf(reviews.sort(args.apply_ordering ? bestFirst : newestFirst), args);
     },
+    userReviewsPaginated: (_root, args: PageArgs & { user_id: number }, { world }) =>
+      pageOf(reviewsOfUser(world, args.user_id).sort(newestFirst), args),
   },
 
   Review: {

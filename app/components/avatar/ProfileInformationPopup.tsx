@@ -1,0 +1,125 @@
+import { HAS_NATIVE_DRIVER, presets, shadows } from 'korvane';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { OutlineGlyphIcon } from '@/components/icon/OutlineGlyphIcon';
+import { LoadingText } from '@/components/loader/LoadingText';
+import { ModalView } from '@/components/modal/ModalView';
+import { useReducedMotion } from '@/components/motion/useReducedMotion';
+import { color } from '@/components/theme/color';
+import { palette } from '@/components/theme/palette';
+import { moderateScale } from '@/components/theme/scaling';
+import { utcToFormat } from '@/components/utils/time/serverTimes';
+import type { BasicUserFragment } from '@/core/graphql/generated';
+import { AvatarCircle } from './AvatarCircle';
+import { ProfileReviewsSlot } from './ProfileReviewsSlot';
+import { type ProfileIds, usePublicProfile } from './usePublicProfile';
+
+const TRAVEL = 150;
+const TRAVEL_MS = 150;
+
+export type ProfileInformationPopupProps = ProfileIds & {
+  /** Called when the card has left: time to stop drawing the popup. */
+  close(): void;
+  onProfileLoaded?(profile: BasicUserFragment): void;
+};
+
+/** A card over the screen with a person's public profile and their reviews. */
+export function ProfileInformationPopup({ close, onProfileLoaded, ...ids }: ProfileInformationPopupProps) {
+  const { person, loading } = usePublicProfile(ids, onProfileLoaded);
+  const { motion, isLeaving, leave } = useSlide(close);
+
+  return (
+    <ModalView
+      isVisible={!isLeaving}
+      animation="none"
+      duration={TRAVEL_MS}
+      accessibilityLabel="Profile"
+      onBackdropPress={leave}
+    >
+      <Animated.View aria-busy={loading} style={[styles.card, motion]}>
+        <View style={styles.details}>
+          <OutlineGlyphIcon
+            name="close"
+            size={20}
+            color={palette.silver}
+            onPress={leave}
+            style={styles.close}
+          />
+          <View style={styles.header}>
+            <AvatarCircle user={person} size="m" />
+            <View style={styles.name}>
+              <LoadingText
+                role="heading"
+                preset="title-3"
+                weight="bold"
+                numberOfLines={3}
+                loading={loading}
+                loaderWidth={loading ? 130 : undefined}
+              >
+                {person?.formatted_name}
+              </LoadingText>
+            </View>
+          </View>
+          {!!ids.listingId && !!person?.created_at && (
+            <LoadingText preset="subheadline" color="secondary" loading={loading}>
+              Hosting since {utcToFormat({ date: person.created_at, format: 'MMM yyyy' })}
+            </LoadingText>
+          )}
+          {(loading || !!person?.description) && (
+            <ScrollView style={styles.description}>
+              <LoadingText color="secondary" loading={loading} loaderWidth={loading ? 220 : undefined}>
+                {person?.description}
+              </LoadingText>
+            </ScrollView>
+          )}
+        </View>
+        <ProfileReviewsSlot {...ids} user={person} loadingDetails={loading} />
+      </Animated.View>
+    </ModalView>
+  );
+}
+
+/** Slides the card up as it fades in, and back down after `leave`. */
+function useSlide(onGone: () => void) {
+  const duration = useReducedMotion() ? 0 : TRAVEL_MS;
+  const [offset] = useState(() => new Animated.Value(TRAVEL));
+  const [isLeaving, setLeaving] = useState(false);
+  const reportGone = useEffectEvent(onGone);
+
+  useEffect(() => {
+    const toValue = isLeaving ? TRAVEL : 0;
+    Animated.timing(offset, { toValue, duration, useNativeDriver: HAS_NATIVE_DRIVER }).start(() => {
+      // Finished or not: the overlay may take the card away a frame early.
+      if (isLeaving) reportGone();
+    });
+  }, [offset, isLeaving, duration]);
+
+  const opacity = offset.interpolate({ inputRange: [0, TRAVEL], outputRange: [1, 0] });
+  return {
+    motion: { opacity, transform: [{ translateY: offset }] },
+    isLeaving,
+    leave: () => setLeaving(true),
+  };
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: '90%',
+    maxHeight: '90%',
+    borderRadius: 8,
+    backgroundColor: color.background,
+    boxShadow: shadows.floating,
+  },
+  details: { flexShrink: 1, gap: presets[2], padding: presets[3] },
+  close: { alignSelf: 'flex-end' },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    marginTop: -presets[3],
+    marginBottom: presets[2],
+    marginRight: presets[5],
+  },
+  name: { flex: 1 },
+  description: { flexGrow: 0, maxHeight: moderateScale(125) },
+});

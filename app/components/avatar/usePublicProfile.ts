@@ -1,0 +1,57 @@
+import type {
+  BasicUserFragment,
+  ListingHostInfoQuery,
+  ListingHostInfoQueryVariables,
+  UserPublicQuery,
+  UserPublicQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { useQuery } from '@/core/graphql/hooks';
+import { basicUserFragment } from '@/core/listings/userFragments';
+
+const userPublicQuery: TypedDocumentNode<UserPublicQuery, UserPublicQueryVariables> = gql`
+  query userPublic($id: Int!) {
+    userPublic(id: $id) {
+      ...BasicUser
+    }
+  }
+  ${basicUserFragment}
+`;
+
+// Without the listing's id this answer and that of its reviews would push each other out of the cache.
+const listingHostInfoQuery: TypedDocumentNode<ListingHostInfoQuery, ListingHostInfoQueryVariables> = gql`
+  query listingHostInfo($id: Int!) {
+    listing: poolPublic(id: $id) {
+      id
+      user {
+        ...BasicUser
+      }
+    }
+  }
+  ${basicUserFragment}
+`;
+
+/** The host of the listing when there is one, else the user. */
+export type ProfileIds = { userId?: string | number | null; listingId?: string | number | null };
+
+/** A profile that fails to load, or that no id names, stays loading. */
+export function usePublicProfile(
+  { userId, listingId }: ProfileIds,
+  onLoaded?: (profile: BasicUserFragment) => void,
+) {
+  const byUser = useQuery(userPublicQuery, {
+    variables: { id: Number(userId) },
+    fetchPolicy: 'cache-first',
+    skip: !!listingId || !userId,
+    onCompleted: ({ userPublic }) => userPublic && onLoaded?.(userPublic),
+  });
+  const byListing = useQuery(listingHostInfoQuery, {
+    variables: { id: Number(listingId) },
+    fetchPolicy: 'cache-first',
+    skip: !listingId,
+    onCompleted: ({ listing }) => listing && onLoaded?.(listing.user),
+  });
+
+  const person = listingId ? byListing.data?.listing?.user : byUser.data?.userPublic;
+  return { person, loading: !person || byUser.loading || byListing.loading };
+}

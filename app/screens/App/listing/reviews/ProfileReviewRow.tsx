@@ -1,0 +1,58 @@
+import { parseISO } from 'date-fns/parseISO';
+import { colors, presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { UserAvatar } from '@/components/avatar/UserAvatar';
+import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { LoadingText } from '@/components/loader/LoadingText';
+import { formatInZone } from '@/components/utils/time/formatInZone';
+import type { UserReview } from './reviewQueries';
+
+const STARS = [1, 2, 3, 4, 5];
+
+// `parseISO` also reads the server's "yyyy-MM-dd HH:mm:ss", on the device's clock.
+const formatDay = (text: string) => formatInZone(parseISO(text).getTime(), undefined, 'MMMM dd, yyyy');
+
+/** A skeleton where there is no review yet. */
+export function ProfileReviewRow({ review }: { review: UserReview | null }) {
+  if (!review) {
+    return (
+      <View style={styles.row}>
+        <View style={styles.author}>
+          <UserAvatar size="sm" />
+          <LoadingText loading loaderWidth={90} />
+        </View>
+        <LoadingText loading preset="subheadline" loaderWidth={220} />
+      </View>
+    );
+  }
+
+  const { commentedBy, created_at, comment, rating } = review;
+  return (
+    <View style={styles.row}>
+      <View style={styles.author}>
+        <UserAvatar size="sm" user={commentedBy} />
+        <Text weight="bold" numberOfLines={2} style={styles.name}>
+          {commentedBy?.formatted_name}
+        </Text>
+        <Text preset="caption" color="secondary">
+          {created_at && formatDay(created_at)}
+        </Text>
+      </View>
+      <Text preset="subheadline" color="secondary">
+        {comment}
+      </Text>
+      <View accessible role="img" aria-label={`Rated ${rating} out of ${STARS.length}`} style={styles.stars}>
+        {STARS.slice(0, Math.round(rating)).map((star) => (
+          <LagunexSvg key={star} icon="PassesOwnedStar" width={16} height={16} color={colors.blue} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: presets[2] },
+  author: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  name: { flex: 1 },
+  stars: { flexDirection: 'row', gap: presets[1] },
+});

@@ -1,0 +1,86 @@
+import type {
+  GuestReviewFragment,
+  ListingReviewsPaginatedQuery,
+  ListingReviewsPaginatedQueryVariables,
+  UserReviewsPaginatedQuery,
+  UserReviewsPaginatedQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { basicUserFragment } from '@/core/listings/userFragments';
+
+/** What both kinds of review have. */
+export type UserReview = UserReviewsPaginatedQuery['userReviewsPaginated']['data'][number];
+
+export const guestReviewFragment: TypedDocumentNode<GuestReviewFragment> = gql`
+  fragment GuestReview on Review {
+    id
+    comment
+    rating
+    created_at
+    is_repeated_guest
+    booking_id
+    host_response
+    host_responded_at
+    is_beta_guest
+    bookingReasonChoice {
+      id
+      label
+      icon
+    }
+    commentedBy: commenter {
+      id
+      formatted_name
+      img_url
+      is_pro_host
+    }
+  }
+`;
+
+export const listingReviewsPaginatedQuery: TypedDocumentNode<
+  ListingReviewsPaginatedQuery,
+  ListingReviewsPaginatedQueryVariables
+> = gql`
+  query listingReviewsPaginated($id: Int!, $first: Int!, $page: Int, $applyOrdering: Boolean) {
+    poolPublic(id: $id) {
+      id
+      title
+      reviewsCount
+      rating
+      user {
+        ...BasicUser
+      }
+      time_zone
+    }
+    poolReviewsPaginated(pool_id: $id, first: $first, page: $page, apply_ordering: $applyOrdering) {
+      data {
+        ...GuestReview
+      }
+      paginatorInfo { count currentPage firstItem hasMorePages lastItem lastPage perPage total }
+    }
+  }
+  ${basicUserFragment}
+  ${guestReviewFragment}
+`;
+
+export const userReviewsPaginatedQuery: TypedDocumentNode<
+  UserReviewsPaginatedQuery,
+  UserReviewsPaginatedQueryVariables
+> = gql`
+  query userReviewsPaginated($user_id: Int!, $first: Int!, $page: Int) {
+    userReviewsPaginated(user_id: $user_id, first: $first, page: $page) {
+      data {
+        id
+        comment
+        rating
+        created_at
+        commentedBy: commenter {
+          id
+          formatted_name
+          img_url
+          is_pro_host
+        }
+      }
+      paginatorInfo { count currentPage firstItem hasMorePages lastItem lastPage perPage total }
+    }
+  }
+`;
