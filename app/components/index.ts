@@ -1,6 +1,7 @@
 // Re-export by name only. Files on the way to the first screen import by path instead.
 
 export { PriceTypeEnum as PriceType } from '@/core/enums/listing';
+export { ToastTypes } from '@/core/toast/ToastTypes';
 export { getAppUpdateURL } from '@/core/updates/getAppUpdateURL';
 export type { AvatarSize } from './avatar/avatarSizes';
 export { ProfileInformationPopup, type ProfileInformationPopupProps } from './avatar/ProfileInformationPopup';
@@ -9,8 +10,24 @@ export type { AvatarConfig, AvatarUser, UserAvatarProps } from './avatar/UserAva
 export { Button, type ButtonProps } from './button/Button';
 export type { ButtonPreset } from './button/buttonPresets';
 export { ConnectionBanner } from './ConnectionBanner';
+export { CalendarSheet, type CalendarSheetProps } from './calendar/CalendarSheet';
+export type { CalendarDay, DayMarking, MarkedDates } from './calendar/calendarDays';
+export type { CalendarOption } from './calendar/widenDay';
+export { CameraSheet } from './camera/CameraSheet';
+export type { CameraSheetProps } from './camera/CameraSheetProps';
+export type { PhotoMetadata } from './camera/handleImage';
+export type { VideoMetadata } from './camera/handleVideo';
+export { BarChart, type BarChartProps } from './chart/BarChart';
 export { DuckNotice } from './DuckNotice';
+export { GenericWave, type GenericWaveProps } from './decor/GenericWave';
+export {
+  ChildlessGradient,
+  type ChildlessGradientProps,
+  Gradient,
+  type GradientProps,
+} from './decor/Gradient';
 export { ErrorBoundary } from './error-boundary/ErrorBoundary';
+export { ErrorFallback } from './error-boundary/ErrorFallback';
 export {
   BottomSheetMaskedTextInput,
   BottomSheetMaskedTextInput as BottomSheetTextInputMask,
@@ -63,6 +80,10 @@ export { useSkeletonPulse } from './loader/useSkeletonPulse';
 export { CustomModal, type CustomModalButton, type CustomModalProps } from './modal/CustomModal';
 export { ModalView, type ModalViewProps } from './modal/ModalView';
 export { TopSheet, type TopSheetProps } from './modal/TopSheet';
+export { DropdownSelector, type DropdownSelectorProps } from './picker/DropdownSelector';
+export { PickerSheet, type PickerSheetProps } from './picker/PickerSheet';
+export { Selector, type SelectorEntry, type SelectorProps } from './picker/Selector';
+export { Wheel, type WheelHandle, type WheelProps } from './picker/Wheel';
 export { Column, type ColumnProps } from './primitives/Column';
 export { ErrorComponent } from './primitives/ErrorComponent';
 export { LargeTabTitle } from './primitives/LargeTabTitle';
@@ -72,6 +93,8 @@ export { SpacedContainer, SpacedContainerOnboardingV2 } from './primitives/Space
 export { Spacer } from './primitives/Spacer';
 export { usePrevious } from './primitives/usePrevious';
 export { VextaAiTypography, type VextaAiTypographyProps } from './primitives/VextaAiTypography';
+export { HostRulesSheet, type HostRulesSheetProps } from './rules/HostRulesSheet';
+export { childrenRules, isPetFriendly, type ListingRules } from './rules/ruleTexts';
 export { BottomSheet } from './sheet/BottomSheet';
 export type { BottomSheetProps } from './sheet/BottomSheetProps';
 export { BottomWave } from './sheet/BottomWave';
@@ -93,7 +116,18 @@ export { moderateScale, scale, verticalScale, windowHeight, windowWidth } from '
 export { horizontalSpacing, verticalSpacing } from './theme/spacing';
 export { timing } from './theme/timing';
 export { fontSizes, fontWeights, headerSizes } from './theme/typography';
+export { ApiError, ApiSuccess } from './toast/ApiToast';
+export { CheckoutError, CheckoutSuccess } from './toast/CheckoutToast';
 export { CustomToast } from './toast/CustomToast';
+export { FansSuccess } from './toast/FansSuccess';
+export { FavoritesSuccess } from './toast/FavoritesSuccess';
+export { IconSuccessToast } from './toast/IconSuccessToast';
+export { InvitesSent } from './toast/InvitesSent';
+export { SubscriptionSuccess } from './toast/SubscriptionSuccess';
+export { showIconSuccessToast } from './toast/showIconSuccessToast';
+export { ToastCard } from './toast/ToastCard';
+export type { ToastDrawingProps } from './toast/ToastDrawingProps';
+export { ToastLoading } from './toast/ToastLoading';
 export { metaFormatters } from './utils/address/metaFormatters';
 export { BookingStatuses } from './utils/booking/BookingStatuses';
 export {

@@ -1,0 +1,41 @@
+import { aboutChildren, aboutNoChildren } from '@/components/image/artwork';
+import { PetsRules } from '@/core/enums/listing';
+
+/** What a listing says about who may come, and how to behave. */
+export type ListingRules = {
+  guests_children_allowed?: boolean | null;
+  guests_infants_allowed?: boolean | null;
+  guests_pets_allowed?: boolean | null;
+  pets_rule?: PetsRules | null;
+  rules?: readonly { name: string }[] | null;
+  /** May hold markup. */
+  additional_rules?: string | null;
+};
+
+export function childrenRules({
+  guests_children_allowed: children,
+  guests_infants_allowed: infants,
+}: ListingRules) {
+  if (children && infants) return { label: 'Children and infant friendly', icon: aboutChildren };
+  if (children) return { label: 'Infants are not allowed.', icon: aboutNoChildren };
+  if (infants) return { label: 'Children are not allowed.', icon: aboutNoChildren };
+  return { label: 'Children and infants are not allowed.', icon: aboutNoChildren };
+}
+
+/** A sentence, despite the name. */
+export function isPetFriendly({ guests_pets_allowed, pets_rule }: ListingRules) {
+  if (!guests_pets_allowed) return 'Pets are not allowed';
+  return `Pets are allowed ${pets_rule === PetsRules.NotInSpace ? 'in the property, but not in pool' : ''}`;
+}
+
+/** The host's own rules without their markup. What parted words or paragraphs still parts them. */
+export function additionalRules({ additional_rules }: ListingRules) {
+  return (additional_rules ?? '')
+    .replace(/<(br ?\/?|\/(p|div|li|h\d))>/gi, '\n')
+    .replace(/<[^>]*>/g, '')
+    .replaceAll('&nbsp;', ' ')
+    .split('\n')
+    .map((line) => line.trim())
+    .filter(Boolean)
+    .join('\n');
+}
