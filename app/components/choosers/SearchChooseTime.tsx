@@ -1,0 +1,90 @@
+import type { SliderRange } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { palette } from '@/components/theme/palette';
+import { verticalSpacing } from '@/components/theme/spacing';
+import { convertNumberToTimeString } from '@/components/utils/time/clockTimes';
+import { ChooserPanel } from './ChooserPanel';
+import { TimeRangeSlider } from './TimeRangeSlider';
+
+const RESTING_START = 14;
+const RESTING_END = 16;
+
+export type SearchChooseTimeProps = {
+  showTime: boolean;
+  /** As one step of several, the title asks a question and the button leads on. */
+  inWhenFlow?: boolean;
+  /** Decimal hours: 14.5 is 2:30 PM. */
+  startTime?: number | null;
+  endTime?: number | null;
+  sliderValueChange?(times: SliderRange): void;
+  valuesChangeStart?(): void;
+  valuesChangeFinish?(times: SliderRange): void;
+  chooseTimeButton(): void;
+  swimAnyTime(): void;
+  closeIconButton(): void;
+};
+
+export function SearchChooseTime({
+  showTime,
+  inWhenFlow = false,
+  startTime,
+  endTime,
+  sliderValueChange,
+  valuesChangeStart,
+  valuesChangeFinish,
+  chooseTimeButton,
+  swimAnyTime,
+  closeIconButton,
+}: SearchChooseTimeProps) {
+  if (!showTime) return null;
+
+  // A lone time may lie on the far side of the other thumb's resting place.
+  const thumbs = [startTime ?? RESTING_START, endTime ?? RESTING_END];
+
+  return (
+    <ChooserPanel title={inWhenFlow ? 'What time of day?' : 'Select a time frame'} onClose={closeIconButton}>
+      <View style={styles.times}>
+        <TimeColumn label="From" time={startTime} />
+        <TimeColumn label="To" time={endTime} />
+      </View>
+      <TimeRangeSlider
+        value={[Math.min(...thumbs), Math.max(...thumbs)]}
+        onStart={valuesChangeStart}
+        onChange={sliderValueChange}
+        onFinish={valuesChangeFinish}
+      />
+      <Button
+        preset="fullWidthPrimary"
+        text={inWhenFlow ? 'Next' : 'Search'}
+        onPress={chooseTimeButton}
+        style={styles.main}
+      />
+      <Button
+        preset="linkInline4"
+        text="Anytime works"
+        onPress={swimAnyTime}
+        style={styles.anytime}
+        textStyle={styles.ink}
+      />
+    </ChooserPanel>
+  );
+}
+
+function TimeColumn({ label, time }: { label: string; time?: number | null }) {
+  return (
+    <View style={styles.column}>
+      <Text preset="h6" weight="medium" text={label} />
+      <Text preset="h3" weight="regular" text={convertNumberToTimeString(time)} style={styles.ink} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  times: { flexDirection: 'row', marginVertical: verticalSpacing.medium },
+  column: { flex: 1, gap: verticalSpacing.small },
+  ink: { color: palette.grayDarkest },
+  main: { marginTop: verticalSpacing.large },
+  anytime: { alignSelf: 'center', marginTop: verticalSpacing.large },
+});

@@ -1,0 +1,63 @@
+import { memo, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, type View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { timing } from '@/components/theme/timing';
+import { FoldedContent } from './FoldedContent';
+import { useCollapsible } from './useCollapsible';
+
+export type CollapsiblePanelHandle = {
+  /** Measures the content now, without waiting for its next layout. */
+  resize(): void;
+};
+
+export type CollapsiblePanelProps = {
+  children?: ReactNode;
+  /** The content vanishes at once on closing, instead of being cut off by the shrinking panel. */
+  hideOnCollapse?: boolean;
+  ref?: Ref<CollapsiblePanelHandle>;
+};
+
+export const CollapsiblePanel = memo(function CollapsiblePanel({
+  children,
+  hideOnCollapse = false,
+  ref,
+}: CollapsiblePanelProps) {
+  const { open } = useCollapsible();
+  const [openHeight, setOpenHeight] = useState(0);
+  const content = useRef<View>(null);
+
+  useImperativeHandle(ref, () => ({
+    resize: () =>
+      content.current?.measure((_x, _y, _width, height?: number) => {
+        // Android has no frame for a view that is off the screen.
+        if (height !== undefined) setOpenHeight(height);
+      }),
+  }));
+
+  return (
+    <Animated.View
+      style={{
+        height: open ? openHeight : 0,
+        overflow: 'hidden',
+        transitionProperty: 'height',
+        transitionDuration: timing.quick,
+        transitionTimingFunction: 'ease-in-out',
+      }}
+    >
+      <FoldedContent
+        ref={content}
+        isOpen={open}
+        isLifted
+        onHeight={setOpenHeight}
+        style={hideOnCollapse && !open && styles.invisible}
+      >
+        {children}
+      </FoldedContent>
+    </Animated.View>
+  );
+});
+CollapsiblePanel.displayName = 'CollapsiblePanel';
+
+const styles = StyleSheet.create({
+  invisible: { opacity: 0 },
+});

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { color } from '@/components/theme/color';
+import { palette } from '@/components/theme/palette';
+import { moderateScale, verticalScale } from '@/components/theme/scaling';
+import { type OnOffProps, SwitchFrame, type SwitchShape } from './SwitchFrame';
+
+const THUMB = moderateScale(35);
+const WIDTH = moderateScale(70);
+
+const SHAPE: SwitchShape = {
+  track: { width: WIDTH, height: THUMB + 2, borderRadius: (3 * THUMB) / 4 },
+  thumb: { width: THUMB, height: THUMB, borderRadius: THUMB / 2, backgroundColor: color.primary },
+  onShift: WIDTH - THUMB - 2,
+};
+
+export type TextSwitchProps = OnOffProps & {
+  /** Stands for false. There is room for two or three letters. */
+  leftText: string;
+  /** Stands for true, and so names the switch unless it has a label. */
+  rightText: string;
+};
+
+export function TextSwitch({
+  leftText,
+  rightText,
+  accessibilityLabel = rightText,
+  ...rest
+}: TextSwitchProps) {
+  const drawLabel = (text: string, isOnThumb: boolean) => (
+    <Text preset="p" weight="bold" text={text} color={isOnThumb ? palette.white : palette.grayDark} />
+  );
+
+  return (
+    <SwitchFrame {...rest} accessibilityLabel={accessibilityLabel} shape={SHAPE} trackStyle={styles.track}>
+      <View style={styles.labels}>
+        {drawLabel(leftText, !rest.value)}
+        {drawLabel(rightText, rest.value)}
+      </View>
+    </SwitchFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { borderColor: color.line, backgroundColor: palette.grayLightest },
+  labels: {
+    position: 'absolute',
+    top: verticalScale(1),
+    bottom: 0,
+    left: moderateScale(8),
+    right: moderateScale(8),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+});
