@@ -18,6 +18,24 @@ export type { CameraSheetProps } from './camera/CameraSheetProps';
 export type { PhotoMetadata } from './camera/handleImage';
 export type { VideoMetadata } from './camera/handleVideo';
 export { BarChart, type BarChartProps } from './chart/BarChart';
+export { SearchChooseGuests, type SearchChooseGuestsProps } from './choosers/SearchChooseGuests';
+export { SearchChooseTime, type SearchChooseTimeProps } from './choosers/SearchChooseTime';
+export { Collapse, type CollapseProps } from './collapsible/Collapse';
+export { Collapsible, type CollapsibleProps } from './collapsible/Collapsible';
+export { CollapsibleHeader, type CollapsibleHeaderProps } from './collapsible/CollapsibleHeader';
+export {
+  CollapsiblePanel,
+  type CollapsiblePanelHandle,
+  type CollapsiblePanelProps,
+} from './collapsible/CollapsiblePanel';
+export { useCollapsible } from './collapsible/useCollapsible';
+export { AnimatedSwitch, type AnimatedSwitchProps } from './controls/AnimatedSwitch';
+export { Checkbox, type CheckboxProps } from './controls/Checkbox';
+export type { PressFactory } from './controls/PressFactory';
+export { Switch, type SwitchProps } from './controls/Switch';
+export { TextSwitch, type TextSwitchProps } from './controls/TextSwitch';
+export { Toggle, type ToggleProps } from './controls/Toggle';
+export { ToggleButtons, type ToggleButtonsProps } from './controls/ToggleButtons';
 export { DuckNotice } from './DuckNotice';
 export { GenericWave, type GenericWaveProps } from './decor/GenericWave';
 export {
