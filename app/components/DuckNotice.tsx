@@ -1,12 +1,15 @@
 import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import Duck from '@/assets/duck.svg';
+import { moderateScale } from '@/components/theme/scaling';
+
+const DUCK_SIZE = moderateScale(96);
 
 /** The duck breaking bad news, in the middle of the free space. */
 export function DuckNotice({ title, message }: { title: string; message: string }) {
   return (
     <View style={styles.notice}>
-      <Duck aria-hidden width={96} height={96} style={styles.duck} />
+      <Duck aria-hidden width={DUCK_SIZE} height={DUCK_SIZE} style={styles.duck} />
       <Text role="heading" preset="title-2" weight="bold" style={styles.text}>
         {title}
       </Text>

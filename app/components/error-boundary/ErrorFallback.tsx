@@ -4,6 +4,8 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/button/Button';
 import { DuckNotice } from '@/components/DuckNotice';
+import { color } from '@/components/theme/color';
+import { horizontalSpacing } from '@/components/theme/spacing';
 import { Logger } from '@/core/logging/Logger';
 import { hideSplashAfterPaint } from '@/core/startup/hideSplashAfterPaint';
 import { monitoring } from '@/platform/monitoring';
@@ -53,5 +55,10 @@ export function ErrorFallback({ onReset }: Props) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, padding: presets[4], backgroundColor: colors['background-primary'] },
+  screen: {
+    flex: 1,
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingVertical: presets[4],
+    backgroundColor: color.background,
+  },
 });

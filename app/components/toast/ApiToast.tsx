@@ -1,20 +1,24 @@
-import WarningCircle from '@phosphor-icons/core/assets/bold/warning-circle-bold.svg';
-import CheckCircle from '@phosphor-icons/core/assets/fill/check-circle-fill.svg';
 import { colors, Text } from 'korvane';
 import { StyleSheet } from 'react-native';
-import type { ToastConfigParams } from 'react-native-toast-message';
+import { OutlineGlyphIcon, type OutlineGlyphName } from '@/components/icon/OutlineGlyphIcon';
+import { moderateScale } from '@/components/theme/scaling';
 import { ToastCard } from './ToastCard';
+import type { ToastDrawingProps } from './ToastDrawingProps';
 
-type Props = ToastConfigParams<unknown>;
+export function ApiError(toast: ToastDrawingProps) {
+  return <ApiToast {...toast} fill={colors.red} glyph="exclamationcircleo" />;
+}
 
-export const ApiError = (props: Props) => <ApiToast {...props} fill={colors.red} Glyph={WarningCircle} />;
+export function ApiSuccess(toast: ToastDrawingProps) {
+  return <ApiToast {...toast} fill={colors.green} glyph="checkcircle" />;
+}
 
-export const ApiSuccess = (props: Props) => <ApiToast {...props} fill={colors.green} Glyph={CheckCircle} />;
+type Props = ToastDrawingProps & { fill: string; glyph: OutlineGlyphName };
 
-function ApiToast({ text1, isVisible, fill, Glyph }: Props & { fill: string; Glyph: typeof CheckCircle }) {
+function ApiToast({ text1, isVisible, fill, glyph }: Props) {
   return (
     <ToastCard message={text1} isVisible={isVisible} style={{ backgroundColor: fill }}>
-      <Glyph aria-hidden width={24} height={24} color={colors.white} />
+      <OutlineGlyphIcon name={glyph} size={moderateScale(24)} color={colors.white} />
       <Text weight="semibold" color="white" style={styles.text}>
         {text1}
       </Text>

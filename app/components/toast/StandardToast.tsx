@@ -1,14 +1,22 @@
-import { type ColorToken, colors, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import type { ToastConfigParams } from 'react-native-toast-message';
 import { ToastCard } from './ToastCard';
+import type { ToastDrawingProps } from './ToastDrawingProps';
 
-type Props = ToastConfigParams<unknown> & { edge?: ColorToken; text1Lines?: number };
+const EDGE_WIDTH = 6;
 
-export function StandardToast({ text1, text2, isVisible, edge = 'accent-400', text1Lines = 2 }: Props) {
+type Props = Omit<ToastDrawingProps, 'props'> & { edgeColor?: string; text1Lines?: number };
+
+export function StandardToast({
+  text1,
+  text2,
+  isVisible,
+  edgeColor = colors['accent-400'],
+  text1Lines = 2,
+}: Props) {
   return (
-    <ToastCard message={[text1, text2].filter(Boolean).join('\n')} isVisible={isVisible}>
-      <View style={[styles.edge, { backgroundColor: colors[edge] }]} />
+    <ToastCard message={[text1, text2].filter(Boolean).join('\n')} isVisible={isVisible} style={styles.card}>
+      <View style={[styles.edge, { backgroundColor: edgeColor }]} />
       <View style={styles.texts}>
         {!!text1 && (
           <Text weight="bold" numberOfLines={text1Lines}>
@@ -26,6 +34,7 @@ export function StandardToast({ text1, text2, isVisible, edge = 'accent-400', te
 }
 
 const styles = StyleSheet.create({
-  edge: { alignSelf: 'stretch', width: 4, borderRadius: 2 },
+  card: { overflow: 'hidden', paddingLeft: EDGE_WIDTH + presets[3] },
+  edge: { position: 'absolute', top: 0, bottom: 0, left: 0, width: EDGE_WIDTH },
   texts: { flex: 1 },
 });

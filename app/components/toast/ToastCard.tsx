@@ -1,23 +1,38 @@
 import { colors, presets, radius, shadows } from 'korvane';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { usePresence } from '@/components/modal/usePresence';
+import { horizontalSpacing } from '@/components/theme/spacing';
 import { useAnnouncement } from '@/components/useAnnouncement';
+import { useEscapeKey } from './useEscapeKey';
+
+const SLIDE_OUT_MS = 400;
 
 type Props = {
   /** What a screen reader says. Without it there is no card. */
   message: string | undefined;
   isVisible: boolean;
+  /** Reaches from one side margin of the screen to the other. */
+  wide?: boolean;
+  onEscape?(): void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-export function ToastCard({ message, isVisible, style, children }: Props) {
+export function ToastCard({ message, isVisible, wide = false, onEscape, style, children }: Props) {
+  // The host only moves a hidden toast off the screen, where Tab would still find its buttons.
+  const { isPresent } = usePresence(isVisible, SLIDE_OUT_MS);
   useAnnouncement(isVisible ? message : undefined);
-  if (!message) return null;
+  useEscapeKey(isVisible ? onEscape : undefined);
+  if (!message || !isPresent) return null;
 
-  // The last toast stays mounted off the screen, where a screen reader must not find it.
   return (
-    <View accessible role="alert" aria-hidden={!isVisible} style={[styles.card, style]}>
+    <View
+      accessible
+      role="alert"
+      aria-hidden={!isVisible}
+      style={[styles.card, wide ? styles.wide : styles.narrow, style]}
+    >
       {children}
     </View>
   );
@@ -25,15 +40,17 @@ export function ToastCard({ message, isVisible, style, children }: Props) {
 
 const styles = StyleSheet.create({
   card: {
-    width: '90%',
     minHeight: 56,
     flexDirection: 'row',
     alignItems: 'center',
     gap: presets[2] + presets[1],
     paddingHorizontal: presets[3],
     paddingVertical: presets[2] + presets[1],
-    borderRadius: radius.md,
-    backgroundColor: colors['background-elevated'],
+    borderRadius: radius.sm,
+    backgroundColor: colors.white,
     boxShadow: shadows.floating,
+    userSelect: 'none',
   },
+  narrow: { width: '90%' },
+  wide: { alignSelf: 'stretch', marginHorizontal: horizontalSpacing.midLarge },
 });

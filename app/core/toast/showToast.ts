@@ -1,8 +1,16 @@
-import Toast, { type ToastShowParams } from 'react-native-toast-message';
-import type { ToastType } from './ToastTypes';
+import Toast from 'react-native-toast-message';
+import type { ToastRequest } from './ToastRequest';
+import { ToastTypes } from './ToastTypes';
 
-export type ToastRequest = Omit<ToastShowParams, 'type'> & { type: ToastType };
-
+/** Replaces the toast on screen, if there is one. */
 export function showToast(request: ToastRequest) {
-  Toast.show(request);
+  // A stray finger must not lift the veil from an app that is still at work.
+  const defaults = request.type === ToastTypes.TOAST_LOADING && { swipeable: false };
+
+  // The library turns every request into JSON for its log, which throws on the circles within an element.
+  Toast.show(Object.defineProperty({ ...defaults, ...request }, 'toJSON', { value: () => request.type }));
+}
+
+export function hideToast() {
+  Toast.hide();
 }

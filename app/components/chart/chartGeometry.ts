@@ -1,0 +1,27 @@
+import { windowWidth } from '@/components/theme/scaling';
+import { horizontalSpacing } from '@/components/theme/spacing';
+
+export const TICK_COLUMN_WIDTH = 44;
+export const LABEL_ROW_HEIGHT = 28;
+
+const DEFAULT_WIDTH = windowWidth - 2 * horizontalSpacing.midLarge;
+const DEFAULT_HEIGHT = 200;
+
+const positiveOr = (size: number | undefined, fallback: number) =>
+  size !== undefined && Number.isFinite(size) && size > 0 ? size : fallback;
+
+export function getHeights(height: number | undefined) {
+  const chartHeight = positiveOr(height, DEFAULT_HEIGHT);
+  return { chartHeight, plotHeight: Math.max(80, chartHeight - LABEL_ROW_HEIGHT) };
+}
+
+export function getWidths(width: number | undefined, barCount: number) {
+  const plotWidth = Math.max(1, positiveOr(width, DEFAULT_WIDTH) - TICK_COLUMN_WIDTH);
+  const slotWidth = plotWidth / barCount;
+  const barWidth = Math.min(Math.max(4, 0.55 * slotWidth), 24, slotWidth);
+  return { plotWidth, slotWidth, barWidth };
+}
+
+export function getBarHeight(value: number, maximum: number, plotHeight: number) {
+  return value > 0 ? Math.max(2, (value / maximum) * plotHeight) : 0;
+}

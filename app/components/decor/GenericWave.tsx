@@ -1,0 +1,54 @@
+import { colors } from 'korvane';
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { WaveBand } from './WaveBand';
+
+export type GenericWaveProps = {
+  /** Of the section, and of both waves unless they have their own. */
+  fillColor?: string;
+  fillTop?: string;
+  fillBottom?: string;
+  disableTop?: boolean;
+  /** No effect with `waveInversed`. */
+  disableBottom?: boolean;
+  /** The waves are painted over the section's edges in `overrideWaveColor`, the colour of the page. */
+  waveInversed?: boolean;
+  overrideWaveColor?: string;
+  childrenStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** A coloured section whose top and bottom edges are waves. */
+export function GenericWave({
+  fillColor,
+  fillTop = fillColor,
+  fillBottom = fillColor,
+  disableTop = false,
+  disableBottom = false,
+  waveInversed = false,
+  overrideWaveColor = colors.white,
+  childrenStyle,
+  children,
+}: GenericWaveProps) {
+  const top = waveInversed ? (
+    <WaveBand flipped fill={overrideWaveColor} background={fillTop} />
+  ) : (
+    <WaveBand fill={fillTop} />
+  );
+  const bottom = waveInversed ? (
+    <WaveBand fill={overrideWaveColor} background={fillBottom} />
+  ) : (
+    !disableBottom && <WaveBand flipped fill={fillBottom} />
+  );
+
+  return (
+    <View>
+      {!disableTop && top}
+      <View style={[{ backgroundColor: fillColor }, childrenStyle]}>
+        {children}
+        {waveInversed && <View style={{ height: 1, backgroundColor: fillBottom }} />}
+      </View>
+      {bottom}
+    </View>
+  );
+}
