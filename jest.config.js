@@ -32,6 +32,7 @@ module.exports = {
       },
       moduleNameMapper: {
         '\\.svg$': '<rootDir>/testing/Drawing.tsx',
+        '^expo-video$': '<rootDir>/testing/video.tsx',
         // Tests run against our own layers, never against a vendor's kit.
         '^@/platform/(\\w+)$': [
           '<rootDir>/app/platform/$1/index.ts',

@@ -95,9 +95,21 @@ export { LoaderType } from './loader/LoaderType';
 export { LoadingText, type LoadingTextProps } from './loader/LoadingText';
 export { SkeletonLoader, type SkeletonLoaderProps } from './loader/SkeletonLoader';
 export { useSkeletonPulse } from './loader/useSkeletonPulse';
+export { ImageLightbox, type ImageLightboxProps } from './media/ImageLightbox';
+export type { LightboxItem } from './media/LightboxPage';
+export { Tour360Button, type Tour360ButtonProps } from './media/Tour360Button';
+export {
+  type VideoError,
+  VideoPlayer,
+  type VideoPlayerHandle,
+  type VideoPlayerProps,
+} from './media/VideoPlayer';
 export { CustomModal, type CustomModalButton, type CustomModalProps } from './modal/CustomModal';
 export { ModalView, type ModalViewProps } from './modal/ModalView';
 export { TopSheet, type TopSheetProps } from './modal/TopSheet';
+export { Indicator, type IndicatorProps } from './pager/Indicator';
+export { type InlineTab, InlineTabs, type InlineTabsProps } from './pager/InlineTabs';
+export { Swipeable, type SwipeableProps } from './pager/Swipeable';
 export { DropdownSelector, type DropdownSelectorProps } from './picker/DropdownSelector';
 export { PickerSheet, type PickerSheetProps } from './picker/PickerSheet';
 export { Selector, type SelectorEntry, type SelectorProps } from './picker/Selector';

@@ -1,0 +1,55 @@
+import { players } from '@testing/video';
+import { act, fireEvent, renderAsync, screen } from '@testing-library/react-native';
+import { windowWidth } from '@/components/theme/scaling';
+import { ImageLightbox, type ImageLightboxProps } from './ImageLightbox';
+
+const photos = [0, 1, 2, 3, 4].map((view) => ({ url: `https://pictures.test/${view}.jpg` }));
+
+const Lightbox = (props: Partial<ImageLightboxProps>) => (
+  <ImageLightbox visible setVisible={() => {}} images={photos} {...props} />
+);
+
+function swipeTo(page: number) {
+  const nativeEvent = { contentOffset: { x: page * windowWidth } };
+  fireEvent(screen.getByTestId('lightbox-pages'), 'momentumScrollEnd', { nativeEvent });
+}
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+
+test('counts the pages, and closes with the one that shows', async () => {
+  const told = jest.fn();
+  await renderAsync(<Lightbox initialIndex={3} setVisible={told} onClose={told} />);
+  expect(screen.getByText('4 / 5')).toBeOnTheScreen();
+
+  swipeTo(4);
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(told.mock.calls).toEqual([[false], [4]]);
+});
+
+test('starts at initialIndex at every opening, and whenever that changes', async () => {
+  await renderAsync(<Lightbox />);
+  swipeTo(2);
+  await screen.rerenderAsync(<Lightbox visible={false} />);
+  await act(async () => jest.advanceTimersByTime(1000));
+  await screen.rerenderAsync(<Lightbox />);
+  expect(screen.getByText('1 / 5')).toBeOnTheScreen();
+
+  await screen.rerenderAsync(<Lightbox initialIndex={9} />);
+  expect(screen.getByText('5 / 5')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Photo 5')).toBeOnTheScreen();
+});
+
+test.each([0, 1, 3])('a video at position %i plays only while its own page shows', async (position) => {
+  const images = photos.map((photo, index) => ({ ...photo, isVideo: index === position, videoUrl: 'tour' }));
+  const isPlaying = () => players.get('tour')?.playing;
+  await renderAsync(<Lightbox images={images} initialIndex={position} />);
+  expect(isPlaying()).toBe(true);
+
+  swipeTo(position + 1);
+  expect(isPlaying()).toBe(false);
+  swipeTo(position);
+  expect(isPlaying()).toBe(true);
+
+  await screen.rerenderAsync(<Lightbox images={images} initialIndex={position} visible={false} />);
+  expect(isPlaying()).toBe(false);
+});

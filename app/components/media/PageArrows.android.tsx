@@ -1,0 +1,6 @@
+import type { PageArrowsProps } from './PageArrowsProps';
+
+/** A phone is swiped. */
+export function PageArrows(_props: PageArrowsProps) {
+  return null;
+}

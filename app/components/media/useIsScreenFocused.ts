@@ -1,0 +1,18 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useSyncExternalStore } from 'react';
+
+/** Unlike the navigator's own hook, it also serves outside any screen, where it says yes. */
+export function useIsScreenFocused() {
+  const screen = use(NavigationContext);
+
+  function subscribe(notify: () => void) {
+    const stopFocus = screen?.addListener('focus', notify);
+    const stopBlur = screen?.addListener('blur', notify);
+    return () => {
+      stopFocus?.();
+      stopBlur?.();
+    };
+  }
+
+  return useSyncExternalStore(subscribe, () => screen?.isFocused() ?? true);
+}
