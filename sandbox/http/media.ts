@@ -1,5 +1,8 @@
+import { readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { join } from 'node:path';
 import { drawPicture } from '../pictures/drawPicture';
+import { VIDEO_TOUR_PATH } from '../pictures/urls';
 import { HttpError } from './HttpError';
 
 export interface MediaFile {
@@ -13,7 +16,7 @@ export function sendMedia(
   pathname: string,
   uploaded: Map<string, MediaFile>,
 ): void {
-  const file = uploaded.get(pathname) ?? drawPicture(pathname);
+  const file = uploaded.get(pathname) ?? drawPicture(pathname) ?? readVideo(pathname);
   if (!file) throw new HttpError(404, 'There is no such picture.');
   const body = typeof file.body === 'string' ? Buffer.from(file.body) : file.body;
   const headers = {
@@ -37,6 +40,11 @@ export function sendMedia(
       .writeHead(206, { ...headers, 'content-length': part.length, 'content-range': contentRange })
       .end(part);
   }
+}
+
+function readVideo(pathname: string): MediaFile | undefined {
+  if (pathname !== VIDEO_TOUR_PATH) return undefined;
+  return { contentType: 'video/webm', body: readFileSync(join(__dirname, '../pictures/pool-tour.webm')) };
 }
 
 function readRange(header: string | undefined, size: number): { first: number; last: number } | undefined {

@@ -11,3 +11,6 @@ export function listingPicturePath(listingType: string, seed: number, index: num
 export function avatarPath(seed: number, look?: AvatarLook): string {
   return `/media/avatars/${look ?? 'any'}/${seed}.svg`;
 }
+
+/** Four silent seconds across the cover of the pool with seed 1. */
+export const VIDEO_TOUR_PATH = '/media/videos/pool-tour.webm';
