@@ -1,6 +1,7 @@
 // Re-export by name only. Files on the way to the first screen import by path instead.
 
 export { PriceTypeEnum as PriceType } from '@/core/enums/listing';
+export { useAppNavigation } from '@/core/navigation/useAppNavigation';
 export { ToastTypes } from '@/core/toast/ToastTypes';
 export { getAppUpdateURL } from '@/core/updates/getAppUpdateURL';
 export type { AvatarSize } from './avatar/avatarSizes';
@@ -58,6 +59,8 @@ export { MaskedTextInput, type MaskedTextInputProps } from './form/MaskedTextInp
 export { TextArea } from './form/TextArea';
 export { TextField, type TextFieldProps } from './form/TextField';
 export { TextInput, type TextInputProps } from './form/TextInput';
+export { Header, type HeaderProps } from './header/Header';
+export { HeaderWithAvatar, type HeaderWithAvatarProps } from './header/HeaderWithAvatar';
 export type { Drawing } from './icon/drawing';
 export type { IconName } from './icon/findDrawing';
 export type { GlyphProps } from './icon/Glyph';
@@ -87,6 +90,8 @@ export { Bullet } from './indicators/Bullet';
 export { ProgressBar, type ProgressBarProps, type ProgressMarker } from './indicators/ProgressBar';
 export { ProgressIndicator } from './indicators/ProgressIndicator';
 export { TypingIndicator } from './indicators/TypingIndicator';
+export { ScreenStatusBar } from './layout/ScreenStatusBar';
+export type { KeyboardAwareScrollViewProps, ScreenScrollHandle } from './layout/ScrollBody';
 export { listingUtils } from './listing/listingUtils';
 export { DotsLoader, type DotsLoaderProps } from './loader/DotsLoader';
 export { FullScreenLoader } from './loader/FullScreenLoader';
@@ -125,6 +130,12 @@ export { usePrevious } from './primitives/usePrevious';
 export { VextaAiTypography, type VextaAiTypographyProps } from './primitives/VextaAiTypography';
 export { HostRulesSheet, type HostRulesSheetProps } from './rules/HostRulesSheet';
 export { childrenRules, isPetFriendly, type ListingRules } from './rules/ruleTexts';
+export { BACK_LABEL, SAVE_AND_EXIT_LABEL } from './scaffold/leftLabels';
+export { ScreenLayout } from './scaffold/ScreenLayout';
+export type { ScreenLayoutProps } from './scaffold/ScreenLayoutProps';
+export { useBackButtonProps } from './scaffold/useBackButtonProps';
+export { Screen, type ScreenProps } from './screen/Screen';
+export { isNonScrolling } from './screen/screenPresets';
 export { BottomSheet } from './sheet/BottomSheet';
 export type { BottomSheetProps } from './sheet/BottomSheetProps';
 export { BottomWave } from './sheet/BottomWave';

@@ -1,17 +1,19 @@
-import { IconButton, presets, Row, Spacer, Text, type TextPreset } from 'korvane';
+import { colors, presets, Row, Spacer, Text, type TextPreset } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { IconName } from '@/components/icon/findDrawing';
+import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { goBackIfAble } from './goBackIfAble';
+import { HeaderButton } from './HeaderButton';
+import { HeaderDisc } from './HeaderDisc';
 
-const LEFT_BUTTONS = {
-  Back: { icon: 'caret-left', accessibilityLabel: 'Go back' },
-  Close: { icon: 'x', accessibilityLabel: 'Close' },
-} as const;
+const BUTTON_SIZE = moderateScale(32);
+const ICON_SIZE = moderateScale(19);
 
 export type HeaderProps = {
-  leftIcon?: keyof typeof LEFT_BUTTONS | 'None';
+  leftIcon?: IconName | 'None';
   right?: ReactNode;
   title?: string;
   /** For a title under the row. */
@@ -27,32 +29,27 @@ export function Header({
   right,
   title,
   titlePreset = 'title-3',
-  onBack,
+  onBack = goBackIfAble,
   inlineTitle,
 }: HeaderProps) {
-  const navigation = useAppNavigation();
   const hasRow = leftIcon !== 'None' || !!right || inlineTitle;
-
-  const goBack = () => {
-    if (onBack) onBack();
-    else if (navigation.canGoBack()) navigation.goBack();
-  };
 
   return (
     <View style={styles.header}>
       {hasRow && (
         <Row style={styles.row}>
           {leftIcon !== 'None' && (
-            // Kept as a view of its own, so that the button's wide reach ends with its half of the row.
-            <View collapsable={false} style={styles.left}>
-              <IconButton
-                {...LEFT_BUTTONS[leftIcon]}
-                variant="tertiary"
-                shadow
-                hitSlop={100}
-                onPress={goBack}
-                style={styles.button}
-              />
+            <View style={styles.left}>
+              <HeaderButton aria-label={leftIcon === 'Back' ? 'Go back' : 'Close'} onPress={() => onBack()}>
+                <HeaderDisc size={BUTTON_SIZE}>
+                  <LagunexSvg
+                    icon={leftIcon}
+                    width={ICON_SIZE}
+                    height={ICON_SIZE}
+                    color={colors['text-primary']}
+                  />
+                </HeaderDisc>
+              </HeaderButton>
             </View>
           )}
           {inlineTitle && !!title && (
@@ -75,13 +72,29 @@ export function Header({
   );
 }
 
-const half = { flex: 1, minWidth: 44, alignSelf: 'stretch', justifyContent: 'center' } as const;
+const half = {
+  flex: 1,
+  minWidth: 44 + horizontalSpacing.midLarge,
+  alignSelf: 'stretch',
+  justifyContent: 'center',
+} as const;
 
 const styles = StyleSheet.create({
-  header: { paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
-  row: { minHeight: 48 },
-  left: { ...half, alignItems: 'flex-start' },
-  right: { ...half, alignItems: 'flex-end' },
-  button: { width: moderateScale(32), height: moderateScale(32) },
+  header: { paddingTop: presets[1], paddingHorizontal: horizontalSpacing.midLarge },
+  row: { minHeight: 56 },
+  // Both halves run to the screen's edges, so that clipping the button's reach spares its shadow.
+  left: {
+    ...half,
+    alignItems: 'flex-start',
+    marginLeft: -horizontalSpacing.midLarge,
+    paddingLeft: horizontalSpacing.midLarge,
+    overflow: 'hidden',
+  },
+  right: {
+    ...half,
+    alignItems: 'flex-end',
+    marginRight: -horizontalSpacing.midLarge,
+    paddingRight: horizontalSpacing.midLarge,
+  },
   inlineTitle: { flexShrink: 1 },
 });

@@ -1,17 +1,17 @@
-import { BottomSheetScrollView, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { colors, Spacer, Text } from 'korvane';
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
-import { Platform, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DotsLoader } from '@/components/loader/DotsLoader';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import { dismissOnDrag } from './dismissOnDrag';
+import { frameHeights } from './frameHeights';
 import { Header, type HeaderProps } from './Header';
 import { KeyboardAvoider } from './KeyboardAvoider';
-
-export type ScreenScrollHandle = {
-  scrollToPosition(x: number, y: number, animated?: boolean): void;
-  scrollToEnd(animated?: boolean): void;
-};
+import { outOfReach } from './outOfReach';
+import { ScreenStatusBar } from './ScreenStatusBar';
+import { type ScreenScrollHandle, ScrollBody } from './ScrollBody';
+import { useEnclosingSheet } from './useEnclosingSheet';
 
 export type ScreenLayoutProps = HeaderProps & {
   children?: ReactNode;
@@ -33,9 +33,6 @@ export type ScreenLayoutProps = HeaderProps & {
   scrollViewRef?: Ref<ScreenScrollHandle>;
 };
 
-// A browser takes any scroll for a drag, also the one that brings a focused field into sight.
-const KEYBOARD_DISMISS_MODE = Platform.OS === 'web' ? 'none' : 'on-drag';
-
 /** The plain frame of a screen or of a sheet's content: a header, a scrolling body and a footer. */
 export function ScreenLayout({
   children,
@@ -54,50 +51,30 @@ export function ScreenLayout({
   ...header
 }: ScreenLayoutProps) {
   const insets = useSafeAreaInsets();
-  const sheet = useBottomSheetInternal(true);
-  const scroll = useRef<ScrollView>(null);
-
-  useImperativeHandle(
-    scrollViewRef,
-    () => ({
-      scrollToPosition: (x, y, animated = true) => scroll.current?.scrollTo({ x, y, animated }),
-      scrollToEnd: (animated = true) => scroll.current?.scrollToEnd({ animated }),
-    }),
-    [],
-  );
-
-  // The sheet's scroll view shares a drag with the sheet, but would also set the height of one that has none.
-  const Scroll =
-    sheet && !sheet.enableDynamicSizing
-      ? (BottomSheetScrollView as unknown as typeof ScrollView)
-      : ScrollView;
-  const height = insideSheet && !forceFlex ? styles.fit : styles.fill;
+  const { isInSheet } = useEnclosingSheet();
+  const height = insideSheet && !forceFlex ? frameHeights.fit : frameHeights.fill;
   const showsFooter = !!footer && !loading;
   const footerInset = applyBottom ? insets.bottom : 0;
-  // A sheet makes room for the keyboard by itself.
-  const avoidsKeyboard = !sheet;
 
   return (
     <KeyboardAvoider
-      enabled={avoidsKeyboard && footerRises}
+      enabled={!isInSheet && footerRises}
       offset={showsFooter ? -footerInset : 0}
       style={[height, !insideSheet && { paddingTop: insets.top }]}
     >
-      <KeyboardAvoider enabled={avoidsKeyboard && !footerRises} aria-hidden={loading} style={height}>
-        <Scroll
-          ref={scroll}
+      <KeyboardAvoider enabled={!isInSheet && !footerRises} {...outOfReach(loading)} style={height}>
+        <ScrollBody
+          handleRef={scrollViewRef}
           scrollEnabled={!disableScroll}
           bounces={!disableBounce}
-          overScrollMode={disableBounce ? 'never' : 'auto'}
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode={KEYBOARD_DISMISS_MODE}
+          keyboardDismissMode={dismissOnDrag}
           contentContainerStyle={{ paddingBottom: insets.bottom }}
           style={height}
         >
-          {!insideSheet && <StatusBar barStyle="dark-content" />}
+          {!insideSheet && <ScreenStatusBar barStyle="dark-content" />}
           {!hideHeader && <Header {...header} />}
           <View style={addHorizontalSpacing && styles.margins}>{children}</View>
-        </Scroll>
+        </ScrollBody>
       </KeyboardAvoider>
       {showsFooter && <View style={{ paddingBottom: footerInset }}>{footer}</View>}
       {loading && (
@@ -118,8 +95,6 @@ export function ScreenLayout({
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  fit: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
   margins: { paddingHorizontal: horizontalSpacing.midLarge },
   overlay: {
     ...StyleSheet.absoluteFill,

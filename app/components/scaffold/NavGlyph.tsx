@@ -1,0 +1,25 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { OutlineGlyphIcon } from '@/components/icon/OutlineGlyphIcon';
+import { HeaderDisc } from '@/components/layout/HeaderDisc';
+
+export const DISC_SIZE = 36;
+const CONTAINED_INK = '#25291C';
+const BARE_INK = '#BEBEBE';
+
+export const GLYPH_LABELS = { left: 'Go back', close: 'Close' } as const;
+
+type GlyphName = keyof typeof GLYPH_LABELS;
+
+export const isGlyphName = (type: string): type is GlyphName => Object.hasOwn(GLYPH_LABELS, type);
+
+type Props = { name: GlyphName; contained?: boolean; containedSize?: number; style?: StyleProp<ViewStyle> };
+
+export function NavGlyph({ name, contained = true, containedSize = 15, style }: Props) {
+  if (!contained) return <OutlineGlyphIcon name={name} size={16} color={BARE_INK} />;
+
+  return (
+    <HeaderDisc size={DISC_SIZE} style={style}>
+      <OutlineGlyphIcon name={name} size={containedSize} color={CONTAINED_INK} />
+    </HeaderDisc>
+  );
+}

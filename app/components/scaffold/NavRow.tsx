@@ -1,0 +1,77 @@
+import { presets } from 'korvane';
+import { type ReactNode, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import { LeftButton } from './LeftButton';
+import { DISC_SIZE, isGlyphName } from './NavGlyph';
+import { RightButton } from './RightButton';
+import type { ScaffoldHeaderProps } from './ScreenLayoutProps';
+import { DefaultSubtitle, DefaultTitle } from './titles';
+
+const MARGIN = horizontalSpacing.midLarge;
+/** With less room than this, the title gives up the middle for whatever the items leave. */
+const MIN_CENTRED_TITLE = 140;
+const MAX_ITEM_SHARE = 0.42;
+
+type Side = 'left' | 'right';
+
+/** An empty caption gets no button: nobody could see what they were pressing. */
+const isDrawn = (type: string) => type !== 'none' && type !== '';
+
+/** The left item, the right item and, in the plain form, the title between them. */
+export function NavRow(props: ScaffoldHeaderProps) {
+  const { headerPreset = 'default', rightButtonPositionOnBold = 'up', leftType = 'left', right } = props;
+  const isPlain = headerPreset === 'default';
+  const isUp = isPlain || rightButtonPositionOnBold === 'up';
+  const rightType = props.rightType ?? (typeof right === 'string' ? right : 'none');
+
+  const hasLeft = isDrawn(leftType) && (isUp || isGlyphName(leftType));
+  const ownRight = isUp && typeof right !== 'string' && right;
+  const hasRightButton = isUp && !ownRight && isDrawn(rightType);
+  const isEmpty = !hasLeft && !ownRight && !hasRightButton && !(isPlain && (props.title || props.subtitle));
+
+  const { width } = useWindowDimensions();
+  // Starting from the usual case spares most titles a jump.
+  const [widths, setWidths] = useState({ left: hasLeft ? DISC_SIZE : 0, right: 0 });
+  const widest = Math.max(widths.left, widths.right);
+  const isCentred = isPlain && width - 2 * (MARGIN + widest) >= MIN_CENTRED_TITLE;
+
+  const handleNavBarItemLayout = (side: Side, { nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setWidths((known) => (known[side] === layout.width ? known : { ...known, [side]: layout.width }));
+
+  const drawSlot = (side: Side, button: ReactNode, element?: ReactNode) => (
+    <View style={[styles.slot, styles[side], !!button && styles.clipped]}>
+      <View
+        onLayout={(event) => handleNavBarItemLayout(side, event)}
+        style={!!button && { maxWidth: width * MAX_ITEM_SHARE }}
+      >
+        {button || element || null}
+      </View>
+      {/* Makes the two slots equally wide. */}
+      <View style={{ width: isCentred ? widest - widths[side] : 0 }} />
+    </View>
+  );
+
+  return (
+    <View style={[styles.row, isEmpty && styles.empty, props.headerRowStyle]}>
+      {drawSlot('left', hasLeft && <LeftButton {...props} leftType={leftType} />)}
+      {isPlain && (
+        <View style={styles.titles}>
+          <DefaultTitle {...props} />
+          <DefaultSubtitle {...props} />
+        </View>
+      )}
+      {drawSlot('right', hasRightButton && <RightButton {...props} rightType={rightType} />, ownRight)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', minHeight: 60 },
+  empty: { minHeight: presets[3] },
+  slot: { flexGrow: 1, alignItems: 'center' },
+  left: { flexDirection: 'row', paddingLeft: MARGIN, paddingRight: presets[2] },
+  right: { flexDirection: 'row-reverse', paddingRight: MARGIN, paddingLeft: presets[2] },
+  clipped: { overflow: 'hidden' },
+  titles: { flexShrink: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: presets[1] },
+});

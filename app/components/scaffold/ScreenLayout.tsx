@@ -1,0 +1,122 @@
+import { type ColorToken, colors } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { frameHeights } from '@/components/layout/frameHeights';
+import { KeyboardAvoider } from '@/components/layout/KeyboardAvoider';
+import { outOfReach } from '@/components/layout/outOfReach';
+import { ScreenStatusBar } from '@/components/layout/ScreenStatusBar';
+import { ScrollBody } from '@/components/layout/ScrollBody';
+import { useEnclosingSheet } from '@/components/layout/useEnclosingSheet';
+import { DotsLoader } from '@/components/loader/DotsLoader';
+import { LoaderType } from '@/components/loader/LoaderType';
+import { SpinnerPage } from '@/components/loader/SpinnerPage';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import { isDarkColor } from './isDarkColor';
+import { NavRow } from './NavRow';
+import type { ScreenLayoutProps } from './ScreenLayoutProps';
+import { BoldBlock } from './titles';
+import { FOOTER_GAP, useFrameInsets } from './useFrameInsets';
+
+/** The frame of most screens: a navigation header, a body that may be loading or have failed, and a footer. */
+export function ScreenLayout({
+  children,
+  preset = 'scroll',
+  hideHeader = false,
+  addHorizontalSpacing = false,
+  scrollViewRef,
+  keyboardAwareScrollViewProps: { contentContainerStyle, ...scrollProps } = {},
+  keyboardAvoidingEnabled = true,
+  safeAreaProps,
+  overrideStyle,
+  backgroundColor: background = 'background-primary',
+  barStyle,
+  footer: ownFooter,
+  ignorePaddingBottom,
+  paddingBottomInstead,
+  androidBottomSpacerStyle,
+  loaderType = LoaderType.LoadingNoContent,
+  loadingTransparent = false,
+  error,
+  errorComponent,
+  testID,
+  ...header
+}: ScreenLayoutProps) {
+  const hasFailed = !!error && !!errorComponent;
+  const loading = !!header.loading && !hasFailed;
+  const hasBody = !hasFailed && !(loading && loaderType === LoaderType.LoadingNoContent);
+  const isVeiled = loading && hasBody && loadingTransparent;
+  const showsDots = loading && !isVeiled;
+  const footer = hasBody && ownFooter;
+
+  const { isInSheet, sheetFitsContent } = useEnclosingSheet();
+  const insets = useFrameInsets({ preset, safeAreaProps, footer, ignorePaddingBottom, paddingBottomInstead });
+  const height = sheetFitsContent ? frameHeights.fit : frameHeights.fill;
+  const margins = addHorizontalSpacing && styles.margins;
+  const backgroundColor = colors[background as ColorToken] ?? background;
+  const isDark = isDarkColor(backgroundColor);
+
+  const boldBlock = !hideHeader && header.headerPreset === 'largeBold' && <BoldBlock {...header} />;
+  // Pinned, a long question would leave no room to answer it above the keyboard. A header that is dressed as
+  // one block stays together all the same.
+  const titleScrolls = hasBody && preset === 'scroll' && !header.showDivider && !header.navHeaderStyle;
+
+  const body =
+    preset === 'scroll' ? (
+      <ScrollBody
+        handleRef={scrollViewRef}
+        showsVerticalScrollIndicator={false}
+        {...scrollProps}
+        style={[height, scrollProps.style]}
+        contentContainerStyle={[styles.growing, { paddingBottom: insets.endSpace }]}
+      >
+        {titleScrolls && boldBlock}
+        <View style={[styles.growing, margins, contentContainerStyle]}>{children}</View>
+      </ScrollBody>
+    ) : (
+      <View style={[height, margins]}>{children}</View>
+    );
+
+  return (
+    <View testID={testID} style={[height, { backgroundColor }, insets.padding, overrideStyle]}>
+      {!isInSheet && <ScreenStatusBar barStyle={barStyle ?? (isDark ? 'light-content' : 'dark-content')} />}
+      {!hideHeader && (
+        <View {...outOfReach(isVeiled)} style={[header.showDivider && styles.divider, header.navHeaderStyle]}>
+          <NavRow {...header} loading={loading} />
+          {!titleScrolls && boldBlock}
+        </View>
+      )}
+      <View style={height}>
+        <KeyboardAvoider
+          enabled={keyboardAvoidingEnabled && !isInSheet}
+          offset={(footer ? FOOTER_GAP : 0) - insets.bottomSpace}
+          {...outOfReach(loading)}
+          style={[height, showsDots && styles.unseen]}
+        >
+          {/* A view of its own, for a footer that places itself at the bottom of its parent. */}
+          <View style={height}>
+            {hasFailed && <View style={[styles.growing, margins]}>{errorComponent}</View>}
+            {hasBody && body}
+            {!!footer && <SafeAreaInsetsContext value={insets.footerInsets}>{footer}</SafeAreaInsetsContext>}
+          </View>
+          <View style={[{ height: insets.bottomSpace }, !paddingBottomInstead && androidBottomSpacerStyle]} />
+        </KeyboardAvoider>
+        {showsDots && (
+          <View style={[styles.waiting, sheetFitsContent && !hasBody ? styles.standIn : styles.cover]}>
+            <DotsLoader dotColor={isDark ? colors.white : undefined} />
+          </View>
+        )}
+      </View>
+      {isVeiled && <SpinnerPage spinning transparent style={styles.cover} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  growing: { flexGrow: 1 },
+  margins: { paddingHorizontal: horizontalSpacing.midLarge },
+  divider: { borderBottomWidth: 1, borderBottomColor: colors['border-secondary'] },
+  unseen: { opacity: 0 },
+  cover: { ...StyleSheet.absoluteFill },
+  waiting: { alignItems: 'center', justifyContent: 'center' },
+  standIn: { height: 160 },
+});

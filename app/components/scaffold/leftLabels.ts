@@ -1,0 +1,2 @@
+export const BACK_LABEL = 'Back';
+export const SAVE_AND_EXIT_LABEL = 'Save & exit';
