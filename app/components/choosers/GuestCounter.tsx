@@ -23,11 +23,18 @@ export function GuestCounter({ kind, text, count, isAtFloor, onDecrease, onIncre
       <Button
         preset={isAtFloor ? 'inverseFab' : 'skyFab'}
         text="—"
+        textStyle={[styles.sign, styles.dash]}
         accessibilityLabel={`Decrease ${kind}`}
         onPress={onDecrease}
       />
       <Text preset="p" weight="bold" text={String(count)} aria-live="polite" style={styles.count} />
-      <Button preset="skyFab" text="+" accessibilityLabel={`Increase ${kind}`} onPress={onIncrease} />
+      <Button
+        preset="skyFab"
+        text="+"
+        textStyle={styles.sign}
+        accessibilityLabel={`Increase ${kind}`}
+        onPress={onIncrease}
+      />
     </View>
   );
 }
@@ -41,5 +48,8 @@ const styles = StyleSheet.create({
     borderBottomColor: color.line,
   },
   text: { flex: 1 },
+  sign: { fontSize: 26, lineHeight: 30 },
+  // Narrowed to the width of the plus.
+  dash: { transform: [{ scaleX: 0.5 }] },
   count: { width: moderateScale(35), textAlign: 'center' },
 });

@@ -6,6 +6,9 @@ import { convertDecimalToTime } from '@/components/utils/time/clockTimes';
 import { TIME_BOUNDARIES } from '@/core/constants';
 import { watchHold } from './watchHold';
 
+/** The slider keeps half a thumb free beyond each end of its rail. */
+const THUMB_OVERHANG = 14;
+
 type Props = {
   value: SliderRange;
   onStart?(): void;
@@ -15,7 +18,7 @@ type Props = {
 
 /** Tells where a slide begins and ends. A tap, a key or a screen reader's step is a whole slide by itself. */
 export function TimeRangeSlider({ value, onStart, onChange, onFinish }: Props) {
-  const { width } = useWindowDimensions();
+  const railLength = useWindowDimensions().width - 2 * horizontalSpacing.huge + 4;
   const [isHeld, setIsHeld] = useState(false);
   const slidTo = useRef<SliderRange>(undefined);
 
@@ -43,7 +46,7 @@ export function TimeRangeSlider({ value, onStart, onChange, onFinish }: Props) {
         () => setIsHeld(true),
         () => setIsHeld(false),
       )}
-      style={[styles.centred, { width: width - 2 * horizontalSpacing.huge + 4 }]}
+      style={[styles.centred, { width: railLength + 2 * THUMB_OVERHANG }]}
     >
       <Slider
         value={value}

@@ -7,6 +7,7 @@ import { type OnOffProps, SwitchFrame, type SwitchShape } from './SwitchFrame';
 
 const THUMB = moderateScale(35);
 const WIDTH = moderateScale(70);
+const LABEL_INSET = moderateScale(8);
 
 const SHAPE: SwitchShape = {
   track: { width: WIDTH, height: THUMB + 2, borderRadius: (3 * THUMB) / 4 },
@@ -28,7 +29,13 @@ export function TextSwitch({
   ...rest
 }: TextSwitchProps) {
   const drawLabel = (text: string, isOnThumb: boolean) => (
-    <Text preset="p" weight="bold" text={text} color={isOnThumb ? palette.white : palette.grayDark} />
+    <Text
+      preset="p"
+      weight="bold"
+      text={text}
+      color={isOnThumb ? palette.white : palette.grayDark}
+      style={styles.label}
+    />
   );
 
   return (
@@ -47,10 +54,12 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: verticalScale(1),
     bottom: 0,
-    left: moderateScale(8),
-    right: moderateScale(8),
+    left: LABEL_INSET,
+    right: LABEL_INSET,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
   },
+  // A single letter stands in the middle of the thumb.
+  label: { minWidth: THUMB - 2 * LABEL_INSET, textAlign: 'center' },
 });
