@@ -54,6 +54,8 @@ const devicePlugins = [
   ],
   // No `color`: the push kit's manifest sets that entry too, and the two would not merge.
   ['expo-notifications', { icon: './assets/notification-icon.png' }],
+  // A video is recorded by the camera app, with that app's microphone permission.
+  ['expo-image-picker', { microphonePermission: false }],
   'expo-location',
   'expo-secure-store',
 ];

@@ -1,0 +1,54 @@
+import { File } from 'expo-file-system';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import {
+  type ImagePickerAsset,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker';
+import { createImagePicker } from './createImagePicker';
+import type { PickerAsset } from './types';
+
+const mapAsset = (asset: ImagePickerAsset): PickerAsset => ({
+  path: asset.uri,
+  data: asset.base64 ?? undefined,
+  width: asset.width,
+  height: asset.height,
+  mime: asset.mimeType ?? (asset.type === 'video' ? 'video/mp4' : 'image/jpeg'),
+  // The kit does not know the size of every file, and the limits on uploads depend on it.
+  size: asset.fileSize || new File(asset.uri).size,
+  duration: asset.duration ?? undefined,
+});
+
+export const imagePicker = createImagePicker({
+  requestCameraPermission: async () => (await requestCameraPermissionsAsync()).status === 'granted',
+
+  async choose({ source, mediaTypes, cropping, aspect, quality, multiple, maxFiles, includeBase64 }) {
+    const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
+    const { assets } = await launch({
+      mediaTypes,
+      allowsEditing: cropping,
+      aspect: aspect && [aspect.width, aspect.height],
+      quality,
+      allowsMultipleSelection: multiple,
+      selectionLimit: maxFiles,
+      base64: includeBase64,
+    });
+    return assets?.map(mapAsset) ?? [];
+  },
+
+  async writeJpeg(photo, size, quality) {
+    const context = ImageManipulator.manipulate(photo.path);
+    // Released by hand: the collector does not see how much memory a bitmap holds.
+    const image = await context
+      .resize(size)
+      .renderAsync()
+      .finally(() => context.release());
+    const { uri, width, height } = await image
+      .saveAsync({ format: SaveFormat.JPEG, compress: quality })
+      .finally(() => image.release());
+    return { path: uri, width, height, mime: 'image/jpeg', size: new File(uri).size };
+  },
+
+  readBase64: (path) => new File(path).base64(),
+});

@@ -1,0 +1,47 @@
+import { simulator } from '@/platform/simulator';
+import { readBase64, readChosenFile, redrawPhoto } from './browserFiles';
+import { chooseFiles } from './chooseFiles';
+import { createImagePicker } from './createImagePicker';
+import type { PickerAsset, Size } from './types';
+
+declare module '@/platform/simulator' {
+  interface SimulatorSettings {
+    /** What the person chooses or captures, in place of the browser's file chooser. */
+    pickedMedia: PickerAsset[] | 'cancel';
+    /** They agree unless told otherwise. */
+    cameraPermission: 'granted' | 'denied';
+  }
+}
+
+const hasPage = () => typeof document !== 'undefined';
+
+/** Without a page there is no canvas: the photo keeps its content and takes the measures that it would get. */
+function estimateJpeg(photo: PickerAsset, size: Size, quality: number): PickerAsset {
+  const share = (size.width * size.height) / (photo.width * photo.height);
+  return { ...size, path: photo.path, mime: 'image/jpeg', size: Math.round(photo.size * share * quality) };
+}
+
+export const imagePicker = createImagePicker({
+  requestCameraPermission: async () => simulator.get('cameraPermission') !== 'denied',
+
+  async choose(request) {
+    simulator.record('imagePicker', 'choose', request);
+    const prepared = simulator.get('pickedMedia');
+    if (prepared === 'cancel') return [];
+    if (prepared || !hasPage()) return prepared ?? [];
+
+    const files = await chooseFiles(request);
+    return Promise.all(files.map((file) => readChosenFile(file, request)));
+  },
+
+  async writeJpeg(photo, size, quality) {
+    simulator.record('imagePicker', 'writeJpeg', { ...size, quality });
+    return hasPage() ? redrawPhoto(photo.path, size, quality) : estimateJpeg(photo, size, quality);
+  },
+
+  async readBase64(path) {
+    if (hasPage()) return readBase64(path);
+    const prepared = simulator.get('pickedMedia');
+    return (Array.isArray(prepared) && prepared.find((asset) => asset.path === path)?.data) || '';
+  },
+});

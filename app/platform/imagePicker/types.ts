@@ -1,0 +1,75 @@
+export type Size = { width: number; height: number };
+
+export type PickerOptions = {
+  /** Photos by default. */
+  mediaType?: 'photo' | 'video' | 'any';
+  /** A crop step follows the choice of a single photo. */
+  cropping?: boolean;
+  /** Together with `height`: the aspect of the crop, and the box that a larger photo is scaled down to cover. */
+  width?: number;
+  height?: number;
+  /** From 0 to 1, the default. */
+  compressImageQuality?: number;
+  includeBase64?: boolean;
+  /** On by default. */
+  resizeToFit?: boolean;
+};
+
+export type LibraryOptions = PickerOptions & {
+  multiple?: boolean;
+  /** 0, the default, sets no limit. */
+  maxFiles?: number;
+};
+
+export type PickerAsset = Size & {
+  /** A local address, which an image view can draw and `fetch` can read. */
+  path: string;
+  /** Base64 text, with `includeBase64`. */
+  data?: string;
+  mime: string;
+  /** In bytes. */
+  size: number;
+  /** Of a video, in milliseconds. */
+  duration?: number;
+};
+
+export type ResizeOptions = {
+  box: Size;
+  /** "cover" leaves one side over the box unless the aspects match. */
+  mode: 'cover' | 'contain';
+  /** From 0 to 100. */
+  quality: number;
+  includeBase64?: boolean;
+};
+
+export type PickerErrorCode = 'E_PICKER_CANCELLED' | 'E_NO_CAMERA_PERMISSION';
+
+/** A cancel and a refused permission reject like any failure, but with a `code`. */
+export type ImagePicker = {
+  openPicker(options: LibraryOptions & { multiple: true }): Promise<PickerAsset[]>;
+  openPicker(options?: LibraryOptions & { multiple?: false }): Promise<PickerAsset>;
+  openCamera(options?: PickerOptions): Promise<PickerAsset>;
+  /** A new JPEG without the photo's metadata, never larger than the photo. */
+  resizeImage(photo: PickerAsset, options: ResizeOptions): Promise<PickerAsset>;
+  readBase64(path: string): Promise<string>;
+};
+
+export type MediaRequest = {
+  source: 'library' | 'camera';
+  mediaTypes: ('images' | 'videos')[];
+  cropping: boolean;
+  aspect?: Size;
+  quality: number;
+  multiple: boolean;
+  maxFiles: number;
+  includeBase64: boolean;
+};
+
+/** What the picker's rules need of a phone or a browser. */
+export type MediaDevice = Pick<ImagePicker, 'readBase64'> & {
+  requestCameraPermission(): Promise<boolean>;
+  /** Empty when the person chose nothing. */
+  choose(request: MediaRequest): Promise<PickerAsset[]>;
+  /** `quality` runs from 0 to 1. */
+  writeJpeg(photo: PickerAsset, size: Size, quality: number): Promise<PickerAsset>;
+};
