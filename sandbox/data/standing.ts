@@ -13,6 +13,8 @@ export function verificationOf(world: World, user: User) {
   return {
     img_id_approved: user.identityVerified,
     img_proof_approved: user.isHost && user.identityVerified,
+    passport_drive_url: user.identityVerified ? `https://documents.lagunex.test/${user.id}/identity` : null,
+    pool_proof_url: user.isHost ? `https://documents.lagunex.test/${user.id}/space` : null,
     successful_booking: bookings.some(({ status }) => status === BookingStatus.Completed),
   };
 }

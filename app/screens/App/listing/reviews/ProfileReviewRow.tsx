@@ -19,7 +19,9 @@ export function ProfileReviewRow({ review }: { review: UserReview | null }) {
       <View style={styles.row}>
         <View style={styles.author}>
           <UserAvatar size="sm" />
-          <LoadingText loading loaderWidth={90} />
+          <View style={styles.name}>
+            <LoadingText loading loaderWidth={90} />
+          </View>
         </View>
         <LoadingText loading preset="subheadline" loaderWidth={220} />
       </View>

@@ -1,0 +1,106 @@
+import { renderWithApp } from '@testing/renderWithApp';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Image } from 'expo-image';
+import { ResponsiveImage } from '@/components/image/ResponsiveImage';
+import { useUserStore } from '@/core/stores/userStore';
+import { UserAvatar } from './UserAvatar';
+import type { UserAvatarProps } from './UserAvatarProps';
+
+const OWN = 'https://pictures.test/own.jpg';
+const GIVEN = 'https://pictures.test/given.jpg';
+const proHost = { is_pro_host: true, is_verified: true };
+
+const marks = () => screen.queryAllByRole('img').map(({ props }) => props['aria-label']);
+
+test.each<[UserAvatarProps, string[]]>([
+  [{ user: { is_verified: true } }, ['Verified']],
+  [{ user: proHost }, ['Pro host']],
+  [{ user: proHost, config: { hideVerifications: true } }, []],
+  [{ user: proHost, isLagunexPremium: true }, ['Premium member']],
+  [{ user: proHost, isLagunexPremium: true, config: { hideVerifications: true } }, ['Premium member']],
+  [{ user: proHost, isLagunexPremium: true, config: { showContacts: true } }, []],
+  [{ user: { is_verified: true }, config: { isCurrentProfile: true } }, []],
+])('%j is marked %j, and is no button', (props, expected) => {
+  render(<UserAvatar {...props} />);
+  expect(marks()).toEqual(expected);
+  expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('your own mark shows your points, the third only with "host" as your first role', async () => {
+  await renderWithApp(<UserAvatar config={{ isCurrentProfile: true }} />, { as: 'host' });
+  expect(screen.getByText('+')).toBeOnTheScreen();
+
+  const roles = [{ __typename: 'Role' as const, id: '2', name: 'host' }];
+  act(() => useUserStore.setState(({ user }) => ({ user: user && { ...user, roles } })));
+  expect(screen.getByText('++')).toBeOnTheScreen();
+});
+
+test.each<[UserAvatarProps, string | undefined]>([
+  [{ user: { img_url: OWN }, profileImg: GIVEN }, OWN],
+  [{ user: { img_url: null }, profileImg: { uri: GIVEN } }, GIVEN],
+  [{ user: { img_url: '' }, profileImg: GIVEN }, undefined],
+])('%j draws %s', (props, source) => {
+  render(<UserAvatar {...props} />);
+  expect(screen.UNSAFE_queryByType(ResponsiveImage)?.props.source).toBe(source);
+});
+
+test('a contact is drawn from `profileImg` alone', () => {
+  render(<UserAvatar user={{ img_url: OWN }} profileImg={{ uri: GIVEN }} config={{ showContacts: true }} />);
+  expect(screen.UNSAFE_getByType(Image).props.source).toEqual({ uri: GIVEN });
+});
+
+describe('the profile popup', () => {
+  const onProfileLoaded = jest.fn();
+  beforeEach(() => {
+    jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+    onProfileLoaded.mockClear();
+  });
+  afterEach(() => jest.useRealTimers());
+
+  const renderDaniel = (listingId?: string) =>
+    renderWithApp(
+      <UserAvatar
+        user={{ id: '2', firstname: 'Daniel' }}
+        config={{ allowViewProfile: true, listingId }}
+        onProfileLoaded={onProfileLoaded}
+      />,
+      { now: () => new Date('2024-02-20T12:00:00Z') },
+    );
+  const open = () => fireEvent.press(screen.getByRole('button', { name: "View Daniel's profile" }));
+
+  async function closeWith(name: string) {
+    fireEvent.press(screen.getByRole('button', { name }));
+    await waitFor(() => expect(screen.queryByLabelText('Close')).toBeNull());
+  }
+
+  test.each([
+    { listingId: '1', since: 1, asked: ['listingHostInfo', 'listingReviewsPaginated'] },
+    { listingId: undefined, since: 0, asked: ['userPublic', 'userReviewsPaginated'] },
+  ])('with the listing $listingId asks for $asked, once', async ({ listingId, since, asked }) => {
+    const { marketplace } = await renderDaniel(listingId);
+    open();
+
+    expect(await screen.findByRole('heading', { name: /^Daniel's reviews \(\d+\)$/ })).toBeOnTheScreen();
+    expect(screen.getByRole('heading', { name: 'Daniel O.' })).toBeOnTheScreen();
+    expect(screen.getByText(/^Landscape architect/)).toBeOnTheScreen();
+    expect(screen.queryAllByText('Hosting since Jun 2021')).toHaveLength(since);
+    expect(screen.getAllByRole('button', { name: /profile/ })).toHaveLength(1);
+    expect(onProfileLoaded.mock.calls).toMatchObject([[{ id: '2' }]]);
+
+    await closeWith('Close');
+    open();
+    await waitFor(() => expect(onProfileLoaded).toHaveBeenCalledTimes(2));
+    expect(marketplace.requests.map(({ operationName }) => operationName).sort()).toEqual(asked);
+  });
+
+  test('keeps its skeletons after a failure, until it is dismissed', async () => {
+    const { marketplace } = await renderDaniel();
+    marketplace.faults.fail({ operation: 'userPublic', message: 'Profiles are resting.' });
+    open();
+    await screen.findByText(/Profiles are resting/);
+
+    expect(screen.queryByRole('heading')).toBeNull();
+    expect(onProfileLoaded).not.toHaveBeenCalled();
+    await closeWith('Dismiss');
+  });
+});

@@ -1,0 +1,57 @@
+import { render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { ProfileReviews } from './ProfileReviews';
+import type { UserReview } from './reviewQueries';
+
+const review = (created_at: string): UserReview => ({
+  __typename: 'Review',
+  id: '1',
+  comment: 'Left the garden spotless.',
+  rating: 4,
+  created_at,
+  commentedBy: {
+    __typename: 'UserPublic',
+    id: '2',
+    formatted_name: 'Daniel O.',
+    img_url: null,
+    is_pro_host: false,
+  },
+});
+
+const renderReviews = (props: Partial<ComponentProps<typeof ProfileReviews>>) =>
+  render(
+    <ProfileReviews
+      user={null}
+      loadingDetails={false}
+      reviewsLoading={false}
+      reviews={[]}
+      hasMoreReviews={false}
+      totalReviewCount={0}
+      onLoadMoreReviews={jest.fn()}
+      {...props}
+    />,
+  );
+
+test.each([
+  ['Anna', 12, "Anna's reviews (12)"],
+  ['James', 1, "James' reviews"],
+  [null, 0, 'User reviews'],
+])('%s with %d is headed %s', (firstname, totalReviewCount, name) => {
+  renderReviews({ user: { firstname }, totalReviewCount });
+  expect(screen.getByRole('heading', { name })).toBeOnTheScreen();
+});
+
+test.each(['2024-07-04 23:30:00', '2024-07-04T00:30:00'])('a review of %s stays while more load', (date) => {
+  renderReviews({ reviews: [review(date)], reviewsLoading: true });
+  expect(screen.getByText('July 04, 2024')).toBeOnTheScreen();
+  expect(screen.getByRole('img', { name: 'Rated 4 out of 5' }).children).toHaveLength(4);
+});
+
+test.each([
+  [{}, 1],
+  [{ reviewsLoading: true }, 0],
+  [{ loadingDetails: true }, 0],
+])('says that there is no review only when nothing loads: %j', (props, count) => {
+  renderReviews(props);
+  expect(screen.queryAllByText("This user hasn't been reviewed yet.")).toHaveLength(count);
+});
