@@ -30,25 +30,18 @@ export function GenericWave({
   childrenStyle,
   children,
 }: GenericWaveProps) {
-  const top = waveInversed ? (
-    <WaveBand flipped fill={overrideWaveColor} background={fillTop} />
-  ) : (
-    <WaveBand fill={fillTop} />
-  );
-  const bottom = waveInversed ? (
-    <WaveBand fill={overrideWaveColor} background={fillBottom} />
-  ) : (
-    !disableBottom && <WaveBand flipped fill={fillBottom} />
-  );
+  const cutOutColor = waveInversed ? overrideWaveColor : undefined;
 
   return (
     <View>
-      {!disableTop && top}
+      {!disableTop && <WaveBand edge="top" color={fillTop} cutOutColor={cutOutColor} />}
       <View style={[{ backgroundColor: fillColor }, childrenStyle]}>
         {children}
         {waveInversed && <View style={{ height: 1, backgroundColor: fillBottom }} />}
       </View>
-      {bottom}
+      {(waveInversed || !disableBottom) && (
+        <WaveBand edge="bottom" color={fillBottom} cutOutColor={cutOutColor} />
+      )}
     </View>
   );
 }

@@ -4,21 +4,43 @@ import { windowWidth } from '@/components/theme/scaling';
 
 const WIDTH = 375;
 const HEIGHT = 15;
+const BAND_HEIGHT = Math.round((windowWidth * HEIGHT) / WIDTH);
+const BLEED = 1;
 
-// Reaches past the foot of the band, so that no seam shows against the colour that it stands on.
 const WAVE =
   'M0 8C16 3 30 1.5 47 1.5 80 1.5 92 13 125 13S170 3 200 3s45 10 76 10 42-11 70-11c11 0 20 2 29 6v9H0z';
 
-type Props = { fill?: string; background?: string; flipped?: boolean };
+type Props = {
+  edge: 'top' | 'bottom';
+  color?: string;
+  /** The band is filled with `color`, and the wave cut out of it in this one. */
+  cutOutColor?: string;
+};
 
-/** Water along the foot of a strip, or, flipped, hanging from its top. */
-export function WaveBand({ fill = 'none', background, flipped = false }: Props) {
+/** The wavy edge of a section. */
+export function WaveBand({ edge, color, cutOutColor }: Props) {
+  const isCutOut = cutOutColor !== undefined;
+  const flipped = isCutOut ? edge === 'top' : edge === 'bottom';
+  // Shifted towards the section: an edge that falls between two pixels would show as a hairline.
+  const ground = {
+    [edge === 'top' ? 'bottom' : 'top']: -BLEED,
+    height: isCutOut ? BAND_HEIGHT : 2 * BLEED,
+    backgroundColor: color,
+  };
+
   return (
-    <View aria-hidden testID="waveBand" style={[styles.band, { backgroundColor: background }]}>
-      <Svg width="100%" height="100%" viewBox={`0 0 ${WIDTH} ${HEIGHT}`} preserveAspectRatio="xMidYMid slice">
+    <View aria-hidden testID="waveBand" style={styles.band}>
+      <View style={[styles.ground, ground]} />
+      <Svg
+        style={styles.wave}
+        width="100%"
+        height="100%"
+        viewBox={`0 0 ${WIDTH} ${HEIGHT}`}
+        preserveAspectRatio="xMidYMid slice"
+      >
         <Path
           d={WAVE}
-          fill={fill}
+          fill={cutOutColor ?? color ?? 'none'}
           transform={flipped ? `rotate(180 ${WIDTH / 2} ${HEIGHT / 2})` : undefined}
         />
       </Svg>
@@ -27,5 +49,8 @@ export function WaveBand({ fill = 'none', background, flipped = false }: Props) 
 }
 
 const styles = StyleSheet.create({
-  band: { height: Math.round((windowWidth * HEIGHT) / WIDTH), overflow: 'hidden' },
+  band: { height: BAND_HEIGHT },
+  ground: { position: 'absolute', left: 0, right: 0 },
+  // Or a browser paints the ground over it.
+  wave: { position: 'relative' },
 });

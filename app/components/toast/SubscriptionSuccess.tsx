@@ -17,7 +17,7 @@ export function SubscriptionSuccess({ text1, text2, props: { color, onClose } = 
         <Check fill={color ?? ''} width={24} height={24} />
       </View>
       <View style={styles.texts}>
-        <Text weight="bold">{text1}</Text>
+        <Text>{text1}</Text>
         <Spacer height={verticalSpacing.tiny} />
         <Text color="secondary">{text2}</Text>
       </View>

@@ -1,10 +1,13 @@
 import { renderWithApp } from '@testing/renderWithApp';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 
 const onChange = jest.fn();
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
 
 async function saveTo(...names: string[]) {
   await renderWithApp(<View />);
@@ -21,7 +24,8 @@ test('names a single list, and is gone before another is chosen', async () => {
   fireEvent.press(screen.getByRole('button', { name: 'Change' }));
   expect(screen.queryByRole('alert')).toBeNull();
   expect(onChange).not.toHaveBeenCalled();
-  await waitFor(() => expect(onChange).toHaveBeenCalledTimes(1));
+  act(() => jest.advanceTimersByTime(20));
+  expect(onChange).toHaveBeenCalledTimes(1);
 });
 
 test('only confirms several lists', async () => {

@@ -88,7 +88,7 @@ function showWelcome() {
   showIconSuccessToast({
     boldPrefix: 'Splash! ',
     message: "You've been added to the Summer collection.",
-    icon: <LagunexSvg icon="Duckie" width={moderateScale(40)} height={moderateScale(40)} />,
+    icon: <LagunexSvg icon="PalmTree" width={moderateScale(40)} height={moderateScale(40)} />,
   });
 }
 
