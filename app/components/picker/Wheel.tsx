@@ -78,5 +78,6 @@ export function Wheel({
 
 const styles = StyleSheet.create({
   wheel: { justifyContent: 'center', overflow: 'hidden', backgroundColor: palette.white, outlineOffset: -2 },
-  band: { backgroundColor: palette.grayLightest },
+  // Below the focus ring.
+  band: { zIndex: -1, backgroundColor: palette.grayLightest },
 });

@@ -8,6 +8,8 @@ const COAST_MS_A_ROW = 70;
 const LONGEST_COAST_MS = 900;
 /** A fling carries the wheel as far as its speed would in this time. */
 const FLING_SECONDS = 0.18;
+/** A browser remembers the speed of a finger that has long been still. */
+const STILL_MS = 100;
 const OVERTURN_ROWS = 0.4;
 const DRAG_DISTANCE = 4;
 /** A browser follows a drag of the mouse with a click on what it held. */
@@ -29,6 +31,7 @@ export function useWheel({ index, count, rowHeight, onChoose }: Options) {
   const position = useSharedValue(row);
   const destination = useSharedValue(row);
   const isSpinning = useSharedValue(false);
+  const movedAt = useSharedValue(0);
   const releasedAt = useSharedValue(0);
 
   const turnTo = (place: number) => {
@@ -83,12 +86,14 @@ export function useWheel({ index, count, rowHeight, onChoose }: Options) {
     })
     .onChange(({ changeY }) => {
       'worklet';
+      movedAt.set(Date.now());
       position.set(clamp(position.get() - changeY / rowHeight, -OVERTURN_ROWS, last + OVERTURN_ROWS));
     })
     .onEnd(({ velocityY }) => {
       'worklet';
       releasedAt.set(Date.now());
-      spinTo(position.get() - (velocityY * FLING_SECONDS) / rowHeight);
+      const speed = Date.now() - movedAt.get() > STILL_MS ? 0 : velocityY;
+      spinTo(position.get() - (speed * FLING_SECONDS) / rowHeight);
     });
 
   return {
