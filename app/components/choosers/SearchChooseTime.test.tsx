@@ -33,7 +33,7 @@ test.each([
   expect(thumbTimes()).toEqual(thumbs);
 });
 
-test.each(['touchEnd', 'touchCancel'])(
+test.each(['responderRelease', 'responderTerminate'])(
   'a drag starts once, finishes at %s and leaves the times alone',
   (end) => {
     const heard = setUp({ startTime: 10, endTime: 12 });
@@ -42,13 +42,11 @@ test.each(['touchEnd', 'touchCancel'])(
     // Ten points an hour.
     send('layout', { layout: { width: 185 + 28 } });
 
-    send('touchStart');
     send('responderGrant', { locationX: 70 + 14, pageX: 70, pageY: 0 });
     for (const pageX of [76, 90]) send('responderMove', { pageX, pageY: 0 });
     expect(heard).toEqual(['start', 'change 10,12.5', 'change 10,14']);
 
-    send('responderRelease', { pageX: 90, pageY: 0 });
-    send(end);
+    send(end, { pageX: 90, pageY: 0 });
     expect(heard.slice(3)).toEqual(['finish 10,14']);
     expect(shownTimes()).toEqual(['10:00 AM', '12:00 PM']);
   },

@@ -51,9 +51,9 @@ export function SearchChooseTime({
       </View>
       <TimeRangeSlider
         value={[Math.min(...thumbs), Math.max(...thumbs)]}
-        onStart={valuesChangeStart}
-        onChange={sliderValueChange}
-        onFinish={valuesChangeFinish}
+        onSlidingStart={valuesChangeStart}
+        onValueChange={sliderValueChange}
+        onSlidingComplete={valuesChangeFinish}
       />
       <Button
         preset="fullWidthPrimary"

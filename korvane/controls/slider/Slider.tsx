@@ -11,10 +11,16 @@ const RAIL_HEIGHT = 6;
 const FREE_STRIDES = 100;
 const RANGE_ENDS = ['Minimum', 'Maximum'];
 
+type Reported<Value> = Value extends number ? number : Range;
+
 export type SliderProps<Value extends number | Range = number | Range> = Partial<SliderRules> & {
   /** A number draws one thumb, a pair two. */
   value?: Value;
-  onValueChange?: (value: Value extends number ? number : Range) => void;
+  onValueChange?: (value: Reported<Value>) => void;
+  /** A tap, a key or a screen reader's step is a whole slide by itself. */
+  onSlidingStart?: () => void;
+  onSlidingComplete?: (value: Reported<Value>) => void;
+  partStyles?: Partial<Record<'rail' | 'fill' | 'thumb', ViewStyle>>;
   thumbVariant?: 'shadow';
   accessibilityLabel?: string;
   /** What a screen reader says in place of the bare number: "2:30 PM", "$45". */
@@ -26,6 +32,9 @@ export type SliderProps<Value extends number | Range = number | Range> = Partial
 export function Slider<Value extends number | Range = number>({
   value,
   onValueChange,
+  onSlidingStart,
+  onSlidingComplete,
+  partStyles,
   minimumValue = 0,
   maximumValue = 1,
   step = 0,
@@ -39,10 +48,15 @@ export function Slider<Value extends number | Range = number>({
 }: SliderProps<Value>) {
   const isRange = Array.isArray(value);
   const span = maximumValue - minimumValue;
+  const toValue = (values: number[]) => (isRange ? values : values[0]) as Reported<Value>;
   const { shown, activeThumb, trackProps, moveTo } = useSliderDrag(
     [value ?? minimumValue].flat().map((each) => clamp(each, minimumValue, maximumValue)),
     { minimumValue, maximumValue, step, minimumDistance, preventOverlap },
-    (values) => onValueChange?.((isRange ? values : values[0]) as Value extends number ? number : Range),
+    {
+      start: onSlidingStart,
+      change: (values) => onValueChange?.(toValue(values)),
+      finish: (values) => onSlidingComplete?.(toValue(values)),
+    },
   );
 
   const toPercent = (each = minimumValue) => (span > 0 ? ((each - minimumValue) / span) * 100 : 0);
@@ -53,8 +67,10 @@ export function Slider<Value extends number | Range = number>({
   return (
     <View {...trackProps} testID={testID} style={[styles.track, trackInputStyle, style]}>
       <View style={styles.travel}>
-        <View style={styles.rail} />
-        <View style={[styles.fill, { left: `${fillStart}%`, right: `${100 - fillEnd}%` }]} />
+        <View style={[styles.rail, partStyles?.rail]} />
+        <View
+          style={[styles.fill, partStyles?.fill, { left: `${fillStart}%`, right: `${100 - fillEnd}%` }]}
+        />
         {ends.map((end, thumb) => (
           <View
             key={end ?? 'only'}
@@ -74,7 +90,13 @@ export function Slider<Value extends number | Range = number>({
               thumb === activeThumb && styles.held,
             ]}
           >
-            <View style={[styles.thumb, thumbVariant === 'shadow' ? styles.raised : styles.ringed]} />
+            <View
+              style={[
+                styles.thumb,
+                thumbVariant === 'shadow' ? styles.raised : styles.ringed,
+                partStyles?.thumb,
+              ]}
+            />
           </View>
         ))}
       </View>

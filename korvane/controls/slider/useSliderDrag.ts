@@ -16,8 +16,10 @@ type Touch = {
   drag?: { values: number[]; thumb: number; from: number };
 };
 
+type Listener = { start?(): void; change(values: number[]): void; finish(values: number[]): void };
+
 /** Dragging and tapping. While a finger is down the thumb follows it, however late the owner's value is. */
-export function useSliderDrag(values: number[], rules: SliderRules, report: (values: number[]) => void) {
+export function useSliderDrag(values: number[], rules: SliderRules, listener: Listener) {
   const [dragged, setDragged] = useState<{ values: number[]; thumb: number }>();
   const trackLength = useRef(1);
   const touch = useRef<Touch>(undefined);
@@ -25,8 +27,13 @@ export function useSliderDrag(values: number[], rules: SliderRules, report: (val
   const toSpan = (points: number) =>
     (points / trackLength.current) * (rules.maximumValue - rules.minimumValue);
 
-  const reportChange = (before: number[], after: number[]) => {
-    if (after.some((value, thumb) => value !== before[thumb])) report(after);
+  const differ = (before: number[], after: number[]) => after.some((value, thumb) => value !== before[thumb]);
+
+  const jumpTo = (next: number[]) => {
+    if (!differ(values, next)) return;
+    listener.start?.();
+    listener.change(next);
+    listener.finish(next);
   };
 
   const travel = (start: Touch, { nativeEvent }: GestureResponderEvent) => ({
@@ -35,8 +42,10 @@ export function useSliderDrag(values: number[], rules: SliderRules, report: (val
   });
 
   const end = () => {
+    const drag = touch.current?.drag;
     touch.current = undefined;
     setDragged(undefined);
+    if (drag) listener.finish(drag.values);
   };
 
   const trackProps: ViewProps = {
@@ -63,13 +72,14 @@ export function useSliderDrag(values: number[], rules: SliderRules, report: (val
         const thumb = findNearestThumb(values, start.origin, dx);
         // A thumb caught off-centre doesn't jump under the finger.
         start.drag = { values, thumb, from: start.onThumb ? (values[thumb] ?? 0) : start.origin };
+        listener.start?.();
       }
 
       const { drag } = start;
       const next = moveThumb(drag.values, drag.thumb, drag.from + toSpan(dx), rules);
       start.drag = { ...drag, ...next };
       setDragged(next);
-      reportChange(drag.values, next.values);
+      if (differ(drag.values, next.values)) listener.change(next.values);
     },
     onResponderRelease: (event) => {
       const start = touch.current;
@@ -77,7 +87,7 @@ export function useSliderDrag(values: number[], rules: SliderRules, report: (val
       if (!start || start.drag || start.onThumb || Math.abs(travel(start, event).dy) > SLOP * 2) return;
       const target = start.origin;
       const thumb = findNearestThumb(values, target, target - (values[0] ?? 0));
-      reportChange(values, moveThumb(values, thumb, target, rules).values);
+      jumpTo(moveThumb(values, thumb, target, rules).values);
     },
     onResponderTerminationRequest: () => !touch.current?.drag,
     onResponderTerminate: end,
@@ -89,6 +99,6 @@ export function useSliderDrag(values: number[], rules: SliderRules, report: (val
     trackProps,
     // The focus cannot follow a thumb that trades places, so keys stop it at its neighbour.
     moveTo: (thumb: number, target: number) =>
-      reportChange(values, moveThumb(values, thumb, target, { ...rules, preventOverlap: true }).values),
+      jumpTo(moveThumb(values, thumb, target, { ...rules, preventOverlap: true }).values),
   };
 }
