@@ -1,6 +1,7 @@
 import { presets } from 'korvane';
 import { type ReactNode, useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { windowWidth } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { LeftButton } from './LeftButton';
 import { DISC_SIZE, isGlyphName } from './NavGlyph';
@@ -11,7 +12,9 @@ import { DefaultSubtitle, DefaultTitle } from './titles';
 const MARGIN = horizontalSpacing.midLarge;
 /** With less room than this, the title gives up the middle for whatever the items leave. */
 const MIN_CENTRED_TITLE = 140;
-const MAX_ITEM_SHARE = 0.42;
+/** With less than this, a second line would break a word in two. */
+const MIN_WRAPPING_TITLE = 130;
+const MAX_ITEM_SHARE = 0.46;
 
 type Side = 'left' | 'right';
 
@@ -30,11 +33,12 @@ export function NavRow(props: ScaffoldHeaderProps) {
   const hasRightButton = isUp && !ownRight && isDrawn(rightType);
   const isEmpty = !hasLeft && !ownRight && !hasRightButton && !(isPlain && (props.title || props.subtitle));
 
-  const { width } = useWindowDimensions();
+  const [width, setWidth] = useState(windowWidth);
   // Starting from the usual case spares most titles a jump.
   const [widths, setWidths] = useState({ left: hasLeft ? DISC_SIZE : 0, right: 0 });
   const widest = Math.max(widths.left, widths.right);
   const isCentred = isPlain && width - 2 * (MARGIN + widest) >= MIN_CENTRED_TITLE;
+  const isTight = width - 2 * MARGIN - widths.left - widths.right < MIN_WRAPPING_TITLE;
 
   const handleNavBarItemLayout = (side: Side, { nativeEvent: { layout } }: LayoutChangeEvent) =>
     setWidths((known) => (known[side] === layout.width ? known : { ...known, [side]: layout.width }));
@@ -53,11 +57,15 @@ export function NavRow(props: ScaffoldHeaderProps) {
   );
 
   return (
-    <View style={[styles.row, isEmpty && styles.empty, props.headerRowStyle]}>
+    <View
+      // A browser reports no width for a screen that another one covers.
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || windowWidth)}
+      style={[styles.row, isEmpty && styles.empty, props.headerRowStyle]}
+    >
       {drawSlot('left', hasLeft && <LeftButton {...props} leftType={leftType} />)}
       {isPlain && (
         <View style={styles.titles}>
-          <DefaultTitle {...props} />
+          <DefaultTitle {...props} maxLines={isTight ? 1 : 2} />
           <DefaultSubtitle {...props} />
         </View>
       )}

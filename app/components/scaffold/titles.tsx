@@ -13,14 +13,15 @@ export function DefaultTitle({
   titleWeightOverride,
   titleColorOverride,
   defaultNavTitleStyle,
-}: ScaffoldHeaderProps) {
+  maxLines,
+}: ScaffoldHeaderProps & { maxLines: number }) {
   return (
     <TextOrElement
       role="heading"
       preset={defaultNavTitlePreset}
       weight={titleWeightOverride}
       color={titleColorOverride}
-      numberOfLines={2}
+      numberOfLines={maxLines}
       style={[styles.centred, defaultNavTitleStyle]}
     >
       {title}

@@ -62,7 +62,7 @@ function ScaffoldDemo() {
 
   return (
     <>
-      <Specimen row caption="Whole screens">
+      <Specimen row caption="Whole screens; the back button closes them">
         <ScaffoldScreen label="A step" leftType={SAVE_AND_EXIT_LABEL} leftPreset="secondary" />
         <ScaffoldScreen label="Loading" loading />
         <ScaffoldScreen label="Saving" {...over} />
@@ -104,14 +104,15 @@ function ScaffoldDemo() {
           )}
         </WholeScreen>
       </Specimen>
-      <Specimen caption="Glyphs: contained; with a subtitle and an element; bare">
+      <Specimen caption="Glyphs: contained; a long title; a subtitle and an element; bare">
         <ScaffoldTop title="Checkout" />
+        <ScaffoldTop title="Cancellation and refund policy for your booking" />
         <ScaffoldTop title="Maya's lagoon" subtitle="Sat, Jul 4 · 2 to 5 pm" right={favourite} />
         <ScaffoldTop title="Filters" leftType="close" buttonContained={false} right="Clear" showDivider />
       </Specimen>
       <Specimen caption="Captions: secondary and primary, either way round">
         <ScaffoldTop
-          title="Cancellation and refund policy"
+          title="House rules"
           leftType={BACK_LABEL}
           leftPreset="secondary"
           right="Save & exit"
