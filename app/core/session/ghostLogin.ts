@@ -1,10 +1,9 @@
-import Toast from 'react-native-toast-message';
 import { clientRef } from '@/core/graphql/clientRef';
 import { getErrorMessage, UNAUTHENTICATED } from '@/core/logging/getErrorMessage';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
-import { showToast } from '@/core/toast/showToast';
+import { hideToast, showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { cleanUpAccessToken, setAccessToken } from './accessToken';
 import { clearWithoutRegion } from './clearWithoutRegion';
@@ -24,12 +23,12 @@ export function ghostLogin(accessToken: string): Promise<void> {
     showToast({ type: ToastTypes.TOAST_LOADING, text1: 'Ghosting into account...', autoHide: false });
     try {
       await switchAccount(accessToken);
-      Toast.hide();
+      hideToast();
     } catch (error) {
       await forgetAccount();
       const text1 = getErrorMessage(error);
       // A refused token ends as an expired session, which has its own message.
-      if (text1 === UNAUTHENTICATED) Toast.hide();
+      if (text1 === UNAUTHENTICATED) hideToast();
       else showToast({ type: ToastTypes.API_ERROR, text1 });
     }
   });
