@@ -13,7 +13,7 @@ export function PageArrows({ list, pageWidth, page, count }: PageArrowsProps) {
     return () => document.removeEventListener('keydown', handleKey);
   }, [list, pageWidth]);
 
-  if (count < 2 || !matchMedia('(any-pointer: fine)').matches) return null;
+  if (count < 2 || matchMedia('(pointer: coarse)').matches) return null;
 
   const turn = (step: number) => turnPage(list.current?.getScrollableNode(), pageWidth, step);
 

@@ -1,3 +1,4 @@
+import { colors } from 'korvane';
 import { OFFSET_TOLERANCE, type RestWatcher } from './RestWatcher';
 
 const DRAG_START = 6;
@@ -36,6 +37,15 @@ export function turnPageByKey(scroller: HTMLElement, interval: number, event: Ke
   if (!step || isTaken || event.target instanceof HTMLVideoElement) return;
   event.preventDefault();
   turnPage(scroller, interval, step);
+}
+
+/** The ring goes around the pager's box: pages would paint over one inside it, and the box clips one outside. */
+function showFocus(scroller: HTMLElement) {
+  const hasFocus = scroller.matches(':focus-visible, :has(:focus-visible)');
+  Object.assign(scroller.parentElement?.style ?? {}, {
+    outline: hasFocus ? `2px solid ${colors['accent-500']}` : '',
+    outlineOffset: '2px',
+  });
 }
 
 /** Lets finger, trackpad, mouse and arrow keys page a scroller. Returns the undoing. */
@@ -89,14 +99,16 @@ export function attachPaging(scroller: HTMLElement, interval: number, watcher: R
   // As on the phone, every page stops where the first one stands.
   scroller.style.scrollPaddingLeft = getComputedStyle(scroller.firstElementChild ?? scroller).paddingLeft;
   scroller.style.overscrollBehaviorX = 'contain';
-  // A card clips what is drawn around its pager.
-  scroller.style.outlineOffset = '-2px';
+  scroller.style.outline = 'none';
   snap(scroller);
 
   scroller.addEventListener('pointerdown', grab, { signal });
   scroller.addEventListener('pointermove', drag, { signal });
   scroller.addEventListener('pointerup', drop, { signal });
   scroller.addEventListener('keydown', (event) => turnPageByKey(scroller, interval, event), { signal });
+  for (const name of ['focusin', 'focusout', 'keyup']) {
+    scroller.addEventListener(name, () => showFocus(scroller), { signal });
+  }
   scroller.addEventListener('touchstart', () => snap(scroller), passive);
   scroller.addEventListener('wheel', () => snap(scroller), passive);
   // Only this event knows whether fingers are still down. A browser without it waits for quiet.
