@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { type ColorValue, StyleSheet } from 'react-native';
+import { type ColorValue, StyleSheet, type ViewStyle } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 
 /** A vector drawing that ships with the app. It takes `width`, `height`, `color`, `fill` and `style`. */
@@ -10,6 +10,10 @@ type Size = [width: number, height: number];
 /** The colour that a `fill` asks for, if it asks for one. */
 export const paintOf = (fill: SvgProps['fill']) =>
   fill === 'none' || fill === 'transparent' ? undefined : fill;
+
+/** A browser would squeeze a bare drawing in a row, and paint its positioned neighbours over it. */
+export const likeAView = (style: SvgProps['style']) =>
+  StyleSheet.flatten<ViewStyle>([{ flexShrink: 0, position: 'relative' }, style]);
 
 /** A row of an icon table: its file loads when it is first drawn. One side given, the other follows. */
 export function drawing(load: () => { default: Drawing }, [ownWidth, ownHeight]: Size = [24, 24]): Drawing {
@@ -27,7 +31,7 @@ export function drawing(load: () => { default: Drawing }, [ownWidth, ownHeight]:
         color={color ?? paintOf(fill)}
         width={width ?? follow(height, ownWidth / ownHeight) ?? ownWidth}
         height={height ?? follow(width, ownHeight / ownWidth) ?? ownHeight}
-        style={StyleSheet.flatten([styles.likeAView, style])}
+        style={likeAView(style)}
       />
     );
   };
@@ -48,8 +52,3 @@ export function inked(Row: Drawing, ink: ColorValue): Drawing {
     return <Row {...props} color={ink} />;
   };
 }
-
-const styles = StyleSheet.create({
-  // A browser would squeeze a bare drawing in a row, and paint its positioned neighbours over it.
-  likeAView: { flexShrink: 0, position: 'relative' },
-});

@@ -1,4 +1,5 @@
 import { SvgAst, type SvgProps } from 'react-native-svg';
+import { likeAView } from '@/components/icon/drawing';
 import { fetchSvgXml } from './fetchSvgXml';
 import { inlineClassStyles } from './inlineClassStyles';
 import { QuietBoundary } from './QuietBoundary';
@@ -25,9 +26,10 @@ export function RemoteSvg({ url, keepsRatio, ...size }: Props) {
   const ratio = useLoaded(keepsRatio ? url : undefined, getSvgAspectRatio);
   if (!document) return null;
 
+  const style = likeAView(document.tree.props.style as SvgProps['style']);
   return (
     <QuietBoundary key={document.url}>
-      <SvgAst ast={document.tree} override={{ ...getLook(size, ratio), 'aria-hidden': true }} />
+      <SvgAst ast={document.tree} override={{ ...getLook(size, ratio), style, 'aria-hidden': true }} />
     </QuietBoundary>
   );
 }
