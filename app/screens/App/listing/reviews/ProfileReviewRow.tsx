@@ -1,9 +1,11 @@
 import { parseISO } from 'date-fns/parseISO';
 import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
+import { avatarSizes } from '@/components/avatar/avatarSizes';
 import { UserAvatar } from '@/components/avatar/UserAvatar';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { LoadingText } from '@/components/loader/LoadingText';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { formatInZone } from '@/components/utils/time/formatInZone';
 import type { UserReview } from './reviewQueries';
 
@@ -18,7 +20,7 @@ export function ProfileReviewRow({ review }: { review: UserReview | null }) {
     return (
       <View style={styles.row}>
         <View style={styles.author}>
-          <UserAvatar size="sm" />
+          <SkeletonLoader width={avatarSizes.sm} height={avatarSizes.sm} style={styles.round} />
           <View style={styles.name}>
             <LoadingText loading loaderWidth={90} />
           </View>
@@ -55,6 +57,7 @@ export function ProfileReviewRow({ review }: { review: UserReview | null }) {
 const styles = StyleSheet.create({
   row: { gap: presets[2] },
   author: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  round: { borderRadius: avatarSizes.sm / 2 },
   name: { flex: 1 },
   stars: { flexDirection: 'row', gap: presets[1] },
 });

@@ -56,11 +56,10 @@ export function ProfileReviews({
 const styles = StyleSheet.create({
   block: {
     flexShrink: 1,
-    paddingBottom: presets[3],
     borderTopWidth: presets[2],
     borderTopColor: colors['gray-3'],
   },
   heading: { paddingHorizontal: presets[3], paddingTop: presets[3], paddingBottom: presets[2] },
   list: { flexGrow: 0, maxHeight: moderateScale(200) },
-  rows: { gap: presets[3], paddingHorizontal: presets[3], paddingTop: presets[1] },
+  rows: { gap: presets[3], padding: presets[3], paddingTop: presets[1] },
 });
