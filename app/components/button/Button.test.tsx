@@ -46,3 +46,8 @@ it('can be made lower than its preset, and still catches a fingertip', () => {
   expect(screen.getByRole('button')).toHaveStyle({ height: 30, minHeight: undefined });
   expect(screen.getByRole('button').props.hitSlop).toMatchObject({ top: 7, bottom: 7 });
 });
+
+it('leaves it to the parent where a button of a given width stands', () => {
+  render(<Button text="Go back" style={{ width: '80%' }} />);
+  expect(screen.getByRole('button')).not.toHaveStyle({ alignSelf: 'stretch' });
+});

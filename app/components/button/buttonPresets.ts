@@ -10,8 +10,8 @@ type Colouring = {
   dimmedInk: string;
 };
 
-const LARGE_LABEL = { fontSize: 17, lineHeight: 22 };
-const SMALL_LABEL = { fontSize: 15, lineHeight: 20 };
+const LARGE_LABEL = { fontSize: 17 };
+const SMALL_LABEL = { fontSize: 15 };
 
 const pill = (
   height: number,
@@ -25,7 +25,7 @@ const pill = (
 
 const circle = (size: number, fontSize: number): Shape => ({
   body: { width: size, height: size, borderRadius: radius.full },
-  label: { fontSize, lineHeight: fontSize + 4 },
+  label: { fontSize },
 });
 
 const full = pill(52, presets[4], LARGE_LABEL, { alignSelf: 'stretch' });
@@ -38,7 +38,7 @@ const round = circle(44, 20);
 const smallRound = circle(28, 14);
 const inline: Shape = {
   body: { height: 24, borderRadius: radius.sm },
-  label: { fontSize: 16, lineHeight: 22 },
+  label: { fontSize: 16 },
 };
 
 const filled = (backgroundColor: string, dimmedInk: string): Colouring => ({

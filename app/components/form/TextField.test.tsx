@@ -96,3 +96,10 @@ test('a text area stays one of several lines', () => {
   render(<TextArea label="Note" multiline={false} />);
   expect(screen.getByLabelText('Note')).toHaveProp('multiline', true);
 });
+
+test('a disabled text area refuses typing', async () => {
+  const onChangeText = jest.fn();
+  render(<TextArea disabled label="Reply" onChangeText={onChangeText} />);
+  await userEvent.type(screen.getByLabelText('Reply'), 'Hi');
+  expect(onChangeText).not.toHaveBeenCalled();
+});

@@ -40,6 +40,8 @@ export type TextFieldProps = Omit<InputProps, 'style' | 'ref' | 'onChangeText'> 
   adornment?: ReactNode;
   adornmentPosition?: 'left' | 'right';
   loading?: boolean;
+  /** The same as `editable={false}`. */
+  disabled?: boolean;
   mask?: MaskedTextInputProps['mask'];
   /** Only a masked field gives the second value: the digits alone. */
   onChangeText?(text: string, extracted?: string): void;
@@ -67,6 +69,7 @@ export function TextField({
   adornment,
   adornmentPosition = 'left',
   loading,
+  disabled,
   mask,
   isBottomSheet = false,
   flex,
@@ -78,8 +81,9 @@ export function TextField({
   ...rest
 }: TextFieldProps) {
   const title = label || labelTx;
+  const editable = disabled ? false : rest.editable;
   const { isFocused, inputProps, focusInput, errorId } = useField(
-    { ...rest, ref: forwardedRef },
+    { ...rest, editable, ref: forwardedRef },
     { label: title, error },
   );
   const [isRevealed, setIsRevealed] = useState(false);
@@ -88,7 +92,7 @@ export function TextField({
   const states: FieldState[] = ['base'];
   if (isFocused) states.push('selected');
   if (error) states.push('error');
-  if (rest.editable === false) states.push('disabled');
+  if (editable === false) states.push('disabled');
 
   const input = {
     // A revealed password is still no word for the keyboard to correct or learn.
@@ -96,6 +100,7 @@ export function TextField({
     underlineColorAndroid: color.transparent,
     ...rest,
     ...inputProps,
+    editable,
     placeholder: translate(placeholderTx) ?? placeholder,
     secureTextEntry: secureTextEntry && !isRevealed,
     style: [

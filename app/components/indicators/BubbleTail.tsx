@@ -5,7 +5,7 @@ const OUTLINE = 'M16 17 L2.5 17 C1 17 0.3 15.8 1.4 14.9 C5.8 11.6 8.6 7.2 9.6 1.
 
 export type BubbleTailProps = { color: string; direction: 'left' | 'right' };
 
-/** Goes inside a chat bubble, and stands out of its lower corner. */
+/** Goes inside a chat bubble, and stands out of its lower corner, whose radius should be 10 at most. */
 export function BubbleTail({ color, direction }: BubbleTailProps) {
   return (
     <View aria-hidden style={[styles.tail, direction === 'left' ? styles.left : styles.right]}>

@@ -27,6 +27,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(14),
     paddingVertical: moderateScale(12),
     borderRadius: 18,
+    // The tail can't cover a wider curve, and would leave a notch.
+    borderBottomLeftRadius: 8,
     backgroundColor: palette.breakdownBackground,
   },
   dot: {

@@ -3,6 +3,8 @@ import { ProgressBar } from './ProgressBar';
 import { ProgressIndicator } from './ProgressIndicator';
 import { ProgressBar as ThinProgressBar } from './thin/ProgressBar';
 
+jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+
 it.each([
   ['a share, in whole numbers', () => <ProgressBar progress={55.4} />, { now: 55, max: 100 }],
   ['no more than all', () => <ProgressBar progress={140} />, { now: 100, max: 100 }],

@@ -31,13 +31,12 @@ export function SpinnerPage({
         aria-label={caption || 'Loading'}
         style={[styles.box, caption ? styles.captioned : styles.square, transparent && styles.lifted]}
       >
-        <ActivityIndicator
-          aria-hidden
-          size="large"
-          color={color}
-          animating={spinning}
-          hidesWhenStopped={false}
-        />
+        {spinning ? (
+          <ActivityIndicator aria-hidden size="large" color={color} />
+        ) : (
+          // Android draws nothing for a spinner that has stopped.
+          <View style={[styles.stillSpinner, { borderColor: color }]} />
+        )}
         {!!caption && <Text style={styles.caption}>{caption}</Text>}
       </View>
     </View>
@@ -61,6 +60,7 @@ const styles = StyleSheet.create({
   square: { width: 100, height: 100 },
   captioned: { paddingHorizontal: horizontalSpacing.large, paddingVertical: verticalSpacing.large },
   lifted: { boxShadow: shadows.floating },
+  stillSpinner: { width: 36, height: 36, borderRadius: 18, borderWidth: 4, opacity: 0.4 },
   caption: {
     paddingTop: verticalSpacing.medium,
     textAlign: 'center',

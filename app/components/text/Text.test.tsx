@@ -24,6 +24,8 @@ it.each<[string, TextProps, object]>([
     { preset: 'h1', color: 'red', style: [[{ color: 'blue', fontSize: 9 }]] },
     { color: 'red', fontSize: 9 },
   ],
+  ['the line grows with larger letters', { style: { fontSize: 30 } }, { lineHeight: 39 }],
+  ['a line of the caller’s own stays', { style: { fontSize: 30, lineHeight: 32 } }, { lineHeight: 32 }],
   [
     'a weight in the style becomes a face',
     { style: { fontWeight: '700' } },

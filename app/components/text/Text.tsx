@@ -1,9 +1,23 @@
 import { Typography } from 'korvane';
 import type { Ref } from 'react';
-import type { Text as NativeText, TextProps as NativeTextProps, StyleProp, TextStyle } from 'react-native';
+import {
+  type Text as NativeText,
+  type TextProps as NativeTextProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+} from 'react-native';
 import { pickPreset } from './pickPreset';
 import { TextPlaceholder } from './TextPlaceholder';
-import { placeholderPresets, presets, type TextPreset, type TextWeight, weights } from './textPresets';
+import {
+  lineHeight,
+  placeholderPresets,
+  presets,
+  TEXT_LEADING,
+  type TextPreset,
+  type TextWeight,
+  weights,
+} from './textPresets';
 import { type TranslateOptions, translate } from './translate';
 
 export type TextProps = NativeTextProps & {
@@ -46,14 +60,15 @@ export function Text({
     return <TextPlaceholder width={placeholderWidth} style={[size, placeholderStyle, ink]} />;
   }
 
+  const look = pickPreset(presets, preset, 'p');
+  // Letters larger than the preset's would be cut by its line.
+  const fontSize = Math.max(look.fontSize, StyleSheet.flatten(style)?.fontSize ?? 0);
+  const line = { lineHeight: lineHeight(fontSize, TEXT_LEADING) };
   const nativeProps = { ...rest, ref: forwardRef };
 
   // Typography trades a caller's `fontWeight` for the face of that weight.
   return (
-    <Typography
-      {...nativeProps}
-      style={[pickPreset(presets, preset, 'p'), pickPreset(weights, weight, 'medium'), style, ink]}
-    >
+    <Typography {...nativeProps} style={[look, line, pickPreset(weights, weight, 'medium'), style, ink]}>
       {translate(tx, txOptions) || text || children}
     </Typography>
   );

@@ -3,16 +3,19 @@ import { fontWeights } from '@/components/theme/typography';
 
 export const lineHeight = (fontSize: number, factor = 1.05) => fontSize * factor;
 
-const sized = (fontSize: number) => ({
+/** What our face needs: Android clips to the line, and a tighter one cuts the accents off capitals. */
+export const TEXT_LEADING = 1.3;
+
+const sized = (fontSize: number, factor?: number) => ({
   fontSize,
-  lineHeight: lineHeight(fontSize),
-  minHeight: lineHeight(fontSize),
+  lineHeight: lineHeight(fontSize, factor),
+  minHeight: lineHeight(fontSize, factor),
 });
 
 const text = (fontSize: number) => ({
   color: color.text,
   fontFamily: fontWeights.regular,
-  ...sized(fontSize),
+  ...sized(fontSize, TEXT_LEADING),
 });
 
 /** Plain points: unlike the theme's font sizes, these don't follow the window. */

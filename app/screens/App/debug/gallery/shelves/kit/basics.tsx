@@ -106,6 +106,12 @@ function TextDemo() {
         <Text weight="bold">Bold</Text>
         <Text weight="bold" color={colors.green} text="Confirmed" />
       </Specimen>
+      <Specimen caption="numberOfLines">
+        <Text numberOfLines={3}>
+          Émile’s garden pool is gently heated all year, with a shady pergola, a grill, plenty of loungers and
+          a changing room just by the gate. Towels are in the blue chest.
+        </Text>
+      </Specimen>
       <Specimen caption="isLoading, placeholderWidth">
         <Text isLoading preset="h2" placeholderWidth={55} />
         <Text isLoading preset="h5" />

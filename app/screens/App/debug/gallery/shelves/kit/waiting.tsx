@@ -27,6 +27,12 @@ const MARKERS = [
   { position: 80, color: colors.green },
 ];
 
+const OVERLAYS = {
+  'White overlay': { loading: true },
+  'Veil overlay': { loading: true, transparent: true },
+  'At rest': { transparent: true },
+};
+
 /** Plays a request: a press shows the children until it is over. */
 function Request({ label, children }: { label: string; children: ReactNode }) {
   const [running, setRunning] = useState(false);
@@ -83,11 +89,11 @@ function LoaderDemo() {
 function OverlayLoaderDemo() {
   return (
     <Specimen row>
-      {[false, true].map((transparent) => (
-        <Request key={String(transparent)} label={transparent ? 'Veil overlay' : 'White overlay'}>
+      {Object.entries(OVERLAYS).map(([label, props]) => (
+        <Request key={label} label={label}>
           {/* Stands in for the root of a screen. */}
           <Modal transparent aria-label="Overlay">
-            <OverlayLoader loading transparent={transparent} />
+            <OverlayLoader {...props} />
           </Modal>
         </Request>
       ))}
@@ -218,7 +224,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: presets[3],
     paddingVertical: presets[2],
     borderRadius: 18,
-    borderBottomRightRadius: 10,
+    borderBottomRightRadius: 8,
     backgroundColor: colors.blue,
   },
 });

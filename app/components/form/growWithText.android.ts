@@ -1,0 +1,2 @@
+/** A multi-line input grows by itself here. */
+export const growWithText = {};
