@@ -1,5 +1,6 @@
 import { localeStore } from '@/core/localization/localeStore';
 import { handleLogout } from '@/core/session/handleLogout';
+import { searchStore } from '@/core/stores/searchStore';
 import { BookingStatuses } from './booking/BookingStatuses';
 import { Helpers } from './Helpers';
 
@@ -75,6 +76,15 @@ test('each checkout has its own id; a sign-out forgets it, the role and the supp
   ).toEqual([undefined, undefined, false]);
   await Helpers.clearWithoutRegion();
   expect(await Helpers.getRegion()).toBe('au');
+});
+
+test("a booking request gets its clock times and the last search's place", async () => {
+  expect([9.5, 14].map(Helpers.getTime)).toEqual(['09:30', '14:00']);
+  expect(await Helpers.getSearchedAddress()).toBeUndefined();
+  searchStore
+    .getState()
+    .setCachedLocation({ currentLatitude: 34, currentLongitude: -118, address: 'Pasadena' });
+  expect(await Helpers.getSearchedAddress()).toBe('Pasadena');
 });
 
 const refusal = (errors: unknown, message = 'Invalid') => ({

@@ -156,6 +156,8 @@ describe("the server's instants", () => {
     expect(utils.utcToFormat({ date: '2024-07-04 16:30:00', format: 'cccc, LLLL dd, h:mm a' })).toBe(
       'jueves, julio 04, 4:30 PM',
     );
+    simulator.set({ language: 'en-US-u-ca-persian' });
+    expect(utils.utcToFormat({ date: '2024-07-28', format: 'MMMM dd' })).toBe('July 28');
   });
 
   test.each([

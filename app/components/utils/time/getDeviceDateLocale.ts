@@ -11,8 +11,9 @@ const lengthOf = (width: LocaleWidth = 'wide') =>
 
 /** Months and weekdays in the device's language. AM and PM stay, because screens read such times back. */
 export function getDeviceDateLocale(): Locale {
+  // Some languages default to a calendar of their own, whose months don't go with our day numbers.
   const name = (date: number, options: Intl.DateTimeFormatOptions) =>
-    dateFormatter(device.language(), { ...options, timeZone: 'UTC' }).format(date);
+    dateFormatter(device.language(), { ...options, calendar: 'gregory', timeZone: 'UTC' }).format(date);
   return {
     ...enUS,
     localize: {
