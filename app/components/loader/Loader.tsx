@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { Modal, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { ModalWindow } from '@/components/modal/ModalWindow';
 import { backButton } from '@/platform/backButton';
 import { SpinnerPage } from './SpinnerPage';
 
@@ -26,14 +27,7 @@ export function Loader({
   if (!loading) return null;
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="none"
-      aria-label="Please wait"
-      onRequestClose={swallowPress}
-    >
+    <ModalWindow aria-label="Please wait" onRequestClose={swallowPress}>
       <SpinnerPage
         spinning
         transparent={transparent}
@@ -41,6 +35,6 @@ export function Loader({
         color={activityIndicatorColor}
         style={StyleSheet.absoluteFill}
       />
-    </Modal>
+    </ModalWindow>
   );
 }

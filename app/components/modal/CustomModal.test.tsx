@@ -34,6 +34,7 @@ test('backdrop and back ask the owner to close; hidden, it leaves and frees the 
     </TopSheet>
   );
   render(panel(true));
+  expect(screen.queryByRole('button', { name: 'Dismiss' })).toBeNull();
   await pass(300);
   fireEvent.press(screen.getByRole('button', { name: 'Dismiss' }));
   expect(pressBackButton()).toBe(true);

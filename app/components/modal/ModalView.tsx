@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import {
   Animated,
-  Modal,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -10,6 +9,7 @@ import {
 } from 'react-native';
 import { backButton } from '@/platform/backButton';
 import { backdropShade } from './backdropShade';
+import { ModalWindow } from './ModalWindow';
 import { usePresence } from './usePresence';
 
 export type ModalViewProps = {
@@ -46,7 +46,7 @@ export function ModalView({
   children,
 }: ModalViewProps) {
   const { height } = useWindowDimensions();
-  const { isPresent, progress } = usePresence(isVisible, duration);
+  const { isPresent, hasArrived, progress } = usePresence(isVisible, duration);
 
   const requestClose = () => {
     if (isVisible) onRequestClose?.();
@@ -72,20 +72,15 @@ export function ModalView({
   }[animation];
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      aria-label={accessibilityLabel}
-      onRequestClose={requestClose}
-    >
+    <ModalWindow aria-label={accessibilityLabel} onRequestClose={requestClose}>
       {/* Before the backdrop, so that the focus starts in the content. */}
       <Animated.View testID={testID} style={[styles.frame, !isVisible && styles.leaving, style, motion]}>
         {children}
       </Animated.View>
       {(isVisible || !dropsBackdropAtOnce) && (
         <Animated.View style={[styles.backdrop, { backgroundColor: backdropColor, opacity: progress }]}>
-          {isVisible && onBackdropPress && (
+          {/* Not at once: the second half of a double tap would close what the first has opened. */}
+          {isVisible && hasArrived && onBackdropPress && (
             <Pressable
               role="button"
               aria-label="Dismiss"
@@ -96,7 +91,7 @@ export function ModalView({
           )}
         </Animated.View>
       )}
-    </Modal>
+    </ModalWindow>
   );
 }
 

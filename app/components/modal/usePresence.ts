@@ -7,8 +7,9 @@ import { useReducedMotion } from '@/components/motion/useReducedMotion';
 export function usePresence(isVisible: boolean, fullDuration: number) {
   const duration = useReducedMotion() ? 0 : fullDuration;
   const [progress] = useState(() => new Animated.Value(0));
-  const [isPresent, setPresent] = useState(isVisible);
-  if (isVisible && !isPresent) setPresent(true);
+  const [phase, setPhase] = useState<'away' | 'coming' | 'here'>('away');
+  if (isVisible && phase === 'away') setPhase('coming');
+  const isPresent = phase !== 'away';
 
   useEffect(() => {
     if (!isPresent) return;
@@ -18,9 +19,9 @@ export function usePresence(isVisible: boolean, fullDuration: number) {
       easing: isVisible ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
       useNativeDriver: HAS_NATIVE_DRIVER,
     });
-    move.start(({ finished }) => finished && setPresent(isVisible));
+    move.start(({ finished }) => finished && setPhase(isVisible ? 'here' : 'away'));
     return () => move.stop();
   }, [progress, isVisible, isPresent, duration]);
 
-  return { isPresent, progress };
+  return { isPresent, hasArrived: phase === 'here', progress };
 }

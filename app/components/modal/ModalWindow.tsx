@@ -1,0 +1,19 @@
+import type { KeyboardEvent, SyntheticEvent } from 'react';
+import { Modal, type ModalProps } from 'react-native';
+
+const keepInside = (event: SyntheticEvent) => event.stopPropagation();
+
+// Other keys must still reach those who listen on the document.
+function keepPressKeysInside(event: KeyboardEvent) {
+  if (event.key === 'Enter' || event.key === ' ') keepInside(event);
+}
+
+/** A clear window above the app. React would hand the presses in it on to a pressable around its owner. */
+export function ModalWindow(props: ModalProps) {
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: it is never drawn, and only stops what bubbles through it
+    <div hidden onClick={keepInside} onKeyDown={keepPressKeysInside}>
+      <Modal transparent {...props} />
+    </div>
+  );
+}
