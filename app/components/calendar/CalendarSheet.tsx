@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { SheetHeading } from '@/components/SheetHeading';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
 import type { BottomSheetProps } from '@/components/sheet/BottomSheetProps';
+import { SheetHeading } from '@/components/sheet/SheetHeading';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import type { CalendarDay, MarkedDates } from './calendarDays';
 import { MonthList, type MonthListProps } from './MonthList';

@@ -22,7 +22,7 @@ export type BottomSheetProps = SheetFrameProps &
   Omit<BottomSheetModalProps, 'children' | 'snapPoints' | 'animateOnMount'> & {
     forwardRef: Ref<SheetHandle>;
     isModal?: boolean;
-    /** Lowest first: "50%", or a height in points. */
+    /** Lowest first: "50%", or a height in points. A modal sheet without any is as high as its content. */
     snapPoints?: (string | number)[];
     /** "collapse", the default, lowers the sheet to its first snap point and never closes it. */
     backdropBehavior?: BackdropBehavior;

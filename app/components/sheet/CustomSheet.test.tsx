@@ -105,6 +105,29 @@ test('an owner that answers the closing with a dismissal hears of it once', asyn
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
+test('sent to a height that is no snap point, it stays open there', async () => {
+  const onChange = jest.fn();
+  await open(first({ onChange }));
+  await after(() => sheet.current?.snapToPosition('40%'));
+  expect(isOpen()).toBe(true);
+  expect(onChange.mock.calls.map(([index]) => index)).toEqual([0]);
+});
+
+test('a double tap neither closes a rising sheet nor reaches into a leaving one', async () => {
+  const moment = () => act(() => jest.advanceTimersByTimeAsync(60));
+  await open(first({ enableDismissOnClose: false }));
+  act(() => sheet.current?.close());
+  await moment();
+  expect(isOpen()).toBe(false);
+  await settleSheets();
+
+  act(() => sheet.current?.expand());
+  await moment();
+  fireEvent.press(screen.getByLabelText('Dismiss'));
+  await settleSheets();
+  expect(screen.getByLabelText('Dismiss')).toBeOnTheScreen();
+});
+
 function Owner() {
   const [hasLeft, setLeft] = useState(false);
   return hasLeft ? null : (

@@ -61,6 +61,7 @@ export function CustomSheet({
       {...{ canClose, closeIcon, hideSpacing, addHorizontalSpacing }}
       {...{ overrideEdges, overrideBounces, ignoreMaxHeight, borderRadius }}
       useScrollView={scrolls}
+      fillsSheet={!settings.enableDynamicSizing}
       onClosePress={dismiss}
     >
       {children}

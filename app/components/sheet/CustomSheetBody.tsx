@@ -1,4 +1,4 @@
-import { BottomSheetScrollView, BottomSheetView, useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView, BottomSheetView } from '@gorhom/bottom-sheet';
 import { Spacer, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { type Edge, useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -21,10 +21,10 @@ export function CustomSheetBody({
   overrideBounces = true,
   ignoreMaxHeight = false,
   borderRadius = 14,
+  fillsSheet,
   onClosePress,
   children,
-}: CustomSheetBodyProps & { onClosePress(): void }) {
-  const fillsSheet = !useBottomSheetInternal().enableDynamicSizing;
+}: CustomSheetBodyProps & { fillsSheet: boolean; onClosePress(): void }) {
   const insets = useSafeAreaInsets();
   const clearance = (edge: Edge) => ((overrideEdges ?? ['bottom']).includes(edge) ? insets[edge] : 0);
   const sideMargin = addHorizontalSpacing ? horizontalSpacing.midLarge : 0;

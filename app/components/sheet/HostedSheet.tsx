@@ -3,7 +3,7 @@ import {
   BottomSheetModal,
   type BottomSheetModalProps,
 } from '@gorhom/bottom-sheet';
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { BackdropBehavior } from './BottomSheetProps';
 import { forwardMoves } from './forwardMoves';
 import { SheetBackdrop } from './SheetBackdrop';
@@ -42,8 +42,18 @@ export function HostedSheet({
   const defaults = useSheetDefaults();
   const motion = useMotionAwareAnimationConfigs(animationConfigs);
   const { present, dismiss, close, noteRising, noteRisen, noteGone } = usePresentation(sheet);
+  // The library takes a sheet that rests off its snap points for a closed one, and dismisses it.
+  const [height, setHeight] = useState<string | number>();
+  const atHeight = height !== undefined && { snapPoints: [height], index: 0, enableDynamicSizing: false };
 
-  useImperativeHandle(ref, () => ({ ...forwardMoves(sheet), present, dismiss, close, forceClose: dismiss }));
+  useImperativeHandle(ref, () => ({
+    ...forwardMoves(sheet),
+    present,
+    dismiss,
+    close,
+    forceClose: dismiss,
+    snapToPosition: setHeight,
+  }));
 
   const handleAnimate: Props['onAnimate'] = (fromIndex, toIndex, ...positions) => {
     if (toIndex >= 0) noteRising();
@@ -56,6 +66,7 @@ export function HostedSheet({
   };
 
   const handleGone = () => {
+    setHeight(undefined);
     if (noteGone()) onDismiss?.();
   };
 
@@ -70,6 +81,7 @@ export function HostedSheet({
       // By default the library would dismiss a sheet over which another one opens.
       stackBehavior="push"
       {...rest}
+      {...atHeight}
       ref={sheet}
       animationConfigs={motion}
       onAnimate={handleAnimate}

@@ -10,6 +10,9 @@ export function ModalSheet({
   forwardRef,
   interceptHardwareBack = true,
   backdropBehavior = 'collapse',
+  snapPoints,
+  // The library throws for a sheet that has no height at all.
+  enableDynamicSizing = !snapPoints?.length,
   wavePreset,
   rawContent,
   onDismiss,
@@ -39,6 +42,8 @@ export function ModalSheet({
       style={sheetCorners}
       {...rest}
       ref={sheet}
+      snapPoints={snapPoints}
+      enableDynamicSizing={enableDynamicSizing}
       backdropBehavior={backdropBehavior}
       onRequestClose={interceptHardwareBack ? dismissAction : undefined}
       onDismiss={handleGone}
@@ -46,7 +51,7 @@ export function ModalSheet({
       {rawContent ? (
         children
       ) : (
-        <SheetFrame {...frame} onClosePress={dismissAction}>
+        <SheetFrame {...frame} fitsContent={enableDynamicSizing} onClosePress={dismissAction}>
           {children}
         </SheetFrame>
       )}

@@ -3,7 +3,7 @@ import { Keyboard, Pressable, StyleSheet } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { backdropShade } from '@/components/modal/backdropShade';
 import type { BackdropBehavior } from './BottomSheetProps';
-import { useIsRaised } from './useIsRaised';
+import { INDEX_ROUNDING, useIsRaised } from './useIsRaised';
 
 type Props = BottomSheetBackdropProps & {
   behavior: BackdropBehavior;
@@ -20,7 +20,9 @@ export function SheetBackdrop({ animatedIndex, style, behavior, restIndex = -1 }
   const lowersSheet = behavior === 'close' || (behavior === 'collapse' && restIndex === 0);
 
   const handlePress = () => {
-    if (behavior === 'none') return;
+    // The second half of a double tap would close what the first has opened.
+    const isUnderWay = animatedIndex.get() < restIndex + 1 - INDEX_ROUNDING;
+    if (behavior === 'none' || isUnderWay) return;
     Keyboard.dismiss();
     sheet[behavior]();
   };

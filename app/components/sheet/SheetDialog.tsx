@@ -1,8 +1,9 @@
-import { useBottomSheet } from '@gorhom/bottom-sheet';
+import { useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, use, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { backButton } from '@/platform/backButton';
+import { useAnimatedFlag } from './useAnimatedFlag';
 import { useDialogFocus } from './useDialogFocus';
 import { useIsRaised } from './useIsRaised';
 
@@ -21,8 +22,15 @@ type Props = {
 export function SheetDialog({ label, restIndex = -1, hidesAtRest = false, onRequestClose, children }: Props) {
   const ref = useRef<View>(null);
   const screen = use(NavigationContext);
-  const isRaised = useIsRaised(useBottomSheet().animatedIndex, restIndex);
-  const isHidden = hidesAtRest && !isRaised;
+  const { animatedIndex, animatedAnimationState } = useBottomSheetInternal();
+  const isRaised = useIsRaised(animatedIndex, restIndex);
+  const isBoundForClosed = useAnimatedFlag(() => {
+    'worklet';
+    return animatedAnimationState.get().nextIndex === -1;
+  });
+  // Else the button that sent the sheet away could do its work a second time.
+  const isLeaving = isRaised && isBoundForClosed;
+  const isHidden = isLeaving || (hidesAtRest && !isRaised);
   const takesBack = isRaised && onRequestClose !== undefined;
 
   const handleBack = useEffectEvent(() => {
@@ -44,7 +52,7 @@ export function SheetDialog({ label, restIndex = -1, hidesAtRest = false, onRequ
       aria-hidden={isHidden}
       collapsable={false}
       {...focusProps}
-      style={styles.dialog}
+      style={[styles.dialog, isLeaving && styles.leaving]}
     >
       {children}
     </View>
@@ -53,4 +61,5 @@ export function SheetDialog({ label, restIndex = -1, hidesAtRest = false, onRequ
 
 const styles = StyleSheet.create({
   dialog: { flex: 1, outlineWidth: 0, outlineStyle: 'solid' },
+  leaving: { pointerEvents: 'none' },
 });

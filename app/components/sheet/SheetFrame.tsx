@@ -1,4 +1,4 @@
-import { BottomSheetScrollView, useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { colors, Icon, presets, Touchable } from 'korvane';
 import { PixelRatio, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -13,10 +13,10 @@ export function SheetFrame({
   headerStyle,
   backgroundColor = colors.white,
   fixFontScaling,
+  fitsContent = false,
   onClosePress,
   children,
-}: SheetFrameProps & { onClosePress(): void }) {
-  const { enableDynamicSizing } = useBottomSheetInternal();
+}: SheetFrameProps & { fitsContent?: boolean; onClosePress(): void }) {
   const paddingBottom = useSafeAreaInsets().bottom;
   const bodyScrolls = fixFontScaling && PixelRatio.getFontScale() > 1;
 
@@ -38,15 +38,15 @@ export function SheetFrame({
 
   return (
     <View style={[styles.frame, { backgroundColor }]}>
-      {!enableDynamicSizing && header}
-      {enableDynamicSizing || bodyScrolls ? (
+      {!fitsContent && header}
+      {fitsContent || bodyScrolls ? (
         <BottomSheetScrollView
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
-          contentContainerStyle={{ flexGrow: enableDynamicSizing ? 0 : 1, paddingBottom }}
+          contentContainerStyle={{ flexGrow: fitsContent ? 0 : 1, paddingBottom }}
         >
           {/* A sheet as high as its content learns that height from the scroll view. */}
-          {enableDynamicSizing && header}
+          {fitsContent && header}
           {children}
         </BottomSheetScrollView>
       ) : (

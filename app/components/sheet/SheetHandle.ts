@@ -12,7 +12,7 @@ export type SheetHandle = {
   /** To snap index 0. */
   collapse(): void;
   snapToIndex(index: number): void;
-  /** To a height that need not be a snap point: "40%", or points. */
+  /** For a modal sheet: "40%", or points, in place of its own heights until it has gone. */
   snapToPosition(height: string | number): void;
 };
 

@@ -1,22 +1,15 @@
-import { useState } from 'react';
-import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import type { SharedValue } from 'react-native-reanimated';
+import { useAnimatedFlag } from './useAnimatedFlag';
 
-const ROUNDING = 0.001;
+export const INDEX_ROUNDING = 0.001;
 
 /**
  * Whether a sheet stands above the index at which it rests. Read from its position, since the library reports
  * an index only after a move, and not at all after one that was cut short.
  */
 export function useIsRaised(animatedIndex: SharedValue<number>, restIndex: number) {
-  const [isRaised, setRaised] = useState(false);
-
-  useAnimatedReaction(
-    () => animatedIndex.get() > restIndex + ROUNDING,
-    (now, before) => {
-      if (now !== before) scheduleOnRN(setRaised, now);
-    },
-  );
-
-  return isRaised;
+  return useAnimatedFlag(() => {
+    'worklet';
+    return animatedIndex.get() > restIndex + INDEX_ROUNDING;
+  });
 }

@@ -290,7 +290,7 @@ function TopSheetDemo() {
     <Specimen row>
       <WithOverlay label="From the top">
         {(visible, onClose) => (
-          <TopSheet {...{ visible, onClose }} customHeight={120} accessibilityLabel="Weather notice">
+          <TopSheet {...{ visible, onClose }} customHeight={140} accessibilityLabel="Weather notice">
             <Note title="Sunny on Saturday" text="A fine day to open a few more hours." />
           </TopSheet>
         )}

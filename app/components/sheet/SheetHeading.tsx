@@ -1,11 +1,11 @@
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { Button } from './button/Button';
-import { OutlineGlyphIcon } from './icon/OutlineGlyphIcon';
-import { Text } from './text/Text';
-import { palette } from './theme/palette';
-import { moderateScale } from './theme/scaling';
-import { horizontalSpacing } from './theme/spacing';
+import { Button } from '@/components/button/Button';
+import { OutlineGlyphIcon } from '@/components/icon/OutlineGlyphIcon';
+import { Text } from '@/components/text/Text';
+import { palette } from '@/components/theme/palette';
+import { moderateScale } from '@/components/theme/scaling';
+import { horizontalSpacing } from '@/components/theme/spacing';
 
 /** The top of a tall sheet: a round close button above its title. */
 export function SheetHeading({ title, onClose }: { title: string; onClose(): void }) {
