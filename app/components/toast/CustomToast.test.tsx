@@ -53,6 +53,25 @@ test.each([
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
+test('a toast that is touched as its time runs out does not stay for good', () => {
+  show({ type: ToastTypes.API_ERROR, text1: 'Network error' });
+  const { onResponderGrant, onResponderRelease } = screen.getByTestId('toastAnimatedContainer').props;
+  const touch = { nativeEvent: {}, touchHistory: { touchBank: [] } };
+
+  act(() => onResponderGrant(touch));
+  wait(2600);
+  act(() => onResponderRelease(touch));
+  wait(2600);
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test('a toast has its own time, not what was left of the one before', () => {
+  show({ type: ToastTypes.API_ERROR, text1: 'Network error' });
+  show({ type: ToastTypes.INFO, text1: 'Trying again', autoHide: false });
+  wait(60_000);
+  expect(screen.getByRole('alert')).toHaveTextContent('Trying again');
+});
+
 test('the icon toast draws nothing without a message', () => {
   act(() => showIconSuccessToast({ boldPrefix: 'Goal! ' }));
   expect(screen.queryByRole('alert')).toBeNull();

@@ -15,8 +15,8 @@ import { InvitesSent } from './InvitesSent';
 import { StandardToast } from './StandardToast';
 import { SubscriptionSuccess } from './SubscriptionSuccess';
 import { ToastLoading } from './ToastLoading';
+import { useAutoHide } from './useAutoHide';
 
-const VISIBILITY_TIME = 2500;
 const SUCCESS_EDGE = '#69C779';
 const ERROR_EDGE = '#FE6301';
 const AT_ONCE = { type: 'timing', duration: 0 } as const;
@@ -44,12 +44,14 @@ const kinds: Record<ToastRequest['type'], ToastConfig[string]> = {
 export function CustomToast() {
   const insets = useSafeAreaInsets();
   const reducesMotion = useReducedMotion();
+  const startTimer = useAutoHide();
 
   return (
     <View style={styles.layer}>
       <Toast
         config={kinds}
-        visibilityTime={VISIBILITY_TIME}
+        autoHide={false}
+        onShow={startTimer}
         topOffset={insets.top + presets[2]}
         bottomOffset={insets.bottom + presets[4]}
         animationConfig={reducesMotion ? AT_ONCE : undefined}

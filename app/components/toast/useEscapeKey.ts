@@ -3,14 +3,16 @@ import { useEffect, useEffectEvent } from 'react';
 export function useEscapeKey(onEscape: (() => void) | undefined) {
   const isListening = onEscape !== undefined;
   const handleKey = useEffectEvent((event: KeyboardEvent) => {
-    if (event.key === 'Escape') onEscape?.();
+    if (event.key !== 'Escape') return;
+    event.stopPropagation();
+    onEscape?.();
   });
 
   useEffect(() => {
     if (!isListening) return;
     const listener = (event: KeyboardEvent) => handleKey(event);
-    // While capturing, because text fields keep their keys to themselves.
-    document.addEventListener('keydown', listener, true);
-    return () => document.removeEventListener('keydown', listener, true);
+    // The window hears it first: the sheet under a toast stays open, and no text field keeps the key.
+    window.addEventListener('keydown', listener, true);
+    return () => window.removeEventListener('keydown', listener, true);
   }, [isListening]);
 }
