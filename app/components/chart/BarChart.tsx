@@ -75,6 +75,8 @@ export function BarChart<Datum, X extends keyof Datum>({
                 key={position}
                 aria-label={spokenLabel}
                 aria-selected={isSelected}
+                // Browsers announce a button as pressed, not as selected.
+                aria-pressed={isSelected}
                 disabled={!onPress}
                 onPress={() => onPress?.(record)}
                 style={[styles.column, { width: slotWidth }]}
