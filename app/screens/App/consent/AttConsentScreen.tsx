@@ -1,10 +1,11 @@
-import { colors, LinearGradient, presets, radius, Text, textPresets } from 'korvane';
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { colors, presets, radius, Text, textPresets } from 'korvane';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import Gift from '@/assets/gift.svg';
 import Pool from '@/assets/pool.svg';
 import Star from '@/assets/star.svg';
-import { Button } from '@/components';
+import { Button, Gradient, palette } from '@/components';
+import { ScreenStatusBar } from '@/components/layout/ScreenStatusBar';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { runConsentSequence } from './runConsentSequence';
 
@@ -34,8 +35,8 @@ const CONSENT_ITEMS = [
 
 export function AttConsentScreen({ navigation }: ScreenProps<'ATTConsentScreen'>) {
   return (
-    <LinearGradient colors={[colors['dark-blue'], colors.blue]} style={styles.fill}>
-      <StatusBar barStyle="light-content" />
+    <Gradient colors={[palette.gradientBlueDark, palette.poolBlue]} angle={180} overrideStyle={styles.fill}>
+      <ScreenStatusBar barStyle="light-content" />
       <SafeAreaView testID="attConsentScreen" style={styles.fill}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           <Text role="heading" preset="title-2" weight="extrabold" color="white">
@@ -68,7 +69,7 @@ export function AttConsentScreen({ navigation }: ScreenProps<'ATTConsentScreen'>
           </View>
         </ScrollView>
       </SafeAreaView>
-    </LinearGradient>
+    </Gradient>
   );
 }
 
