@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { OutlineGlyphIcon } from '@/components/icon/OutlineGlyphIcon';
+import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import { HeaderDisc } from '@/components/layout/HeaderDisc';
 
 export const DISC_SIZE = 36;
@@ -7,6 +7,8 @@ const CONTAINED_INK = '#25291C';
 const BARE_INK = '#BEBEBE';
 
 export const GLYPH_LABELS = { left: 'Go back', close: 'Close' } as const;
+// The outline set is a hairline at these sizes.
+const STROKES = { left: 'chevron-left', close: 'x' } as const;
 
 type GlyphName = keyof typeof GLYPH_LABELS;
 
@@ -15,11 +17,11 @@ export const isGlyphName = (type: string): type is GlyphName => Object.hasOwn(GL
 type Props = { name: GlyphName; contained?: boolean; containedSize?: number; style?: StyleProp<ViewStyle> };
 
 export function NavGlyph({ name, contained = true, containedSize = 15, style }: Props) {
-  if (!contained) return <OutlineGlyphIcon name={name} size={16} color={BARE_INK} />;
+  if (!contained) return <StrokeGlyphIcon name={STROKES[name]} size={16} color={BARE_INK} />;
 
   return (
     <HeaderDisc size={DISC_SIZE} style={style}>
-      <OutlineGlyphIcon name={name} size={containedSize} color={CONTAINED_INK} />
+      <StrokeGlyphIcon name={STROKES[name]} size={containedSize} color={CONTAINED_INK} />
     </HeaderDisc>
   );
 }

@@ -1,7 +1,8 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import { StatusBar, Text } from 'react-native';
+import { useState } from 'react';
+import { StatusBar, Text, TextInput } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { LoaderType } from '@/components/loader/LoaderType';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -103,6 +104,41 @@ test.each<[string, ScreenLayoutProps, { isMounted: boolean; shown: string[] }]>(
     ...['Go back', 'Skip'].filter((name) => screen.queryByRole('button', { name, disabled: false })),
   ]).toEqual(shown);
   expect(!!screen.queryByText('Body', { includeHiddenElements: true })).toBe(isMounted);
+});
+
+function Field() {
+  const [text, setText] = useState('');
+  return <TextInput aria-label="Getting in" value={text} onChangeText={setText} />;
+}
+
+test.each([
+  ['keeps what was typed', undefined, 'Use the side gate'],
+  ['starts over when told to', LoaderType.LoadingNoContent, ''],
+])('a form that saves shows its title, takes no presses, and %s', (_, loaderType, textAfterwards) => {
+  const save = jest.fn();
+  const form = (loading: boolean) => (
+    <ScreenLayout
+      headerPreset="largeBold"
+      title="Arrival"
+      loading={loading}
+      loaderType={loaderType}
+      footer={<Text onPress={save}>Save</Text>}
+    >
+      <Field />
+    </ScreenLayout>
+  );
+  render(form(true));
+  screen.rerender(form(false));
+  fireEvent.changeText(screen.getByLabelText('Getting in'), 'Use the side gate');
+
+  screen.rerender(form(true));
+  expect(screen.getByRole('heading', { name: 'Arrival' })).toBeOnTheScreen();
+  for (const button of screen.queryAllByText('Save', { includeHiddenElements: true }))
+    fireEvent.press(button);
+  expect(save).not.toHaveBeenCalled();
+
+  screen.rerender(form(false));
+  expect(screen.getByLabelText('Getting in')).toHaveDisplayValue(textAfterwards);
 });
 
 const onlyTop = { edges: ['top'] } as const;

@@ -1,4 +1,5 @@
 import { type ColorToken, colors } from 'korvane';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { frameHeights } from '@/components/layout/frameHeights';
@@ -34,7 +35,7 @@ export function ScreenLayout({
   ignorePaddingBottom,
   paddingBottomInstead,
   androidBottomSpacerStyle,
-  loaderType = LoaderType.LoadingNoContent,
+  loaderType,
   loadingTransparent = false,
   error,
   errorComponent,
@@ -43,7 +44,10 @@ export function ScreenLayout({
 }: ScreenLayoutProps) {
   const hasFailed = !!error && !!errorComponent;
   const loading = !!header.loading && !hasFailed;
-  const hasBody = !hasFailed && !(loading && loaderType === LoaderType.LoadingNoContent);
+  const [hasLoaded, setHasLoaded] = useState(false);
+  if (!hasLoaded && !header.loading && !hasFailed) setHasLoaded(true);
+  const keepsBody = loaderType === undefined ? hasLoaded : loaderType === LoaderType.LoadingOverContent;
+  const hasBody = !hasFailed && (!loading || keepsBody);
   const isVeiled = loading && hasBody && loadingTransparent;
   const showsDots = loading && !isVeiled;
   const footer = hasBody && ownFooter;
@@ -58,7 +62,11 @@ export function ScreenLayout({
   const boldBlock = !hideHeader && header.headerPreset === 'largeBold' && <BoldBlock {...header} />;
   // Pinned, a long question would leave no room to answer it above the keyboard. A header that is dressed as
   // one block stays together all the same.
-  const titleScrolls = hasBody && preset === 'scroll' && !header.showDivider && !header.navHeaderStyle;
+  const isHeaderDressed = header.showDivider || !!header.navHeaderStyle;
+  const titleScrolls = hasBody && preset === 'scroll' && !isHeaderDressed;
+
+  const [isScrolled, setIsScrolled] = useState(false);
+  if (isScrolled && !titleScrolls) setIsScrolled(false);
 
   const body =
     preset === 'scroll' ? (
@@ -66,6 +74,10 @@ export function ScreenLayout({
         handleRef={scrollViewRef}
         showsVerticalScrollIndicator={false}
         {...scrollProps}
+        onScroll={(event) => {
+          setIsScrolled(titleScrolls && event.nativeEvent.contentOffset.y > 0);
+          scrollProps.onScroll?.(event);
+        }}
         style={[height, scrollProps.style]}
         contentContainerStyle={[styles.growing, { paddingBottom: insets.endSpace }]}
       >
@@ -83,6 +95,7 @@ export function ScreenLayout({
         <View {...outOfReach(isVeiled)} style={[header.showDivider && styles.divider, header.navHeaderStyle]}>
           <NavRow {...header} loading={loading} />
           {!titleScrolls && boldBlock}
+          {isScrolled && !showsDots && <View style={[styles.edge, isDark && styles.edgeOnDark]} />}
         </View>
       )}
       <View style={height}>
@@ -101,8 +114,11 @@ export function ScreenLayout({
           <View style={[{ height: insets.bottomSpace }, !paddingBottomInstead && androidBottomSpacerStyle]} />
         </KeyboardAvoider>
         {showsDots && (
-          <View style={[styles.waiting, sheetFitsContent && !hasBody ? styles.standIn : styles.cover]}>
-            <DotsLoader dotColor={isDark ? colors.white : undefined} />
+          <View style={sheetFitsContent && !hasBody ? styles.standIn : styles.cover}>
+            {titleScrolls && boldBlock}
+            <View style={styles.waiting}>
+              <DotsLoader dotColor={isDark ? colors.white : undefined} />
+            </View>
           </View>
         )}
       </View>
@@ -115,8 +131,19 @@ const styles = StyleSheet.create({
   growing: { flexGrow: 1 },
   margins: { paddingHorizontal: horizontalSpacing.midLarge },
   divider: { borderBottomWidth: 1, borderBottomColor: colors['border-secondary'] },
-  unseen: { opacity: 0 },
+  // What the body slides under.
+  edge: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: 1,
+    backgroundColor: colors['blackAlpha-8'],
+  },
+  edgeOnDark: { backgroundColor: colors['whiteAlpha-12'] },
+  // Android flattens the cover away, as it paints nothing, and presses would reach the hidden buttons.
+  unseen: { opacity: 0, pointerEvents: 'none' },
   cover: { ...StyleSheet.absoluteFill },
-  waiting: { alignItems: 'center', justifyContent: 'center' },
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   standIn: { height: 160 },
 });

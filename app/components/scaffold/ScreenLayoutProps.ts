@@ -90,9 +90,12 @@ export type ScreenLayoutProps = ScaffoldHeaderProps &
     /** For the strip along the bottom edge, to give it the footer's colour. */
     androidBottomSpacerStyle?: StyleProp<ViewStyle>;
 
-    /** `LoadingNoContent` by default, which unmounts the body. A form that is saving wants the other. */
+    /**
+     * `LoadingNoContent` unmounts the body. By default it waits for the first load and then stays mounted,
+     * so that a form keeps what was typed while it saves.
+     */
     loaderType?: LoaderType;
-    /** With `LoadingOverContent`: the whole screen shows through a veil. */
+    /** A mounted body shows through a veil. */
     loadingTransparent?: boolean;
     /** While set, `errorComponent` takes the place of the body, the footer and the loader. */
     error?: unknown;

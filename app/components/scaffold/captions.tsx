@@ -1,6 +1,6 @@
 import { colors, presets, radius, Spacer, Text, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { OutlineGlyphIcon } from '@/components/icon/OutlineGlyphIcon';
+import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import { BACK_LABEL } from './leftLabels';
 import { DISC_SIZE } from './NavGlyph';
 import type { CaptionPreset } from './ScreenLayoutProps';
@@ -20,7 +20,7 @@ export function LeftButtonV2({ caption, preset = 'default' }: Props) {
     <View style={[styles.pill, styles.secondary]}>
       {caption === BACK_LABEL && (
         <>
-          <OutlineGlyphIcon name="left" size={16} style={styles.arrow} />
+          <StrokeGlyphIcon name="chevron-left" size={16} style={styles.arrow} />
           <Spacer width={2} />
         </>
       )}
