@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, View, type ViewProps } from 'react-native';
+import { Keyboard, type KeyboardMetrics, View, type ViewProps } from 'react-native';
 
 type Props = ViewProps & {
   enabled: boolean;
@@ -17,12 +17,15 @@ export function KeyboardAvoider({ enabled, offset = 0, style, ...rest }: Props) 
 
   useEffect(() => {
     if (!enabled) return;
+    const avoid = ({ screenY }: KeyboardMetrics) =>
+      ref.current?.measure((_x, _y, _width, height, _pageX, pageY) => setCovered(pageY + height - screenY));
+
+    // A keyboard that stays up from the step before does not announce itself again.
+    const standing = Keyboard.isVisible() && Keyboard.metrics();
+    if (standing) avoid(standing);
+
     const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
-        ref.current?.measure((_x, _y, _width, height, _pageX, pageY) =>
-          setCovered(pageY + height - endCoordinates.screenY),
-        ),
-      ),
+      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => avoid(endCoordinates)),
       Keyboard.addListener('keyboardDidHide', () => setCovered(0)),
     ];
     return () => {
