@@ -1,6 +1,7 @@
 import type { KeyboardEvent } from 'react';
 import type { Role } from 'react-native';
 
+const CHOICES: Role[] = ['checkbox', 'switch', 'radio', 'tab'];
 const ARROWS: Record<string, number> = { ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1 };
 
 function findNeighbour(radio: HTMLElement, distance: number) {
@@ -24,5 +25,5 @@ function onKeyDown(event: KeyboardEvent<HTMLElement>) {
 
 /** A pressable answers the space bar only as a button, and knows nothing of the arrows in a radio group. */
 export function getChoiceKeyProps(role: Role): object | undefined {
-  return role === 'checkbox' || role === 'switch' || role === 'radio' ? { onKeyDown } : undefined;
+  return CHOICES.includes(role) ? { onKeyDown } : undefined;
 }
