@@ -10,10 +10,11 @@ import { HeaderButton } from './HeaderButton';
 import { HeaderDisc } from './HeaderDisc';
 
 const BUTTON_SIZE = moderateScale(32);
-const ICON_SIZE = moderateScale(19);
+const ICON_SHARE = 0.6;
 
 export type HeaderProps = {
   leftIcon?: IconName | 'None';
+  leftIconSize?: number;
   right?: ReactNode;
   title?: string;
   /** For a title under the row. */
@@ -26,6 +27,7 @@ export type HeaderProps = {
 
 export function Header({
   leftIcon = 'Back',
+  leftIconSize = BUTTON_SIZE,
   right,
   title,
   titlePreset = 'title-3',
@@ -41,11 +43,11 @@ export function Header({
           {leftIcon !== 'None' && (
             <View style={styles.left}>
               <HeaderButton aria-label={leftIcon === 'Back' ? 'Go back' : 'Close'} onPress={() => onBack()}>
-                <HeaderDisc size={BUTTON_SIZE}>
+                <HeaderDisc size={leftIconSize}>
                   <LagunexSvg
                     icon={leftIcon}
-                    width={ICON_SIZE}
-                    height={ICON_SIZE}
+                    width={leftIconSize * ICON_SHARE}
+                    height={leftIconSize * ICON_SHARE}
                     color={colors['text-primary']}
                   />
                 </HeaderDisc>

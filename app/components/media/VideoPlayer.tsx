@@ -3,9 +3,9 @@ import { useVideoPlayer, type VideoContentFit, VideoView } from 'expo-video';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from '@/components/theme/palette';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { Poster } from './Poster';
 import { startPlayback } from './startPlayback';
-import { useIsScreenFocused } from './useIsScreenFocused';
 
 export type VideoPlayerHandle = {
   /** Opens the system's player. A refusal goes to `onError`. */

@@ -1,7 +1,8 @@
-import { colors, IconButton, LinearGradient, presets, Text } from 'korvane';
+import { colors, LinearGradient, presets } from 'korvane';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DuckNotice } from '@/components';
+import { DuckNotice, horizontalSpacing, moderateScale } from '@/components';
+import { Header } from '@/components/layout/Header';
 import { RoleEnum } from '@/core/enums/account';
 import { openHostHome } from '@/core/links/hostTargets';
 import { openView } from '@/core/links/linkNavigation';
@@ -30,12 +31,7 @@ export function NotificationsScreen({ route }: Pick<ScreenProps<'Notifications'>
 
   return (
     <View style={[styles.screen, { paddingTop: insets.top }]}>
-      <View style={styles.header}>
-        <IconButton icon="caret-left" accessibilityLabel="Go back" onPress={goBack} />
-        <Text role="heading" preset="title-3" weight="bold">
-          Notifications
-        </Text>
-      </View>
+      <Header title="Notifications" leftIconSize={moderateScale(30)} onBack={goBack} />
 
       {notifications.length === 0 ? (
         <LinearGradient colors={[colors['background-primary'], colors['accent-100']]} style={styles.empty}>
@@ -61,7 +57,6 @@ export function NotificationsScreen({ route }: Pick<ScreenProps<'Notifications'>
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors['background-primary'] },
-  header: { flexDirection: 'row', alignItems: 'center', gap: presets[3], padding: presets[3] },
-  list: { paddingTop: presets[2], paddingHorizontal: presets[3] },
+  list: { paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
   empty: { flex: 1, paddingHorizontal: presets[4], paddingBottom: presets[7] },
 });

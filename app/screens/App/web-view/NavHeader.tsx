@@ -1,7 +1,7 @@
-import CaretLeft from '@phosphor-icons/core/assets/bold/caret-left-bold.svg';
-import { colors, presets } from 'korvane';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { colors, presets, Touchable } from 'korvane';
+import { StyleSheet, View } from 'react-native';
 import Logo from '@/assets/logo-white.svg';
+import { LagunexSvg } from '@/components';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 
 export function NavHeader({ onBack }: { onBack?: () => void }) {
@@ -15,14 +15,9 @@ export function NavHeader({ onBack }: { onBack?: () => void }) {
   return (
     <View style={styles.header}>
       <View style={styles.side}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          aria-label="Back"
-          onPress={handleBack}
-          style={styles.back}
-        >
-          <CaretLeft width={24} height={24} color={colors.white} />
-        </TouchableOpacity>
+        <Touchable aria-label="Back" onPress={handleBack} style={styles.back}>
+          <LagunexSvg icon="ChevronLeft" width={24} height={24} color={colors.white} />
+        </Touchable>
       </View>
       <Logo role="img" aria-label="Lagunex" width={126} height={28} />
       <View style={styles.side} />

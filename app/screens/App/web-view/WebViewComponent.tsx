@@ -1,8 +1,9 @@
 import { colors, presets } from 'korvane';
 import { useState } from 'react';
-import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, DuckNotice } from '@/components';
+import { ScreenStatusBar } from '@/components/layout/ScreenStatusBar';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { webView } from '@/platform/webView';
 import { NavHeader } from './NavHeader';
@@ -22,7 +23,7 @@ export function WebViewComponent({ route }: ScreenProps<'WebViewComponent'>) {
 
   return (
     <View style={[styles.screen, { paddingTop: insets.top }]}>
-      <StatusBar barStyle="light-content" />
+      <ScreenStatusBar barStyle="light-content" />
       <NavHeader onBack={onBack} />
       <View style={[styles.body, { paddingBottom: insets.bottom }]}>
         {WEB_ADDRESS.test(page.url) ? (
