@@ -1,27 +1,8 @@
-import type { Locator, Page } from 'playwright-core';
-import { openApp } from './support/openApp';
-import { openDebugMenu } from './support/openDebugMenu';
-import { press, see, seeNo } from './support/see';
+import type { Locator } from 'playwright-core';
+import { findExhibit, openGallery } from './support/openGallery';
 
 // A line of the accessibility tree with a control's role and no name.
 const NAMELESS_CONTROL = /^\s*- (button|checkbox|radio|slider|switch|textbox)\b(?! ").*/gm;
-
-async function openGallery() {
-  const { page } = await openApp({ as: 'guest' });
-  await openDebugMenu(page);
-  await press(page, 'Gallery');
-  await see(page, 'Foundations');
-  // The menu holds the focus until it is gone.
-  await seeNo(page, 'Active Region');
-  return page;
-}
-
-async function find(page: Page, name: string) {
-  await page.getByRole('textbox', { name: 'Find a component' }).fill(name);
-  const exhibit = page.getByTestId(`exhibit-${name}`);
-  await exhibit.waitFor();
-  return exhibit;
-}
 
 const waitUntilChosen = (place: Locator, role: 'checkbox' | 'radio' | 'switch', name: string) =>
   place.getByRole(role, { name, checked: true }).waitFor();
@@ -53,7 +34,7 @@ test('every shelf draws on a small phone, with its pictures, and names each cont
 
 test('a party is counted by keyboard alone', async () => {
   const page = await openGallery();
-  const filter = (await find(page, 'GuestsFilter')).getByTestId('guests-less');
+  const filter = (await findExhibit(page, 'GuestsFilter')).getByTestId('guests-less');
   const type = async (...keys: string[]) => {
     for (const key of keys) await page.keyboard.press(key);
   };
@@ -70,13 +51,13 @@ test('a party is counted by keyboard alone', async () => {
   await waitUntilChosen(filter, 'checkbox', 'Must allow pets');
   expect(await filter.getByRole('textbox', { name: 'Guests' }).inputValue()).toBe('26');
 
-  await (await find(page, 'ThumbToggle')).getByRole('switch', { name: 'Instant book' }).press('Space');
+  await (await findExhibit(page, 'ThumbToggle')).getByRole('switch', { name: 'Instant book' }).press('Space');
   await waitUntilChosen(page.locator('body'), 'switch', 'Instant book');
 });
 
 test('a finger drags the check-in past the check-out, and the range never closes', async () => {
   const page = await openGallery();
-  const filter = (await find(page, 'TimeFilter')).getByTestId('time-specific');
+  const filter = (await findExhibit(page, 'TimeFilter')).getByTestId('time-specific');
   const thumbs = filter.getByRole('slider');
   const box = await thumbs.first().boundingBox();
   if (!box) throw new Error('The slider is not drawn.');

@@ -38,6 +38,7 @@ export { TextInput, type TextInputProps } from './controls/fields/TextInput';
 export { FOCUS_RING } from './controls/fields/textInputLooks';
 export { IconButton, type IconButtonProps } from './controls/IconButton';
 export { HAS_NATIVE_DRIVER } from './controls/nativeDriver';
+export { MIN_TARGET } from './controls/PressTarget';
 export { Dropdown, type DropdownProps } from './controls/selectors/Dropdown';
 export {
   HorizontalButtonSelector,

@@ -1,4 +1,4 @@
-import { Touchable, type TouchableProps } from 'korvane';
+import { MIN_TARGET, Touchable, type TouchableProps } from 'korvane';
 import { Children, type ReactNode } from 'react';
 import {
   ActivityIndicator,
@@ -13,8 +13,6 @@ import { Text, type TextProps } from '@/components/text/Text';
 import { translate } from '@/components/text/translate';
 import { type ButtonPreset, dimmedTextPresets, textPresets } from './buttonPresets';
 import { getBodyStyle } from './getBodyStyle';
-
-const FINGERTIP = 44;
 
 export type ButtonProps = Omit<TouchableProps, 'pressedOpacity' | 'drawnHeight'> & {
   preset?: ButtonPreset;
@@ -98,7 +96,7 @@ export function Button({
 const isWords = (child: ReactNode) => typeof child === 'string' || typeof child === 'number';
 
 const getSlop = (size?: DimensionValue) =>
-  typeof size === 'number' ? Math.max(0, (FINGERTIP - size) / 2) : 0;
+  typeof size === 'number' ? Math.max(0, (MIN_TARGET - size) / 2) : 0;
 
 const styles = StyleSheet.create({
   body: { justifyContent: 'center' },

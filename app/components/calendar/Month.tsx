@@ -1,5 +1,5 @@
 import { format, getWeeksInMonth, isWeekend } from 'date-fns';
-import { presets } from 'korvane';
+import { MIN_TARGET, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { verticalScale } from '@/components/theme/scaling';
@@ -8,7 +8,6 @@ import { type CalendarDay, getWeeks, type MarkedDates, toDateString, toLocalDate
 import { DayCell } from './DayCell';
 
 const HEADING_HEIGHT = 44;
-const FINGERTIP = 44;
 
 export type MonthProps = {
   /** Any date in it. */
@@ -23,7 +22,7 @@ export type MonthProps = {
 
 /** Grows where its weeks would be lower than a fingertip. */
 export const getMonthHeight = (month: Date) =>
-  Math.max(Math.round(verticalScale(230)), HEADING_HEIGHT + getWeeksInMonth(month) * FINGERTIP);
+  Math.max(Math.round(verticalScale(230)), HEADING_HEIGHT + getWeeksInMonth(month) * MIN_TARGET);
 
 export function Month({
   month,

@@ -1,11 +1,10 @@
-import { Touchable } from 'korvane';
+import { MIN_TARGET, Touchable } from 'korvane';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/icon/Icon';
 import { color } from '@/components/theme/color';
 import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 
-const FINGERTIP = 44;
 const CIRCLE = { width: moderateScale(28), height: moderateScale(28), borderRadius: 28 };
 const SQUARE = { width: moderateScale(22), height: moderateScale(22), borderRadius: 4 };
 
@@ -65,7 +64,7 @@ export function Checkbox({
       {...meaning}
       testID={testID}
       pressedOpacity={0.2}
-      hitSlop={(FINGERTIP - shape.width) / 2}
+      hitSlop={(MIN_TARGET - shape.width) / 2}
       onPress={onPress}
       style={[{ borderRadius: shape.borderRadius }, style]}
     >
@@ -77,5 +76,5 @@ export function Checkbox({
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center' },
   empty: { borderWidth: 1, backgroundColor: palette.white },
-  reach: { position: 'absolute', width: FINGERTIP, height: FINGERTIP },
+  reach: { position: 'absolute', width: MIN_TARGET, height: MIN_TARGET },
 });

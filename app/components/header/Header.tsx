@@ -1,4 +1,4 @@
-import { Icon, presets, Text, type TextProps } from 'korvane';
+import { Icon, MIN_TARGET, presets, Text, type TextProps } from 'korvane';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Button } from '@/components/button/Button';
@@ -11,8 +11,6 @@ import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { fontSizes } from '@/components/theme/typography';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { TextOrElement } from './TextOrElement';
-
-const FINGERTIP = 44;
 
 export type HeaderPreset = 'default' | 'large' | 'largeBold';
 
@@ -141,15 +139,15 @@ const styles = StyleSheet.create({
     borderBottomColor: palette.grayLightest,
     backgroundColor: color.background,
   },
-  half: { flex: 1, minWidth: FINGERTIP, alignItems: 'flex-start' },
+  half: { flex: 1, minWidth: MIN_TARGET, alignItems: 'flex-start' },
   end: { alignItems: 'flex-end' },
-  bareButton: { minWidth: FINGERTIP, minHeight: FINGERTIP, alignItems: 'flex-start' },
-  rightButton: { minWidth: FINGERTIP, minHeight: FINGERTIP, maxWidth: '100%', alignItems: 'flex-end' },
+  bareButton: { minWidth: MIN_TARGET, minHeight: MIN_TARGET, alignItems: 'flex-start' },
+  rightButton: { minWidth: MIN_TARGET, minHeight: MIN_TARGET, maxWidth: '100%', alignItems: 'flex-end' },
   rightText: { minHeight: moderateScale(25), textAlignVertical: 'center' },
   // The halves have no width of their own: a long title would leave none for a caption.
   barTitle: { flexShrink: 1, maxWidth: '60%', textAlign: 'center' },
   largeRow: { paddingTop: verticalSpacing.large },
-  roomForButton: { minHeight: verticalSpacing.large + FINGERTIP },
+  roomForButton: { minHeight: verticalSpacing.large + MIN_TARGET },
   titleLine: { justifyContent: 'space-between', gap: presets[3] },
   largeTitle: { flexShrink: 1, fontSize: fontSizes.massive },
   subtitle: { fontSize: fontSizes.large },

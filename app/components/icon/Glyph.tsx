@@ -1,4 +1,4 @@
-import { iconColor, Touchable } from 'korvane';
+import { iconColor, MIN_TARGET, Touchable } from 'korvane';
 import type { Ref } from 'react';
 import {
   type AccessibilityProps,
@@ -13,7 +13,6 @@ import {
 import type { GlyphEntry } from './glyphs';
 
 const DEFAULT_SIZE = 24;
-const FINGERTIP = 44;
 
 export type GlyphProps<Name> = AccessibilityProps & {
   name: Name;
@@ -59,7 +58,7 @@ export function Glyph({ glyph, size, color, style, onPress, ...rest }: Props) {
   return (
     <Touchable
       aria-label={label ?? glyph.label}
-      hitSlop={Math.max(0, (FINGERTIP - side) / 2)}
+      hitSlop={Math.max(0, (MIN_TARGET - side) / 2)}
       pressedOpacity={0.6}
       {...rest}
       onPress={onPress}
@@ -75,5 +74,5 @@ export function Glyph({ glyph, size, color, style, onPress, ...rest }: Props) {
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center' },
   picture: { pointerEvents: 'none' },
-  reach: { position: 'absolute', width: FINGERTIP, height: FINGERTIP },
+  reach: { position: 'absolute', width: MIN_TARGET, height: MIN_TARGET },
 });

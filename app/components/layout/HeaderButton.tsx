@@ -1,7 +1,6 @@
-import { radius, Touchable, type TouchableProps } from 'korvane';
+import { MIN_TARGET, radius, Touchable, type TouchableProps } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 
-const FINGERTIP = 44;
 const REACH = 100;
 
 /**
@@ -26,6 +25,6 @@ export function HeaderButton({ disabled, children, ...rest }: TouchableProps) {
 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },
-  fingertip: { position: 'absolute', width: '100%', minWidth: FINGERTIP, height: FINGERTIP },
+  fingertip: { position: 'absolute', width: '100%', minWidth: MIN_TARGET, height: MIN_TARGET },
   disabled: { opacity: 0.5 },
 });

@@ -1,5 +1,6 @@
 import type { KeyboardEvent, SyntheticEvent } from 'react';
 import { Modal, type ModalProps } from 'react-native';
+import { VirtualizedListContextResetter } from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
 
 const keepInside = (event: SyntheticEvent) => event.stopPropagation();
 
@@ -13,7 +14,10 @@ export function ModalWindow(props: ModalProps) {
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: it is never drawn, and only stops what bubbles through it
     <div hidden onClick={keepInside} onKeyDown={keepPressKeysInside}>
-      <Modal transparent {...props} />
+      {/* Else a list in here would leave its scrolling to the list in which the owner stands. */}
+      <VirtualizedListContextResetter>
+        <Modal transparent {...props} />
+      </VirtualizedListContextResetter>
     </div>
   );
 }
