@@ -276,7 +276,7 @@ export const frames: Exhibit[] = [
 const styles = StyleSheet.create({
   headerOnly: { flex: 0, flexBasis: 'auto' },
   white: { backgroundColor: colors.white },
-  wave: { paddingHorizontal: presets[4], paddingBottom: 0 },
+  wave: { paddingTop: presets[3], paddingHorizontal: presets[4], paddingBottom: 0 },
   wide: { flex: 1 },
   roomBelow: { paddingBottom: presets[3] },
 });
