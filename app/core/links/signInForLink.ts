@@ -1,6 +1,8 @@
 import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
 import { clientRef } from '@/core/graphql/clientRef';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RouteName } from '@/core/navigation/routes';
+import { useAuthStore } from '@/core/stores/authStore';
 import { userStore } from '@/core/stores/userStore';
 import { delayIf } from './delayIf';
 import { openScreen, whenStackIsUp } from './linkNavigation';
@@ -36,6 +38,8 @@ const isSigningIn = (routes: RouteName[]) =>
 /** Asks for a sign-in. False when the person backs out, or when a later link has taken this one's place. */
 export async function signInForLink() {
   const request = ++latestRequest;
+  // An attempt that was given up may have left its action behind.
+  if (!isSigningIn(RootNavigation.openRoutes().map(({ name }) => name))) useAuthStore.getState().reset();
   openScreen('Authentication', undefined);
   await whenStackIsUp(isSigningIn);
   await whenStackIsUp((routes) => !isSigningIn(routes));

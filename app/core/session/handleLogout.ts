@@ -3,6 +3,7 @@ import { resetHostSelectedListingPrefetch } from '@/core/listings/hostSelectedLi
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { pusher } from '@/core/realtime/pusher';
 import { appStore } from '@/core/stores/appStore';
+import { useAuthStore } from '@/core/stores/authStore';
 import { useCategoryStore } from '@/core/stores/categoryStore';
 import { checkoutStore } from '@/core/stores/checkoutStore';
 import { useFavoritesStore } from '@/core/stores/favoritesStore';
@@ -45,6 +46,7 @@ export function handleLogout() {
 function resetStores() {
   appStore.getState().reset();
   userStore.getState().reset();
+  useAuthStore.getState().reset();
   listingStore.getState().reset();
   useHostManageTabDisplayStore.getState().reset();
   useCategoryStore.getState().reset();

@@ -1,4 +1,5 @@
 import { config } from '@/core/config';
+import { delay } from '@/core/delay';
 import { Logger } from '@/core/logging/Logger';
 import { network } from '@/platform/network';
 import { supportChat } from '@/platform/supportChat';
@@ -6,7 +7,6 @@ import { supportChat } from '@/platform/supportChat';
 const PRE_WAIT_MS = 3000;
 const UNKNOWN_HOST = /Unable to resolve host|UnknownHostException/;
 
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const messageOf = (error: unknown) => String((error as Partial<Error> | undefined)?.message);
 
 export const isZendeskNetworkError = (error: unknown) =>
@@ -65,7 +65,7 @@ class ZendeskService {
       const channelKey = config.ZENDESK_ANDROID_CHANNEL;
       if (!channelKey && supportChat.needsChannelKey) throw new Error('Zendesk channel key is missing');
 
-      await wait(PRE_WAIT_MS);
+      await delay(PRE_WAIT_MS);
       await supportChat.initialize({ channelKey });
       this.isInitialized = true;
       Logger.info('Zendesk initialized successfully');
@@ -79,9 +79,9 @@ class ZendeskService {
         Logger.error('Zendesk initialization failed after maximum retry attempts');
         throw error;
       }
-      const delay = 2 ** attempt * 1000;
-      Logger.info(`Retrying Zendesk in ${delay} ms (attempt ${attempt + 1} of ${this.maxRetryAttempts})`);
-      await wait(delay);
+      const pause = 2 ** attempt * 1000;
+      Logger.info(`Retrying Zendesk in ${pause} ms (attempt ${attempt + 1} of ${this.maxRetryAttempts})`);
+      await delay(pause);
       return this.performInitialization(attempt + 1);
     }
   }

@@ -19,9 +19,10 @@ function messagingIfSetUp() {
   return undefined;
 }
 
-function toPermission({ granted, status }: NotificationPermissionsStatus): PushPermission {
+// The status is "denied" also before Android has ever asked.
+function toPermission({ granted, canAskAgain }: NotificationPermissionsStatus): PushPermission {
   if (granted) return 'authorized';
-  return status === 'undetermined' ? 'not-determined' : 'denied';
+  return canAskAgain ? 'not-determined' : 'denied';
 }
 
 export const push: Push = {

@@ -1,18 +1,25 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import { NotBuiltYet } from '@/components/NotBuiltYet';
-
-type AuthenticationRoutes = {
-  AuthIntro: undefined;
-  VerifyMobile: { isComingFromEmail?: boolean; isRecover?: boolean } | undefined;
-  EnterEmail: undefined;
-  EnterPassword: undefined;
-  CompleteProfile: undefined;
-  WelcomeScreen: undefined;
-  RecoverPassword: undefined;
-  EnterMobile: undefined;
-  Permissions: undefined;
-  VerifyEmail: undefined;
-};
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { colors } from 'korvane';
+import { useEffect } from 'react';
+import { Localization } from '@/core/localization/Localization';
+import { useLocaleStore } from '@/core/localization/localeStore';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { appStore } from '@/core/stores/appStore';
+import { useAuthStore } from '@/core/stores/authStore';
+import { userStore } from '@/core/stores/userStore';
+import { backButton } from '@/platform/backButton';
+import { CompleteProfile } from './completion/CompleteProfile';
+import { Permissions } from './completion/Permissions';
+import { EnterEmail } from './email/EnterEmail';
+import { EnterPassword } from './email/EnterPassword';
+import { RecoverPassword } from './email/RecoverPassword';
+import { VerifyEmail } from './email/VerifyEmail';
+import { AuthIntro } from './entry/AuthIntro';
+import type { AuthenticationRoutes, StepName } from './flow/AuthenticationRoutes';
+import { EnterMobile } from './phone/EnterMobile';
+import { VerifyMobile } from './phone/VerifyMobile';
+import { WelcomeScreen } from './welcome/WelcomeScreen';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -20,6 +27,47 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+const Stack = createNativeStackNavigator<AuthenticationRoutes>();
+
+const stepOptions = {
+  headerShown: false,
+  gestureEnabled: true,
+  contentStyle: { backgroundColor: colors.white },
+};
+
+const STEPS_WITH_ACCOUNT: StepName[] = ['EnterMobile', 'CompleteProfile', 'WelcomeScreen', 'Permissions'];
+
+/**
+ * Behind these steps lie forms that are spent, and a person who left the flow from them would hold a token
+ * without a user. Each has its own way on.
+ */
+function hasNoWayBack() {
+  const step = appStore.getState().navigationRef?.getCurrentRoute()?.name as StepName;
+  const isNewSession = !userStore.getState().user && STEPS_WITH_ACCOUNT.includes(step);
+  return isNewSession || useAuthStore.getState().handlingUser;
+}
+
 export function AuthenticationScreen() {
-  return <NotBuiltYet title="Log in or sign up" />;
+  const region = useLocaleStore((state) => state.region);
+
+  useEffect(() => {
+    useAuthStore.getState().setCountryCode(Localization(region).getValuesFromRegion().countryCode);
+  }, [region]);
+
+  useEffect(() => backButton.onPress(hasNoWayBack), []);
+
+  return (
+    <Stack.Navigator {...stackDefaults} screenOptions={stepOptions}>
+      <Stack.Screen name="AuthIntro" getComponent={() => AuthIntro} />
+      <Stack.Screen name="VerifyMobile" getComponent={() => VerifyMobile} />
+      <Stack.Screen name="EnterEmail" getComponent={() => EnterEmail} />
+      <Stack.Screen name="EnterPassword" getComponent={() => EnterPassword} />
+      <Stack.Screen name="CompleteProfile" getComponent={() => CompleteProfile} />
+      <Stack.Screen name="WelcomeScreen" getComponent={() => WelcomeScreen} />
+      <Stack.Screen name="RecoverPassword" getComponent={() => RecoverPassword} />
+      <Stack.Screen name="EnterMobile" getComponent={() => EnterMobile} />
+      <Stack.Screen name="Permissions" getComponent={() => Permissions} />
+      <Stack.Screen name="VerifyEmail" getComponent={() => VerifyEmail} />
+    </Stack.Navigator>
+  );
 }

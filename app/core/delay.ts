@@ -1,0 +1,3 @@
+export const delay = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+
+export const delayWithValue = <Value>(ms: number, value: Value) => delay(ms).then(() => value);

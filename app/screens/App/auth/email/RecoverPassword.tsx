@@ -1,0 +1,5 @@
+import { NotBuiltYet } from '@/components/NotBuiltYet';
+
+export function RecoverPassword() {
+  return <NotBuiltYet title="RecoverPassword" />;
+}

@@ -1,0 +1,20 @@
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { useAuthStore } from '@/core/stores/authStore';
+import { getAuthId } from './authId';
+import { endFlow } from './endFlow';
+import { setAuthData } from './setAuthData';
+
+/** What follows a right code for an existing account. */
+export async function finishSignIn(login: { id: string; access_token: string }) {
+  setAuthData(login);
+  const { needsPermissions, signOnMethod } = useAuthStore.getState();
+  if (needsPermissions()) return RootNavigation.navigate('Authentication', { screen: 'Permissions' });
+
+  SegmentService.client?.userLeadExistingAccountSignOnSuccess({
+    authId: getAuthId(),
+    existingAccountID: login.id,
+    signOnMethod,
+  });
+  await endFlow();
+}

@@ -1,0 +1,6 @@
+import { setAccessToken } from '@/core/session/accessToken';
+
+/** The next request already carries the token, before its write has ended. */
+export function setAuthData({ access_token }: { access_token: string }) {
+  void setAccessToken({ accessToken: access_token });
+}
