@@ -39,7 +39,8 @@ const isSigningIn = (routes: RouteName[]) =>
 export async function signInForLink() {
   const request = ++latestRequest;
   // An attempt that was given up may have left its action behind.
-  if (!isSigningIn(RootNavigation.openRoutes().map(({ name }) => name))) useAuthStore.getState().reset();
+  if (!isSigningIn(RootNavigation.openRoutes().map(({ name }) => name as RouteName)))
+    useAuthStore.getState().reset();
   openScreen('Authentication', undefined);
   await whenStackIsUp(isSigningIn);
   await whenStackIsUp((routes) => !isSigningIn(routes));
