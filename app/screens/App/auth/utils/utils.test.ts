@@ -1,0 +1,50 @@
+import { extractError } from './extractError';
+import { formatPhone } from './formatPhone';
+import { getCountryCodeLabel } from './getCountryCodeLabel';
+import { hasMissingProfileData } from './hasMissingProfileData';
+import { passwordMeetsCriteria } from './passwordRule';
+
+test.each([
+  ['swim1!', ['hasLength', 'hasSymbol', 'hasNumber', 'isValid']],
+  ['swimmer1', ['hasLength', 'hasNumber']],
+  ['s1!?', ['hasSymbol', 'hasNumber']],
+  ['swim 1~/', ['hasLength', 'hasNumber']],
+  [undefined, []],
+])('the password %p meets %j', (password, met) => {
+  const answers = Object.entries(passwordMeetsCriteria(password));
+  expect(answers.filter(([, isMet]) => isMet).map(([name]) => name)).toEqual(met);
+});
+
+test.each([
+  ['2135550101', false, '+1 (213) 555-0101'],
+  ['2135550101', true, '(213) 555-0101'],
+  ['12135550101', true, '(121) 355-5010'],
+  ['213555010', false, ''],
+  ['213-555-0101', false, ''],
+  [null, false, ''],
+])('the number %p (without code: %p) reads %p', (number, withoutCode, text) => {
+  expect(formatPhone(number, '1', withoutCode)).toBe(text);
+});
+
+test.each([
+  [{ graphQLErrors: [{ message: 'First' }, { message: 'Second' }], message: 'Both' }, 'First'],
+  [{ graphQLErrors: [], message: 'Offline' }, 'Offline'],
+  ['Plain', 'Plain'],
+])('the error %j reads %p', (error, text) => {
+  expect(extractError(error)).toBe(text);
+});
+
+test('a missing birthday counts, unless only the name is asked for', () => {
+  const user = { firstname: 'Maya', lastname: 'Alvarez', img_url: 'me.png', mobile_number: '2135550101' };
+  expect(hasMissingProfileData(user)).toBe(true);
+  expect(hasMissingProfileData(user, { nameOnly: true })).toBe(false);
+  expect(hasMissingProfileData(null, { nameOnly: true })).toBe(true);
+});
+
+test('a calling code is labelled with its country, where that is known', () => {
+  expect(['1', '61', '64'].map(getCountryCodeLabel)).toEqual([
+    'United States (+1)',
+    'Australia (+61)',
+    ' (+64)',
+  ]);
+});
