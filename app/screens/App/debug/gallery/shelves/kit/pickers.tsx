@@ -2,8 +2,10 @@ import { addDays, format } from 'date-fns';
 import { Text } from 'korvane';
 import { useState } from 'react';
 import {
+  Button,
   CalendarSheet,
   type CalendarSheetProps,
+  DatePickerModal,
   DropdownSelector,
   HostRulesSheet,
   type ListingRules,
@@ -77,12 +79,41 @@ function CalendarDemo() {
   );
 }
 
+function DatePickerDemo() {
+  const [today] = useState(() => new Date());
+  const [date, setDate] = useState(new Date(1994, 6, 31));
+  const [isOpen, setIsOpen] = useState(false);
+
+  return (
+    <Specimen row caption="no later than today">
+      <Button preset="smallLightBlue" text={format(date, 'MMMM d, yyyy')} onPress={() => setIsOpen(true)} />
+      <DatePickerModal
+        open={isOpen}
+        title="Birthday"
+        date={date}
+        maximumDate={today}
+        onConfirm={(chosen) => {
+          setDate(chosen);
+          setIsOpen(false);
+        }}
+        onCancel={() => setIsOpen(false)}
+      />
+    </Specimen>
+  );
+}
+
 export const pickers: Exhibit[] = [
   {
     name: 'CalendarSheet',
     from,
     use: 'One date from a list of months, widened to a weekend or to the days around it.',
     Demo: CalendarDemo,
+  },
+  {
+    name: 'DatePickerModal',
+    from,
+    use: 'A day far from today, such as a birthday, on three wheels.',
+    Demo: DatePickerDemo,
   },
   {
     name: 'PickerSheet',

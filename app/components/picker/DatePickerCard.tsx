@@ -1,0 +1,86 @@
+import { format } from 'date-fns';
+import { colors, MIN_TARGET, presets, radius, Text } from 'korvane';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/button/Button';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import { type DateRows, FIRST_YEAR, fitRows, toDate, toRows } from './dateWheels';
+import { Wheel, type WheelHandle } from './Wheel';
+
+const WHEELS = [
+  { part: 'month', label: 'Month', flex: 5, name: (row: number) => format(new Date(2000, row), 'MMMM') },
+  { part: 'day', label: 'Day', flex: 3, name: (row: number) => String(row + 1) },
+  { part: 'year', label: 'Year', flex: 4, name: (row: number) => String(FIRST_YEAR + row) },
+] as const;
+
+export type DatePickerCardProps = {
+  title: string;
+  /** Where the wheels stand at each opening. */
+  date: Date;
+  /** The last day on offer. */
+  maximumDate: Date;
+  /** With local midnight of the chosen day. */
+  onConfirm(date: Date): void;
+  onCancel(): void;
+};
+
+export function DatePickerCard({ title, date, maximumDate, onConfirm, onCancel }: DatePickerCardProps) {
+  const { bottom } = useSafeAreaInsets();
+  const wheels = useRef<{ [Part in keyof DateRows]?: WheelHandle | null }>({});
+  // Kept unfitted, so that the 31st survives a turn through February.
+  const [wish, setWish] = useState(() => fitRows(toRows(date), maximumDate).rows);
+  const { rows, lastRows } = fitRows(wish, maximumDate);
+
+  const confirm = () => {
+    const shown = { ...rows };
+    for (const { part } of WHEELS) shown[part] = wheels.current[part]?.stop() ?? rows[part];
+    onConfirm(toDate(fitRows(shown, maximumDate).rows));
+  };
+
+  return (
+    // On the phone a modal is a window of its own, which the app's gesture root does not reach.
+    <GestureHandlerRootView style={[styles.card, { paddingBottom: bottom + presets[4] }]}>
+      <Text role="heading" preset="title-3" weight="bold" style={styles.title}>
+        {title}
+      </Text>
+      <View style={styles.wheels}>
+        {WHEELS.map(({ part, label, flex, name }) => (
+          <Wheel
+            key={part}
+            ref={(wheel) => {
+              wheels.current[part] = wheel;
+            }}
+            accessibilityLabel={label}
+            texts={Array.from({ length: lastRows[part] + 1 }, (_, row) => name(row))}
+            index={rows[part]}
+            rowHeight={MIN_TARGET}
+            onChoose={(row) => setWish((earlier) => ({ ...earlier, [part]: row }))}
+            style={{ flex }}
+            textStyle={styles.row}
+          />
+        ))}
+      </View>
+      <View style={styles.buttons}>
+        <Button preset="halfWidthInverse" text="Cancel" onPress={() => onCancel()} />
+        <Button preset="halfWidthPrimary" text="Confirm" onPress={confirm} />
+      </View>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: presets[3],
+    padding: presets[4],
+    borderTopLeftRadius: radius.xl,
+    borderTopRightRadius: radius.xl,
+    backgroundColor: colors.white,
+  },
+  title: { textAlign: 'center' },
+  wheels: { flexDirection: 'row' },
+  // Three wheels side by side have no room for the margins of one.
+  row: { marginHorizontal: -horizontalSpacing.midLarge, fontSize: 19 },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+});
