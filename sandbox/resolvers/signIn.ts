@@ -1,3 +1,5 @@
+import { isStrong, ownerOfEmail, WEAK_PASSWORD } from '../accounts/credentials';
+import { setOptIn } from '../accounts/optIns';
 import { ownerOfPhone, type Phone, phoneOf, setPhone } from '../accounts/phones';
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import { addUser } from '../data/addUser';
@@ -12,6 +14,10 @@ interface Recipient {
   country_phone_code?: Maybe<string>;
   mobile_number?: Maybe<string>;
   email?: Maybe<string>;
+}
+
+interface CodeRequest extends Recipient {
+  verification_code_type: 'LOGIN' | 'VERIFY_MOBILE';
 }
 
 interface SignUp extends Recipient {
@@ -45,9 +51,12 @@ export const resolvers: Resolvers = {
   },
 
   Mutation: {
-    sendVerificationCodeToMobile: (_root, args: { data: Recipient; includeCode?: boolean }, { world }) => {
-      const { number, dialCode } = phoneOfRecipient(world, args.data);
-      awaitedCodesOf(world).set(number, dialCode);
+    sendVerificationCodeToMobile: (_root, args: { data: CodeRequest; includeCode?: boolean }, context) => {
+      const { world } = context;
+      const adder = args.data.verification_code_type === 'VERIFY_MOBILE' ? requireUser(context) : undefined;
+      const phone = phoneOfRecipient(world, args.data);
+      if (adder && !isFreeFor(adder, world, phone)) refuse('Mobile number already verified.');
+      awaitedCodesOf(world).set(phone.number, phone.dialCode);
       const text = `Your Lagunex code is ${demoAccounts.verificationCode}.`;
       return { status: 'success', text_body: args.includeCode ? text : null };
     },
@@ -88,7 +97,7 @@ export const resolvers: Resolvers = {
         number: data.mobile_number,
         dialCode: awaitedCodesOf(world).get(data.mobile_number) ?? '',
       };
-      const isFree = (ownerOfPhone(world, phone) ?? user) === user;
+      const isFree = isFreeFor(user, world, phone);
       if (!isFree || !redeemCode(world, phone, data.verification_code)) return { status: 'failed' };
       setPhone(world, user, phone);
       return { status: 'success' };
@@ -96,15 +105,14 @@ export const resolvers: Resolvers = {
   },
 };
 
-function register(data: SignUp, { world, region, now }: Context): User {
+function register(data: SignUp, context: Context): User {
+  const { world, region, now } = context;
   const email = data.email.trim().toLowerCase();
   const password = data.password ?? '';
   const phone = data.mobile_number ? readPhone(data) : undefined;
   if (!/^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(email)) refuse('Please enter a valid email address.');
   if (ownerOfEmail(world, email)) refuse('This email is associated with another account.');
-  if ((password || !phone) && !isStrong(password)) {
-    refuse('The password needs 6 characters, a number and a special character.');
-  }
+  if ((password || !phone) && !isStrong(password)) refuse(WEAK_PASSWORD);
   if (phone && ownerOfPhone(world, phone)) refuse('This number is associated with another account.');
   if (phone && !redeemCode(world, phone, data.verification_code)) refuse(WRONG_CODE);
 
@@ -116,19 +124,16 @@ function register(data: SignUp, { world, region, now }: Context): User {
     password,
     country: region === 'au' ? 'AU' : 'US',
     createdAt: now(),
-    marketingOptInAt: data.opt_in_notification_channels?.includes('TEXT_MARKETING') ? now() : null,
   });
+  for (const channel of ['TEXT_TRANSACTIONAL', 'TEXT_MARKETING'] as const) {
+    setOptIn(context, user, channel, data.opt_in_notification_channels?.includes(channel) ?? false);
+  }
   if (phone) setPhone(world, user, phone);
   return user;
 }
 
-function isStrong(password: string): boolean {
-  return password.length >= 6 && /\d/.test(password) && /[^a-z\d]/i.test(password);
-}
-
-function ownerOfEmail(world: World, email: string): User | undefined {
-  const wanted = email.trim().toLowerCase();
-  return world.users.find((user) => user.email.toLowerCase() === wanted);
+function isFreeFor(user: User, world: World, phone: Phone): boolean {
+  return (ownerOfPhone(world, phone) ?? user) === user;
 }
 
 function readPhone({ country_phone_code: dialCode, mobile_number: number }: Recipient): Phone {

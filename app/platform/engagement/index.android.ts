@@ -14,6 +14,7 @@ export const engagement: Engagement = {
   launchContentCards: () => loadKit()?.launchContentCards(),
   subscribeToInAppMessages: (useDefaultDisplay, listener) =>
     loadKit()?.subscribeToInAppMessage(useDefaultDisplay, listener) ?? NO_SUBSCRIPTION,
+  setPushSubscription: (state) => loadKit()?.setPushNotificationSubscriptionType(state),
   setLastKnownLocation: ({ latitude, longitude, horizontalAccuracy }) =>
     loadKit()?.setLastKnownLocation(latitude, longitude, null, horizontalAccuracy),
 };

@@ -39,5 +39,6 @@ export const engagement: Engagement = {
       listener();
     }),
   }),
+  setPushSubscription: (state) => record('setPushSubscription', state),
   setLastKnownLocation: (location) => recordOrFail('setLastKnownLocation', location),
 };

@@ -18,6 +18,7 @@ export type Engagement = {
   /** Opens the kit's own view of the cards. */
   launchContentCards(): void;
   subscribeToInAppMessages(useDefaultDisplay: boolean, listener: () => void): Subscription;
+  setPushSubscription(state: 'optedin' | 'unsubscribed'): void;
   /** The accuracy is in metres. */
   setLastKnownLocation(location: { latitude: number; longitude: number; horizontalAccuracy: number }): void;
 };
