@@ -2,14 +2,17 @@ import { once } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { Duplex } from 'node:stream';
+import { RESET_PAGE } from './accounts/passwordResets';
 import type { Region } from './context';
+import { uploadedFilesOf } from './data/uploadedFiles';
 import { type Reply, type RequestHeaders, reply } from './engine/Reply';
 import { answerControl } from './http/control';
 import { MEGABYTE, readJsonText, requireMethod, sendReply } from './http/exchange';
 import { HttpError } from './http/HttpError';
 import { isLocal } from './http/isLocal';
-import { type MediaFile, sendMedia } from './http/media';
+import { sendMedia } from './http/media';
 import { RealtimeServer } from './http/RealtimeServer';
+import { answerResetPassword } from './http/resetPasswordPage';
 import { sendUpdate } from './http/updateService';
 import { answerUpload } from './http/uploads';
 import { sendWebPage } from './http/webPage';
@@ -45,7 +48,6 @@ export async function startSandbox({ port, fallback }: SandboxOptions): Promise<
   let isDown = false;
   const marketplace = createMarketplace();
   const realtime = new RealtimeServer(marketplace.channels);
-  const uploaded = new Map<string, MediaFile>();
   const underWay = new Set<ServerResponse>();
 
   function hangUp(): void {
@@ -61,7 +63,6 @@ export async function startSandbox({ port, fallback }: SandboxOptions): Promise<
   function reset(): void {
     hangUp();
     isDown = false;
-    uploaded.clear();
     marketplace.reset();
   }
 
@@ -69,7 +70,7 @@ export async function startSandbox({ port, fallback }: SandboxOptions): Promise<
     const [, endpoint, rest] = /^\/(us|au)(?:\/graphql|\/rest(\/.*))$/.exec(path) ?? [];
     if (!endpoint) throw new HttpError(404, 'There is no such endpoint.');
     const caller = { region: endpoint as Region, origin: `http://${request.headers.host}` };
-    if (rest) return answerUpload({ marketplace, uploaded, request, ...caller, path: rest, address });
+    if (rest) return answerUpload({ marketplace, request, ...caller, path: rest, address });
     requireMethod(request, 'POST');
     const body = await readJsonText(request, MAX_OPERATION_BYTES);
     return marketplace.answer({ ...caller, headers: request.headers as RequestHeaders, body });
@@ -92,10 +93,13 @@ export async function startSandbox({ port, fallback }: SandboxOptions): Promise<
 
     if (area === paths.api) return sendReply(response, await answerApi(request, address, path));
     if (area === paths.realtime) throw new HttpError(426, 'Open a WebSocket here.');
+    if (address.pathname === RESET_PAGE) {
+      return answerResetPassword(marketplace, request, response, address.searchParams.get('token'));
+    }
     requireMethod(request, 'GET', 'HEAD');
     if (area === paths.web) return sendWebPage(response, path);
     if (area === paths.updates) return sendUpdate(response, marketplace.world, path);
-    return sendMedia(request, response, address.pathname, uploaded);
+    return sendMedia(request, response, address.pathname, uploadedFilesOf(marketplace.world));
   }
 
   const server = createServer((request, response) => {

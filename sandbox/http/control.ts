@@ -1,4 +1,5 @@
 import type { IncomingMessage } from 'node:http';
+import { passwordResetsOf } from '../accounts/passwordResets';
 import { releasesOf } from '../data/releases';
 import { demoAccounts } from '../demoAccounts';
 import type { FaultScope } from '../engine/Faults';
@@ -19,6 +20,7 @@ const LONGEST_TIMER = 2 ** 31 - 1;
 
 const readings = new Map<string, (sandbox: Controlled) => unknown>([
   ['/demo', () => demoAccounts],
+  ['/password-resets', ({ marketplace }) => [...passwordResetsOf(marketplace.world).values()]],
   ['/requests', ({ marketplace }) => marketplace.requests],
 ]);
 

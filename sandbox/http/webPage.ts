@@ -26,13 +26,43 @@ const STYLE = `
   h2 { margin: 28px 0 4px; font-size: 19px; }
   main p { margin: 0; color: #3F586D; }
   nav { display: flex; flex-wrap: wrap; gap: 0 24px; padding: 12px 0 40px; }
-  a { padding: 9px 0; color: #0A72C9; font-weight: 700; text-decoration: none; }`;
+  a { padding: 9px 0; color: #0A72C9; font-weight: 700; text-decoration: none; }
+  form { display: grid; gap: 12px; margin: 20px 0 40px; }
+  label { font-weight: 700; overflow-wrap: anywhere; }
+  input, button { width: 100%; padding: 14px 16px; border: 1px solid #7C93A7; border-radius: 14px; font: inherit; }
+  button { margin-top: 8px; border: 0; background: #0A72C9; color: #fff; font-weight: 700; }
+  main [role=alert] { color: #B22424; font-weight: 700; }`;
+
+const STAND_IN = `
+  <aside><strong>This is sandbox text.</strong> It stands where the real page would open, and binds nobody.</aside>
+  <h2>Nothing here is real</h2>
+  <p>The hosts, guests and places of this marketplace are invented. No card is charged and no message is sent.</p>
+  <h2>It all stays with you</h2>
+  <p>What you type and upload is kept in your own computer's memory, and is gone when the sandbox stops.</p>
+  <nav>
+    <a href="${paths.web}/terms">Terms</a>
+    <a href="${paths.web}/privacy">Privacy</a>
+    <a href="${paths.web}/hc/en-us">Help Center</a>
+  </nav>`;
+
+interface Page {
+  status?: number;
+  site?: string;
+  title: string;
+  /** HTML, with its outside text already escaped. */
+  body: string;
+}
 
 /** One page for every path of the web site and the help centre, so that links have something to open. */
 export function sendWebPage(response: ServerResponse, path: string): void {
   const segments = path.split('/').filter(Boolean);
-  const title = escapeHtml(titleOf(segments));
-  response.writeHead(200, {
+  const site = segments[0] === 'hc' ? 'Lagunex help' : undefined;
+  sendPage(response, { site, title: titleOf(segments), body: STAND_IN });
+}
+
+export function sendPage(response: ServerResponse, { status = 200, site = 'Lagunex', ...page }: Page): void {
+  const title = escapeHtml(page.title);
+  response.writeHead(status, {
     'content-type': 'text/html; charset=utf-8',
     'content-security-policy': "default-src 'none'; style-src 'unsafe-inline'",
   });
@@ -43,24 +73,13 @@ export function sendWebPage(response: ServerResponse, path: string): void {
 <title>${title}</title>
 <style>${STYLE}</style>
 <header>
-  <div><p>${segments[0] === 'hc' ? 'Lagunex help' : 'Lagunex'}</p><h1>${title}</h1></div>
+  <div><p>${site}</p><h1>${title}</h1></div>
   <svg viewBox="0 0 400 44" preserveAspectRatio="none" aria-hidden="true">
     <path d="M0 14Q50-6 110 12T240 12T400 8V44H0Z" fill="#2BB8EE" opacity=".55"/>
     <path d="M0 28Q70 44 140 28T280 26T400 30V44H0Z" fill="#fff"/>
   </svg>
 </header>
-<main>
-  <aside><strong>This is sandbox text.</strong> It stands where the real page would open, and binds nobody.</aside>
-  <h2>Nothing here is real</h2>
-  <p>The hosts, guests and places of this marketplace are invented. No card is charged and no message is sent.</p>
-  <h2>It all stays with you</h2>
-  <p>What you type and upload is kept in your own computer's memory, and is gone when the sandbox stops.</p>
-  <nav>
-    <a href="${paths.web}/terms">Terms</a>
-    <a href="${paths.web}/privacy">Privacy</a>
-    <a href="${paths.web}/hc/en-us">Help Center</a>
-  </nav>
-</main>
+<main>${page.body}</main>
 </html>`);
 }
 
@@ -71,6 +90,6 @@ function titleOf(segments: string[]): string {
   return TITLES.get(name.toLowerCase()) ?? words.charAt(0).toUpperCase() + words.slice(1);
 }
 
-function escapeHtml(text: string): string {
+export function escapeHtml(text: string): string {
   return text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 }

@@ -1,0 +1,13 @@
+import type { User } from '../data/User';
+import type { World } from '../data/World';
+
+export const WEAK_PASSWORD = 'The password needs 6 characters, a number and a special character.';
+
+export function isStrong(password: string): boolean {
+  return password.length >= 6 && /\d/.test(password) && /[^a-z\d]/i.test(password);
+}
+
+export function ownerOfEmail(world: World, email: string): User | undefined {
+  const wanted = email.trim().toLowerCase();
+  return world.users.find((user) => user.email.toLowerCase() === wanted);
+}
