@@ -96,6 +96,16 @@ test("a newcomer signs up by e-mail and adds a number, but not somebody else's",
   expect(await me(access_token)).toMatchObject(phone(newcomerPhone, '64'));
 });
 
+test("a code for a new number needs a session, and a number that is nobody else's", async () => {
+  const request = (number: string, token?: string) =>
+    send({ ...phone(number), verification_code_type: 'VERIFY_MOBILE' }, token);
+  const token = marketplace.signIn('guest');
+  expect(await request(newcomerPhone)).toEqual({ error: 'Unauthenticated.' });
+  expect(await request(host.phone, token)).toEqual({ error: 'Mobile number already verified.' });
+  expect(await request(guest.phone, token)).toEqual({ status: 'success' });
+  expect(await request(newcomerPhone, token)).toEqual({ status: 'success' });
+});
+
 test.each([
   [{ email: guest.email, password: 'splash-1' }, /email is associated/],
   [{ email: 'new@lagunex', password: 'splash-1' }, /valid email/],
