@@ -26,6 +26,7 @@ export function CustomSheet({
   wavySheet = false,
   handleComponent = wavySheet && isModal ? WavySheetHandle : Grip,
   backdropBehavior = 'close',
+  onRequestClose,
   useScrollView: scrolls,
   canClose,
   closeIcon,
@@ -85,7 +86,7 @@ export function CustomSheet({
       {...settings}
       ref={sheet}
       backdropBehavior={backdropBehavior}
-      onRequestClose={mustBeAnswered ? 'refuse' : dismiss}
+      onRequestClose={onRequestClose ?? (mustBeAnswered ? 'refuse' : dismiss)}
     >
       {body}
     </HostedSheet>

@@ -49,4 +49,6 @@ export type CustomSheetProps = CustomSheetBodyProps &
     wavySheet?: boolean;
     /** Modal: "close" by default. */
     backdropBehavior?: BackdropBehavior;
+    /** Modal: takes the back button and Escape, for a sheet with steps of its own. */
+    onRequestClose?(): void;
   };
