@@ -44,7 +44,8 @@ test('a link that was replaced, is too old or has no token changes nothing', asy
 });
 
 test('the page shows the address as text', async () => {
-  maya().email = '<b>maya@lagunex.test';
-  const page = await fetch(await askForLink(maya().email));
+  const email = '<b>maya@lagunex.test';
+  maya().email = email;
+  const page = await fetch(await askForLink(email));
   expect(await page.text()).toContain('&#60;b&#62;maya@lagunex.test');
 });
