@@ -1,14 +1,10 @@
 import { readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
+import type { MediaFile } from '../data/uploadedFiles';
 import { drawPicture } from '../pictures/drawPicture';
 import { VIDEO_TOUR_PATH } from '../pictures/urls';
 import { HttpError } from './HttpError';
-
-export interface MediaFile {
-  contentType: string;
-  body: Buffer | string;
-}
 
 export function sendMedia(
   request: IncomingMessage,

@@ -1,29 +1,21 @@
-import { randomUUID } from 'node:crypto';
 import type { IncomingMessage } from 'node:http';
 import { type Region, UNAUTHENTICATED } from '../context';
 import type { Listing, Photo } from '../data/Listing';
+import { PHOTO_TYPES, storeFile, uploadedFilesOf } from '../data/uploadedFiles';
 import { nextId, type World } from '../data/World';
 import { type Reply, reply } from '../engine/Reply';
 import type { Marketplace } from '../marketplace';
-import { paths } from '../paths';
 import { listingPicturePath } from '../pictures/urls';
 import { MEGABYTE, readBody } from './exchange';
 import { HttpError } from './HttpError';
-import type { MediaFile } from './media';
 
 export const MAX_PHOTOS = 30;
 
-// The type is served back as it came, so it must be one that no browser runs: no SVG, no HTML.
-const PHOTO = {
-  types: /^image\/(jpe?g|png|webp|gif|hei[cf]|avif)$/,
-  name: 'a photo',
-  maxBytes: 20 * MEGABYTE,
-};
+const PHOTO = { types: PHOTO_TYPES, name: 'a photo', maxBytes: 20 * MEGABYTE };
 const VIDEO = { types: /^video\/(mp4|quicktime|webm|3gpp)$/, name: 'a video', maxBytes: 200 * MEGABYTE };
 
 interface UploadRequest {
   marketplace: Marketplace;
-  uploaded: Map<string, MediaFile>;
   request: IncomingMessage;
   address: URL;
   /** What follows the REST base. */
@@ -72,7 +64,7 @@ async function uploadPhoto(upload: Upload): Promise<Reply> {
 
   const photo: Photo = {
     id: nextId(world, 'photo'),
-    path: store(upload, file),
+    path: storeFile(world, file),
     cover: field('cover') === 'true' || stillsOf(listing).length === 0,
     index: Number(field('index')),
   };
@@ -107,7 +99,7 @@ async function uploadVideo(upload: Upload): Promise<Reply> {
   listing.photos.push({
     id: nextId(world, 'photo'),
     path: posterPath(listing),
-    playbackPath: store(upload, file),
+    playbackPath: storeFile(world, file),
     cover: false,
     index: (listing.photos.at(-1)?.index ?? -1) + 1,
   });
@@ -132,18 +124,12 @@ async function readForm(request: IncomingMessage, kind: typeof PHOTO) {
   };
 }
 
-function store({ uploaded }: Upload, file: MediaFile): string {
-  const path = `${paths.media}/uploads/${randomUUID()}`;
-  uploaded.set(path, file);
-  return path;
-}
-
-function remove({ listing, uploaded }: Upload, photo: Photo): void {
+function remove({ world, listing }: Upload, photo: Photo): void {
   listing.photos = listing.photos.filter((other) => other !== photo);
   for (const other of listing.photos) {
     if (other.index > photo.index) other.index -= 1;
   }
-  uploaded.delete(photo.playbackPath ?? photo.path);
+  uploadedFilesOf(world).delete(photo.playbackPath ?? photo.path);
 }
 
 function stillsOf(listing: Listing): Photo[] {

@@ -1,0 +1,90 @@
+import { type Context, type Resolvers, requireUser } from '../context';
+import type { SpaceInterest, User } from '../data/User';
+import { type MediaFile, PHOTO_TYPES, storeFile, uploadedFilesOf } from '../data/uploadedFiles';
+
+const MAX_DESCRIPTION = 2000;
+/** The app's own limit. As base64 it still fits in a request. */
+const MAX_PICTURE_BYTES = 10 * 1024 * 1024;
+
+/** How a JPEG, a PNG, a GIF, a WebP and a HEIF or AVIF file begin. */
+const PICTURE_START = /^(\xff\xd8\xff|\x89PNG|GIF8|RIFF.{4}WEBP|.{4}ftyp)/s;
+
+interface ProfileInput {
+  firstname?: string | null;
+  lastname?: string | null;
+  description?: string | null;
+  date_birthday?: string | null;
+  image_url?: string | null;
+  isModify?: boolean | null;
+}
+
+interface Calibration {
+  interested_in?: SpaceInterest[] | null;
+  heard_about_us?: string | null;
+}
+
+const notSaved = (message: string) => ({ status: false, message });
+
+export const resolvers: Resolvers = {
+  Mutation: {
+    createProfile(_root, { data }: { data: ProfileInput }, context) {
+      const user = requireUser(context);
+      const problem = findProblem(data, context.now());
+      if (problem) return notSaved(problem);
+
+      const address = data.isModify ? data.image_url : undefined;
+      if (address === '') setPicture(context, user, null);
+      else if (address && !isPictureOf(user, address)) {
+        const file = readPicture(address);
+        if (!file) return notSaved('This file is not a photo that we can show.');
+        if (file.body.length > MAX_PICTURE_BYTES)
+          return notSaved('Please choose a photo smaller than 10 MB.');
+        setPicture(context, user, file);
+      }
+
+      user.firstName = data.firstname?.trim() ?? user.firstName;
+      user.lastName = data.lastname?.trim() ?? user.lastName;
+      user.about = (data.description?.trim() ?? user.about) || null;
+      user.birthday = data.date_birthday ?? user.birthday;
+      return { status: true, message: 'Your profile has been saved.' };
+    },
+
+    storeCalibrationData(_root, { interested_in, heard_about_us }: Calibration, context) {
+      const user = requireUser(context);
+      user.interests = [...new Set(interested_in ?? user.interests)];
+      user.heardAboutUs = heard_about_us ?? user.heardAboutUs;
+      return true;
+    },
+  },
+};
+
+function findProblem({ firstname, lastname, description, date_birthday }: ProfileInput, now: Date) {
+  if (firstname?.trim() === '') return 'Please enter your first name.';
+  if (lastname?.trim() === '') return 'Please enter your last name.';
+  if (description && description.length > MAX_DESCRIPTION) {
+    return `Please keep your bio to ${MAX_DESCRIPTION} characters.`;
+  }
+  if (date_birthday != null && !isPastDay(date_birthday, now)) return 'Please enter a valid birthday.';
+  return undefined;
+}
+
+function isPastDay(text: string, now: Date) {
+  const day = new Date(text);
+  return day < now && day.toISOString().slice(0, 10) === text;
+}
+
+/** By its path, because the sandbox answers to several host names. */
+const isPictureOf = ({ avatarPath }: User, address: string) =>
+  address.replace(/^https?:\/\/[^/]+/, '') === avatarPath;
+
+function readPicture(address: string): MediaFile | undefined {
+  const [start = '', contentType = ''] = /^data:([^;,]+);base64,/.exec(address) ?? [];
+  if (!PHOTO_TYPES.test(contentType)) return undefined;
+  const body = Buffer.from(address.slice(start.length), 'base64');
+  return PICTURE_START.test(body.toString('latin1', 0, 12)) ? { contentType, body } : undefined;
+}
+
+function setPicture({ world }: Context, user: User, file: MediaFile | null) {
+  if (user.avatarPath) uploadedFilesOf(world).delete(user.avatarPath);
+  user.avatarPath = file && storeFile(world, file);
+}
