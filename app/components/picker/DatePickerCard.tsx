@@ -1,4 +1,4 @@
-import { format } from 'date-fns';
+import { format, min } from 'date-fns';
 import { colors, MIN_TARGET, presets, radius, Text } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -30,7 +30,7 @@ export function DatePickerCard({ title, date, maximumDate, onConfirm, onCancel }
   const { bottom } = useSafeAreaInsets();
   const wheels = useRef<{ [Part in keyof DateRows]?: WheelHandle | null }>({});
   // Kept unfitted, so that the 31st survives a turn through February.
-  const [wish, setWish] = useState(() => fitRows(toRows(date), maximumDate).rows);
+  const [wish, setWish] = useState(() => toRows(min([date, maximumDate])));
   const { rows, lastRows } = fitRows(wish, maximumDate);
 
   const confirm = () => {

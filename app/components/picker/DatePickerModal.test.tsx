@@ -5,6 +5,9 @@ import { DatePickerModal } from './DatePickerModal';
 const MAXIMUM = new Date(2008, 5, 15, 13, 30);
 const wheel = (name: string) => within(screen.getByRole('adjustable', { name }));
 
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
 test.each([
   ['an untouched date', new Date(1990, 0, 31, 18), {}, new Date(1990, 0, 31)],
   ['the end of a shorter month', new Date(1992, 0, 31), { Month: 'February' }, new Date(1992, 1, 29)],
