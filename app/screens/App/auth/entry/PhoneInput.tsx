@@ -1,0 +1,69 @@
+import { colors, presets, radius, Text, Touchable } from 'korvane';
+import { useRef } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { LagunexSvg, palette, type SheetHandle } from '@/components';
+import { useAuthStore } from '@/core/stores/authStore';
+import { CountryCodeBottomSheet } from './CountryCodeBottomSheet';
+import { PhoneNumberField } from './PhoneNumberField';
+import { SmsTerms } from './SmsTerms';
+
+export type PhoneInputProps = {
+  /** The keyboard's done key, also while the number is not valid. */
+  onSubmit(number: { countryCode: string; phoneNumber?: string }): void;
+  /** Runs before a legal page opens: the place to close a sheet. */
+  onCloseModal?(): void;
+};
+
+/** Writes `countryCode` and `phoneNumber` of the flow's store. */
+export function PhoneInput({ onSubmit, onCloseModal }: PhoneInputProps) {
+  const countryCode = useAuthStore((state) => state.countryCode);
+  const countrySheet = useRef<SheetHandle>(null);
+
+  const openCountries = () => {
+    Keyboard.dismiss();
+    countrySheet.current?.present();
+  };
+
+  const chooseCountry = (code: string) => {
+    const { setCountryCode, setPhoneNumber } = useAuthStore.getState();
+    countrySheet.current?.close();
+    setCountryCode(code);
+    setPhoneNumber('');
+  };
+
+  return (
+    <View style={styles.column}>
+      <View style={styles.row}>
+        <Touchable
+          aria-label={`Country code +${countryCode}`}
+          onPress={openCountries}
+          style={styles.selector}
+        >
+          <Text weight="bold">+{countryCode}</Text>
+          <LagunexSvg icon="ChevronDown" width={14} height={14} color={colors['text-secondary']} />
+        </Touchable>
+        <PhoneNumberField
+          key={countryCode}
+          countryCode={countryCode}
+          onFocus={() => countrySheet.current?.close()}
+          onSubmitEditing={() => onSubmit({ countryCode, phoneNumber: useAuthStore.getState().phoneNumber })}
+        />
+      </View>
+      <SmsTerms onLeave={onCloseModal} />
+      <CountryCodeBottomSheet ref={countrySheet} selected={countryCode} onSelect={chooseCountry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 12 },
+  row: { flexDirection: 'row', gap: presets[2] },
+  selector: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[2],
+    paddingHorizontal: presets[3],
+    borderRadius: radius.sm,
+    backgroundColor: palette.grayLightest,
+  },
+});

@@ -1,0 +1,61 @@
+import { useNavigation } from '@react-navigation/native';
+import { colors, presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LagunexSvg } from '@/components';
+import { HeaderButton } from '@/components/layout/HeaderButton';
+import { HeaderDisc } from '@/components/layout/HeaderDisc';
+
+export type AuthenticationHeaderProps = {
+  title?: string;
+  left?: 'Close' | 'Back' | 'None';
+  /** Takes the place of going back. */
+  customBackAction?(): void;
+};
+
+export function AuthenticationHeader({ title, left = 'Close', customBackAction }: AuthenticationHeaderProps) {
+  const navigation = useNavigation();
+  const paddingTop = useSafeAreaInsets().top;
+
+  // A second press would take the step before this one away too.
+  const goBack = () => navigation.isFocused() && navigation.canGoBack() && navigation.goBack();
+
+  return (
+    <View style={[styles.row, { paddingTop }, !!title && styles.ruled]}>
+      <View style={styles.side}>
+        {left !== 'None' && (
+          <HeaderButton
+            aria-label={left === 'Back' ? 'Go back' : 'Close'}
+            onPress={() => (customBackAction ?? goBack)()}
+          >
+            <HeaderDisc size={35}>
+              <LagunexSvg icon={left} width={20} height={20} color={colors['text-primary']} />
+            </HeaderDisc>
+          </HeaderButton>
+        )}
+      </View>
+      <View style={styles.middle}>
+        {!!title && (
+          <Text role="heading" preset="headline" numberOfLines={2} style={styles.title}>
+            {title}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', backgroundColor: colors.white },
+  ruled: { borderBottomWidth: 0.5, borderBottomColor: colors['border-secondary'] },
+  side: {
+    width: '20%',
+    minHeight: 60,
+    alignItems: 'flex-start',
+    justifyContent: 'center',
+    paddingLeft: presets[4] - 2,
+    overflow: 'hidden',
+  },
+  middle: { width: '60%', justifyContent: 'center' },
+  title: { textAlign: 'center' },
+});

@@ -1,0 +1,90 @@
+import { Image } from 'expo-image';
+import { Touchable, type TouchableProps } from 'korvane';
+import { useRef } from 'react';
+import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Button, CameraSheet, LagunexSvg, type PhotoMetadata, palette, type SheetHandle } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { getAuthId } from '@/screens/App/auth/flow/authId';
+import { styles } from './ProfilePhoto.styles';
+import Placeholder from './profile-placeholder.svg';
+
+const LIMIT = { width: 1024, height: 1024 };
+
+export type ProfilePhotoProps = TouchableProps & {
+  photoUrl?: string | null;
+  allowEditing?: boolean;
+  /** `image` is a data address. */
+  onUpdatePhoto?(image: string, metadata: PhotoMetadata): void;
+  errorStyle?: StyleProp<ViewStyle>;
+};
+
+/** The round picture of an account, centred in its column. */
+export function ProfilePhoto({
+  photoUrl,
+  allowEditing = false,
+  onUpdatePhoto,
+  errorStyle,
+  style,
+  onLayout,
+  ...rest
+}: ProfilePhotoProps) {
+  const cameraSheet = useRef<SheetHandle>(null);
+
+  const choosePhoto = () => {
+    SegmentService.client?.userAccountInitiatedAddPhoto({ authId: getAuthId() });
+    Keyboard.dismiss();
+    cameraSheet.current?.present();
+  };
+
+  const takePhoto = (image: string | null, metadata: PhotoMetadata) => {
+    if (!image) return;
+    SegmentService.client?.userAccountAddedPhotoSuccess({
+      photoFileExtension: metadata.mime,
+      photoFileSize: metadata.size,
+      authId: getAuthId(),
+    });
+    onUpdatePhoto?.(image, metadata);
+  };
+
+  return (
+    <View onLayout={onLayout} style={[styles.frame, style]}>
+      <Touchable
+        role={allowEditing ? 'button' : 'img'}
+        aria-label="Profile picture"
+        pressedOpacity={0.7}
+        disabled={!allowEditing}
+        onPress={choosePhoto}
+        {...rest}
+        style={styles.round}
+      >
+        <View aria-hidden style={[styles.picture, errorStyle]}>
+          {/* Also shows while a photo loads, and when it cannot. */}
+          <Placeholder width="100%" height="100%" />
+          {!!photoUrl && (
+            <Image source={{ uri: photoUrl }} transition={150} style={StyleSheet.absoluteFill} />
+          )}
+        </View>
+      </Touchable>
+      {allowEditing && (
+        <>
+          <Button
+            preset="fab"
+            testID="profileAddButton"
+            aria-label={photoUrl ? 'Change picture' : 'Add a picture'}
+            onPress={choosePhoto}
+            style={styles.add}
+          >
+            <LagunexSvg icon="Add" width={22} height={22} color={palette.blue} />
+          </Button>
+          <CameraSheet
+            forwardRef={cameraSheet}
+            isModal
+            cropping
+            limitSize={LIMIT}
+            photoCallback={takePhoto}
+          />
+        </>
+      )}
+    </View>
+  );
+}
