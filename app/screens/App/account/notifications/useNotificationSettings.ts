@@ -1,4 +1,3 @@
-import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useEffect, useRef, useState } from 'react';
 import { NotificationChannel } from '@/core/enums/account';
 import type { NotificationSettingsQuery } from '@/core/graphql/generated';
@@ -12,7 +11,7 @@ import { usePushPermission } from './usePushPermission';
 type Settings = NotificationSettingsQuery['notificationSettings'];
 
 type Options = {
-  fetchPolicy?: WatchQueryFetchPolicy;
+  fetchPolicy?: 'network-only' | 'cache-first' | 'cache-and-network';
   /** For callers that only update: the settings are not read. */
   skip?: boolean;
   /** Runs once push has been switched on after the device's permission turned to granted. */

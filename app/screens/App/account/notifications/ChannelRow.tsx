@@ -1,0 +1,53 @@
+import { colors, presets, radius, Text, Touchable } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Checkbox, LagunexSvg } from '@/components';
+import type { ChannelRowData } from './channelRows';
+
+type Props = { row: ChannelRowData; isOn: boolean; onPress(): void };
+
+export function ChannelRow({ row: { label, icon, note }, isOn, onPress }: Props) {
+  return (
+    <View>
+      <Touchable
+        role="checkbox"
+        aria-label={label}
+        aria-checked={isOn}
+        pressedOpacity={0.6}
+        onPress={onPress}
+        style={styles.row}
+      >
+        <View style={styles.tile}>
+          <LagunexSvg icon={icon} width={24} height={24} color={colors.blue} />
+        </View>
+        <Text preset="headline" style={styles.label}>
+          {label}
+        </Text>
+        {renderCheckBox(isOn)}
+      </Touchable>
+      {!!note && (
+        <Text preset="subheadline" color="secondary" style={styles.note}>
+          {note}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const renderCheckBox = (isOn: boolean) => (
+  <Checkbox selected={isOn} selectedColor={colors.blue} overrideStyle={[styles.mark, !isOn && styles.ring]} />
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    paddingHorizontal: presets[4],
+    paddingVertical: presets[3],
+  },
+  tile: { padding: 10, borderRadius: radius.md, backgroundColor: colors['accent-100'] },
+  label: { flex: 1 },
+  mark: { width: 22, height: 22 },
+  ring: { borderWidth: 1.5, borderColor: colors['neutralLight-500'] },
+  note: { marginTop: -presets[1], marginBottom: presets[3], marginHorizontal: presets[4] },
+});

@@ -1,0 +1,60 @@
+import { renderWithApp } from '@testing/renderWithApp';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { simulator } from '@/platform/simulator';
+import { EditNotificationsScreen } from './EditNotificationsScreen';
+
+const uncovered = () => waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+const ticked = () =>
+  screen.queryAllByRole('checkbox', { checked: true }).map((row) => row.props.accessibilityLabel);
+
+async function open() {
+  const app = await renderWithApp(<EditNotificationsScreen />, { as: 'guest' });
+  await uncovered();
+  return app;
+}
+
+const press = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a press flips its own channel, once, and a failed save leaves the rows as they were', async () => {
+  const disabled = jest.spyOn(SegmentService.client, 'userPressedDisableEmailNotifications');
+  const { marketplace } = await open();
+  expect(ticked()).toEqual(['Emails', 'Transactional text messages']);
+
+  const row = screen.getByRole('checkbox', { name: 'Emails' });
+  fireEvent.press(row);
+  fireEvent.press(row);
+  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+  await uncovered();
+  expect(ticked()).toEqual(['Transactional text messages']);
+  expect(disabled.mock.calls).toEqual([[{}]]);
+
+  marketplace.faults.fail({ operation: 'updateNotificationSettings', message: 'Please try later.' });
+  press('Marketing text messages');
+  await screen.findByText('Please try later.');
+  await uncovered();
+  expect(ticked()).toEqual(['Transactional text messages']);
+});
+
+test.each([
+  { permission: 'not-determined', asks: 1, isTicked: true, state: 'optedin' },
+  { permission: 'denied', asks: 1, isTicked: false, state: 'optedin' },
+  { permission: 'authorized', asks: 0, isTicked: false, state: 'unsubscribed' },
+] as const)('pressing push while the permission is $permission', async ({ permission, ...expected }) => {
+  simulator.set({ pushPermission: permission });
+  await open();
+
+  press('Push notifications');
+  await uncovered();
+
+  expect({
+    asks: simulator.calls('push', 'requestPermission').length,
+    isTicked: ticked().includes('Push notifications'),
+    state: simulator.calls('engagement', 'setPushSubscription')[0]?.details,
+  }).toEqual(expected);
+  expect(screen.queryByText('Go to settings to enable push notifications.') !== null).toBe(
+    permission === 'denied',
+  );
+});

@@ -1,0 +1,94 @@
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderWithApp } from '@testing/renderWithApp';
+import { act, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { LinkHandler } from '@/core/links/LinkHandler';
+import { push } from '@/platform/push';
+import type { PushPermission } from '@/platform/push/types';
+import { simulator } from '@/platform/simulator';
+import { useNotificationSettings } from './useNotificationSettings';
+
+async function mount(options: SandboxOptions = { as: 'guest' }) {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  listen.mockClear();
+  const onGranted = jest.fn();
+  const draw = jest.fn((_settings: ReturnType<typeof useNotificationSettings>) => null);
+  const Caller = () => draw(useNotificationSettings({ onPermissionGrantedCallback: onGranted }));
+  const { marketplace } = await renderWithApp(<Caller />, options);
+
+  const hook = () => draw.mock.lastCall?.[0] as ReturnType<typeof useNotificationSettings>;
+  await waitFor(() => expect(hook().loading).toBe(false));
+  return {
+    hook,
+    onGranted,
+    marketplace,
+    sent: () =>
+      marketplace.requests.filter(({ operationName }) => operationName === 'updateNotificationSettings'),
+    comeToFrontWith: (pushPermission: PushPermission) =>
+      act(async () => {
+        simulator.set({ pushPermission });
+        for (const [event, listener] of listen.mock.calls) if (event === 'change') listener('active');
+      }),
+  };
+}
+
+test('a permission given in the system settings opts in, registers the phone and tells the caller, once', async () => {
+  const register = jest.spyOn(LinkHandler, 'handleDeviceToken').mockResolvedValueOnce();
+  const { hook, onGranted, sent, comeToFrontWith } = await mount();
+
+  await comeToFrontWith('authorized');
+  await comeToFrontWith('authorized');
+
+  await waitFor(() => expect(hook().isChannelEnabled('PUSH')).toBe(true));
+  expect(sent()).toMatchObject([{ variables: { data: { is_opted_in: true, channels: ['PUSH'] } } }]);
+  expect(onGranted).toHaveBeenCalledTimes(1);
+  expect(register).toHaveBeenCalledTimes(1);
+});
+
+test.each(['before', 'after'])(
+  'a grant at the question opts in once, when the app is back in front %s the answer',
+  async (when) => {
+    const answer = Promise.withResolvers<PushPermission>();
+    jest.spyOn(push, 'requestPermission').mockReturnValueOnce(answer.promise);
+    const { hook, onGranted, sent, comeToFrontWith } = await mount();
+    await act(() => hook().toggleSetting('PUSH'));
+
+    if (when === 'before') await comeToFrontWith('authorized');
+    await act(async () => answer.resolve('authorized'));
+    if (when === 'after') await comeToFrontWith('authorized');
+
+    expect(hook().isChannelEnabled('PUSH')).toBe(true);
+    expect(sent()).toHaveLength(1);
+    expect(onGranted).toHaveBeenCalledTimes(1);
+  },
+);
+
+test('a failed opt-in is made up for at the next return', async () => {
+  const { hook, onGranted, marketplace, comeToFrontWith } = await mount();
+  marketplace.faults.fail({ operation: 'updateNotificationSettings', times: 1 });
+
+  await comeToFrontWith('authorized');
+  await waitFor(() => expect(hook().permissionStatus).toBe('unavailable'));
+  expect(onGranted).not.toHaveBeenCalled();
+
+  await comeToFrontWith('authorized');
+  await waitFor(() => expect(hook().permissionStatus).toBe('granted'));
+  expect(onGranted).toHaveBeenCalledTimes(1);
+});
+
+test('signed out, nothing is read and a grant opts nobody in', async () => {
+  const { hook, marketplace, comeToFrontWith } = await mount({});
+  await comeToFrontWith('authorized');
+
+  expect(hook()).toMatchObject({ permissionStatus: 'granted', areAllChecked: undefined });
+  expect(marketplace.requests).toEqual([]);
+});
+
+test('an empty answer leaves the list in force, and a failed update rejects', async () => {
+  const { hook, marketplace } = await mount({ as: 'guest', answers: { updateNotificationSettings: [] } });
+  await act(() => hook().updateSetting('EMAIL', false));
+  expect(hook().isChannelEnabled('EMAIL')).toBe(true);
+
+  marketplace.faults.fail({ message: 'Not now.' });
+  await act(() => expect(hook().updateSetting('EMAIL', false)).rejects.toThrow('Not now.'));
+});
