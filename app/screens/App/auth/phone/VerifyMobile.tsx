@@ -1,5 +1,16 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { useState } from 'react';
+import { useAuthStore } from '@/core/stores/authStore';
+import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
+import { AddNumberStep } from './AddNumberStep';
+import { SignInStep } from './SignInStep';
+import { SignUpStep } from './SignUpStep';
 
-export function VerifyMobile() {
-  return <NotBuiltYet title="VerifyMobile" />;
+/** One screen for the texted code; what the code is good for depends on the way in. */
+export function VerifyMobile({ navigation, route: { params } }: StepProps<'VerifyMobile'>) {
+  // As it was on arrival: the e-mail step above changes it while this one waits underneath.
+  const [isSignUp] = useState(() => useAuthStore.getState().isCreatingAccount);
+
+  if (params?.isRecover) return <SignInStep key="recover" isRecover />;
+  if (params?.isComingFromEmail) return <AddNumberStep navigation={navigation} />;
+  return isSignUp ? <SignUpStep navigation={navigation} /> : <SignInStep />;
 }

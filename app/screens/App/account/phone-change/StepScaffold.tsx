@@ -1,0 +1,22 @@
+import { presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing, ScreenLayout, type ScreenLayoutProps } from '@/components';
+
+/** The frame of both steps. */
+export function StepScaffold({ footer, ...rest }: ScreenLayoutProps) {
+  return (
+    <ScreenLayout
+      headerPreset="largeBold"
+      addHorizontalSpacing
+      safeAreaProps={{ edges: [] }}
+      keyboardAwareScrollViewProps={{ contentContainerStyle: styles.body }}
+      footer={<View style={styles.footer}>{footer}</View>}
+      {...rest}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: presets[3] },
+  footer: { paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+});

@@ -1,0 +1,17 @@
+import { useAuthStore } from '@/core/stores/authStore';
+import { formatPhone } from '@/screens/App/auth/utils/formatPhone';
+
+/** The number that the phone field last wrote: as the server takes it, and as a person reads it. */
+export function useFlowPhone() {
+  const countryCode = useAuthStore((state) => state.countryCode);
+  const phoneNumber = useAuthStore((state) => state.phoneNumber) ?? '';
+
+  return {
+    countryCode,
+    phoneNumber,
+    recipient: { country_phone_code: countryCode, mobile_number: phoneNumber },
+    // Only ten digits have a written form, and an Australian number has nine.
+    international: formatPhone(phoneNumber, countryCode) || `+${countryCode} ${phoneNumber}`,
+    national: formatPhone(phoneNumber, countryCode, true) || phoneNumber,
+  };
+}

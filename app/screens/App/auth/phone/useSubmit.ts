@@ -1,0 +1,34 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef, useState } from 'react';
+
+/**
+ * Runs a step's request once at a time, however often it is pressed. `isInFront` tells the work whether the
+ * person is still there when the answer comes.
+ */
+export function useSubmit(work: (isInFront: () => boolean) => Promise<unknown>) {
+  const screen = use(NavigationContext);
+  const [isRunning, setIsRunning] = useState(false);
+  const isLocked = useRef(false);
+  const isMounted = useRef(false);
+
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+
+  const isInFront = () => isMounted.current && screen?.isFocused() !== false;
+
+  function submit() {
+    if (isLocked.current || !isInFront()) return;
+    isLocked.current = true;
+    setIsRunning(true);
+    void work(isInFront).finally(() => {
+      isLocked.current = false;
+      setIsRunning(false);
+    });
+  }
+
+  return [submit, isRunning] as const;
+}
