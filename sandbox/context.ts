@@ -16,6 +16,8 @@ export interface Context {
   viewer: User | undefined;
   /** Signs the user in at this endpoint and returns the access token. */
   openSession(user: User): string;
+  /** Signs the user out everywhere. */
+  closeSessions(user: User): void;
   /** The `auth` with which one realtime connection may subscribe to one channel. */
   signChannel(socketId: string, channel: string, channelData: string): string;
   /** Sends a realtime event, such as "message.created" on "private-chat.7". */

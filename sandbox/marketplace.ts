@@ -59,6 +59,7 @@ export function createMarketplace(options: MarketplaceOptions = {}): Marketplace
       now,
       viewer: world.users.find(({ id }) => id === session?.userId),
       openSession: (user) => sessions.open(user.id, region),
+      closeSessions: (user) => sessions.closeAll(user.id),
       signChannel: (socketId, channel, channelData) => channels.sign(socketId, channel, channelData),
       publish: (channel, event, data) => channels.publish(channel, event, data),
     };

@@ -40,6 +40,12 @@ export class Sessions {
     }
   }
 
+  closeAll(userId: number): void {
+    for (const [key, session] of this.byToken) {
+      if (session.userId === userId) this.byToken.delete(key);
+    }
+  }
+
   clear(): void {
     this.byToken.clear();
   }

@@ -76,7 +76,7 @@ export const resolvers: Resolvers = {
   },
 };
 
-function isUnderAge({ birthday }: User, now: Date): boolean {
+export function isUnderAge({ birthday }: Pick<User, 'birthday'>, now: Date): boolean {
   if (!birthday) return false;
   const comesOfAge = new Date(birthday);
   comesOfAge.setUTCFullYear(comesOfAge.getUTCFullYear() + MINIMUM_AGE);

@@ -1,0 +1,55 @@
+import { randomUUID } from 'node:crypto';
+import type { Context } from '../context';
+import { type Booking, BookingStatus, isAhead, isInquiry, isPaid } from '../data/Booking';
+import { ListingStatus } from '../data/Listing';
+import { bookingsOfGuest, bookingsOfHost, listingsOfHost } from '../data/lookups';
+import type { User } from '../data/User';
+import { uploadedFilesOf } from '../data/uploadedFiles';
+import { deviceOwnersOf } from '../resolvers/deviceTokens';
+import { passwordResetsOf } from './passwordResets';
+
+/** The record stays, with nothing of the person in it: other people's bookings, reviews and rooms point at it. */
+export function eraseUser({ world, now, closeSessions }: Context, user: User): void {
+  for (const booking of bookingsOfGuest(world, user.id)) callOff(booking, 'guest', now());
+  for (const booking of bookingsOfHost(world, user.id)) callOff(booking, 'host', now());
+  for (const listing of listingsOfHost(world, user.id)) listing.status = ListingStatus.Deactivated;
+
+  closeSessions(user);
+  passwordResetsOf(world).delete(user.id);
+  for (const [token, ownerId] of deviceOwnersOf(world)) {
+    if (ownerId === user.id) deviceOwnersOf(world).delete(token);
+  }
+  if (user.avatarPath) uploadedFilesOf(world).delete(user.avatarPath);
+
+  Object.assign(user, {
+    firstName: 'Former member',
+    lastName: '',
+    email: `${randomUUID()}@deleted.invalid`,
+    phone: '',
+    password: '',
+    postalCode: null,
+    postalCodeSource: null,
+    birthday: null,
+    about: null,
+    avatarPath: null,
+    facebookId: null,
+    marketingOptInAt: null,
+    referralToken: '',
+    membership: null,
+    credit: 0,
+    cards: [],
+    payoutAccountId: null,
+  } satisfies Partial<User>);
+}
+
+/** A guest who leaves forfeits what they paid; the guests of a host who leaves get it back. */
+function callOff(booking: Booking, by: 'guest' | 'host', at: Date): void {
+  if (!isAhead(booking, at)) return;
+  if (isInquiry(booking)) {
+    booking.status = BookingStatus.InquiryExpired;
+    return;
+  }
+  const refund = by === 'host' && isPaid(booking) ? booking.price.total : 0;
+  booking.status = BookingStatus.Cancelled;
+  booking.cancellation = { by, at, refund, reason: 'The account was deleted.' };
+}
