@@ -5,6 +5,8 @@ export const googleSignIn: GoogleSignIn = {
   configure: () => GoogleSignin.configure(),
 
   async signIn() {
+    // The kit would otherwise answer with the last account, without asking whose turn it is.
+    await GoogleSignin.signOut();
     const result = await GoogleSignin.signIn();
     if (result.type !== 'success') return undefined;
     const { accessToken } = await GoogleSignin.getTokens();

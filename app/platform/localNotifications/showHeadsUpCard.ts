@@ -1,3 +1,4 @@
+import { element } from '@/platform/element';
 import type { LocalNotification } from './types';
 
 const CARD_ID = 'heads-up-card';
@@ -15,16 +16,6 @@ const STYLES = {
   title: 'font: 15px/20px proxima-bold, system-ui; color: #12283a',
   body: 'font: 14px/19px proxima-regular, system-ui; color: #465f74',
 };
-
-function element<Tag extends keyof HTMLElementTagNameMap>(
-  tag: Tag,
-  style: string,
-  properties: Partial<HTMLElementTagNameMap[Tag]>,
-) {
-  const made = Object.assign(document.createElement(tag), properties);
-  made.style.cssText = style;
-  return made;
-}
 
 /** Slides in at the top, in the place of an earlier card, and leaves when pressed or after a while. */
 export function showHeadsUpCard({ title, body }: LocalNotification, onPress: () => void) {

@@ -3,16 +3,33 @@ import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/button/Button';
+import { Loader } from '@/components/loader/Loader';
+import {
+  type OnMethod,
+  UserLeadInitiatedAccountCreationMethodEnteredFrom,
+} from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { hideSplashAfterPaint } from '@/core/startup/hideSplashAfterPaint';
 import { appStore } from '@/core/stores/appStore';
+import { useAuthStore } from '@/core/stores/authStore';
 import { runConsentSequence } from '@/screens/App/consent/runConsentSequence';
-import { type AuthOption, primaryAuthOptions, secondaryAuthOptions } from './intro/authOptions';
+import { getAuthId, updateAuthId } from './flow/authId';
+import { storeNotificationPermission } from './flow/storeNotificationPermission';
+import {
+  type AuthOption,
+  methodOfOption,
+  primaryAuthOptions,
+  type SecondaryAuthOption,
+  secondaryAuthOptions,
+} from './intro/authOptions';
 import close from './intro/close.png';
 import { DriftingFloat } from './intro/DriftingFloat';
 import logo from './intro/logo.png';
 import pool from './intro/pool.webp';
 import { SecondaryAuthButton } from './intro/SecondaryAuthButton';
+import { handleSso } from './sso/handleSso';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -28,20 +45,56 @@ const SHADE_STOPS = [0, 0.1, 0.28, 0.5, 1] as const;
 export function IntroScreen({ navigation, route }: ScreenProps<'IntroScreen'>) {
   const askForConsent = route.params?.askForConsent;
   const insets = useSafeAreaInsets();
+  const loading = useAuthStore((state) => state.loading);
+  const isFocused = useIsScreenFocused();
 
   useEffect(() => {
     hideSplashAfterPaint();
+    updateAuthId();
   }, []);
 
   useEffect(() => {
     if (askForConsent) runConsentSequence(navigation);
   }, [askForConsent, navigation]);
 
-  function signIn({ key }: AuthOption) {
-    navigation.navigate('Authentication', key === 'email' ? { screen: 'EnterEmail' } : undefined);
+  useEffect(() => {
+    void storeNotificationPermission();
+    // A sign-on leaves the flag up until its home view has replaced this screen.
+    const flow = useAuthStore.getState();
+    if (flow.loading) flow.setLoading(false);
+  }, []);
+
+  /** True once a press has been taken: a second one must not reset the attempt that the first began. */
+  const isUnderWay = () => useAuthStore.getState().loading || !navigation.isFocused();
+
+  function startAttempt({ key }: AuthOption) {
+    if (isUnderWay()) return;
+    const flow = useAuthStore.getState();
+    flow.reset();
+    if (key !== 'email') flow.setSignOnMethod(methodOfOption[key]);
+    trackInitFlow(methodOfOption[key]);
+
+    if (key === 'mobile') navigation.navigate('Authentication');
+    else if (key === 'email') navigation.navigate('Authentication', { screen: 'EnterEmail' });
+    else void handleSso();
   }
 
+  const renderPrimaryAuthOption = (option: AuthOption) => (
+    <Button
+      key={option.key}
+      text={option.label}
+      testID={option.testID}
+      onPress={() => startAttempt(option)}
+    />
+  );
+
+  const renderSecondaryAuthOption = (option: SecondaryAuthOption) => (
+    <SecondaryAuthButton key={option.key} option={option} onPress={() => startAttempt(option)} />
+  );
+
   function browseAsGuest() {
+    if (isUnderWay()) return;
+    SegmentService.client?.userLeadSignUpLater({});
     appStore.getState().handleAppView('guest');
     navigation.navigate('GuestView');
   }
@@ -68,24 +121,25 @@ export function IntroScreen({ navigation, route }: ScreenProps<'IntroScreen'>) {
           <Text role="heading" preset="title-3" weight="extrabold" color="white" style={styles.slogan}>
             Escape Locally.
           </Text>
-          {primaryAuthOptions.map((option) => (
-            <Button
-              key={option.key}
-              text={option.label}
-              testID={option.testID}
-              onPress={() => signIn(option)}
-            />
-          ))}
-          {secondaryAuthOptions.map((option) => (
-            <SecondaryAuthButton key={option.key} option={option} onPress={() => signIn(option)} />
-          ))}
+          {primaryAuthOptions.map(renderPrimaryAuthOption)}
+          {secondaryAuthOptions.map(renderSecondaryAuthOption)}
         </View>
       </ScrollView>
+      {/* The loader has a window of its own, which would also cover the steps that open above this screen. */}
+      <Loader transparent loading={loading && isFocused} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
+function trackInitFlow(creationMethod: OnMethod) {
+  SegmentService.client?.userLeadInitiatedAccountCreationMethod({
+    creationMethod,
+    authId: getAuthId(),
+    enteredFrom: UserLeadInitiatedAccountCreationMethodEnteredFrom.Auth,
+  });
+}
+
+export const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.blue },
   backdrop: { position: 'absolute', width: '100%', height: '100%' },
   content: { flexGrow: 1 },

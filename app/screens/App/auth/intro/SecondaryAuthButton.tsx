@@ -1,9 +1,17 @@
 import { colors, presets, Text } from 'korvane';
 import { Image, StyleSheet } from 'react-native';
 import { Button } from '@/components/button/Button';
-import type { AuthOption } from './authOptions';
+import apple from './apple.png';
+import type { SecondaryAuthOption } from './authOptions';
+import facebook from './facebook.png';
+import google from './google.png';
 
-export function SecondaryAuthButton({ option, onPress }: { option: AuthOption; onPress: () => void }) {
+// Bitmaps, like the logo and the cross, so that the first screen does not wait for the SVG library.
+const MARKS = { IntroAppleLogo: apple, IntroFacebookLogo: facebook, IntroGoogleLogo: google };
+
+type Props = { option: SecondaryAuthOption; onPress(): void };
+
+export function SecondaryAuthButton({ option, onPress }: Props) {
   return (
     <Button
       preset="fullWidthInverseBlack"
@@ -12,7 +20,7 @@ export function SecondaryAuthButton({ option, onPress }: { option: AuthOption; o
       onPress={onPress}
       style={option.isInline ? styles.inline : styles.outlined}
     >
-      {option.icon !== undefined && <Image aria-hidden source={option.icon} style={styles.icon} />}
+      {option.svgIcon && <Image aria-hidden source={MARKS[option.svgIcon]} style={styles.icon} />}
       <Text preset="headline" color="white" style={styles.label}>
         {option.label}
       </Text>

@@ -1,0 +1,16 @@
+import { simulateSignOn } from '@/platform/signOnSimulation/simulateSignOn';
+import type { AppleSignIn } from './types';
+
+const LIKELY_REAL = 2;
+
+async function askUser() {
+  const account = await simulateSignOn('Apple');
+  if (!account) throw new Error('Apple sign in was cancelled');
+  const { token, ...person } = account;
+  return { identityToken: token, ...person };
+}
+
+export const appleSignIn: AppleSignIn = {
+  signInOnWeb: async ({ state }) => ({ ...(await askUser()), state }),
+  signInWithDialog: async () => ({ ...(await askUser()), realUserStatus: LIKELY_REAL }),
+};

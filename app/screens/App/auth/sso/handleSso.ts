@@ -1,0 +1,115 @@
+import { OnMethod } from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { Provider } from '@/core/enums/account';
+import { clientRef } from '@/core/graphql/clientRef';
+import type { SsoAuthMutation } from '@/core/graphql/generated';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { cleanUpAccessToken } from '@/core/session/accessToken';
+import { signIn as signInWithGoogle } from '@/core/session/signInWithGoogle';
+import { useAuthStore } from '@/core/stores/authStore';
+import { userStore } from '@/core/stores/userStore';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { getAuthId } from '@/screens/App/auth/flow/authId';
+import { handleAuthUser } from '@/screens/App/auth/flow/handleAuthUser';
+import { setAuthData } from '@/screens/App/auth/flow/setAuthData';
+import { AppleService } from './AppleService';
+import { beginSignOn, type SignOn } from './beginSignOn';
+import { FacebookService } from './FacebookService';
+import { ssoAuthMutation } from './ssoAuthMutation';
+
+type Account = NonNullable<SsoAuthMutation['SsoAuth']>;
+
+/** Signs on by the store's `signOnMethod`. Resolves when the provider has answered, before the server has. */
+export async function handleSso() {
+  if (useAuthStore.getState().loading) return;
+  const signOn = beginSignOn();
+
+  // A provider's own dialog has shown what went wrong, or the person has backed out: there is nothing to add.
+  const login = await logInAtProvider(signOn.method).catch(() => undefined);
+  if (!login || !signOn.isAwaited()) return signOn.end();
+
+  if (login.names) useAuthStore.getState().setProfileDetails(login.names);
+  void ssoAuth(login.provider, login.token, signOn);
+}
+
+async function logInAtProvider(method?: OnMethod) {
+  switch (method) {
+    case OnMethod.Apple: {
+      // Apple tells the names to the app, never to the server.
+      const { token, firstName, lastName } = await AppleService.signIn();
+      return { provider: Provider.APPLE, token, names: { firstname: firstName, lastname: lastName } };
+    }
+    case OnMethod.Facebook:
+      return { provider: Provider.FACEBOOK, token: await FacebookService.login() };
+    case OnMethod.Google:
+      return { provider: Provider.GOOGLE, token: (await signInWithGoogle()).token };
+    default:
+      return undefined;
+  }
+}
+
+async function ssoAuth(provider: Provider, token: string, signOn: SignOn) {
+  try {
+    dropTokenWithoutUser();
+    const answer = await clientRef.client?.mutate({
+      mutation: ssoAuthMutation,
+      variables: { data: { provider, token } },
+      context: { skipGenericErrorHandler: true },
+      fetchPolicy: 'no-cache',
+    });
+    if (!signOn.isAwaited()) return signOn.end();
+    const account = answer?.data?.SsoAuth;
+    if (!account) throw new Error();
+
+    if (account.new_user) continueWithNewAccount(account, provider, signOn);
+    else await enterKnownAccount(account, signOn);
+  } catch (error) {
+    showToast({ type: ToastTypes.API_ERROR, text1: (error as Error)?.message || 'An error ocurred' });
+    signOn.end();
+  }
+}
+
+async function enterKnownAccount(account: Account, { method }: SignOn) {
+  setAuthData(account);
+  SegmentService.client?.userLeadExistingAccountSignOnSuccess({
+    authId: getAuthId(),
+    existingAccountID: account.id,
+    signOnMethod: method,
+  });
+  await handleAuthUser().catch((error) => {
+    dropTokenWithoutUser();
+    throw error;
+  });
+}
+
+function continueWithNewAccount(account: Account, provider: Provider, signOn: SignOn) {
+  const flow = useAuthStore.getState();
+  signOn.end();
+  setAuthData(account);
+  if (provider !== Provider.APPLE) {
+    const { firstname, lastname, date_birthday, description, img_url } = account;
+    // For a missing name the form would keep the one from an earlier attempt.
+    flow.setProfileDetails({
+      firstname: firstname ?? '',
+      lastname: lastname ?? '',
+      date_birthday,
+      description,
+      img_url,
+    });
+  }
+  if (account.id) flow.setIsCreatingAccount(true);
+  SegmentService.client?.userLeadCompletedAccountCreationMethod({
+    authId: getAuthId(),
+    creationMethod: signOn.method,
+    userId: account.id,
+  });
+  RootNavigation.navigate('Authentication', {
+    screen: account.mobile_number ? 'CompleteProfile' : 'EnterMobile',
+  });
+}
+
+/** Whoever looks signed out must not send requests as the account of an attempt that came to nothing. */
+function dropTokenWithoutUser() {
+  if (!userStore.getState().user) void cleanUpAccessToken();
+}
