@@ -1,6 +1,8 @@
 import type { ServerResponse } from 'node:http';
 import { unescape as unescapeUrl } from 'node:querystring';
 import { paths } from '../paths';
+import { supportPages } from './supportPages';
+import { sectionsOf } from './webPageSections';
 
 const TITLES = new Map([
   ['', 'Lagunex'],
@@ -35,10 +37,9 @@ const STYLE = `
 
 const STAND_IN = `
   <aside><strong>This is sandbox text.</strong> It stands where the real page would open, and binds nobody.</aside>
-  <h2>Nothing here is real</h2>
-  <p>The hosts, guests and places of this marketplace are invented. No card is charged and no message is sent.</p>
-  <h2>It all stays with you</h2>
-  <p>What you type and upload is kept in your own computer's memory, and is gone when the sandbox stops.</p>
+  ${sectionsOf(segments.at(-1))
+    .map(([heading, text]) => `<h2>${heading}</h2><p>${text}</p>`)
+    .join('')}
   <nav>
     <a href="${paths.web}/terms">Terms</a>
     <a href="${paths.web}/privacy">Privacy</a>
@@ -57,7 +58,8 @@ interface Page {
 export function sendWebPage(response: ServerResponse, path: string): void {
   const segments = path.split('/').filter(Boolean);
   const site = segments[0] === 'hc' ? 'Lagunex help' : undefined;
-  sendPage(response, { site, title: titleOf(segments), body: STAND_IN });
+  const body = supportPages.get(segments.join('/')) ?? STAND_IN;
+  sendPage(response, { site, title: titleOf(segments), body });
 }
 
 export function sendPage(response: ServerResponse, { status = 200, site = 'Lagunex', ...page }: Page): void {

@@ -1,5 +1,78 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { colors, presets, Text } from 'korvane';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { Loader } from '@/components';
+import { UserLeadInitiatedAccountCreationMethodEnteredFrom } from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useAuthStore } from '@/core/stores/authStore';
+import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
+import { getAuthId } from '@/screens/App/auth/flow/authId';
+import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
+import { Layout } from '@/screens/App/auth/frame/Layout';
+import { StepTitle } from '@/screens/App/auth/frame/StepTitle';
+import {
+  methodOfOption,
+  type SecondaryAuthOption,
+  secondaryAuthOptions,
+} from '@/screens/App/auth/intro/authOptions';
+import { handleSso } from '@/screens/App/auth/sso/handleSso';
+import { OptionButton } from './OptionButton';
+import { PhoneInput } from './PhoneInput';
+import { useNumberLookup } from './useNumberLookup';
 
-export function AuthIntro() {
-  return <NotBuiltYet title="AuthIntro" />;
+export function AuthIntro({ navigation }: StepProps<'AuthIntro'>) {
+  const isSigningOn = useAuthStore((state) => state.loading);
+  const hasNumber = useAuthStore((state) => !!state.phoneNumber);
+  const { submit, loading } = useNumberLookup(navigation);
+
+  function chooseOption({ key }: SecondaryAuthOption) {
+    const flow = useAuthStore.getState();
+    if (flow.loading || !navigation.isFocused()) return;
+
+    // What an abandoned attempt by phone has left would steer this one.
+    flow.setPhoneNumber(undefined);
+    flow.setIsCreatingAccount(false);
+    flow.setVerificationCode(undefined);
+
+    if (key === 'email') navigation.navigate('EnterEmail');
+    flow.setSignOnMethod(methodOfOption[key]);
+    SegmentService.client?.userLeadInitiatedAccountCreationMethod({
+      creationMethod: methodOfOption[key],
+      authId: getAuthId(),
+      enteredFrom: UserLeadInitiatedAccountCreationMethodEnteredFrom.Auth,
+    });
+    if (key !== 'email') {
+      Keyboard.dismiss();
+      void handleSso();
+    }
+  }
+
+  return (
+    <>
+      <Loader loading={isSigningOn} transparent />
+      <Layout authSheetHeaderProps={{ title: 'Log In or Sign up' }}>
+        <StepTitle>Welcome to Lagunex</StepTitle>
+        <PhoneInput onSubmit={submit} />
+        <ContinueButton onPress={submit} disabled={!hasNumber} loading={loading} />
+        <View style={styles.divider}>
+          <View style={styles.line} />
+          <Text preset="subheadline-small" weight="bold" color="tertiary">
+            OR
+          </Text>
+          <View style={styles.line} />
+        </View>
+        <View style={styles.options}>
+          {secondaryAuthOptions.map((option) => (
+            <OptionButton key={option.key} option={option} onPress={() => chooseOption(option)} />
+          ))}
+        </View>
+      </Layout>
+    </>
+  );
 }
+
+const styles = StyleSheet.create({
+  divider: { flexDirection: 'row', alignItems: 'center', gap: presets[3], marginVertical: presets[1] },
+  line: { flex: 1, height: 1, backgroundColor: colors['border-secondary'] },
+  // Borrows from the margins, or the four would touch on a narrow phone.
+  options: { flexDirection: 'row', justifyContent: 'space-evenly', marginHorizontal: -presets[3] },
+});

@@ -31,8 +31,8 @@ export function CountryCodeBottomSheet({ ref, selected, onSelect, onClose }: Pro
         {countries.map(([code, { countryName }], index) => (
           <View key={code} style={index > 0 && styles.divided}>
             <Touchable
-              aria-selected={code === selected}
               aria-current={code === selected}
+              accessibilityState={{ selected: code === selected }}
               onPress={() => onSelect(code)}
               style={[styles.row, code === selected && styles.selected]}
             >

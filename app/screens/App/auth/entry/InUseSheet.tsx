@@ -1,25 +1,46 @@
-import type { Ref } from 'react';
-import { Keyboard } from 'react-native';
-import { BottomSheet, type BottomSheetProps, type SheetHandle } from '@/components';
+import type { ReactNode, Ref } from 'react';
+import { Keyboard, View } from 'react-native';
+import { BottomSheet, type BottomSheetProps, Button, ScreenLayout, type SheetHandle } from '@/components';
+import { styles } from './InUseSheet.styles';
 import { useSnapPoints } from './useSnapPoints';
 
-export type InUseSheetProps = Omit<BottomSheetProps, 'forwardRef'> & { ref: Ref<SheetHandle> };
+export type InUseSheetProps = Omit<BottomSheetProps, 'forwardRef' | 'children'> & {
+  ref: Ref<SheetHandle>;
+  closeModal(): void;
+};
 
-/** What the sheets about a taken number and a taken address stand on. */
-export function InUseSheet({ ref, onAnimate, ...rest }: InUseSheetProps) {
-  const snapPoints = useSnapPoints(55, 440);
+type Props = InUseSheetProps & { title: string; action: string; onAction(): void; children: ReactNode };
+
+/** What the sheets about a taken number and a taken address have in common. */
+export function InUseSheet({ ref, title, action, onAction, closeModal, children, ...sheet }: Props) {
+  const snapPoints = useSnapPoints(55, 420);
 
   return (
     <BottomSheet
       isModal
       forwardRef={ref}
       snapPoints={snapPoints}
-      {...rest}
+      accessibilityLabel={title}
+      {...sheet}
       onAnimate={(from, to, ...positions) => {
         // It answers a form, whose keyboard would hide it.
         if (to >= 0) Keyboard.dismiss();
-        onAnimate?.(from, to, ...positions);
+        sheet.onAnimate?.(from, to, ...positions);
       }}
-    />
+    >
+      <ScreenLayout
+        headerPreset="largeBold"
+        titlePresetOverride="title-3"
+        title={title}
+        leftType="close"
+        onLeftPress={() => closeModal()}
+        addHorizontalSpacing
+        ignorePaddingBottom
+        overrideStyle={styles.frame}
+      >
+        <View style={styles.words}>{children}</View>
+        <Button preset="fullWidthBlue" text={action} onPress={() => onAction()} style={styles.action} />
+      </ScreenLayout>
+    </BottomSheet>
   );
 }

@@ -2,6 +2,7 @@ import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { config } from '@/core/config';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { InlineLink } from '@/screens/App/auth/frame/InlineLink';
 
 /** The small print under a phone number. Its pages are those of the US site in every region. */
 export function SmsTerms({ onLeave }: { onLeave?(): void }) {
@@ -11,9 +12,9 @@ export function SmsTerms({ onLeave }: { onLeave?(): void }) {
       RootNavigation.navigate('WebViewComponent', { url: `${config.WEB_URL_US}${page}` });
     };
     return (
-      <Text role="link" preset="caption" weight="bold" onPress={open} style={styles.link}>
+      <InlineLink preset="caption" onPress={open} style={styles.words}>
         {words}
-      </Text>
+      </InlineLink>
     );
   };
 
@@ -36,5 +37,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors['accent-50'],
   },
   words: { lineHeight: 18 },
-  link: { lineHeight: 18, color: colors['text-accent'], textDecorationLine: 'underline' },
 });

@@ -1,4 +1,5 @@
 import type { Exhibit } from './Exhibit';
+import { account } from './shelves/account';
 import { buttons } from './shelves/buttons';
 import { choices } from './shelves/choices';
 import { fields } from './shelves/fields';
@@ -53,6 +54,8 @@ export const SHELVES = {
   Images: images,
   People: people,
   Media: media,
+  // Features
+  Account: account,
 } satisfies Record<string, Exhibit[]>;
 
 export type ShelfName = keyof typeof SHELVES;
