@@ -17,5 +17,10 @@ async function answer(action: string) {
 export const supportChat: SupportChat = {
   needsChannelKey: false,
   initialize: () => answer('initialize'),
-  openMessagingView: () => answer('openMessagingView'),
+  async openMessagingView() {
+    await answer('openMessagingView');
+    if (typeof document === 'undefined') return;
+    const { showChatPanel } = await import('./showChatPanel');
+    showChatPanel();
+  },
 };

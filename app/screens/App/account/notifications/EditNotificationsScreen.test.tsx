@@ -19,8 +19,13 @@ const press = (name: string) => fireEvent.press(screen.getByRole('checkbox', { n
 afterEach(() => jest.restoreAllMocks());
 
 test('a press flips its own channel, once, and a failed save leaves the rows as they were', async () => {
-  const disabled = jest.spyOn(SegmentService.client, 'userPressedDisableEmailNotifications');
+  const disabled = jest.fn();
+  const client = {
+    userPressedDisableEmailNotifications: disabled,
+    userPressedEnableMarketingSMSNotifications() {},
+  };
   const { marketplace } = await open();
+  jest.replaceProperty(SegmentService, 'client', client as never);
   expect(ticked()).toEqual(['Emails', 'Transactional text messages']);
 
   const row = screen.getByRole('checkbox', { name: 'Emails' });

@@ -22,7 +22,7 @@ export function EditNotificationsScreen() {
   function flip({ channel, enableEvent, disableEvent }: ChannelRowData) {
     // The cover is a window of its own, and the second half of a double tap can get in before it.
     if (isBusy) return;
-    SegmentService.client[isChannelEnabled(channel) ? disableEvent : enableEvent]({});
+    SegmentService.client?.[isChannelEnabled(channel) ? disableEvent : enableEvent]({});
     void toggleSetting(channel);
   }
 

@@ -8,15 +8,19 @@ import type { PushPermission } from '@/platform/push/types';
 import { simulator } from '@/platform/simulator';
 import { useNotificationSettings } from './useNotificationSettings';
 
+type Hook = ReturnType<typeof useNotificationSettings>;
+
+const Caller = ({ draw, onGranted }: { draw(hook: Hook): null; onGranted(): void }) =>
+  draw(useNotificationSettings({ onPermissionGrantedCallback: onGranted }));
+
 async function mount(options: SandboxOptions = { as: 'guest' }) {
   const listen = jest.spyOn(AppState, 'addEventListener');
   listen.mockClear();
   const onGranted = jest.fn();
-  const draw = jest.fn((_settings: ReturnType<typeof useNotificationSettings>) => null);
-  const Caller = () => draw(useNotificationSettings({ onPermissionGrantedCallback: onGranted }));
-  const { marketplace } = await renderWithApp(<Caller />, options);
+  const draw = jest.fn((_hook: Hook) => null);
+  const { marketplace } = await renderWithApp(<Caller draw={draw} onGranted={onGranted} />, options);
 
-  const hook = () => draw.mock.lastCall?.[0] as ReturnType<typeof useNotificationSettings>;
+  const hook = () => draw.mock.lastCall?.[0] as Hook;
   await waitFor(() => expect(hook().loading).toBe(false));
   return {
     hook,
@@ -48,13 +52,17 @@ test('a permission given in the system settings opts in, registers the phone and
 test.each(['before', 'after'])(
   'a grant at the question opts in once, when the app is back in front %s the answer',
   async (when) => {
-    const answer = Promise.withResolvers<PushPermission>();
-    jest.spyOn(push, 'requestPermission').mockReturnValueOnce(answer.promise);
+    let answer = (_permission: PushPermission) => {};
+    jest.spyOn(push, 'requestPermission').mockReturnValueOnce(
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+    );
     const { hook, onGranted, sent, comeToFrontWith } = await mount();
     await act(() => hook().toggleSetting('PUSH'));
 
     if (when === 'before') await comeToFrontWith('authorized');
-    await act(async () => answer.resolve('authorized'));
+    await act(async () => answer('authorized'));
     if (when === 'after') await comeToFrontWith('authorized');
 
     expect(hook().isChannelEnabled('PUSH')).toBe(true);

@@ -1,0 +1,109 @@
+import { colors, Icon, presets, radius, shadows, Text } from 'korvane';
+import { useEffect, useEffectEvent } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ModalView, useAppNavigation } from '@/components';
+import { Logger } from '@/core/logging/Logger';
+import { ContactOptionRow } from './ContactOptionRow';
+import { ContactOptionsFailure } from './ContactOptionsFailure';
+import type { ContactOption, ContactOptions } from './contactOptions';
+import { useActionAfterClosing } from './useActionAfterClosing';
+import { useZendesk } from './useZendesk';
+
+export type GetInTouchProps = {
+  visible: boolean;
+  title: string;
+  contactOptions: ContactOptions | null;
+  loading: boolean;
+  fetchError: boolean;
+  onRetryFetch(): void;
+  onDismiss(): void;
+};
+
+/** The card of the ways to reach support. `useGetInTouchModal` gives what it draws. */
+export function GetInTouch({
+  visible,
+  title,
+  contactOptions,
+  loading,
+  fetchError,
+  onRetryFetch,
+  onDismiss,
+}: GetInTouchProps) {
+  const navigation = useAppNavigation();
+  const { openZendesk } = useZendesk();
+  const close = useActionAfterClosing(visible, onDismiss);
+  const closeAndChat = () => close(openZendesk);
+
+  const goesStraightToChat = visible && Boolean(contactOptions?.open_chat_directly);
+  const goToChat = useEffectEvent(closeAndChat);
+  useEffect(() => {
+    if (goesStraightToChat) goToChat();
+  }, [goesStraightToChat]);
+
+  function choose({ type, url }: ContactOption) {
+    if (type === 'CHAT') return closeAndChat();
+    if (url) return close(() => navigation.navigate('WebViewComponent', { url }));
+    const message = 'Unhandled lagunex contact option without url';
+    Logger.ddReport({ name: message, message, optionType: type });
+  }
+
+  function drawBody() {
+    if (contactOptions?.open_chat_directly) return null;
+    if (contactOptions) {
+      return contactOptions.options?.map((option, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a type may come twice, and the rows keep their order
+        <ContactOptionRow key={`${option.type}-${index}`} option={option} onPress={() => choose(option)} />
+      ));
+    }
+    if (loading) {
+      return (
+        <ActivityIndicator aria-label="Loading" size="large" color={colors.blue} style={styles.spinner} />
+      );
+    }
+    return fetchError && <ContactOptionsFailure onRetry={onRetryFetch} onOpenChat={closeAndChat} />;
+  }
+
+  return (
+    <ModalView
+      isVisible={visible}
+      accessibilityLabel={title}
+      onBackdropPress={() => close()}
+      style={styles.frame}
+    >
+      <View style={styles.card}>
+        <View style={styles.header}>
+          <Text role="heading" preset="title-4" weight="bold" style={styles.title}>
+            {title}
+          </Text>
+          <Icon name="x" accessibilityLabel="Close" onPress={() => close()} />
+        </View>
+        <ScrollView contentContainerStyle={styles.body}>{drawBody()}</ScrollView>
+      </View>
+    </ModalView>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { paddingHorizontal: presets[4], paddingVertical: presets[6] },
+  card: {
+    width: '100%',
+    maxWidth: 440,
+    flexShrink: 1,
+    overflow: 'hidden',
+    borderRadius: radius.xl,
+    backgroundColor: colors['background-elevated'],
+    boxShadow: shadows.floating,
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    paddingHorizontal: presets[4],
+    paddingVertical: presets[3],
+    borderBottomWidth: 1,
+    borderBottomColor: colors['border-secondary'],
+  },
+  title: { flex: 1 },
+  body: { gap: presets[2], padding: presets[3] },
+  spinner: { marginVertical: presets[6] },
+});

@@ -1,0 +1,36 @@
+import { useEffect, useRef, useState } from 'react';
+import { useQuery } from '@/core/graphql/hooks';
+import { useUserStore } from '@/core/stores/userStore';
+import { GET_LAGUNEX_CONTACT_OPTIONS } from './contactOptions';
+
+/** What `GetInTouch` draws: whether it shows, and the ways to reach support, fetched at each opening. */
+export function useGetInTouchModal() {
+  const [visible, setVisible] = useState(false);
+  const { data, loading, error, refetch } = useQuery(GET_LAGUNEX_CONTACT_OPTIONS, {
+    skip: !visible,
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+  });
+  const contactOptions = data?.lagunexContactOptions ?? null;
+
+  // A failure comes back as the query's `error`.
+  const refetchContactOptions = () => void refetch().catch(() => {});
+
+  const userId = useUserStore((state) => state.user?.id ?? null);
+  const fetchedFor = useRef(userId);
+  useEffect(() => {
+    if (fetchedFor.current === userId) return;
+    fetchedFor.current = userId;
+    refetchContactOptions();
+  });
+
+  return {
+    visible,
+    openModal: () => setVisible(true),
+    closeModal: () => setVisible(false),
+    contactOptions,
+    loading,
+    fetchError: Boolean(error) && !contactOptions,
+    refetchContactOptions,
+  };
+}
