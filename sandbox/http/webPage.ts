@@ -35,9 +35,9 @@ const STYLE = `
   button { margin-top: 8px; border: 0; background: #0A72C9; color: #fff; font-weight: 700; }
   main [role=alert] { color: #B22424; font-weight: 700; }`;
 
-const STAND_IN = `
+const standIn = (page?: string) => `
   <aside><strong>This is sandbox text.</strong> It stands where the real page would open, and binds nobody.</aside>
-  ${sectionsOf(segments.at(-1))
+  ${sectionsOf(page)
     .map(([heading, text]) => `<h2>${heading}</h2><p>${text}</p>`)
     .join('')}
   <nav>
@@ -58,7 +58,7 @@ interface Page {
 export function sendWebPage(response: ServerResponse, path: string): void {
   const segments = path.split('/').filter(Boolean);
   const site = segments[0] === 'hc' ? 'Lagunex help' : undefined;
-  const body = supportPages.get(segments.join('/')) ?? STAND_IN;
+  const body = supportPages.get(segments.join('/')) ?? standIn(segments.at(-1));
   sendPage(response, { site, title: titleOf(segments), body });
 }
 
