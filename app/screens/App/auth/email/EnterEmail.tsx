@@ -1,5 +1,52 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { useRef } from 'react';
+import { type SheetHandle, validateEmail } from '@/components';
+import { useAuthStore } from '@/core/stores/authStore';
+import { EmailInUseSheet } from '@/screens/App/auth/entry/EmailInUseSheet';
+import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
+import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
+import { Layout } from '@/screens/App/auth/frame/Layout';
+import { StepTitle } from '@/screens/App/auth/frame/StepTitle';
+import { changeEmail } from './changeEmail';
+import { EmailField } from './EmailField';
+import { RefusedCodeNotice } from './RefusedCodeNotice';
+import { useEmailLookup } from './useEmailLookup';
+import { useOneAtATime } from './useOneAtATime';
 
-export function EnterEmail() {
-  return <NotBuiltYet title="EnterEmail" />;
+export function EnterEmail({ navigation }: StepProps<'EnterEmail'>) {
+  const typed = useAuthStore((state) => state.email ?? '');
+  const inUseSheet = useRef<SheetHandle>(null);
+  const lookup = useEmailLookup(navigation, () => inUseSheet.current?.present());
+  const { run, isBusy } = useOneAtATime();
+
+  // Keyboards put a blank after a word that they complete.
+  const email = typed.trim();
+  const isValid = validateEmail(email);
+
+  const submit = () => isValid && run(() => lookup.submit(email));
+  const closeSheet = () => inUseSheet.current?.close();
+
+  function logIn() {
+    closeSheet();
+    lookup.logInAsOwner();
+  }
+
+  function mendCode() {
+    lookup.setIsCodeRefused(false);
+    navigation.navigate('VerifyMobile');
+  }
+
+  return (
+    <Layout
+      enhancedKeyboard
+      scrollEnabled={false}
+      enableAutomaticScroll={false}
+      authSheetHeaderProps={{ left: 'Back' }}
+    >
+      <StepTitle>Email</StepTitle>
+      <EmailField value={typed} onChangeText={changeEmail} onSubmitEditing={submit} />
+      {lookup.isCodeRefused && <RefusedCodeNotice onMend={mendCode} />}
+      <ContinueButton disabled={!isValid} loading={isBusy} onPress={submit} />
+      <EmailInUseSheet ref={inUseSheet} email={email} closeModal={closeSheet} onContinue={logIn} />
+    </Layout>
+  );
 }

@@ -1,0 +1,28 @@
+import { colors, presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg } from '@/components';
+
+type Props = { criteria: string; metCriteria?: boolean };
+
+export function PasswordCriteria({ criteria, metCriteria = false }: Props) {
+  return (
+    <View style={styles.row}>
+      <Text
+        preset="subheadline"
+        weight={metCriteria ? 'medium' : 'regular'}
+        color={metCriteria ? 'green' : 'secondary'}
+        style={styles.text}
+      >
+        {criteria}
+      </Text>
+      {metCriteria && (
+        <LagunexSvg icon="CheckBold" aria-label="Met" width={16} height={16} color={colors.green} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  text: { flexShrink: 1 },
+});

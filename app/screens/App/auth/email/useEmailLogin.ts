@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useMutation } from '@/core/graphql/hooks';
+import { getErrorMessage } from '@/core/logging/getErrorMessage';
+import { useAuthStore } from '@/core/stores/authStore';
+import { getAuthId } from '@/screens/App/auth/flow/authId';
+import { emailLoginMutation, stepRequest } from './emailDocuments';
+
+/** Sends the flow's address and password. Without a code, that has the server mail one. */
+export function useEmailLogin() {
+  const [send] = useMutation(emailLoginMutation, stepRequest);
+  const [failure, setFailure] = useState<string>();
+
+  /** Resolves to nothing when the call failed; `failure` then says why. */
+  async function logIn(verification_code?: string) {
+    const { email = '', password = '', signOnMethod } = useAuthStore.getState();
+    setFailure(undefined);
+    const { data, error } = await send({ variables: { email, password, verification_code } });
+    if (!error) return { login: data?.emailLogin };
+
+    const failureReason = getErrorMessage(error);
+    SegmentService.client?.userLeadExistingAccountSignOnFailed({
+      authId: getAuthId(),
+      failureReason,
+      signOnMethod,
+    });
+    setFailure(failureReason);
+  }
+
+  return { logIn, failure, setFailure };
+}
