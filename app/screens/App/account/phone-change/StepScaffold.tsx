@@ -8,6 +8,7 @@ export function StepScaffold({ footer, ...rest }: ScreenLayoutProps) {
     <ScreenLayout
       headerPreset="largeBold"
       addHorizontalSpacing
+      overrideStyle={styles.frame}
       safeAreaProps={{ edges: [] }}
       keyboardAwareScrollViewProps={{ contentContainerStyle: styles.body }}
       footer={<View style={styles.footer}>{footer}</View>}
@@ -17,6 +18,7 @@ export function StepScaffold({ footer, ...rest }: ScreenLayoutProps) {
 }
 
 const styles = StyleSheet.create({
+  frame: { paddingTop: presets[2] },
   body: { gap: presets[3] },
   footer: { paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
 });

@@ -7,7 +7,7 @@ import { getAuthId } from '@/screens/App/auth/flow/authId';
 import { CodeField } from '@/screens/App/auth/frame/CodeField';
 import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
 import { StepTitle } from '@/screens/App/auth/frame/StepTitle';
-import { messageOf, SENDING_FAILED, showError, VERIFYING_FAILED } from '@/screens/App/auth/phone/phoneErrors';
+import { SENDING_FAILED, showError, VERIFYING_FAILED } from '@/screens/App/auth/phone/phoneErrors';
 import { ResendLine } from '@/screens/App/auth/phone/ResendLine';
 import { SmsOptIns } from '@/screens/App/auth/phone/SmsOptIns';
 import { useFlowPhone } from '@/screens/App/auth/phone/useFlowPhone';
@@ -36,7 +36,7 @@ export function VerifyNumberForm({ navigation, route }: PhoneChangeProps<'Verify
     Keyboard.dismiss();
     setVerifyError(undefined);
     const { isVerified, error } = await verifyNumber(phoneNumber, code);
-    if (error) setVerifyError(messageOf(error, VERIFYING_FAILED));
+    if (error) setVerifyError(error.message);
     if (!isVerified) return showError(error ? SENDING_FAILED : VERIFYING_FAILED);
 
     SegmentService.client?.userVerifiedPhoneNumber({});
@@ -62,7 +62,12 @@ export function VerifyNumberForm({ navigation, route }: PhoneChangeProps<'Verify
         onChangeText={setCode}
         onSubmitEditing={verify}
       />
-      <ResendLine text={`Enter the code we sent to ${national}`} isResending={isSending} onResend={resend} />
+      <ResendLine
+        text="Enter the code we sent to "
+        recipient={national}
+        isResending={isSending}
+        onResend={resend}
+      />
       <SmsOptIns choices={optIns} onToggle={(kind) => setOptIns({ ...optIns, [kind]: !optIns[kind] })} />
     </StepScaffold>
   );

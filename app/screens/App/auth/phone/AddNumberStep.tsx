@@ -5,7 +5,7 @@ import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
 import { getAuthId } from '@/screens/App/auth/flow/authId';
 import { isProfileComplete } from '@/screens/App/auth/gate/isProfileComplete';
 import { CodeStep } from './CodeStep';
-import { messageOf, showError, VERIFYING_FAILED } from './phoneErrors';
+import { showError, VERIFYING_FAILED } from './phoneErrors';
 import { useFlowPhone } from './useFlowPhone';
 import { useVerifyNumber } from './useVerifyNumber';
 
@@ -16,7 +16,7 @@ export function AddNumberStep({ navigation }: Pick<StepProps<'VerifyMobile'>, 'n
 
   async function addNumber(code: string, isInFront: () => boolean) {
     const { isVerified, error } = await verifyNumber(phoneNumber, code);
-    if (error) return messageOf(error, VERIFYING_FAILED);
+    if (error) return error.message || VERIFYING_FAILED;
     if (!isVerified) return void showError(VERIFYING_FAILED);
 
     const { receiveMktNotifications, receiveSms, email, afterInAppPrompt } = useAuthStore.getState();

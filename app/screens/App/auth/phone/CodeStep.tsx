@@ -1,7 +1,7 @@
 import { presets } from 'korvane';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { isSmallScreen, ToastTypes } from '@/components';
+import { ToastTypes } from '@/components';
 import type { SendVerificationCodeInput } from '@/core/graphql/generated';
 import { useAuthStore } from '@/core/stores/authStore';
 import { showToast } from '@/core/toast/showToast';
@@ -10,7 +10,7 @@ import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
 import { Layout } from '@/screens/App/auth/frame/Layout';
 import { StepTitle } from '@/screens/App/auth/frame/StepTitle';
 import { ResendLine } from './ResendLine';
-import { SmsOptIns } from './SmsOptIns';
+import { type SmsChoices, SmsOptIns } from './SmsOptIns';
 import TextedCode from './textedCode.svg';
 import { useSubmit } from './useSubmit';
 import { useTextedCode } from './useTextedCode';
@@ -46,9 +46,13 @@ export function CodeStep({ request, sentTo, asksForOptIns = false, onCode }: Pro
 
   return (
     <Layout loading={isEnding} authSheetHeaderProps={{ left: 'Back' }}>
-      {/* Only where it leaves the button above the keyboard. */}
-      {!asksForOptIns && !isSmallScreen() && <TextedCode aria-hidden width={132} height={88} />}
-      <StepTitle>Verify your mobile device</StepTitle>
+      {/* Side by side, which leaves the button above the keyboard. */}
+      <View style={styles.head}>
+        <View style={styles.title}>
+          <StepTitle>Verify your mobile device</StepTitle>
+        </View>
+        <TextedCode aria-hidden width={108} height={72} />
+      </View>
       <View style={styles.entry}>
         <CodeField
           value={code}
@@ -60,7 +64,8 @@ export function CodeStep({ request, sentTo, asksForOptIns = false, onCode }: Pro
           onSubmitEditing={submit}
         />
         <ResendLine
-          text={`Enter the code we sent to ${sentTo}`}
+          text="Enter the code we sent to "
+          recipient={sentTo}
           isResending={isSending}
           onResend={() => {
             setRefusal(undefined);
@@ -74,12 +79,14 @@ export function CodeStep({ request, sentTo, asksForOptIns = false, onCode }: Pro
   );
 }
 
-function flipOptIn(kind: 'marketing' | 'transactional') {
+function flipOptIn(kind: keyof SmsChoices) {
   const { setMktNotifications, setSmsNotifications } = useAuthStore.getState();
   if (kind === 'marketing') setMktNotifications();
   else setSmsNotifications();
 }
 
 const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { flex: 1, maxWidth: 180 },
   entry: { gap: presets[2] },
 });

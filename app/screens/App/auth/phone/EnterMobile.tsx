@@ -3,7 +3,6 @@ import { Keyboard } from 'react-native';
 import type { SheetHandle } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useLazyQuery } from '@/core/graphql/hooks';
-import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { useAuthStore } from '@/core/stores/authStore';
 import { MobileNumberInUseSheet } from '@/screens/App/auth/entry/MobileNumberInUseSheet';
 import { PhoneInput } from '@/screens/App/auth/entry/PhoneInput';
@@ -30,7 +29,7 @@ export function EnterMobile({ navigation }: StepProps<'EnterMobile'>) {
     const { data, error } = await lookUp({ variables: { data: recipient } });
     // The answer says nothing of a number that was typed meanwhile.
     if (!isInFront() || useAuthStore.getState().phoneNumber !== phoneNumber) return;
-    if (error) return showError(getErrorMessage(error));
+    if (error) return showError(error.message);
 
     const ownerId = data?.lookupMobileNumber.user_id;
     if (ownerId) {

@@ -4,15 +4,18 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 type Props = {
   /** Says where the code went. */
   text: string;
+  /** Ends the text on a line of its own, where a number is not torn apart. */
+  recipient?: string;
   onResend(): void;
   isResending?: boolean;
 };
 
-export function ResendLine({ text, onResend, isResending = false }: Props) {
+export function ResendLine({ text, recipient, onResend, isResending = false }: Props) {
   return (
     <View style={styles.line}>
       <Text preset="subheadline" color="secondary" style={styles.text}>
         {text}
+        {!!recipient && <Text preset="subheadline" weight="bold">{`\n${recipient}`}</Text>}
       </Text>
       {/* One control in both states, so that the line keeps its shape and a keyboard its place. */}
       <Touchable

@@ -6,7 +6,7 @@ import { getAuthId } from '@/screens/App/auth/flow/authId';
 import { finishSignIn } from '@/screens/App/auth/flow/finishSignIn';
 import { CodeStep } from './CodeStep';
 import { mobileLoginMutation } from './phoneDocuments';
-import { messageOf, ownErrors, VERIFYING_FAILED } from './phoneErrors';
+import { ownErrors, VERIFYING_FAILED } from './phoneErrors';
 import { useFlowPhone } from './useFlowPhone';
 
 /** Signs in by the code: for the number that was typed, or in place of a forgotten password. */
@@ -26,7 +26,7 @@ export function SignInStep({ isRecover = false }: { isRecover?: boolean }) {
       const { data, error } = await logIn({ variables: { data: { ...recipient, verification_code } } });
       const authId = getAuthId();
       if (!data?.mobileLogin.access_token) {
-        const failureReason = messageOf(error, VERIFYING_FAILED);
+        const failureReason = error?.message || VERIFYING_FAILED;
         const { signOnMethod } = useAuthStore.getState();
         SegmentService.client?.userLeadExistingAccountSignOnFailed({ authId, failureReason, signOnMethod });
         return failureReason;

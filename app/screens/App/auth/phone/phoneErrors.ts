@@ -1,4 +1,3 @@
-import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 
@@ -11,8 +10,5 @@ export const ownErrors = {
   context: { skipGenericErrorHandler: true },
   onError() {},
 } as const;
-
-export const messageOf = (error: { message?: string } | undefined, fallback: string) =>
-  error?.message ? getErrorMessage(error) : fallback;
 
 export const showError = (text1: string) => showToast({ type: ToastTypes.API_ERROR, text1 });

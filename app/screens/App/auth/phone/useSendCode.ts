@@ -3,7 +3,7 @@ import type { SendVerificationCodeInput } from '@/core/graphql/generated';
 import { useMutation } from '@/core/graphql/hooks';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { sendVerificationCodeToMobileMutation } from './phoneDocuments';
-import { messageOf, ownErrors, SENDING_FAILED } from './phoneErrors';
+import { ownErrors, SENDING_FAILED } from './phoneErrors';
 
 /** Has the server text a code. Only a test build is told the `code`. */
 export function useSendCode(data: SendVerificationCodeInput) {
@@ -12,7 +12,7 @@ export function useSendCode(data: SendVerificationCodeInput) {
   return async (): Promise<{ code?: string; failure?: string }> => {
     const includeCode = !isProduction;
     const answer = await send({ variables: { includeCode, data } });
-    if (!readMutationAnswer(answer).done) return { failure: messageOf(answer.error, SENDING_FAILED) };
+    if (!readMutationAnswer(answer).done) return { failure: answer.error?.message || SENDING_FAILED };
     if (!includeCode) return {};
     return { code: answer.data?.sendVerificationCodeToMobile.text_body?.replace(/\D/g, '') ?? '' };
   };
