@@ -105,7 +105,13 @@ export { presets, type SpacingStep } from './presets';
 export { STATIC_BASE_URL } from './staticHost';
 export { SummerPass, type SummerPassProps } from './summer-pass/SummerPass';
 export { SummerPassContent } from './summer-pass/SummerPassContent';
-export type { SummerPassCopy, SummerPassVersion } from './summer-pass/SummerPassCopy';
+export {
+  findOnlyVersion,
+  getShownCopy,
+  type SummerPassCopies,
+  type SummerPassCopy,
+  type SummerPassVersion,
+} from './summer-pass/SummerPassCopy';
 export { SummerPassDisclaimerContent } from './summer-pass/SummerPassDisclaimerContent';
 export { SummerPassFooter } from './summer-pass/SummerPassFooter';
 export { useGetSummerPassFooterCopy } from './summer-pass/useGetSummerPassFooterCopy';

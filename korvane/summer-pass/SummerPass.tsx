@@ -2,26 +2,23 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../tokens/colors';
 import { SummerPassContent } from './SummerPassContent';
-import type { SummerPassCopies, SummerPassVersion } from './SummerPassCopy';
+import { findOnlyVersion, type SummerPassVersion } from './SummerPassCopy';
 import { SummerPassFooter, type SummerPassFooterProps } from './SummerPassFooter';
 import type { SummerPassContentProps } from './SummerPassScrollContent';
 import { useGetSummerPassFooterCopy } from './useGetSummerPassFooterCopy';
 
 export type SummerPassProps = Omit<SummerPassContentProps, 'selectedVersion'> &
   Pick<SummerPassFooterProps, 'paymentIcon' | 'paymentCopy' | 'onPayment' | 'onDisclaimerTerms'> & {
+    /** Selected at first; "summer" by default. A sheet builds its content anew each time it opens. */
+    initialVersion?: SummerPassVersion;
     onCta: (version: SummerPassVersion, displayPrice: string) => void;
   };
-
-function findOnlyVersion({ passCopy, monthlyCopy }: SummerPassCopies): SummerPassVersion | undefined {
-  if (passCopy && !monthlyCopy) return 'summer';
-  if (monthlyCopy && !passCopy) return 'monthly';
-  return undefined;
-}
 
 /** The body of the membership's offer sheet. It fills the height it is given and scrolls within it. */
 export function SummerPass({
   passCopy,
   monthlyCopy,
+  initialVersion = 'summer',
   onSelectVersion,
   paymentIcon,
   paymentCopy,
@@ -30,7 +27,7 @@ export function SummerPass({
   onDisclaimerTerms,
   ...content
 }: SummerPassProps) {
-  const [selectedVersion, setSelectedVersion] = useState<SummerPassVersion>('summer');
+  const [selectedVersion, setSelectedVersion] = useState(initialVersion);
   const onlyVersion = findOnlyVersion({ passCopy, monthlyCopy });
   // While drawing, not in an effect: no frame may show a version that is not on offer.
   if (onlyVersion && onlyVersion !== selectedVersion) setSelectedVersion(onlyVersion);

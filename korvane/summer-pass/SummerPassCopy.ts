@@ -30,3 +30,9 @@ export type SummerPassSelection = SummerPassCopies & { selectedVersion: SummerPa
 export function getShownCopy({ selectedVersion, passCopy, monthlyCopy }: SummerPassSelection) {
   return (selectedVersion === 'summer' ? passCopy : monthlyCopy) ?? undefined;
 }
+
+export function findOnlyVersion({ passCopy, monthlyCopy }: SummerPassCopies): SummerPassVersion | undefined {
+  if (passCopy && !monthlyCopy) return 'summer';
+  if (monthlyCopy && !passCopy) return 'monthly';
+  return undefined;
+}

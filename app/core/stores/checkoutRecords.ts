@@ -52,6 +52,6 @@ export type CheckoutPass = {
 };
 
 /** A saved card, or a wallet, which has nothing but its id. */
-export type CheckoutPaymentMethod = Pick<PaymentSource, 'id'> & Partial<PaymentSource> & { type?: string };
+export type CheckoutPaymentMethod = Pick<PaymentSource, 'id'> & Partial<PaymentSource>;
 
 export type BookingReason = { id: string; label: string; icon: string };

@@ -1,13 +1,14 @@
 import { NotBuiltYet } from '@/components/NotBuiltYet';
+import type { CheckoutPaymentMethod } from '@/core/stores/checkoutRecords';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
     SavedCards:
       | {
           selectAMethod?: boolean;
-          selectedMethod?: unknown;
+          selectedMethod?: CheckoutPaymentMethod;
           from?: string;
-          onNavigateBack?: (method: unknown) => void;
+          onNavigateBack?: (method?: CheckoutPaymentMethod) => void;
           onBack?: () => void;
           showAppleGooglePay?: boolean | null;
           isMultiDip?: boolean;

@@ -1,4 +1,5 @@
 import {
+  colors,
   Icon,
   SummerPass,
   type SummerPassCopy,
@@ -9,6 +10,11 @@ import {
 import { View } from 'react-native';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
+import {
+  PremiumOrNewOrNivloPass,
+  type PromotionContent,
+} from '@/screens/App/memberships/promotion/PremiumOrNewOrNivloPass';
+import { SUMMER_PASS_GRAPHIC } from '@/screens/App/memberships/promotion/PromotionGraphic';
 
 const SUMMER: SummerPassCopy = {
   emoji: '☀️',
@@ -41,6 +47,25 @@ const MONTHLY: SummerPassCopy = {
   disclaimerCopy: 'Renews at $19.99 every month until you cancel. By joining you agree to the terms.',
 };
 
+const PASS_PROMOTION: PromotionContent = {
+  action: 'gallery-pass',
+  title: 'Get the Zerazi Ziro',
+  description: 'No service fees, all summer long.',
+  graphicLeft: SUMMER_PASS_GRAPHIC,
+  backgroundColor: [colors['pass-promotion-gradient-start'], colors['pass-promotion-gradient-end']],
+  whiteText: true,
+  showNewTag: true,
+};
+
+const NIVLO_PROMOTION: PromotionContent = {
+  action: 'gallery-nivlo',
+  label: 'Cold season',
+  title: 'Warm up with Nivlo',
+  description: 'Hot tubs, saunas and heated pools near you.',
+  graphicRight: 'Nivlo',
+  backgroundColor: [colors['accent-50'], colors['accent-100']],
+};
+
 function PaymentMark(size: { width: number; height: number }) {
   return <Icon name="currency-circle-dollar" color="white" {...size} />;
 }
@@ -62,6 +87,23 @@ function Sheet({ height, ...offer }: Partial<SummerPassProps> & { height?: numbe
 }
 
 export const membership: Exhibit[] = [
+  {
+    name: 'PremiumOrNewOrNivloPass',
+    use: 'A promotion card, from memberships/promotion. Closing snoozes it for a week; its screen hides it.',
+    Demo: () => (
+      <>
+        <Specimen caption="whiteText, showNewTag, hideClose">
+          <PremiumOrNewOrNivloPass content={PASS_PROMOTION} hideClose onSelect={ignore} />
+        </Specimen>
+        <Specimen caption="label, graphicRight">
+          <PremiumOrNewOrNivloPass content={NIVLO_PROMOTION} onSelect={ignore} />
+        </Specimen>
+        <Specimen caption="isLoading">
+          <PremiumOrNewOrNivloPass content={NIVLO_PROMOTION} isLoading onSelect={ignore} />
+        </Specimen>
+      </>
+    ),
+  },
   {
     name: 'SummerPass',
     use: "The body of the membership's offer sheet: SummerPassContent over SummerPassFooter.",

@@ -1,0 +1,3 @@
+/** Wallets stand among the saved cards under these ids, which no card has. */
+export const APPLE_PAY_ID = 'apple-pay';
+export const GOOGLE_PAY_ID = 'google-pay';

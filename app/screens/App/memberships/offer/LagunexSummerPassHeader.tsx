@@ -1,0 +1,34 @@
+import { presets, Typography } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg } from '@/components';
+
+export type LagunexSummerPassHeaderProps = {
+  expirationDate: string;
+  /** Nothing was bought, and the header says so. */
+  wasAlreadyMember?: boolean;
+};
+
+function describeBenefits({ expirationDate, wasAlreadyMember }: LagunexSummerPassHeaderProps) {
+  if (wasAlreadyMember) return "You're already a member, so nothing was bought or charged.";
+  return `Enjoy your Zerazi Ziro benefits from now ${expirationDate ? `through ${expirationDate}` : 'on'}`;
+}
+
+export function LagunexSummerPassHeader(props: LagunexSummerPassHeaderProps) {
+  return (
+    <View style={styles.column}>
+      <LagunexSvg icon="LagunexSummerPass" width={200} height={140} />
+      <Typography role="heading" variant="title" size="lg" weight="extrabold" style={styles.title}>
+        Get ready to save every month!
+      </Typography>
+      <Typography color="text-secondary" style={styles.line}>
+        {describeBenefits(props)}
+      </Typography>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', paddingTop: presets[5], paddingBottom: presets[2] },
+  title: { marginTop: presets[3], textAlign: 'center' },
+  line: { marginTop: presets[2], textAlign: 'center' },
+});

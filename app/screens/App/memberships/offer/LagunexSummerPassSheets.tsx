@@ -1,0 +1,100 @@
+import { findOnlyVersion, getShownCopy, type SummerPassCopies, type SummerPassVersion } from 'korvane';
+import { type RefObject, useState } from 'react';
+import type { SheetHandle } from '@/components';
+import { PremiumType, type PurchaseSource } from '@/core/enums/membership';
+import { Localization } from '@/core/localization/Localization';
+import type { Premium } from '@/screens/App/memberships/membershipDocuments';
+import type { CardChoiceCallbacks } from '@/screens/App/memberships/purchase/usePaymentMethodSelection';
+import { getPurchaseFigures } from './getPurchaseFigures';
+import { LagunexSummerPass } from './LagunexSummerPass';
+import { SummerPassConfirmSubscription } from './SummerPassConfirmSubscription';
+import { SummerPassSuccess } from './SummerPassSuccess';
+
+type Props = CardChoiceCallbacks & {
+  /** Presenting this one starts the purchase. */
+  summerPassSheetRef: RefObject<SheetHandle | null>;
+  confirmSubscriptionSheetRef: RefObject<SheetHandle | null>;
+  boughtSheetRef: RefObject<SheetHandle | null>;
+  summerPassProps: SummerPassCopies;
+  purchaseSource: PurchaseSource;
+  /** After a purchase, and again when the success sheet's button closes it. */
+  onRefresh?(): void;
+  /** In place of the offer's own close. */
+  onClose?(): void;
+  /** In place of what the success sheet's button does. */
+  onContinueBooking?(): void;
+};
+
+/** Offer, confirmation and success: one sheet at a time. */
+export function LagunexSummerPassSheets({
+  summerPassSheetRef,
+  confirmSubscriptionSheetRef,
+  boughtSheetRef,
+  summerPassProps,
+  purchaseSource,
+  onRefresh,
+  onClose,
+  onContinueBooking,
+  ...cardChoiceCallbacks
+}: Props) {
+  const [version, setVersion] = useState<SummerPassVersion>('summer');
+  const [expirationDate, setExpirationDate] = useState('');
+  const [wasAlreadyMember, setWasAlreadyMember] = useState(false);
+
+  const onlyVersion = findOnlyVersion(summerPassProps);
+  if (onlyVersion && onlyVersion !== version) setVersion(onlyVersion);
+
+  function showConfirmation() {
+    summerPassSheetRef.current?.dismiss();
+    confirmSubscriptionSheetRef.current?.present();
+  }
+
+  function showOffer() {
+    confirmSubscriptionSheetRef.current?.dismiss();
+    summerPassSheetRef.current?.present();
+  }
+
+  function showSuccess(bought?: Premium) {
+    const end = bought?.endDatetimeUtc;
+    if (end) setExpirationDate(Localization().formatDate(new Date(end), { dateStyle: 'medium' }));
+    setWasAlreadyMember(!bought);
+    // The guest may have left a slow payment, and opened the offer again.
+    summerPassSheetRef.current?.dismiss();
+    confirmSubscriptionSheetRef.current?.dismiss();
+    boughtSheetRef.current?.present();
+    onRefresh?.();
+  }
+
+  function finish() {
+    onRefresh?.();
+    boughtSheetRef.current?.dismiss();
+  }
+
+  return (
+    <>
+      <LagunexSummerPass
+        sheetRef={summerPassSheetRef}
+        summerPass={summerPassProps}
+        version={version}
+        onSelectVersion={setVersion}
+        onConfirm={showConfirmation}
+        onClose={onClose}
+      />
+      <SummerPassConfirmSubscription
+        {...getPurchaseFigures(getShownCopy({ ...summerPassProps, selectedVersion: version }))}
+        {...cardChoiceCallbacks}
+        sheetRef={confirmSubscriptionSheetRef}
+        type={version === 'monthly' ? PremiumType.REGULAR : PremiumType.SUMMER}
+        purchaseSource={purchaseSource}
+        onChange={showOffer}
+        onBuySuccess={showSuccess}
+      />
+      <SummerPassSuccess
+        sheetRef={boughtSheetRef}
+        expirationDate={expirationDate}
+        wasAlreadyMember={wasAlreadyMember}
+        onContinueBooking={onContinueBooking ?? finish}
+      />
+    </>
+  );
+}

@@ -1,0 +1,24 @@
+import { Button } from 'korvane';
+import type { RefObject } from 'react';
+import type { SheetHandle } from '@/components';
+import { PurchaseSheet } from '@/screens/App/memberships/purchase/PurchaseSheet';
+import { LagunexSummerPassHeader, type LagunexSummerPassHeaderProps } from './LagunexSummerPassHeader';
+
+type Props = LagunexSummerPassHeaderProps & {
+  sheetRef: RefObject<SheetHandle | null>;
+  /** In place of dismissing the sheet. */
+  onContinueBooking?(): void;
+};
+
+export function SummerPassSuccess({ sheetRef, onContinueBooking, ...header }: Props) {
+  const handleContinue = () => (onContinueBooking ? onContinueBooking() : sheetRef.current?.dismiss());
+
+  return (
+    <PurchaseSheet sheetRef={sheetRef} accessibilityLabel="Your membership">
+      <LagunexSummerPassHeader {...header} />
+      <Button size="xl" buttonStyle="capsule" fullWidth onPress={handleContinue}>
+        Continue booking
+      </Button>
+    </PurchaseSheet>
+  );
+}

@@ -1,0 +1,76 @@
+import { colors } from 'korvane';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { type SheetHandle, useAppNavigation } from '@/components';
+import { PurchaseSource } from '@/core/enums/membership';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useUserStore } from '@/core/stores/userStore';
+import { LagunexSummerPassSheets } from '@/screens/App/memberships/offer/LagunexSummerPassSheets';
+import { useSummerPass } from '@/screens/App/memberships/offer/useSummerPass';
+import { PremiumOrNewOrNivloPass } from './PremiumOrNewOrNivloPass';
+import { SUMMER_PASS_GRAPHIC } from './PromotionGraphic';
+
+type Props = {
+  /** The Profile tab's route parameter: opens the offer once, and is then cleared. */
+  autoOpenLagunexPremium?: boolean | null;
+};
+
+/** The Profile tab's way to the membership: the offer for a guest, the membership page for a member. */
+export function LagunexPremiumProfileTouchpoint({ autoOpenLagunexPremium }: Props) {
+  const navigation = useAppNavigation();
+  const isFocused = useIsScreenFocused();
+  const isMember = useUserStore((state) => state.userIsLagunexPremiumActive());
+  const { title, description, summerPassProps, loading, refetch } = useSummerPass({
+    entryPoint: PurchaseSource.PROFILE,
+  });
+  const offerSheet = useRef<SheetHandle>(null);
+  const confirmSheet = useRef<SheetHandle>(null);
+  const boughtSheet = useRef<SheetHandle>(null);
+
+  const refresh = useEffectEvent(() => void refetch());
+  useEffect(() => {
+    if (isFocused) refresh();
+  }, [isFocused]);
+
+  // Only in focus: the parameter is cleared on whichever route is in front.
+  const shouldAutoOpen = !!autoOpenLagunexPremium && !isMember && !loading && isFocused;
+  useEffect(() => {
+    if (!shouldAutoOpen) return;
+    navigation.setParams({ autoOpenLagunexPremium: null } as never);
+    offerSheet.current?.present();
+  }, [shouldAutoOpen, navigation]);
+
+  function onTryPremium() {
+    if (isMember) navigation.navigate('LagunexPremium');
+    else offerSheet.current?.present();
+  }
+
+  if (!title || !description) return null;
+
+  return (
+    <>
+      <PremiumOrNewOrNivloPass
+        content={{
+          action: 'select-pass',
+          title,
+          description,
+          graphicLeft: SUMMER_PASS_GRAPHIC,
+          backgroundColor: [colors['pass-promotion-gradient-start'], colors['pass-promotion-gradient-end']],
+          whiteText: true,
+          showNewTag: !isMember,
+        }}
+        hideClose
+        showSummerPass
+        isLoading={loading}
+        onSelect={onTryPremium}
+      />
+      <LagunexSummerPassSheets
+        summerPassSheetRef={offerSheet}
+        confirmSubscriptionSheetRef={confirmSheet}
+        boughtSheetRef={boughtSheet}
+        summerPassProps={summerPassProps}
+        purchaseSource={PurchaseSource.PROFILE}
+        onRefresh={refetch}
+      />
+    </>
+  );
+}

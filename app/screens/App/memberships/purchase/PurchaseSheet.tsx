@@ -1,0 +1,58 @@
+import { colors, presets, radius } from 'korvane';
+import type { ReactNode, RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomSheet, DotsLoader, type SheetHandle } from '@/components';
+import { outOfReach } from '@/components/layout/outOfReach';
+
+type Props = {
+  sheetRef: RefObject<SheetHandle | null>;
+  accessibilityLabel: string;
+  hasGrip?: boolean;
+  /** Covers the content with a loader. */
+  isPaying?: boolean;
+  children: ReactNode;
+};
+
+/** The frame of a purchase's steps: as high as its content, which scrolls on a small phone. */
+export function PurchaseSheet({ sheetRef, accessibilityLabel, hasGrip, isPaying = false, children }: Props) {
+  return (
+    <CustomSheet
+      sheetRef={sheetRef}
+      isModal
+      accessibilityLabel={accessibilityLabel}
+      enableDynamicResize
+      useScrollView
+      handleComponent={null}
+      hideSpacing
+    >
+      <View {...outOfReach(isPaying)} style={styles.content}>
+        {hasGrip && <View style={styles.grip} />}
+        {children}
+      </View>
+      {isPaying && (
+        <View style={styles.veil}>
+          <DotsLoader />
+        </View>
+      )}
+    </CustomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: presets[3], paddingHorizontal: presets[4], paddingBottom: presets[4] },
+  grip: {
+    alignSelf: 'center',
+    width: 36,
+    height: 4,
+    marginTop: 10,
+    borderRadius: radius.full,
+    backgroundColor: colors['neutralLight-500'],
+  },
+  veil: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors['background-primary'],
+  },
+});

@@ -1,0 +1,16 @@
+import { getDefaultPaymentMethod } from '@/core/payments/getDefaultPaymentMethod';
+import { checkoutStore, useCheckoutStore } from '@/core/stores/checkoutStore';
+import { userStore, useUserStore } from '@/core/stores/userStore';
+
+/** What a membership is paid with: the choice that it shares with the booking checkout, else the default card. */
+export function getChosenSource() {
+  return (
+    checkoutStore.getState().paymentMethod ?? getDefaultPaymentMethod(userStore.getState().paymentMethods)
+  );
+}
+
+export function useChosenSource() {
+  const chosen = useCheckoutStore((state) => state.paymentMethod);
+  const defaultCard = useUserStore((state) => getDefaultPaymentMethod(state.paymentMethods));
+  return chosen ?? defaultCard;
+}

@@ -1,0 +1,100 @@
+import { useRef, useState } from 'react';
+import { PremiumState, PremiumStatus, PremiumType, type PurchaseSource } from '@/core/enums/membership';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/core/payments/pseudoSources';
+import { getSessionNumber } from '@/core/session/accessToken';
+import { userStore } from '@/core/stores/userStore';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import type { Premium } from '@/screens/App/memberships/membershipDocuments';
+import { getChosenSource } from './chosenSource';
+import { refetchPremiumQueries } from './premiumRefetchQueries';
+import { renewPremium, startPremium, upgradeToPremium } from './purchaseDocuments';
+
+export type PremiumActionType = 'regular' | 'upgrade' | 'downgrade' | 'renew';
+
+type Options = {
+  actionType?: PremiumActionType;
+  /** Without it, `nivloMode` chooses between the Nivlo pass and the monthly membership. */
+  premiumType?: PremiumType;
+  nivloMode?: boolean;
+  purchaseSource?: PurchaseSource;
+  /** The total that the guest was shown. */
+  expectedPriceCents: number;
+  onBuySuccess?(premium: Premium): void;
+  /** Follows `onBuySuccess` after an upgrade. */
+  onUpgradeOrDowngrade?(): void;
+};
+
+/** A record that comes back failed, canceled or expired is no purchase. */
+const BOUGHT = [PremiumStatus.ACTIVE, PremiumStatus.PAUSED, PremiumStatus.PENDING, PremiumStatus.TRIAL];
+
+// A failure then comes back as `error`, and is told like a refusal.
+const NEVER_REJECT = { onError() {} };
+
+export function usePurchasePremium({
+  actionType = 'regular',
+  premiumType,
+  nivloMode,
+  purchaseSource,
+  expectedPriceCents,
+  onBuySuccess,
+  onUpgradeOrDowngrade,
+}: Options) {
+  const client = useApolloClient();
+  const [start] = useMutation(startPremium, NEVER_REJECT);
+  const [renew] = useMutation(renewPremium, NEVER_REJECT);
+  const [upgrade] = useMutation(upgradeToPremium, NEVER_REJECT);
+  const [isLoading, setIsLoading] = useState(false);
+  // The state comes too late for a second press in the same frame.
+  const isBuying = useRef(false);
+
+  function send() {
+    const sourceId = getChosenSource()?.id;
+    const input = {
+      appleGooglePay: sourceId === APPLE_PAY_ID || sourceId === GOOGLE_PAY_ID,
+      paymentSourceId: sourceId?.toString(),
+      type: premiumType ?? (nivloMode ? PremiumType.NIVLO : PremiumType.REGULAR),
+      expectedPriceCents,
+    };
+    if (actionType === 'upgrade') return upgrade({ variables: { input } });
+
+    const buy = userStore.getState().user?.premium_state === PremiumState.NONE ? start : renew;
+    return buy({ variables: { input: { ...input, purchaseSource, premiumV2: !!purchaseSource } } });
+  }
+
+  async function handleBuy() {
+    if (actionType === 'downgrade' || isBuying.current) return;
+    const session = getSessionNumber();
+
+    isBuying.current = true;
+    setIsLoading(true);
+    const outcome = await send();
+    if (outcome.data) await refetchPremiumQueries(client);
+    isBuying.current = false;
+    setIsLoading(false);
+    if (session !== getSessionNumber()) return;
+
+    const premium = Object.values(outcome.data ?? {}).find(isPremium);
+    if (premium) noteMembership(premium);
+
+    const { done, message } = readMutationAnswer(outcome, { doneStatuses: BOUGHT });
+    if (!premium || !done) {
+      showToast({ type: ToastTypes.API_ERROR, text1: message ?? 'Error starting premium membership' });
+      return;
+    }
+    onBuySuccess?.(premium);
+    if (actionType === 'upgrade') onUpgradeOrDowngrade?.();
+  }
+
+  return { isLoading, handleBuy };
+}
+
+const isPremium = (answer: unknown): answer is Premium =>
+  (answer as Premium | null)?.__typename === 'Premium';
+
+function noteMembership({ status }: Premium) {
+  const premium_state = status === PremiumStatus.ACTIVE ? PremiumState.ACTIVE : PremiumState.INACTIVE;
+  userStore.getState().updateUser({ premium_state });
+}
