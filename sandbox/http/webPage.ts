@@ -1,7 +1,6 @@
 import type { ServerResponse } from 'node:http';
 import { unescape as unescapeUrl } from 'node:querystring';
 import { paths } from '../paths';
-import { supportPages } from './supportPages';
 import { sectionsOf } from './webPageSections';
 
 const TITLES = new Map([
@@ -58,8 +57,7 @@ interface Page {
 export function sendWebPage(response: ServerResponse, path: string): void {
   const segments = path.split('/').filter(Boolean);
   const site = segments[0] === 'hc' ? 'Lagunex help' : undefined;
-  const body = supportPages.get(segments.join('/')) ?? standIn(segments.at(-1));
-  sendPage(response, { site, title: titleOf(segments), body });
+  sendPage(response, { site, title: titleOf(segments), body: standIn(segments.at(-1)) });
 }
 
 export function sendPage(response: ServerResponse, { status = 200, site = 'Lagunex', ...page }: Page): void {

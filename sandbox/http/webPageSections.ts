@@ -24,9 +24,21 @@ const PRIVACY: Section[] = [
   STAYS_WITH_YOU,
 ];
 
+const CALL_BACK: Section[] = [
+  ['We call you', 'Somebody from our team rings the number on your account, usually within two hours.'],
+  ['Every day, 8 AM to 8 PM', 'Is it about a booking? Keep its date and the name of the place at hand.'],
+];
+
+const MEETING: Section[] = [
+  ['15 minutes, face to face', 'Plan a party, go through a booking or get your listing ready for summer.'],
+  ['Weekdays, 9 AM to 5 PM', 'The link to the video call comes by email. There is nothing to install.'],
+];
+
 const PAGES = new Map([
   ['smstermsandconditions', SMS_TERMS],
   ['privacy', PRIVACY],
+  ['request-a-call', CALL_BACK],
+  ['book-a-meeting', MEETING],
 ]);
 
 export const sectionsOf = (page = '') => PAGES.get(page) ?? [NOTHING_IS_REAL, STAYS_WITH_YOU];

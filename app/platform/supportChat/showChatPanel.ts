@@ -13,7 +13,7 @@ const STYLES = {
   log: 'display: flex; flex-direction: column; gap: 8px; height: 340px; min-height: 64px; overflow-y: auto',
   support: `${BUBBLE}; align-self: flex-start; border-bottom-left-radius: 6px; background: #e6f5fd`,
   user: `${BUBBLE}; align-self: flex-end; border-bottom-right-radius: 6px; background: #0a72c9; color: #fff`,
-  form: 'display: flex; gap: 8px; margin-top: 4px',
+  composer: 'display: flex; gap: 8px; margin-top: 4px',
   field: `flex: 1; min-width: 0; padding: 0 16px; border: 1px solid #7c93a7; border-radius: 24px;
     font: inherit; color: inherit; outline-color: #0a72c9`,
   send: `height: 48px; padding: 0 18px; border: 0; border-radius: 24px; background: #0a72c9;
@@ -36,15 +36,17 @@ export function showChatPanel() {
     placeholder: 'Type a message',
     enterKeyHint: 'send',
   });
-  const send = element('button', STYLES.send, { textContent: 'Send' });
+  field.onkeydown = ({ key, isComposing }) => {
+    if (key === 'Enter' && !isComposing) send();
+  };
+  const button = element('button', STYLES.send, { textContent: 'Send', onclick: send });
 
   function draw(messages: Message[]) {
     log.append(...messages.map(bubble));
     log.scrollTop = log.scrollHeight;
   }
 
-  function onsubmit(event: SubmitEvent) {
-    event.preventDefault();
+  function send() {
     const text = field.value.trim();
     field.value = '';
     field.focus();
@@ -64,6 +66,6 @@ export function showChatPanel() {
       isOpen = false;
     },
   });
-  body.append(log, element('form', STYLES.form, { onsubmit }, [field, send]));
+  body.append(log, element('div', STYLES.composer, {}, [field, button]));
   draw(conversation);
 }

@@ -1,6 +1,6 @@
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
 import { Button } from 'korvane';
 import { Logger } from '@/core/logging/Logger';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -33,7 +33,8 @@ async function mount(options?: SandboxOptions) {
   };
 }
 
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const press = async (name: string | RegExp) =>
+  fireEventAsync.press(await screen.findByRole('button', { name }));
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));

@@ -1,5 +1,5 @@
 import { renderWithApp } from '@testing/renderWithApp';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { simulator } from '@/platform/simulator';
 import { EditNotificationsScreen } from './EditNotificationsScreen';
@@ -16,7 +16,9 @@ async function open() {
 
 const press = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  SegmentService.client = undefined;
+});
 
 test('a press flips its own channel, once, and a failed save leaves the rows as they were', async () => {
   const disabled = jest.fn();
@@ -25,7 +27,7 @@ test('a press flips its own channel, once, and a failed save leaves the rows as 
     userPressedEnableMarketingSMSNotifications() {},
   };
   const { marketplace } = await open();
-  jest.replaceProperty(SegmentService, 'client', client as never);
+  SegmentService.client = client as never;
   expect(ticked()).toEqual(['Emails', 'Transactional text messages']);
 
   const row = screen.getByRole('checkbox', { name: 'Emails' });
@@ -59,7 +61,8 @@ test.each([
     isTicked: ticked().includes('Push notifications'),
     state: simulator.calls('engagement', 'setPushSubscription')[0]?.details,
   }).toEqual(expected);
-  expect(screen.queryByText('Go to settings to enable push notifications.') !== null).toBe(
-    permission === 'denied',
-  );
+
+  if (permission !== 'denied') return expect(screen.queryByText('Enable notifications')).toBeNull();
+  await fireEventAsync.press(screen.getByRole('button', { name: 'Open settings' }));
+  expect(simulator.calls('device', 'openAppSettings')).toHaveLength(1);
 });

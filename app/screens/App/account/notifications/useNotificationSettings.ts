@@ -29,10 +29,12 @@ export function useNotificationSettings({
 }: Options = {}) {
   const isSignedIn = useUserStore((state) => Boolean(state.user));
   const { data, loading } = useQuery(getNotificationSettings, { fetchPolicy, skip: skip || !isSignedIn });
+  const [lastAnswer, setLastAnswer] = useState<Settings>();
   const [sendUpdate, { loading: isSaving }] = useMutation(updateNotificationSettings, {
     fetchPolicy: 'network-only',
+    // In the same draw as the end of `isSaving`.
+    onCompleted: (answer) => setLastAnswer(answer?.updateNotificationSettings),
   });
-  const [lastAnswer, setLastAnswer] = useState<Settings>();
   const settings = lastAnswer?.length ? lastAnswer : data?.notificationSettings;
 
   // A grant can come long after the press, when the caller has changed or gone.
@@ -48,8 +50,7 @@ export function useNotificationSettings({
     if (channel === NotificationChannel.PUSH) {
       engagement.setPushSubscription(isOptedIn ? 'optedin' : 'unsubscribed');
     }
-    const answer = await sendUpdate({ variables: { data: { is_opted_in: isOptedIn, channels: [channel] } } });
-    setLastAnswer(answer.data?.updateNotificationSettings);
+    await sendUpdate({ variables: { data: { is_opted_in: isOptedIn, channels: [channel] } } });
   }
 
   const { permissionStatus, requestPermission } = usePushPermission(async () => {
