@@ -13,8 +13,13 @@ jest.mock('react-native-toast-message/lib/src/utils/animationConfig', () => ({
 // A second is too little for a first render on a busy machine.
 require('@testing-library/react-native').configure({ asyncUtilTimeout: 10_000 });
 
-// The sheet library says so of each scroll view, since none has a native side here.
+const LIBRARY_WARNINGS = [
+  // The sheet library says so of each scroll view, since none has a native side here.
+  'scrollable node handle id',
+  // The stack that runs inside a sheet still looks for it.
+  'InteractionManager has been deprecated',
+];
 const { warn } = console;
 console.warn = (...words) => {
-  if (!`${words[0]}`.includes('scrollable node handle id')) warn(...words);
+  if (!LIBRARY_WARNINGS.some((known) => `${words[0]}`.includes(known))) warn(...words);
 };
