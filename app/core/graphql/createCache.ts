@@ -9,6 +9,13 @@ import {
 
 const RECORD_LIFETIME_MS = 7 * 24 * 60 * 60 * 1000;
 
+/** The cache warns of every fragment on a union's member that is not named here. */
+const UNION_MEMBERS = {
+  GetPassCostsResult: ['PassCostsResult', 'MutationResult'],
+  PremiumResult: ['Premium', 'MutationResult'],
+  PurchasePremiumResult: ['Premium', 'BaseError', 'PurchasePremiumError'],
+};
+
 type Page = { data?: (Reference | StoreObject)[] };
 
 /** One list per date range; a later page is appended, the first starts it anew. */
@@ -71,6 +78,7 @@ class AgingCache extends InMemoryCache {
         }
         return id;
       },
+      possibleTypes: UNION_MEMBERS,
       typePolicies: {
         Query: {
           fields: {
