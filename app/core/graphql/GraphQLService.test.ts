@@ -156,6 +156,17 @@ test('no secret reaches the remote log, from a good request or a failed one', as
   expect(entries.join()).not.toMatch('hush');
 });
 
+test('nor does one that the server quotes in its error', async () => {
+  const { client, marketplace } = await connect();
+  const data = { password: 'say "hush"' };
+  marketplace.faults.fail({ message: `Variable "$data" got invalid value ${JSON.stringify(data)}` });
+  await settle(client.mutate({ mutation: anyMutation, variables: { data } }));
+
+  const log = JSON.stringify(simulator.calls('monitoring'));
+  expect(log).toMatch('invalid value');
+  expect(log).not.toMatch('hush');
+});
+
 test('a renewed token replaces the stored one, but never after sign-out', async () => {
   const { client, marketplace } = await connect({ as: 'guest' });
   const first = await getAccessToken();

@@ -6,7 +6,7 @@ import { Logger } from '@/core/logging/Logger';
 import { firewall } from '@/platform/firewall';
 import { monitoring } from '@/platform/monitoring';
 import { errorCodeOf, statusOf } from './requestFailures';
-import { variablesForLog } from './variablesForLog';
+import { variablesForLog, withoutSecretsOf } from './variablesForLog';
 
 const FIREWALL_CODES = ['INVALID_AWS_WAF_TOKEN', 'AWS_WAF_TOKEN_REQUIRED'];
 
@@ -35,7 +35,11 @@ const forLog = ({ message, extensions, path }: GraphQLFormattedError) => ({ mess
 
 export function logFailure({ operationName, variables }: ApolloLink.Operation, details: object) {
   monitoring.log('error', `Request ${operationName} failed`, {
-    errorMeta: { operationName, variables: variablesForLog(variables), ...details },
+    errorMeta: {
+      operationName,
+      variables: variablesForLog(variables),
+      ...withoutSecretsOf(variables, details),
+    },
   });
 }
 

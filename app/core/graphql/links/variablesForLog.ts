@@ -1,5 +1,25 @@
 const SECRET_FIELD = /password|token|secret|^verification_?code$/i;
+const REDACTED = '[redacted]';
 
 /** The variables as JSON text, without what would let a reader of the log act as the user. */
 export const variablesForLog = (variables: object) =>
-  JSON.stringify(variables, (field, value) => (SECRET_FIELD.test(field) ? '[redacted]' : value));
+  JSON.stringify(variables, (field, value) => (SECRET_FIELD.test(field) ? REDACTED : value));
+
+/** A server that turns the variables down quotes them in its error, secrets and all. */
+export function withoutSecretsOf(variables: object, details: object): object {
+  const secrets = findSecrets(variables)
+    .flatMap((secret) => [secret, JSON.stringify(secret).slice(1, -1)])
+    // Longest first, for a new password that contains the old one.
+    .sort((a, b) => b.length - a.length);
+  const redact = (text: string) => secrets.reduce((rest, secret) => rest.replaceAll(secret, REDACTED), text);
+  return JSON.parse(
+    JSON.stringify(details, (_, value) => (typeof value === 'string' ? redact(value) : value)),
+  );
+}
+
+const findSecrets = (record: object): string[] =>
+  Object.entries(record).flatMap(([field, value]) => {
+    if (!value) return [];
+    if (typeof value === 'object') return findSecrets(value);
+    return SECRET_FIELD.test(field) ? [String(value)] : [];
+  });
