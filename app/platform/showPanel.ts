@@ -20,7 +20,7 @@ const FOCUSABLE = ':is(a[href], button, input, select, textarea, [tabindex="0"])
 // The panel belongs to the make-believe phone, not to the app, so it does without the app's tokens.
 const STYLES = {
   veil: `box-sizing: border-box; width: 100%; height: 100%; max-width: none; max-height: none; margin: 0;
-    padding: 12px; border: 0; display: flex; align-items: flex-end; justify-content: center; overflow: hidden;
+    padding: 12px; border: 0; display: flex; align-items: center; justify-content: center; overflow: hidden;
     background: #0b355866; outline: none`,
   card: `display: flex; flex-direction: column; width: 100%; max-width: 420px; max-height: 100%;
     overflow: hidden; border-radius: 28px; background: #fff; box-shadow: 0 12px 40px #0b355847;
@@ -36,6 +36,7 @@ const STYLES = {
 
 /** Stands for a vendor's own dialog in the browser. Its button, Escape, the veil and the back button close it. */
 export function showPanel({ title, subtitle, onClose }: Options): Panel {
+  const opener = document.activeElement as HTMLElement | null;
   const body = element('div', STYLES.body);
   const card = element('div', STYLES.card, { tabIndex: -1 }, [
     element('div', STYLES.header, {}, [
@@ -80,6 +81,8 @@ export function showPanel({ title, subtitle, onClose }: Options): Panel {
     dialog.close();
     dialog.remove();
     onClose?.();
+    // A loader that goes with the panel takes the focus with it.
+    requestAnimationFrame(() => document.activeElement === document.body && opener?.focus());
   }
 
   document.body.append(dialog);
@@ -88,7 +91,7 @@ export function showPanel({ title, subtitle, onClose }: Options): Panel {
   if (!matchMedia('(prefers-reduced-motion: reduce)').matches) {
     const timing = { duration: 280, easing: 'cubic-bezier(.2, 0, 0, 1)' };
     dialog.animate({ opacity: [0, 1] }, timing);
-    card.animate({ transform: ['translateY(48px)', 'none'] }, timing);
+    card.animate({ transform: ['translateY(24px)', 'none'] }, timing);
   }
   return { body, close };
 }
