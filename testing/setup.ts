@@ -14,13 +14,10 @@ jest.mock('react-native-toast-message/lib/src/utils/animationConfig', () => ({
 require('@testing-library/react-native').configure({ asyncUtilTimeout: 10_000 });
 
 const LIBRARY_WARNINGS = [
-  const EXPECTED_WARNINGS = [
   // The sheet library says so of each scroll view, since none has a native side here.
   'scrollable node handle id',
   // Routes take callbacks, and their state is never stored.
   'Non-serializable values were found in the navigation state',
-];
-  'scrollable node handle id',
   // The stack that runs inside a sheet still looks for it.
   'InteractionManager has been deprecated',
 ];
