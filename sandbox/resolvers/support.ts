@@ -12,7 +12,7 @@ const callback = (web: string) => ({
   type: 'REQUEST_CALLBACK',
   icon: 'call-bell-two-tone',
   title: { text: 'Request a call' },
-  subtitle: { text: 'We call you back today' },
+  subtitle: { text: 'Within two hours' },
   url: `${web}/support/request-a-call`,
 });
 

@@ -5,6 +5,7 @@ import { network } from '@/platform/network';
 import { supportChat } from '@/platform/supportChat';
 
 const PRE_WAIT_MS = 3000;
+const MISSING_KEY = 'Zendesk channel key is missing';
 const UNKNOWN_HOST = /Unable to resolve host|UnknownHostException/;
 
 const messageOf = (error: unknown) => String((error as Partial<Error> | undefined)?.message);
@@ -63,7 +64,10 @@ class ZendeskService {
       if (!(await this.checkNetworkConnectivity())) throw new Error('No network connectivity available');
 
       const channelKey = config.ZENDESK_ANDROID_CHANNEL;
-      if (!channelKey && supportChat.needsChannelKey) throw new Error('Zendesk channel key is missing');
+      if (!channelKey && supportChat.needsChannelKey) {
+        Logger.error(MISSING_KEY);
+        throw new Error(MISSING_KEY);
+      }
 
       await delay(PRE_WAIT_MS);
       await supportChat.initialize({ channelKey });

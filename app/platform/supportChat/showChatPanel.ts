@@ -41,10 +41,10 @@ export function showChatPanel() {
   };
   const button = element('button', STYLES.send, { textContent: 'Send', onclick: send });
 
-  function draw(messages: Message[]) {
-    log.append(...messages.map(bubble));
-    log.scrollTop = log.scrollHeight;
-  }
+  const showLatest = () => log.scrollTo({ top: log.scrollHeight });
+  // The keyboard takes its room from the messages.
+  const resizes = new ResizeObserver(showLatest);
+  resizes.observe(log);
 
   function send() {
     const text = field.value.trim();
@@ -56,7 +56,8 @@ export function showChatPanel() {
       { from: 'support', text: ANSWER },
     ];
     conversation.push(...exchange);
-    draw(exchange);
+    log.append(...exchange.map(bubble));
+    showLatest();
   }
 
   const { body } = showPanel({
@@ -64,8 +65,9 @@ export function showChatPanel() {
     subtitle: 'A simulated chat',
     onClose() {
       isOpen = false;
+      resizes.disconnect();
     },
   });
   body.append(log, element('div', STYLES.composer, {}, [field, button]));
-  draw(conversation);
+  log.append(...conversation.map(bubble));
 }

@@ -23,6 +23,7 @@ afterEach(() => {
 test('a press flips its own channel, once, and a failed save leaves the rows as they were', async () => {
   const disabled = jest.fn();
   const client = {
+    userInfo: { get: () => ({}) },
     userPressedDisableEmailNotifications: disabled,
     userPressedEnableMarketingSMSNotifications() {},
   };
