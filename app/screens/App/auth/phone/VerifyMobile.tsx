@@ -10,7 +10,7 @@ export function VerifyMobile({ navigation, route: { params } }: StepProps<'Verif
   // As it was on arrival: the e-mail step above changes it while this one waits underneath.
   const [isSignUp] = useState(() => useAuthStore.getState().isCreatingAccount);
 
-  if (params?.isRecover) return <SignInStep key="recover" isRecover />;
+  if (params?.isRecover) return <SignInStep isRecover />;
   if (params?.isComingFromEmail) return <AddNumberStep navigation={navigation} />;
   return isSignUp ? <SignUpStep navigation={navigation} /> : <SignInStep />;
 }

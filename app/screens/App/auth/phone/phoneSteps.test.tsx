@@ -1,0 +1,201 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { getAccessToken } from '@/core/session/accessToken';
+import { useAuthStore } from '@/core/stores/authStore';
+import { userStore } from '@/core/stores/userStore';
+import type { AuthenticationRoutes } from '@/screens/App/auth/flow/AuthenticationRoutes';
+import { EnterMobile } from './EnterMobile';
+import { VerifyMobile } from './VerifyMobile';
+
+const MAYA = '2135550101';
+const DANIEL = '2135550102';
+const FREE = '2135550199';
+
+const Stack = createNativeStackNavigator<AuthenticationRoutes>();
+const Empty = () => null;
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(300));
+const codeField = () => screen.getByLabelText('Verification code');
+
+async function press(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle();
+}
+
+async function open(
+  step: 'EnterMobile' | 'VerifyMobile',
+  flow: Partial<ReturnType<typeof useAuthStore.getState>>,
+  { params, ...options }: SandboxOptions & { params?: AuthenticationRoutes['VerifyMobile'] } = {},
+) {
+  useAuthStore.getState().reset();
+  useAuthStore.setState({ countryCode: '1', ...flow });
+  const { marketplace, navigation } = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="AuthIntro" component={Empty} />
+      <Stack.Screen name="EnterMobile" component={EnterMobile} />
+      <Stack.Screen name="VerifyMobile" component={VerifyMobile} />
+      <Stack.Screen name="EnterEmail" component={Empty} />
+      <Stack.Screen name="CompleteProfile" component={Empty} />
+    </Stack.Navigator>,
+    options,
+  );
+  act(() => navigation.dispatch({ type: 'PUSH', payload: { name: step, params } }));
+  await settle();
+
+  return {
+    faults: marketplace.faults,
+    goBack: () => act(() => navigation.goBack()),
+    current: () => navigation.getCurrentRoute()?.name as string,
+    sent: (name: string) =>
+      marketplace.requests.filter((each) => each.operationName === name).map((each) => each.variables.data),
+  };
+}
+
+describe('signing in', () => {
+  test('turns down a wrong code, and lets the right one in once, however it is pressed', async () => {
+    const afterInAppPrompt = jest.fn(async () => {});
+    const { sent } = await open('VerifyMobile', { phoneNumber: MAYA, afterInAppPrompt });
+    expect(screen.getByText('Enter the code we sent to +1 (213) 555-0101')).toBeOnTheScreen();
+    expect(screen.queryByRole('checkbox')).toBeNull();
+
+    fireEvent.changeText(codeField(), '000000');
+    await press('Continue');
+    expect(screen.getByText(/That code isn't right/)).toBeOnTheScreen();
+    expect(await getAccessToken()).toBeFalsy();
+
+    await press('Resend');
+    expect(screen.queryByText(/That code isn't right/)).toBeNull();
+    fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+    fireEvent(codeField(), 'submitEditing');
+    await settle();
+    expect(sent('mobileLogin')).toHaveLength(2);
+    expect(await getAccessToken()).toBeTruthy();
+    expect(afterInAppPrompt).toHaveBeenCalledTimes(1);
+  });
+
+  test('in place of a password, names the account by its address', async () => {
+    const userProfile = { id: '1', mobile_number: '••••••••01' };
+    const flow = { email: 'maya@lagunex.test', userProfile, phoneNumber: FREE, afterInAppPrompt: jest.fn() };
+    await open('VerifyMobile', flow, { params: { isRecover: true } });
+    expect(screen.getByText('your number ending in 01')).toBeOnTheScreen();
+    await press('Continue');
+    expect(flow.afterInAppPrompt).toHaveBeenCalled();
+  });
+
+  test('goes on without a new code after the end of the flow has failed', async () => {
+    const afterInAppPrompt = jest.fn().mockRejectedValueOnce(new Error('No connection'));
+    const { sent } = await open('VerifyMobile', { phoneNumber: MAYA, afterInAppPrompt });
+    await press('Continue');
+    await press('Continue');
+    expect(afterInAppPrompt).toHaveBeenCalledTimes(2);
+    expect(sent('mobileLogin')).toHaveLength(1);
+  });
+
+  test('signs nobody in who has gone back meanwhile', async () => {
+    const { faults, goBack } = await open('VerifyMobile', { phoneNumber: MAYA });
+    faults.stall({ operation: 'mobileLogin' });
+    await press('Continue');
+    goBack();
+    faults.clear();
+    await settle();
+    expect(await getAccessToken()).toBeFalsy();
+  });
+
+  test('says so when no code could be sent', async () => {
+    await open('VerifyMobile', { phoneNumber: '12' });
+    expect(screen.getByText('Please enter a valid mobile number.')).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  });
+});
+
+test('a sign-up keeps the code and the opt-ins for the next step, also on a second visit', async () => {
+  const flow = { countryCode: '61', phoneNumber: '412345678', isCreatingAccount: true };
+  const { current, goBack, sent } = await open('VerifyMobile', flow);
+  expect(screen.getByText('+61 412345678')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('checkbox', { name: /marketing/ }));
+  fireEvent.changeText(codeField(), '000000');
+  await press('Continue');
+  expect(current()).toBe('EnterEmail');
+
+  act(() => useAuthStore.getState().setIsCreatingAccount(false));
+  goBack();
+  fireEvent.changeText(codeField(), '123456');
+  await press('Continue');
+  expect(current()).toBe('EnterEmail');
+  expect(sent('sendVerificationCodeToMobile')).toHaveLength(1);
+  expect(useAuthStore.getState()).toMatchObject({
+    verificationCode: '123456',
+    isCreatingAccount: true,
+    receiveMktNotifications: false,
+    receiveSms: true,
+  });
+});
+
+describe('adding a number', () => {
+  const typeNumber = (digits: string) => fireEvent.changeText(screen.getByLabelText('Mobile number'), digits);
+
+  test('stays for a failed lookup and a number in use, and skips to the profile when closed', async () => {
+    const { faults, current } = await open('EnterMobile', {}, { as: 'guest' });
+    expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+    typeNumber(DANIEL);
+    faults.fail({ operation: 'lookupMobileNumber', times: 1, message: 'Try again later.' });
+    await press('Continue');
+    expect(screen.getByText('Try again later.')).toBeOnTheScreen();
+
+    await press('Continue');
+    await settleSheets();
+    expect(screen.getByText('Cannot verify +1 (213) 555-0102')).toBeOnTheScreen();
+    fireEvent.press(screen.getByRole('button', { name: 'Change phone number' }));
+    await settleSheets();
+    await settleSheets();
+    expect(screen.queryByText(/Cannot verify/)).toBeNull();
+    expect(current()).toBe('EnterMobile');
+
+    await press('Close');
+    expect(current()).toBe('CompleteProfile');
+  });
+
+  test("verifies it, stores both opt-ins and returns to the gate's action", async () => {
+    const afterInAppPrompt = jest.fn(async () => {});
+    const { sent } = await open('EnterMobile', { afterInAppPrompt }, { as: 'guest' });
+    typeNumber(FREE);
+    await press('Continue');
+    for (const optIn of screen.getAllByRole('checkbox')) fireEvent.press(optIn);
+
+    fireEvent.changeText(codeField(), '000000');
+    await press('Continue');
+    expect(screen.getByText('There was an error verifying your number')).toBeOnTheScreen();
+
+    fireEvent.changeText(codeField(), '123456');
+    await press('Continue');
+    expect(sent('updateNotificationSettings')).toEqual([
+      { channels: ['TEXT_MARKETING'], is_opted_in: false },
+      { channels: ['TEXT_TRANSACTIONAL'], is_opted_in: false },
+    ]);
+    expect(userStore.getState().user).toMatchObject({ mobile_number: FREE, email: 'maya@lagunex.test' });
+    expect(afterInAppPrompt).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    ['has no picture', () => userStore.getState().updateUser({ img_url: null }), FREE],
+    ['is not loaded yet', () => userStore.setState({ user: null }), undefined],
+  ])('opens the profile form for a user who %s', async (_case, prepare, storedNumber) => {
+    const flow = { phoneNumber: FREE, afterInAppPrompt: jest.fn() };
+    const { current } = await open('VerifyMobile', flow, {
+      as: 'guest',
+      params: { isComingFromEmail: true },
+    });
+    act(prepare);
+    await press('Continue');
+    expect(current()).toBe('CompleteProfile');
+    expect(userStore.getState().user?.mobile_number).toBe(storedNumber);
+    expect(flow.afterInAppPrompt).not.toHaveBeenCalled();
+  });
+});
