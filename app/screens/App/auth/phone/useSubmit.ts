@@ -1,12 +1,14 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
-import { useOneAtATime } from '@/';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef, useState } from 'react';
 
-/** A step's request, once at a time. `isInFront` tells it whether the person is still there for the answer. */
-export function useSubmit(work: (isInFront: () => boolean) => Promise<void>) {
-  const navigation = useNavigation();
-  const { run, isBusy } = useOneAtATime();
-  // A sheet's stack goes away whole, with its top step still focused.
+/**
+ * Runs a step's request once at a time, however often it is pressed. `isInFront` tells the work whether the
+ * person is still there when the answer comes.
+ */
+export function useSubmit(work: (isInFront: () => boolean) => Promise<unknown>) {
+  const screen = use(NavigationContext);
+  const [isRunning, setIsRunning] = useState(false);
+  const isLocked = useRef(false);
   const isMounted = useRef(false);
 
   useEffect(() => {
@@ -16,6 +18,17 @@ export function useSubmit(work: (isInFront: () => boolean) => Promise<void>) {
     };
   }, []);
 
-  const isInFront = () => isMounted.current && navigation.isFocused();
-  return [() => run(() => work(isInFront)), isBusy] as const;
+  const isInFront = () => isMounted.current && screen?.isFocused() !== false;
+
+  function submit() {
+    if (isLocked.current || !isInFront()) return;
+    isLocked.current = true;
+    setIsRunning(true);
+    void work(isInFront).finally(() => {
+      isLocked.current = false;
+      setIsRunning(false);
+    });
+  }
+
+  return [submit, isRunning] as const;
 }
