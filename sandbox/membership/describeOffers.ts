@@ -2,7 +2,7 @@ import { DAY, shifted } from '../data/time';
 import type { User } from '../data/User';
 import { type MembershipKind, prices, seasonEnd } from './terms';
 
-const PERKS = ['$0 service fees on every booking', '10% back in credits after each swim', 'Priority support'];
+const PERKS = ['$0 service fees on every booking', '10% back in credits', 'Priority support'];
 
 const forMembers = { headerCopy: "You're a member", copy: 'See your perks and manage your membership.' };
 const forOthers = {
@@ -17,7 +17,7 @@ const pricesOf = (kind: MembershipKind) => ({
 
 export function describeOffers(viewer: User | undefined, now: Date) {
   const isMember = viewer?.membership?.active;
-  const lastDay = seasonEnd(now).toLocaleDateString('en-US', { dateStyle: 'long', timeZone: 'UTC' });
+  const lastDay = seasonEnd(now).toLocaleDateString('en-US', { dateStyle: 'medium', timeZone: 'UTC' });
   const saleEndDate = shifted(now, 14 * DAY);
 
   return {
@@ -25,8 +25,8 @@ export function describeOffers(viewer: User | undefined, now: Date) {
     mobileBanner: isMember ? null : { label: forOthers.headerCopy, sublabel: forOthers.copy, cta: 'Join' },
     summerPass: {
       ...pricesOf('SUMMER'),
-      title: 'One pass, a whole summer',
-      benefitsTitle: `Yours through ${lastDay}`,
+      title: 'One pass, all summer',
+      benefitsTitle: `Yours until ${lastDay}`,
       perks: [...PERKS, 'Pay once, and nothing renews'],
       selection: { headerCopy: 'Zerazi Ziro', salesCopy: 'Best value' },
       buyCopy: 'Join for {{price}}',

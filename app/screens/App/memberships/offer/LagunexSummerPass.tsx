@@ -1,4 +1,4 @@
-import { colors, presets, SummerPass, type SummerPassCopies, type SummerPassVersion } from 'korvane';
+import { colors, SummerPass, type SummerPassCopies, type SummerPassVersion } from 'korvane';
 import type { RefObject } from 'react';
 import { StyleSheet } from 'react-native';
 import { CustomSheet, type SheetHandle } from '@/components';
@@ -50,8 +50,6 @@ export function LagunexSummerPass({
       <SummerPass
         {...summerPass}
         initialVersion={version}
-        paddingTopOverride={presets[5]}
-        imageMarginBottomOverride={presets[3]}
         paymentIcon={drawPaymentMark}
         paymentCopy={payment.description}
         onPayment={onPayWith}

@@ -89,7 +89,8 @@ function Sheet({ height, ...offer }: Partial<SummerPassProps> & { height?: numbe
 export const membership: Exhibit[] = [
   {
     name: 'PremiumOrNewOrNivloPass',
-    use: 'A promotion card, from memberships/promotion. Closing snoozes it for a week; its screen hides it.',
+    from: '@/screens/App/memberships/promotion',
+    use: 'A gradient promotion card. Closing snoozes it for a week; its screen hides it.',
     Demo: () => (
       <>
         <Specimen caption="whiteText, showNewTag, hideClose">

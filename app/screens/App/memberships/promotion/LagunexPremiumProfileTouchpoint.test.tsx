@@ -1,0 +1,184 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { getUserPaymentMethods } from '@/core/payments/getUserPaymentMethods';
+import { userStore } from '@/core/stores/userStore';
+import { LagunexPremiumProfileTouchpoint } from './LagunexPremiumProfileTouchpoint';
+
+const Stack = createStackNavigator<Record<string, { autoOpenLagunexPremium?: boolean } | undefined>>();
+const Elsewhere = () => null;
+
+const CARD = /Get the Zerazi Ziro/;
+const SUCCESS = 'Get ready to save every month!';
+
+async function openProfile(options: SandboxOptions = { as: 'guest' }, autoOpenLagunexPremium?: boolean) {
+  const app = await renderWithApp(
+    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+      <Stack.Screen name="Profile" initialParams={{ autoOpenLagunexPremium }}>
+        {({ route }) => <LagunexPremiumProfileTouchpoint {...route.params} />}
+      </Stack.Screen>
+      {['SavedCards', 'LagunexPremium', 'Authentication'].map((name) => (
+        <Stack.Screen key={name} name={name} component={Elsewhere} />
+      ))}
+    </Stack.Navigator>,
+    { now: new Date('2027-06-01T12:00:00Z'), ...options },
+  );
+  await act(() => getUserPaymentMethods(app.client));
+  await settleSheets();
+  const sent = (name: string) =>
+    app.marketplace.requests.filter(({ operationName }) => operationName === name);
+  return { ...app, sent };
+}
+
+async function after(action: () => unknown) {
+  await act(async () => void action());
+  await settleSheets();
+  // A sheet that an answer has opened is measured only now.
+  await settleSheets();
+}
+
+const press = (name: string | RegExp, role = 'button') =>
+  after(() => fireEvent.press(screen.getByRole(role, { name })));
+
+async function goToConfirmation() {
+  await press(CARD);
+  await press(/^Join for/);
+}
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+
+test('a guest buys the pass, once for a double press, and the card then leads to the membership', async () => {
+  const { sent, navigation } = await openProfile();
+  expect(screen.getByText('NEW!')).toBeTruthy();
+  await goToConfirmation();
+  expect(screen.getByText('-$50.00')).toBeTruthy();
+
+  const pay = screen.getByRole('button', { name: 'Confirm and pay' });
+  await after(() => [fireEvent.press(pay), fireEvent.press(pay)]);
+
+  expect(sent('startPremium').map(({ variables }) => variables.input)).toEqual([
+    {
+      type: 'SUMMER',
+      paymentSourceId: 'card_1_visa',
+      appleGooglePay: false,
+      expectedPriceCents: 7900,
+      purchaseSource: 'PROFILE',
+      premiumV2: true,
+    },
+  ]);
+  expect(screen.getByText(/from now through Sep 30, 2027/)).toBeTruthy();
+
+  await press('Continue booking');
+  expect(screen.queryByText('NEW!')).toBeNull();
+  await press(/You're a member/);
+  expect(navigation.getCurrentRoute()?.name).toBe('LagunexPremium');
+});
+
+test('the monthly choice and another card outlive the moves between the sheets', async () => {
+  const { sent, navigation } = await openProfile();
+  await press(CARD);
+  await press(/Monthly Pass/, 'radio');
+  await press(/^Join for/);
+  await press('Change');
+  expect(screen.getByRole('radio', { name: /Monthly Pass/ })).toBeChecked();
+  await press(/^Join for/);
+
+  await press('Pay with Visa ending in 4242');
+  const cards = navigation.getCurrentRoute()?.params as RootStackParamList['SavedCards'];
+  await after(() => [cards?.onNavigateBack?.(userStore.getState().paymentMethods[1]), navigation.goBack()]);
+  expect(screen.getByText('$19.99/mo')).toBeTruthy();
+  await press('Confirm and pay');
+
+  expect(sent('startPremium')[0]?.variables.input).toMatchObject({
+    type: 'REGULAR',
+    paymentSourceId: 'card_1_mc',
+    expectedPriceCents: 1999,
+  });
+});
+
+const failedRecord = {
+  __typename: 'Premium',
+  id: 1,
+  userId: 1,
+  type: 'SUMMER',
+  status: 'PAYMENT_FAILED',
+  autoRenewState: 'DISABLED',
+  startDatetimeUtc: '2027-06-01T12:00:00Z',
+  price: { amount: 7900, currencyCode: 'USD' },
+};
+
+test.each([
+  ['Your card was declined.', { __typename: 'PurchasePremiumError', message: 'Your card was declined.' }],
+  ['Error starting premium membership', failedRecord],
+  ['The bank is away.', undefined],
+])('a purchase that fails says "%s" and can be tried again', async (message, startPremium) => {
+  const { marketplace } = await openProfile({ as: 'guest', answers: { startPremium } });
+  if (!startPremium) marketplace.faults.fail({ operation: 'startPremium', message });
+  await goToConfirmation();
+  await press('Confirm and pay');
+
+  expect(screen.getByText(message)).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Confirm and pay' })).toBeTruthy();
+  expect(screen.queryByText(SUCCESS)).toBeNull();
+  expect(userStore.getState().userIsLagunexPremiumActive()).toBe(false);
+});
+
+test('a paid pass is a success even when the offers cannot be fetched again', async () => {
+  const { marketplace } = await openProfile();
+  await goToConfirmation();
+  marketplace.faults.fail({ operation: 'premiumInfo' });
+  await press('Confirm and pay');
+
+  expect(screen.getByText(SUCCESS)).toBeTruthy();
+});
+
+test('the payment row takes a former member to the cards, and tells a member that nothing was bought', async () => {
+  const { navigation } = await openProfile();
+  await goToConfirmation();
+  act(() => userStore.getState().updateUser({ premium_state: 'INACTIVE' }));
+  await press(/^Pay with/);
+  expect(screen.queryByText(SUCCESS)).toBeNull();
+
+  const cards = navigation.getCurrentRoute()?.params as RootStackParamList['SavedCards'];
+  await after(() => [cards?.onBack?.(), navigation.goBack()]);
+  act(() => userStore.getState().updateUser({ premium_state: 'ACTIVE' }));
+  await press(/^Pay with/);
+  expect(screen.getByText(/nothing was bought/)).toBeTruthy();
+});
+
+test('signed out, paying asks for a sign-in and sends nothing', async () => {
+  const { navigation, sent } = await openProfile({});
+  await goToConfirmation();
+  await press('Confirm and pay');
+
+  expect(navigation.getCurrentRoute()?.name).toBe('Authentication');
+  expect(screen.queryByText('Confirm subscription')).toBeNull();
+  expect(sent('renewPremium')).toEqual([]);
+});
+
+test('a link opens the offer and is used up; the fetch at each focus leaves the sheet alone', async () => {
+  const { navigation, marketplace, sent } = await openProfile({ as: 'guest' }, true);
+  await settleSheets();
+  expect(navigation.getCurrentRoute()?.params).toEqual({ autoOpenLagunexPremium: null });
+
+  marketplace.faults.stall({ operation: 'premiumInfo' });
+  await after(() => navigation.navigate('LagunexPremium'));
+  await after(() => navigation.goBack());
+
+  expect(sent('premiumInfo')).toHaveLength(2);
+  expect(screen.getByText(CARD)).toBeTruthy();
+  expect(screen.getByRole('button', { name: /^Join for/ })).toBeTruthy();
+  await after(() => marketplace.faults.clear());
+});
+
+test('with the flag off nothing is fetched or drawn, at any focus', async () => {
+  const { navigation, sent } = await openProfile({ as: 'guest', answers: { featureFlagsForUser: [] } });
+  await after(() => navigation.navigate('LagunexPremium'));
+  await after(() => navigation.goBack());
+
+  expect(sent('premiumInfo')).toEqual([]);
+  expect(screen.queryByText(CARD)).toBeNull();
+});
