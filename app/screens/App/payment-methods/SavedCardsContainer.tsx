@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { NotBuiltYet } from '@/components/NotBuiltYet';
+import type { ScreenProps } from '@/core/navigation/routes';
 import type { CheckoutPaymentMethod } from '@/core/stores/checkoutRecords';
 
 declare module '@/core/navigation/routes' {
@@ -23,6 +25,10 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function SavedCardsContainer() {
+export function SavedCardsContainer({ navigation, route }: ScreenProps<'SavedCards'>) {
+  // Brings back the sheet that stepped aside for this screen.
+  const onBack = route.params?.onBack;
+  useEffect(() => navigation.addListener('beforeRemove', () => onBack?.()), [navigation, onBack]);
+
   return <NotBuiltYet title="Payment methods" />;
 }
