@@ -1,4 +1,5 @@
 import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { LagunexPremiumProfileTouchpoint } from '@/screens/App/memberships/promotion/LagunexPremiumProfileTouchpoint';
 import { LogOutButton } from './LogOutButton';
 
 declare module '@/core/navigation/routes' {
@@ -10,6 +11,7 @@ declare module '@/core/navigation/routes' {
 export function ProfileScreen() {
   return (
     <NotBuiltYet title="Profile">
+      <LagunexPremiumProfileTouchpoint />
       <LogOutButton />
     </NotBuiltYet>
   );
