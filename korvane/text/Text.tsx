@@ -3,6 +3,7 @@ import { Text as NativeText, type TextProps as NativeTextProps } from 'react-nat
 import { getFace } from '../fonts/faces';
 import { resolveColor, textColor } from '../tokens/namedColors';
 import { textPresets } from '../tokens/textPresets';
+import { linkKeyProps } from './linkKeys';
 import { mergeTextStyle } from './mergeTextStyle';
 import { GroupLookContext, type TextLook } from './TextLook';
 
@@ -20,5 +21,11 @@ export function Text({ preset, weight, color, font, style, ...rest }: TextProps)
     color: resolveColor(textColor, color ?? group.color ?? 'primary'),
   };
 
-  return <NativeText {...rest} style={mergeTextStyle(ownStyle, style)} />;
+  return (
+    <NativeText
+      {...(rest.role === 'link' && linkKeyProps)}
+      {...rest}
+      style={mergeTextStyle(ownStyle, style)}
+    />
+  );
 }

@@ -89,7 +89,9 @@ export function Header({
 
   if (preset === 'default') {
     return (
-      <View style={[styles.header, styles.row, styles.compact, hasWords && styles.bar, style]}>
+      <View
+        style={[styles.header, styles.row, styles.compact, hasWords ? styles.bar : styles.aroundDisc, style]}
+      >
         {left}
         <TextOrElement {...BAR_TITLE} style={[styles.barTitle, titleStyle]}>
           {title}
@@ -133,6 +135,8 @@ const styles = StyleSheet.create({
   header: { paddingHorizontal: horizontalSpacing.medium },
   row: { flexDirection: 'row', alignItems: 'center' },
   compact: { minHeight: verticalScale(44) },
+  // Or the disc would touch the top of a small screen, and the body would cut off its shadow.
+  aroundDisc: { paddingVertical: presets[2] },
   bar: {
     zIndex: 10,
     borderBottomWidth: 1.5,

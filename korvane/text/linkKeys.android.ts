@@ -1,0 +1,2 @@
+/** The system presses a link by itself. */
+export const linkKeyProps: object = {};
