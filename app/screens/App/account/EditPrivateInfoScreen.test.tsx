@@ -1,0 +1,173 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderWithApp } from '@testing/renderWithApp';
+import { act, fireEvent, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import type { TrackingClient } from '@/core/analytics/plan/createClient';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { connectionStore } from '@/core/graphql/connectionStore';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { userStore } from '@/core/stores/userStore';
+import { EditPrivateInfoScreen } from './EditPrivateInfoScreen';
+
+const Stack = createNativeStackNavigator();
+const Blank = () => null;
+const submitted = jest.fn();
+
+beforeEach(() => {
+  submitted.mockClear();
+  SegmentService.client = {
+    userSubmittedAccountChange: submitted,
+    userPressedDeleteMyAccount: jest.fn(),
+    userInfo: { get: () => ({}) },
+  } as unknown as TrackingClient;
+});
+
+async function openAccount(options?: SandboxOptions) {
+  const app = await renderWithApp(
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="Profile" component={Blank} />
+      <Stack.Screen name="EditPrivateInfoScreen" component={EditPrivateInfoScreen} />
+      <Stack.Screen name="DeleteAccountScreen" component={Blank} />
+    </Stack.Navigator>,
+    { as: 'guest', ...options },
+  );
+  await act(async () => RootNavigation.navigate('EditPrivateInfoScreen'));
+  const sent = () =>
+    app.marketplace.requests
+      .filter(({ operationName }) => operationName === 'updateProfile')
+      .map(({ variables }) => variables);
+  return { ...app, sent };
+}
+
+const field = (label: string) =>
+  screen.getByPlaceholderText(label === 'Email' ? /@/ : `Enter ${label.toLowerCase()}`);
+const type = (label: string, text: string) => fireEvent.changeText(field(label), text);
+const saveButton = () => screen.getByRole('button', { name: 'Save' });
+const press = (name: string | RegExp) => fireEventAsync.press(screen.getByRole('button', { name }));
+const topRoute = () => RootNavigation.openRoutes().at(-1)?.name;
+
+test('saves all edits in one request, also on a double press, and goes back', async () => {
+  const { sent } = await openAccount();
+  act(() => userStore.getState().updateUser({ date_birthday: '1990-04-02' }));
+  expect(screen.getByText('(213) 555-0101')).toBeOnTheScreen();
+
+  type('Email', 'may@pool.test ');
+  await press('Birthday 04/02/1990');
+  await press('Confirm');
+  type('Current password', 'sunny-afternoon');
+  type('New password', 'splash-42');
+  const save = saveButton();
+  await act(async () => {
+    fireEvent.press(save);
+    fireEvent.press(save);
+  });
+
+  expect(await screen.findByText('Profile updated')).toBeOnTheScreen();
+  expect(sent()).toMatchObject([{ email: 'may@pool.test', dob: '1990-04-02' }]);
+  expect(userStore.getState().user?.email).toBe('may@pool.test');
+  expect(topRoute()).toBe('Profile');
+  expect(submitted.mock.calls).toEqual([
+    [
+      {
+        birthdayFrom: '1990-04-02',
+        birthdayTo: '1990-04-02',
+        changedFields: ['birthday', 'email', 'password'],
+        emailFrom: 'maya@lagunex.test',
+        emailTo: 'may@pool.test',
+      },
+    ],
+  ]);
+});
+
+test('an emptied address or half a password change is nothing to save', async () => {
+  const { sent } = await openAccount();
+  type('Email', '');
+  type('New password', 'splash-42');
+  expect(saveButton()).toBeDisabled();
+
+  type('Current password', 'sunny-afternoon');
+  await press('Save');
+
+  await screen.findByText('Profile updated');
+  expect(Object.keys(sent()[0] ?? {}).sort()).toEqual(['current_password', 'new_password']);
+});
+
+test.each([
+  ['maya@', 'splash-42', 'Please provide a valid email.'],
+  ['', 'abc', /needs at least 6 characters/],
+  ['', 'abcdef', /needs a number/],
+  ['', 'abcde1', /needs a special character/],
+])('%j with %j is not sent: %s', async (email, password, message) => {
+  const { sent } = await openAccount();
+  type('Email', email);
+  type('Current password', 'anything');
+  type('New password', password);
+  await press('Save');
+
+  expect(screen.getByRole('alert')).toHaveTextContent(message);
+  expect(sent()).toEqual([]);
+  expect(submitted).not.toHaveBeenCalled();
+});
+
+test("shows the server's refusals under their fields until the next edit", async () => {
+  await openAccount();
+  type('Email', 'daniel@lagunex.test');
+  type('Current password', 'wrong');
+  type('New password', 'splash-42');
+  await press('Save');
+
+  await screen.findByText('This email is associated with another account.');
+  expect(field('Current password').props.accessibilityHint).toBe('The current password is incorrect.');
+
+  type('New password', 'splash-421');
+  expect(screen.queryAllByRole('alert')).toEqual([]);
+});
+
+test.each(['Something broke.', 'null', '{"email":"no list"}', '{"email":[{}]}'])(
+  'survives the error text %s',
+  async (message) => {
+    const { marketplace } = await openAccount();
+    marketplace.faults.fail({ operation: 'updateProfile', message, times: 1 });
+    type('Email', 'may@pool.test');
+    await press('Save');
+
+    await waitFor(() => expect(saveButton()).toBeEnabled());
+    expect(screen.queryAllByRole('alert')).toEqual([]);
+    await press('Save');
+    await screen.findByText('Profile updated');
+  },
+);
+
+test('leaves a lost connection to the banner', async () => {
+  const { fetch } = await openAccount();
+  fetch.mockRejectedValue(new Error('down'));
+  type('Email', 'may@pool.test');
+  await press('Save');
+
+  await waitFor(() => expect(connectionStore.getState().status).toBe('unreachable'));
+  expect(saveButton()).toBeEnabled();
+});
+
+test('a late answer does not close the screen that the person went on to', async () => {
+  const { marketplace } = await openAccount();
+  marketplace.faults.stall({ operation: 'updateProfile' });
+  type('Email', 'may@pool.test');
+  fireEvent.press(saveButton());
+  await press('Delete account');
+  marketplace.faults.clear();
+
+  await screen.findByText('Profile updated');
+  expect(topRoute()).toBe('DeleteAccountScreen');
+});
+
+test("Save is hidden while typing, and returns when the phone's back key closes the keyboard", async () => {
+  await openAccount();
+  fireEvent(field('Current password'), 'focus');
+  fireEvent(field('New password'), 'focus');
+  fireEvent(field('Current password'), 'blur');
+  expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
+
+  act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
+  expect(saveButton()).toBeOnTheScreen();
+});

@@ -1,0 +1,40 @@
+import { passwordCriteria, validations } from './validations';
+
+/** What one press of Save sends. What stays as it is, is absent. */
+export type AccountChange = {
+  email?: string;
+  /** yyyy-MM-dd */
+  dob?: string;
+  current_password?: string;
+  new_password?: string;
+};
+
+/** The server may also name fields that the form does not have. */
+export type FieldErrors = Partial<Record<keyof AccountChange | (string & {}), string>>;
+
+export const canSave = ({ email, dob, current_password, new_password }: AccountChange) =>
+  !!(email || dob || (current_password && new_password));
+
+export function findErrors({ email, new_password }: AccountChange): FieldErrors {
+  const errors: FieldErrors = {};
+  if (email && !validations.email(email)) errors.email = 'Please provide a valid email.';
+  if (new_password) {
+    const { validations: passes, feedback } = validations.password(new_password, true);
+    const failed = passwordCriteria.find((criterion) => !passes[criterion]);
+    if (failed) errors.new_password = feedback?.[failed];
+  }
+  return errors;
+}
+
+/** A refusal's message is JSON text: lists of messages by field. Any other text names no field. */
+export function readServerErrors(message: string): FieldErrors {
+  try {
+    const firsts = Object.entries(JSON.parse(message)).map(([field, messages]) => [
+      field,
+      Array.isArray(messages) ? messages[0] : undefined,
+    ]);
+    return Object.fromEntries(firsts.filter(([, first]) => typeof first === 'string'));
+  } catch {
+    return {};
+  }
+}
