@@ -9,16 +9,25 @@ import { handleLogout } from './handleLogout';
 const SIGN_OUT_DELAY_MS = 500;
 
 let isExpiring = false;
+let isPaused = false;
 
 type Answer = { errors?: readonly { message: string }[]; operationName?: string };
 
 /** Ends the session when the server has refused its token. True when this answer started that. */
 export function handleInvalidAuth({ errors }: Answer): boolean {
-  if (errors?.[0]?.message !== UNAUTHENTICATED || isExpiring) return false;
+  if (errors?.[0]?.message !== UNAUTHENTICATED || isExpiring || isPaused) return false;
   isExpiring = true;
   hideSplashAfterPaint();
   void expireSession();
   return true;
+}
+
+/** For one who knows that the token is dead, and will sign out in their own time. Returns what ends the pause. */
+export function pauseSessionExpiry() {
+  isPaused = true;
+  return () => {
+    isPaused = false;
+  };
 }
 
 async function expireSession() {

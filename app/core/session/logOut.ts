@@ -13,6 +13,11 @@ export async function logOut() {
     LinkHandler.removeDeviceToken().finally(() => resolve(clearTimeout(timer)));
   });
   handleLogout();
+  forgetTrackedPerson();
+}
+
+/** For analytics and engagement, this phone is nobody's again. */
+export function forgetTrackedPerson() {
   void SegmentService.reset();
   BrazeService.reset();
 }

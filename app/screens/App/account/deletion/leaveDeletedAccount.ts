@@ -1,0 +1,14 @@
+import { clearWithoutRegion } from '@/core/session/clearWithoutRegion';
+import { handleLogout } from '@/core/session/handleLogout';
+import { forgetTrackedPerson } from '@/core/session/logOut';
+import { userStore } from '@/core/stores/userStore';
+
+/** Takes the account off this phone. The server is told nothing: it no longer knows the session. */
+export function leaveDeletedAccount(deletedUserId: string | undefined) {
+  const { user } = userStore.getState();
+  // An expired session may have signed out already, and a link may have signed somebody else in.
+  if (user && user.id !== deletedUserId) return;
+  if (user) handleLogout();
+  forgetTrackedPerson();
+  clearWithoutRegion().catch(() => {});
+}
