@@ -5,7 +5,8 @@ export function element<Tag extends keyof HTMLElementTagNameMap>(
   properties: Partial<HTMLElementTagNameMap[Tag]> = {},
   children: (Node | string)[] = [],
 ) {
-  const made = Object.assign(document.createElement(tag), properties);
+  const made = document.createElement(tag);
+  Object.assign(made, properties);
   made.style.cssText = style;
   made.append(...children);
   return made;

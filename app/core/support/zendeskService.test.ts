@@ -57,7 +57,7 @@ test.each([
   },
   {
     when: 'the device is offline',
-    arrange: () => jest.spyOn(network, 'isOnline').mockResolvedValue(false),
+    arrange: () => jest.spyOn(network, 'reachesInternet').mockResolvedValue(false),
     expected: { error: 'No network connectivity available', ms: 0, attempts: 0 },
   },
   {

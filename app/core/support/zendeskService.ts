@@ -52,7 +52,7 @@ class ZendeskService {
 
   private async checkNetworkConnectivity() {
     try {
-      return await network.isOnline();
+      return await network.reachesInternet();
     } catch (error) {
       Logger.error('Error checking network connectivity:', error);
       return false;

@@ -15,6 +15,7 @@ globalThis.addEventListener?.('offline', report);
 
 export const network: Network = {
   isOnline: async () => online,
+  reachesInternet: async () => online,
   onChange(listener) {
     listeners.add(listener);
     return () => void listeners.delete(listener);
