@@ -5,24 +5,25 @@ import { EmailInUseSheet } from '@/screens/App/auth/entry/EmailInUseSheet';
 import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
 import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
 import { Layout } from '@/screens/App/auth/frame/Layout';
-import { StepTitle } from '@/screens/App/auth/frame/StepTitle';
+import { useSubmit } from '@/screens/App/auth/phone/useSubmit';
 import { changeEmail } from './changeEmail';
 import { EmailField } from './EmailField';
+import Letter from './letter.svg';
+import { PicturedTitle } from './PicturedTitle';
 import { RefusedCodeNotice } from './RefusedCodeNotice';
 import { useEmailLookup } from './useEmailLookup';
-import { useOneAtATime } from './useOneAtATime';
 
 export function EnterEmail({ navigation }: StepProps<'EnterEmail'>) {
   const typed = useAuthStore((state) => state.email ?? '');
   const inUseSheet = useRef<SheetHandle>(null);
   const lookup = useEmailLookup(navigation, () => inUseSheet.current?.present());
-  const { run, isBusy } = useOneAtATime();
 
   // Keyboards put a blank after a word that they complete.
   const email = typed.trim();
   const isValid = validateEmail(email);
 
-  const submit = () => isValid && run(() => lookup.submit(email));
+  const [lookUp, isBusy] = useSubmit(() => lookup.submit(email));
+  const submit = () => isValid && lookUp();
   const closeSheet = () => inUseSheet.current?.close();
 
   function logIn() {
@@ -42,7 +43,7 @@ export function EnterEmail({ navigation }: StepProps<'EnterEmail'>) {
       enableAutomaticScroll={false}
       authSheetHeaderProps={{ left: 'Back' }}
     >
-      <StepTitle>Email</StepTitle>
+      <PicturedTitle picture={Letter}>Email</PicturedTitle>
       <EmailField value={typed} onChangeText={changeEmail} onSubmitEditing={submit} />
       {lookup.isCodeRefused && <RefusedCodeNotice onMend={mendCode} />}
       <ContinueButton disabled={!isValid} loading={isBusy} onPress={submit} />

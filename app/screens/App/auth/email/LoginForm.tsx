@@ -8,28 +8,26 @@ import { getAuthId } from '@/screens/App/auth/flow/authId';
 import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
 import { ProfilePhoto } from '@/screens/App/auth/frame/ProfilePhoto';
 import { TextButton } from '@/screens/App/auth/frame/TextButton';
+import { useSubmit } from '@/screens/App/auth/phone/useSubmit';
 import { ForgotPasswordSheet, type RecoveryChoice } from './ForgotPasswordSheet';
 import { PasswordField } from './PasswordField';
 import { useEmailLogin } from './useEmailLogin';
-import { useOneAtATime } from './useOneAtATime';
 
 export function LoginForm({ navigation }: Pick<StepProps<'EnterPassword'>, 'navigation'>) {
   const account = useAuthStore((state) => state.userProfile);
   const hasPassword = useAuthStore((state) => !!state.password);
   const recoverySheet = useRef<SheetHandle>(null);
   const { logIn, failure, setFailure } = useEmailLogin();
-  const { run, isBusy } = useOneAtATime();
 
-  async function askForCode() {
+  const closeSheet = () => recoverySheet.current?.close();
+
+  const [submit, isBusy] = useSubmit(async (isInFront) => {
+    if (!hasPassword) return;
     Keyboard.dismiss();
-    if (!(await logIn()) || !navigation.isFocused()) return;
+    if (!(await logIn()) || !isInFront()) return;
     closeSheet();
     navigation.navigate('VerifyEmail');
-  }
-
-  function closeSheet() {
-    recoverySheet.current?.close();
-  }
+  });
 
   function offerRecovery() {
     Keyboard.dismiss();
@@ -46,8 +44,6 @@ export function LoginForm({ navigation }: Pick<StepProps<'EnterPassword'>, 'navi
     if (choice === 'smsLoginCode') navigation.push('VerifyMobile', { isRecover: true });
     else navigation.navigate('RecoverPassword');
   }
-
-  const submit = () => hasPassword && run(askForCode);
 
   return (
     <>

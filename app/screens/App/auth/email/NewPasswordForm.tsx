@@ -4,25 +4,23 @@ import { useAuthStore } from '@/core/stores/authStore';
 import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
 import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
 import { StepTitle } from '@/screens/App/auth/frame/StepTitle';
+import { useSubmit } from '@/screens/App/auth/phone/useSubmit';
 import { passwordMeetsCriteria } from '@/screens/App/auth/utils/passwordRule';
 import { PasswordCriteria } from './PasswordCriteria';
 import { PasswordField } from './PasswordField';
-import { useOneAtATime } from './useOneAtATime';
 import { useSignUp } from './useSignUp';
 
 export function NewPasswordForm({ navigation }: Pick<StepProps<'EnterPassword'>, 'navigation'>) {
   const email = useAuthStore((state) => state.email ?? '');
   const password = useAuthStore((state) => state.password);
   const createAccount = useSignUp(navigation);
-  const { run, isBusy } = useOneAtATime();
   const { hasLength, hasNumber, hasSymbol, isValid } = passwordMeetsCriteria(password);
 
-  async function signUp() {
+  const [submit, isBusy] = useSubmit(async () => {
+    if (!isValid) return;
     Keyboard.dismiss();
     await createAccount({ email, password });
-  }
-
-  const submit = () => isValid && run(signUp);
+  });
 
   return (
     <>

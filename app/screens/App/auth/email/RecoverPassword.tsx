@@ -11,22 +11,24 @@ import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
 import { getAuthId } from '@/screens/App/auth/flow/authId';
 import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
 import { Layout } from '@/screens/App/auth/frame/Layout';
-import { StepTitle } from '@/screens/App/auth/frame/StepTitle';
+import { ownErrors } from '@/screens/App/auth/phone/phoneErrors';
+import { useSubmit } from '@/screens/App/auth/phone/useSubmit';
 import { changeEmail } from './changeEmail';
 import { EmailField } from './EmailField';
-import { forgotPasswordMutation, stepRequest } from './emailDocuments';
+import { forgotPasswordMutation } from './emailDocuments';
+import Lifebuoy from './lifebuoy.svg';
+import { PicturedTitle } from './PicturedTitle';
 import { showFailure } from './showFailure';
-import { useOneAtATime } from './useOneAtATime';
 
 export function RecoverPassword({ navigation }: StepProps<'RecoverPassword'>) {
   // The flow's address follows only once a link has gone out: the password step signs in with it, unseen.
   const [typed, setTyped] = useState(() => useAuthStore.getState().email ?? '');
   const [refusal, setRefusal] = useState<string>();
-  const [send] = useMutation(forgotPasswordMutation, stepRequest);
-  const { run, isBusy } = useOneAtATime();
+  const [send] = useMutation(forgotPasswordMutation, ownErrors);
   const email = typed.trim();
 
-  async function askForLink() {
+  const [submit, isBusy] = useSubmit(async (isInFront) => {
+    if (!email) return;
     const authId = getAuthId();
     SegmentService.client?.userLeadEmail({ emailAddress: email, authId });
     Keyboard.dismiss();
@@ -39,16 +41,14 @@ export function RecoverPassword({ navigation }: StepProps<'RecoverPassword'>) {
     if (answer?.status !== 'EMAIL_SENT') return showFailure(error);
 
     showToast({ type: ToastTypes.API_SUCCESS, text1: answer.message });
-    if (!navigation.isFocused()) return;
+    if (!isInFront()) return;
     changeEmail(email);
     navigation.goBack();
-  }
-
-  const submit = () => !!email && run(askForLink);
+  });
 
   return (
     <Layout authSheetHeaderProps={{ left: 'Back' }}>
-      <StepTitle>Forgot Password</StepTitle>
+      <PicturedTitle picture={Lifebuoy}>Forgot Password</PicturedTitle>
       <Text color="secondary">
         Enter the email address associated with your account, and we'll email you a link to reset your
         password.

@@ -10,14 +10,6 @@ import type {
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 
-/** How all of these are sent: each step shows its own failures. */
-export const stepRequest = {
-  fetchPolicy: 'network-only',
-  context: { skipGenericErrorHandler: true },
-  // With a listener, a failure comes back as the call's `error` instead of rejecting it.
-  onError() {},
-} as const;
-
 export const lookupEmailQuery: TypedDocumentNode<LookupEmailQuery, LookupEmailQueryVariables> = gql`
   query lookupEmail($data: LookupEmailInput!) {
     lookupEmail(data: $data) {

@@ -4,11 +4,12 @@ import { useMutation } from '@/core/graphql/hooks';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { useAuthStore } from '@/core/stores/authStore';
 import { getAuthId } from '@/screens/App/auth/flow/authId';
-import { emailLoginMutation, stepRequest } from './emailDocuments';
+import { ownErrors } from '@/screens/App/auth/phone/phoneErrors';
+import { emailLoginMutation } from './emailDocuments';
 
 /** Sends the flow's address and password. Without a code, that has the server mail one. */
 export function useEmailLogin() {
-  const [send] = useMutation(emailLoginMutation, stepRequest);
+  const [send] = useMutation(emailLoginMutation, ownErrors);
   const [failure, setFailure] = useState<string>();
 
   /** Resolves to nothing when the call failed; `failure` then says why. */

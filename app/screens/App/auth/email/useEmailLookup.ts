@@ -8,15 +8,16 @@ import { toLogJson } from '@/core/logging/toLogJson';
 import { type FoundAccount, useAuthStore } from '@/core/stores/authStore';
 import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
 import { getAuthId } from '@/screens/App/auth/flow/authId';
+import { ownErrors } from '@/screens/App/auth/phone/phoneErrors';
 import { changeEmail } from './changeEmail';
-import { lookupEmailQuery, stepRequest } from './emailDocuments';
+import { lookupEmailQuery } from './emailDocuments';
 import { phoneOfSignUp } from './phoneOfSignUp';
 import { showFailure } from './showFailure';
 import { useSignUp } from './useSignUp';
 
 /** Finds out whose address it is, and takes the way on that follows. */
 export function useEmailLookup(navigation: StepProps<'EnterEmail'>['navigation'], onInUse: () => void) {
-  const [lookup] = useLazyQuery(lookupEmailQuery, stepRequest);
+  const [lookup] = useLazyQuery(lookupEmailQuery, ownErrors);
   const createAccount = useSignUp(navigation);
   const [owner, setOwner] = useState<FoundAccount>();
   const [isCodeRefused, setIsCodeRefused] = useState(false);
@@ -36,7 +37,7 @@ export function useEmailLookup(navigation: StepProps<'EnterEmail'>['navigation']
     const number = { country_phone_code: countryCode, mobile_number: phoneNumber };
     reportStuck('Error on enter-email (signup). ', { email, ...number, error });
     // The texted code is first checked by this call, and only the message tells its refusal from another.
-    setIsCodeRefused(/\bcode\b/i.test(getErrorMessage(error)) && 'errors' in error);
+    setIsCodeRefused('errors' in error && /\bcode\b/i.test(getErrorMessage(error)));
   }
 
   async function submit(email: string) {

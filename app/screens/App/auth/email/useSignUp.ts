@@ -6,13 +6,14 @@ import { useAuthStore } from '@/core/stores/authStore';
 import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
 import { getAuthId } from '@/screens/App/auth/flow/authId';
 import { setAuthData } from '@/screens/App/auth/flow/setAuthData';
-import { signUp, stepRequest } from './emailDocuments';
+import { ownErrors } from '@/screens/App/auth/phone/phoneErrors';
+import { signUp } from './emailDocuments';
 import { phoneOfSignUp } from './phoneOfSignUp';
 import { showFailure } from './showFailure';
 
 /** Creates the account and goes on, or says why not. Resolves to the call's error, if it had one. */
 export function useSignUp(navigation: StepProps<'EnterEmail' | 'EnterPassword'>['navigation']) {
-  const [send] = useMutation(signUp, stepRequest);
+  const [send] = useMutation(signUp, ownErrors);
 
   return async (credentials: { email: string; password?: string }) => {
     const { countryCode, signOnMethod } = useAuthStore.getState();

@@ -1,0 +1,229 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { OnMethod } from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { getAccessToken } from '@/core/session/accessToken';
+import { useAuthStore } from '@/core/stores/authStore';
+import { simulator } from '@/platform/simulator';
+import type { AuthenticationRoutes } from '@/screens/App/auth/flow/AuthenticationRoutes';
+import { sendVerificationCodeToMobileMutation } from '@/screens/App/auth/phone/phoneDocuments';
+import { EnterEmail } from './EnterEmail';
+import { EnterPassword } from './EnterPassword';
+import { RecoverPassword } from './RecoverPassword';
+import { VerifyEmail } from './VerifyEmail';
+
+const MAYA = 'maya@lagunex.test';
+const NEWCOMER = 'noor@lagunex.test';
+const NUMBER = { country_phone_code: '1', mobile_number: '2135550199' };
+const BY_PHONE = {
+  signOnMethod: OnMethod.Mobile,
+  isCreatingAccount: true,
+  phoneNumber: NUMBER.mobile_number,
+  verificationCode: '123456',
+};
+
+const Stack = createNativeStackNavigator<AuthenticationRoutes>();
+const Empty = () => null;
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+  SegmentService.init();
+  useAuthStore.getState().reset();
+});
+afterEach(() => jest.useRealTimers());
+
+async function showSteps(
+  flow: Partial<ReturnType<typeof useAuthStore.getState>> = {},
+  options?: SandboxOptions,
+) {
+  useAuthStore.setState({ signOnMethod: OnMethod.Email, ...flow });
+  const { marketplace, navigation, client } = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="VerifyMobile" component={Empty} />
+      <Stack.Screen name="EnterEmail" component={EnterEmail} />
+      <Stack.Screen name="EnterPassword" component={EnterPassword} />
+      <Stack.Screen name="VerifyEmail" component={VerifyEmail} />
+      <Stack.Screen name="RecoverPassword" component={RecoverPassword} />
+      <Stack.Screen name="EnterMobile" component={Empty} />
+      <Stack.Screen name="CompleteProfile" component={Empty} />
+    </Stack.Navigator>,
+    options,
+  );
+  await client.mutate({
+    mutation: sendVerificationCodeToMobileMutation,
+    variables: { data: { verification_code_type: 'LOGIN', ...NUMBER } },
+  });
+  await act(async () => navigation.navigate('EnterEmail' as never));
+  return {
+    marketplace,
+    routes: () => navigation.getRootState()?.routes ?? [],
+    step: () => navigation.getCurrentRoute()?.name,
+    sent: (name: string) =>
+      marketplace.requests.filter((each) => each.operationName === name).map((each) => each.variables),
+  };
+}
+
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const button = (name: string) => screen.getByRole('button', { name });
+
+async function press(name: string) {
+  fireEvent.press(button(name));
+  await settleSheets();
+}
+
+/** Presses the return key twice, as an impatient finger does. */
+async function enter(label: string, text: string) {
+  type(label, text);
+  const field = screen.getByLabelText(label);
+  fireEvent(field, 'submitEditing');
+  fireEvent(field, 'submitEditing');
+  await settleSheets();
+}
+
+const tracked = (name: string) =>
+  simulator
+    .calls('analytics', 'track')
+    .map(({ details }) => details as { event: string; properties: object })
+    .filter(({ event }) => event === name)
+    .map(({ properties }) => properties);
+
+describe('signing up', () => {
+  test('by e-mail takes a strong password, and nothing of an abandoned phone attempt', async () => {
+    const { step, sent } = await showSteps({ ...BY_PHONE, signOnMethod: OnMethod.Email, receiveSms: false });
+    await enter('Email address', 'noor@');
+    expect(sent('lookupEmail')).toEqual([]);
+    await enter('Email address', ` ${NEWCOMER} `);
+    await enter('Password', 'deepend7');
+    expect(screen.getAllByLabelText('Met')).toHaveLength(2);
+    expect(button('Continue')).toBeDisabled();
+
+    await enter('Password', 'deep-end-7');
+    const data = { email: NEWCOMER, password: '***', country_phone_code: '1' };
+    expect(sent('signUp')).toEqual([{ data: { ...data, opt_in_notification_channels: ['TEXT_MARKETING'] } }]);
+    expect(tracked('UserLeadCompletedAccountCreationMethod')).toMatchObject([{ creationMethod: 'Email' }]);
+    expect(await getAccessToken()).toBeTruthy();
+    expect(step()).toBe('EnterMobile');
+  });
+
+  test('by phone needs no password', async () => {
+    const { step, sent } = await showSteps(BY_PHONE);
+    await enter('Email address', NEWCOMER);
+    expect(sent('signUp')).toMatchObject([{ data: NUMBER }]);
+    expect(step()).toBe('CompleteProfile');
+  });
+
+  test('with a wrong texted code leads back to it, and reports no code', async () => {
+    const { step } = await showSteps({ ...BY_PHONE, verificationCode: '987654' });
+    await enter('Email address', NEWCOMER);
+    const reports = JSON.stringify(simulator.calls('monitoring'));
+    expect(reports).toContain('Error on enter-email (signup). ');
+    expect(reports).not.toContain('987654');
+    await press('Re-enter code');
+    expect(step()).toBe('VerifyMobile');
+  });
+
+  test('says so when the answer is not a yes', async () => {
+    const signUp = { status: 'PENDING', id: 1, access_token: 'none' };
+    const { step } = await showSteps(BY_PHONE, { answers: { signUp } });
+    await enter('Email address', NEWCOMER);
+    expect(screen.getByText('Something went wrong. Please try again.')).toBeOnTheScreen();
+    expect(await getAccessToken()).toBeFalsy();
+    expect(step()).toBe('EnterEmail');
+  });
+
+  test('by phone with a taken address turns into a login, with a code step of its own', async () => {
+    const { routes } = await showSteps(BY_PHONE);
+    await enter('Email address', MAYA);
+    await press('Log in with this email');
+    await press('Forgot password?');
+    await press('SMS login code');
+    expect(routes().slice(2)).toMatchObject([
+      { name: 'EnterPassword' },
+      { name: 'VerifyMobile', params: { isRecover: true } },
+    ]);
+  });
+});
+
+describe('signing in', () => {
+  test('takes the password and the mailed code, each after a wrong one', async () => {
+    const afterInAppPrompt = jest.fn(async () => {});
+    const { sent } = await showSteps({ afterInAppPrompt });
+    await enter('Email address', MAYA);
+    await enter('Password', 'rainy-morning');
+    expect(screen.getByText('The email or password is incorrect.')).toBeOnTheScreen();
+    await enter('Password', 'sunny-afternoon');
+
+    await enter('Verification code', '12345');
+    expect(button('Continue')).toBeDisabled();
+    await enter('Verification code', '111111');
+    expect(screen.getByText(/That code isn't right/)).toBeOnTheScreen();
+    await press('Resend');
+    expect(screen.getByText('Verification code resent!')).toBeOnTheScreen();
+    await enter('Verification code', '123456');
+
+    expect(sent('emailLogin').map((each) => 'verification_code' in each)).toEqual([
+      false,
+      false,
+      true,
+      false,
+      true,
+    ]);
+    expect(tracked('UserLeadExistingAccountSignOnFailed')).toHaveLength(2);
+    expect(afterInAppPrompt).toHaveBeenCalledTimes(1);
+  });
+
+  test('after a mistyped address starts afresh', async () => {
+    await showSteps();
+    await enter('Email address', NEWCOMER);
+    type('Password', 'deep-end-7');
+    await press('Go back');
+    await enter('Email address', MAYA);
+    expect(screen.getByRole('heading', { name: 'Welcome back, Maya' })).toBeOnTheScreen();
+    expect(screen.getByLabelText('Password')).toHaveDisplayValue('');
+  });
+
+  test('stays on a failed lookup, and a late one opens nothing', async () => {
+    const { marketplace, step } = await showSteps();
+    marketplace.faults.fail({ operation: 'lookupEmail', times: 1, message: 'Try later.' });
+    await enter('Email address', MAYA);
+    expect(screen.getByText('Try later.')).toBeOnTheScreen();
+
+    marketplace.faults.stall({ operation: 'lookupEmail' });
+    await press('Continue');
+    await press('Go back');
+    marketplace.faults.clear();
+    await settleSheets();
+    expect(step()).toBe('VerifyMobile');
+  });
+});
+
+describe('a forgotten password', () => {
+  test('has no SMS way without a number', async () => {
+    await showSteps({}, { answers: { lookupEmail: { id: 7 } } });
+    await enter('Email address', MAYA);
+    expect(screen.getByRole('heading', { name: 'Welcome back' })).toBeOnTheScreen();
+    await press('Forgot password?');
+    expect(button('Reset password')).toBeOnTheScreen();
+    expect(screen.queryByText('SMS login code')).toBeNull();
+  });
+
+  test('is reset by a link, and a refused address leaves the login as it was', async () => {
+    const { step } = await showSteps();
+    await enter('Email address', MAYA);
+    await press('Forgot password?');
+    await press('Reset password');
+    expect(screen.getByLabelText('Email address')).toHaveDisplayValue(MAYA);
+
+    await enter('Email address', NEWCOMER);
+    expect(screen.getByText("We couldn't find an account with this email.")).toBeOnTheScreen();
+    expect(useAuthStore.getState().email).toBe(MAYA);
+
+    await enter('Email address', MAYA);
+    expect(screen.getByText(/We've emailed you a link/)).toBeOnTheScreen();
+    expect(step()).toBe('EnterPassword');
+  });
+});
