@@ -31,6 +31,6 @@ export function SecondaryAuthButton({ option, onPress }: Props) {
 const styles = StyleSheet.create({
   outlined: { borderColor: colors['whiteAlpha-80'], backgroundColor: colors.transparent },
   inline: { minHeight: 44, borderWidth: 0, backgroundColor: colors.transparent },
-  icon: { position: 'absolute', left: -presets[2], width: 24, height: 24 },
+  icon: { position: 'absolute', left: -(presets[2] + presets[1]), width: 22, height: 22 },
   label: { flexShrink: 1, paddingHorizontal: presets[3], textAlign: 'center' },
 });
