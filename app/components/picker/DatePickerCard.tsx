@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/button/Button';
-import { horizontalSpacing } from '@/components/theme/spacing';
 import { type DateRows, FIRST_YEAR, fitRows, toDate, toRows } from './dateWheels';
 import { Wheel, type WheelHandle } from './Wheel';
 
@@ -57,8 +56,8 @@ export function DatePickerCard({ title, date, maximumDate, onConfirm, onCancel }
             index={rows[part]}
             rowHeight={MIN_TARGET}
             onChoose={(row) => setWish((earlier) => ({ ...earlier, [part]: row }))}
-            style={{ flex }}
-            textStyle={styles.row}
+            style={[styles.wheel, { flex }]}
+            rowStyle={styles.row}
           />
         ))}
       </View>
@@ -80,7 +79,8 @@ const styles = StyleSheet.create({
   },
   title: { textAlign: 'center' },
   wheels: { flexDirection: 'row' },
-  // Three wheels side by side have no room for the margins of one.
-  row: { marginHorizontal: -horizontalSpacing.midLarge, fontSize: 19 },
+  // Five rows on the drum, and no sliver of a sixth.
+  wheel: { height: 4.6 * MIN_TARGET },
+  row: { paddingHorizontal: 0 },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
 });

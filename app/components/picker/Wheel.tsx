@@ -26,6 +26,7 @@ export type WheelProps = {
   accessibilityLabel?: string;
   rowHeight?: number;
   style?: StyleProp<ViewStyle>;
+  rowStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 };
 
@@ -38,6 +39,7 @@ export function Wheel({
   accessibilityLabel = 'Options',
   rowHeight = ROW_HEIGHT,
   style,
+  rowStyle,
   textStyle,
 }: WheelProps) {
   const { row, position, drag, turnTo, moveTo, spinBy, stop, press } = useWheel({
@@ -67,6 +69,7 @@ export function Wheel({
             index={place}
             height={rowHeight}
             position={position}
+            style={rowStyle}
             textStyle={textStyle}
             onPress={() => press(texts.indexOf(text))}
           />

@@ -17,7 +17,7 @@ type Props = ViewProps & {
   onPress(): void;
 };
 
-export function WheelRow({ text, index, height, position, textStyle, ...rest }: Props) {
+export function WheelRow({ text, index, height, position, style, textStyle, ...rest }: Props) {
   const onDrum = useAnimatedStyle(() => {
     const distance = index - position.get();
     // Parked well outside the wheel, where it takes no presses.
@@ -33,7 +33,7 @@ export function WheelRow({ text, index, height, position, textStyle, ...rest }: 
 
   return (
     <Animated.View style={[styles.row, { height }, onDrum]}>
-      <Touchable {...rest} pressedOpacity={1} style={styles.target}>
+      <Touchable {...rest} pressedOpacity={1} style={[styles.target, style]}>
         <Text
           preset="h4"
           weight="regular"
