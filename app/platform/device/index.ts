@@ -1,5 +1,6 @@
 import { simulator } from '@/platform/simulator';
 import { createLocalStorage } from '@/platform/storage/createLocalStorage';
+import { showAppSettings } from './showAppSettings';
 import type { Device } from './types';
 
 declare module '@/platform/simulator' {
@@ -28,6 +29,9 @@ export const device: Device = {
   uniqueId: async () => 'simulator',
   firstInstallTime: async () => new Date(simulator.get('firstInstallTime') ?? (await firstVisit())),
   randomUuid: () => crypto.randomUUID(),
-  openAppSettings: async () => simulator.record('device', 'openAppSettings'),
+  async openAppSettings() {
+    simulator.record('device', 'openAppSettings');
+    if (typeof document !== 'undefined') showAppSettings();
+  },
   sandboxOrigin: () => globalThis.location?.origin ?? 'http://localhost:4700',
 };
