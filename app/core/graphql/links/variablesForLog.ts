@@ -3,7 +3,10 @@ const REDACTED = '[redacted]';
 
 /** The variables as JSON text, without what would let a reader of the log act as the user. */
 export const variablesForLog = (variables: object) =>
-  JSON.stringify(variables, (field, value) => (SECRET_FIELD.test(field) ? REDACTED : value));
+  JSON.stringify(variables, (field, value) => (SECRET_FIELD.test(field) || isFile(value) ? REDACTED : value));
+
+/** A photo travels as text: megabytes of it, and nobody's business. */
+const isFile = (value: unknown) => typeof value === 'string' && /^data:[^,]*;base64,/.test(value);
 
 /** A server that turns the variables down quotes them in its error, secrets and all. */
 export function withoutSecretsOf(variables: object, details: object): object {
