@@ -1,0 +1,15 @@
+import { colors } from 'korvane';
+import { type IconName, palette } from '@/components';
+import type { InterestedInSpaceType } from '@/core/graphql/generated';
+
+export type SpaceType = { icon: IconName; label: string; color: string; value: InterestedInSpaceType };
+
+export const POOLS: SpaceType = { icon: 'Pool', label: 'Pools', color: colors.blue, value: 'POOL' };
+
+export const SPACE_TYPES: SpaceType[] = [
+  POOLS,
+  { icon: 'Homes', label: 'Homes', color: palette.homes, value: 'HOME' },
+  { icon: 'Racquet', label: 'Tennis', color: colors.green, value: 'TENNIS' },
+  { icon: 'Paddle', label: 'Pickleball', color: colors['dark-blue'], value: 'PICKLEBALL' },
+  { icon: 'Hoops', label: 'Basketball', color: colors.red, value: 'BASKETBALL' },
+];
