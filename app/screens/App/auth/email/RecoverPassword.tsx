@@ -9,6 +9,7 @@ import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
 import { getAuthId } from '@/screens/App/auth/flow/authId';
+import { AuthenticationHeader } from '@/screens/App/auth/frame/AuthenticationHeader';
 import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
 import { Layout } from '@/screens/App/auth/frame/Layout';
 import { ownErrors } from '@/screens/App/auth/phone/phoneErrors';
@@ -47,20 +48,24 @@ export function RecoverPassword({ navigation }: StepProps<'RecoverPassword'>) {
   });
 
   return (
-    <Layout authSheetHeaderProps={{ left: 'Back' }}>
-      <PicturedTitle picture={Lifebuoy}>Forgot Password</PicturedTitle>
-      <Text color="secondary">
-        Enter the email address associated with your account, and we'll email you a link to reset your
-        password.
-      </Text>
-      <EmailField value={typed} onChangeText={setTyped} onSubmitEditing={submit} error={refusal} />
-      <ContinueButton
-        disabled={!validateEmail(email)}
-        loading={isBusy}
-        onPress={submit}
-        style={styles.last}
-      />
-    </Layout>
+    <>
+      {/* Under its own header the frame fills the spare room with water; here the button stands there. */}
+      <AuthenticationHeader left="Back" />
+      <Layout hideAuthHeader>
+        <PicturedTitle picture={Lifebuoy}>Forgot Password</PicturedTitle>
+        <Text color="secondary">
+          Enter the email address associated with your account, and we'll email you a link to reset your
+          password.
+        </Text>
+        <EmailField value={typed} onChangeText={setTyped} onSubmitEditing={submit} error={refusal} />
+        <ContinueButton
+          disabled={!validateEmail(email)}
+          loading={isBusy}
+          onPress={submit}
+          style={styles.last}
+        />
+      </Layout>
+    </>
   );
 }
 
