@@ -22,6 +22,7 @@ export const LagunexIcons = {
   AlertOutlined: shared.warningCircle,
   'ALL_not-selected_filter': drawing(() => require('@phosphor-icons/core/regular/squares-four.svg')),
   ALL_selected: shared.squaresFourFill,
+  Apple: drawing(() => require('@phosphor-icons/core/fill/apple-logo-fill.svg')),
   ArrowBottomRight: drawing(() => require('@phosphor-icons/core/regular/arrow-elbow-down-right.svg')),
   ArrowLeft: drawing(() => require('@phosphor-icons/core/bold/arrow-left-bold.svg'), [20, 20]),
   ArrowRight: drawing(() => require('@phosphor-icons/core/bold/arrow-right-bold.svg'), [20, 20]),

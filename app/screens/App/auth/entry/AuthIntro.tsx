@@ -22,7 +22,7 @@ import { useNumberLookup } from './useNumberLookup';
 export function AuthIntro({ navigation }: StepProps<'AuthIntro'>) {
   const isSigningOn = useAuthStore((state) => state.loading);
   const hasNumber = useAuthStore((state) => !!state.phoneNumber);
-  const { submit, loading } = useNumberLookup(navigation);
+  const [submit, loading] = useNumberLookup(navigation);
 
   function chooseOption({ key }: SecondaryAuthOption) {
     const flow = useAuthStore.getState();

@@ -6,7 +6,7 @@ import type { SecondaryAuthOption } from '@/screens/App/auth/intro/authOptions';
 const SIZE = 65;
 
 const GLYPHS = {
-  apple: 'IntroAppleLogo',
+  apple: 'Apple',
   facebook: 'IntroFacebookLogo',
   google: 'IntroGoogleLogo',
   mail: 'Mail',

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { OnMethod } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useLazyQuery } from '@/core/graphql/hooks';
@@ -10,18 +9,18 @@ import { ToastTypes } from '@/core/toast/ToastTypes';
 import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
 import { getAuthId } from '@/screens/App/auth/flow/authId';
 import { lookupMobileNumberQuery } from '@/screens/App/auth/phone/phoneDocuments';
+import { useSubmit } from '@/screens/App/auth/phone/useSubmit';
 
 /** Asks whether the stored number signs in or signs up, and goes on to its code. */
 export function useNumberLookup(navigation: StepProps<'AuthIntro'>['navigation']) {
-  const [lookup, { loading }] = useLazyQuery(lookupMobileNumberQuery, {
+  const [lookup] = useLazyQuery(lookupMobileNumberQuery, {
     fetchPolicy: 'network-only',
     context: { skipGenericErrorHandler: true },
   });
-  const isAsking = useRef(false);
 
-  async function submit() {
+  return useSubmit(async (isInFront) => {
     const { countryCode, phoneNumber, setSignOnMethod, setIsCreatingAccount } = useAuthStore.getState();
-    if (!phoneNumber || isAsking.current || !navigation.isFocused()) return;
+    if (!phoneNumber) return;
 
     setSignOnMethod(OnMethod.Mobile);
     SegmentService.client?.userLeadNumberEntered({
@@ -31,9 +30,7 @@ export function useNumberLookup(navigation: StepProps<'AuthIntro'>['navigation']
     });
 
     const number = { country_phone_code: countryCode, mobile_number: phoneNumber };
-    isAsking.current = true;
     const { data, error } = await lookup({ variables: { data: number } });
-    isAsking.current = false;
 
     if (error) {
       Logger.ddReport({
@@ -44,12 +41,10 @@ export function useNumberLookup(navigation: StepProps<'AuthIntro'>['navigation']
     }
 
     // Meanwhile the person may have left, chosen another way in, or corrected the number.
-    if (!navigation.isFocused() || useAuthStore.getState().phoneNumber !== phoneNumber) return;
+    if (!isInFront() || useAuthStore.getState().phoneNumber !== phoneNumber) return;
     if (error) return showToast({ type: ToastTypes.API_ERROR, text1: error.message });
 
     setIsCreatingAccount(!data?.lookupMobileNumber?.user_id);
     navigation.navigate('VerifyMobile');
-  }
-
-  return { submit, loading };
+  });
 }

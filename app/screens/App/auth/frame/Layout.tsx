@@ -8,6 +8,9 @@ import { outOfReach } from '@/components/layout/outOfReach';
 import { ScrollBody } from '@/components/layout/ScrollBody';
 import { Loader } from '@/components/loader/overlay/Loader';
 import { AuthenticationHeader, type AuthenticationHeaderProps } from './AuthenticationHeader';
+import { Poolside } from './Poolside';
+
+const MARGIN = presets[4];
 
 /** How much shows between the focused field and the keyboard. */
 const CLEARANCE = {
@@ -59,7 +62,10 @@ export function Layout({
               <AuthenticationHeader {...authSheetHeaderProps} />
             </SafeAreaInsetsContext>
           )}
-          <View style={[styles.growing, styles.content]}>{children}</View>
+          <View style={[styles.growing, styles.content]}>
+            {children}
+            {!hideAuthHeader && <Poolside reach={{ sides: MARGIN, bottom: MARGIN + insets.bottom }} />}
+          </View>
         </ScrollBody>
       </KeyboardAvoider>
       {loading && <Loader loading />}
@@ -71,5 +77,5 @@ const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
   fill: { flex: 1 },
   growing: { flexGrow: 1 },
-  content: { gap: presets[3], padding: presets[4] },
+  content: { gap: presets[3], padding: MARGIN },
 });
