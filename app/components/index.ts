@@ -59,6 +59,7 @@ export { MaskedTextInput, type MaskedTextInputProps } from './form/MaskedTextInp
 export { TextArea } from './form/TextArea';
 export { TextField, type TextFieldProps } from './form/TextField';
 export { TextInput, type TextInputProps } from './form/TextInput';
+export { useSubmit } from './form/useSubmit';
 export { Header, type HeaderProps } from './header/Header';
 export { HeaderWithAvatar, type HeaderWithAvatarProps } from './header/HeaderWithAvatar';
 export type { Drawing } from './icon/drawing';
@@ -146,6 +147,7 @@ export { maxSheetHeight } from './sheet/fitted/CustomSheet';
 export { LagunexBottomSheet } from './sheet/LagunexBottomSheet';
 export type { SheetHandle } from './sheet/SheetHandle';
 export { waveHorizontalMargin } from './sheet/sheetLook';
+export { useSnapPoints } from './sheet/useSnapPoints';
 export { Wave } from './sheet/Wave';
 export { WaveHandle } from './sheet/WaveHandle';
 export { Text, type TextProps } from './text/Text';

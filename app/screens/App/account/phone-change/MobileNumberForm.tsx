@@ -1,14 +1,13 @@
 import { useBottomSheet } from '@gorhom/bottom-sheet';
 import { useLayoutEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
-import { Button, type SheetHandle } from '@/components';
+import { Button, type SheetHandle, useSubmit } from '@/components';
 import { useAuthStore } from '@/core/stores/authStore';
+import { showError } from '@/core/toast/showError';
 import { MobileNumberInUseSheet } from '@/screens/App/auth/entry/MobileNumberInUseSheet';
 import { PhoneInput } from '@/screens/App/auth/entry/PhoneInput';
-import { showError } from '@/screens/App/auth/phone/phoneErrors';
 import { useFlowPhone } from '@/screens/App/auth/phone/useFlowPhone';
 import { useSendCode } from '@/screens/App/auth/phone/useSendCode';
-import { useSubmit } from '@/screens/App/auth/phone/useSubmit';
 import type { PhoneChangeProps } from './PhoneChangeRoutes';
 import { StepScaffold } from './StepScaffold';
 

@@ -1,7 +1,7 @@
 import { colors, presets } from 'korvane';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { type ScreenScrollHandle, ToastTypes } from '@/components';
+import { type ScreenScrollHandle, ToastTypes, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation } from '@/core/graphql/hooks';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
@@ -15,7 +15,6 @@ import { AuthenticationHeader } from '@/screens/App/auth/frame/AuthenticationHea
 import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
 import { Layout } from '@/screens/App/auth/frame/Layout';
 import { TextButton } from '@/screens/App/auth/frame/TextButton';
-import { useSubmit } from '@/screens/App/auth/phone/useSubmit';
 import { createProfile } from './createProfile';
 import { getErrorKey, type MissingField } from './getErrorKey';
 import { getProfilePayload } from './getProfilePayload';

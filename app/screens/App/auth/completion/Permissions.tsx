@@ -2,7 +2,7 @@ import { presets, Text } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { AppState, type NativeEventSubscription, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ToastTypes } from '@/components';
+import { ToastTypes, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { LinkHandler } from '@/core/links/LinkHandler';
 import {
@@ -18,7 +18,6 @@ import { endFlow } from '@/screens/App/auth/flow/endFlow';
 import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
 import { Layout } from '@/screens/App/auth/frame/Layout';
 import { TextButton } from '@/screens/App/auth/frame/TextButton';
-import { useSubmit } from '@/screens/App/auth/phone/useSubmit';
 import Illustration from './notifications.svg';
 
 function endWith(status?: NotificationPermission) {

@@ -1,15 +1,14 @@
 import { useRef } from 'react';
-import { type SheetHandle, validateEmail } from '@/components';
+import { type SheetHandle, useSubmit, validateEmail } from '@/components';
 import { useAuthStore } from '@/core/stores/authStore';
 import { EmailInUseSheet } from '@/screens/App/auth/entry/EmailInUseSheet';
 import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
 import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
 import { Layout } from '@/screens/App/auth/frame/Layout';
-import { useSubmit } from '@/screens/App/auth/phone/useSubmit';
+import { PicturedTitle } from '@/screens/App/auth/frame/PicturedTitle';
 import { changeEmail } from './changeEmail';
 import { EmailField } from './EmailField';
 import Letter from './letter.svg';
-import { PicturedTitle } from './PicturedTitle';
 import { RefusedCodeNotice } from './RefusedCodeNotice';
 import { useEmailLookup } from './useEmailLookup';
 

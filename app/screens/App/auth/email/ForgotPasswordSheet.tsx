@@ -1,10 +1,9 @@
 import { presets } from 'korvane';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomSheet, type BottomSheetProps, Header, type SheetHandle } from '@/components';
+import { BottomSheet, type BottomSheetProps, Header, type SheetHandle, useSnapPoints } from '@/components';
 import { Option } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { useSnapPoints } from '@/screens/App/auth/entry/useSnapPoints';
 import { getAuthId } from '@/screens/App/auth/flow/authId';
 import { RecoveryRow } from './RecoveryRow';
 

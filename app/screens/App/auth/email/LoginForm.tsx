@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import type { SheetHandle } from '@/components';
+import { useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAuthStore } from '@/core/stores/authStore';
 import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
@@ -8,7 +9,6 @@ import { getAuthId } from '@/screens/App/auth/flow/authId';
 import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
 import { ProfilePhoto } from '@/screens/App/auth/frame/ProfilePhoto';
 import { TextButton } from '@/screens/App/auth/frame/TextButton';
-import { useSubmit } from '@/screens/App/auth/phone/useSubmit';
 import { ForgotPasswordSheet, type RecoveryChoice } from './ForgotPasswordSheet';
 import { PasswordField } from './PasswordField';
 import { useEmailLogin } from './useEmailLogin';

@@ -1,10 +1,10 @@
 import { presets } from 'korvane';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSubmit } from '@/components';
 import { useAuthStore } from '@/core/stores/authStore';
 import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
 import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
 import { StepTitle } from '@/screens/App/auth/frame/StepTitle';
-import { useSubmit } from '@/screens/App/auth/phone/useSubmit';
 import { passwordMeetsCriteria } from '@/screens/App/auth/utils/passwordRule';
 import { PasswordCriteria } from './PasswordCriteria';
 import { PasswordField } from './PasswordField';

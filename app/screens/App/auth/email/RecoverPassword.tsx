@@ -1,9 +1,10 @@
 import { Text } from 'korvane';
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import { validateEmail } from '@/components';
+import { useSubmit, validateEmail } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useAuthStore } from '@/core/stores/authStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
@@ -12,13 +13,11 @@ import { getAuthId } from '@/screens/App/auth/flow/authId';
 import { AuthenticationHeader } from '@/screens/App/auth/frame/AuthenticationHeader';
 import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
 import { Layout } from '@/screens/App/auth/frame/Layout';
-import { ownErrors } from '@/screens/App/auth/phone/phoneErrors';
-import { useSubmit } from '@/screens/App/auth/phone/useSubmit';
+import { PicturedTitle } from '@/screens/App/auth/frame/PicturedTitle';
 import { changeEmail } from './changeEmail';
 import { EmailField } from './EmailField';
 import { forgotPasswordMutation } from './emailDocuments';
 import Lifebuoy from './lifebuoy.svg';
-import { PicturedTitle } from './PicturedTitle';
 import { showFailure } from './showFailure';
 
 export function RecoverPassword({ navigation }: StepProps<'RecoverPassword'>) {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAuthStore } from '@/core/stores/authStore';
 import { showToast } from '@/core/toast/showToast';
@@ -9,10 +10,9 @@ import { finishSignIn } from '@/screens/App/auth/flow/finishSignIn';
 import { CODE_LENGTH, CodeField } from '@/screens/App/auth/frame/CodeField';
 import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
 import { Layout } from '@/screens/App/auth/frame/Layout';
+import { PicturedTitle } from '@/screens/App/auth/frame/PicturedTitle';
 import { ResendLine } from '@/screens/App/auth/phone/ResendLine';
-import { useSubmit } from '@/screens/App/auth/phone/useSubmit';
 import Letter from './letter.svg';
-import { PicturedTitle } from './PicturedTitle';
 import { UNEXPECTED_ANSWER } from './showFailure';
 import { useEmailLogin } from './useEmailLogin';
 

@@ -1,5 +1,5 @@
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
-import { showError } from '@/screens/App/auth/phone/phoneErrors';
+import { showError } from '@/core/toast/showError';
 
 export const UNEXPECTED_ANSWER = 'Something went wrong. Please try again.';
 

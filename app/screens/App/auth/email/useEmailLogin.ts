@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { useAuthStore } from '@/core/stores/authStore';
 import { getAuthId } from '@/screens/App/auth/flow/authId';
-import { ownErrors } from '@/screens/App/auth/phone/phoneErrors';
 import { emailLoginMutation } from './emailDocuments';
 
 /** Sends the flow's address and password. Without a code, that has the server mail one. */

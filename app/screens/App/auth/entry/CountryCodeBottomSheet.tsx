@@ -2,9 +2,8 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { colors, presets, Text, Touchable } from 'korvane';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomSheet, LagunexSvg, palette, type SheetHandle } from '@/components';
+import { BottomSheet, LagunexSvg, palette, type SheetHandle, useSnapPoints } from '@/components';
 import { PhoneCodes } from '@/core/localization/regionTables';
-import { useSnapPoints } from './useSnapPoints';
 
 const TITLE = 'Select country code';
 

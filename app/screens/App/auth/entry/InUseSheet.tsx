@@ -1,8 +1,14 @@
 import type { ReactNode, Ref } from 'react';
 import { Keyboard, View } from 'react-native';
-import { BottomSheet, type BottomSheetProps, Button, ScreenLayout, type SheetHandle } from '@/components';
+import {
+  BottomSheet,
+  type BottomSheetProps,
+  Button,
+  ScreenLayout,
+  type SheetHandle,
+  useSnapPoints,
+} from '@/components';
 import { styles } from './InUseSheet.styles';
-import { useSnapPoints } from './useSnapPoints';
 
 export type InUseSheetProps = Omit<BottomSheetProps, 'forwardRef' | 'children'> & {
   ref: Ref<SheetHandle>;

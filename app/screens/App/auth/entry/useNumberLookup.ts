@@ -1,3 +1,4 @@
+import { useSubmit } from '@/components';
 import { OnMethod } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useLazyQuery } from '@/core/graphql/hooks';
@@ -9,7 +10,6 @@ import { ToastTypes } from '@/core/toast/ToastTypes';
 import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
 import { getAuthId } from '@/screens/App/auth/flow/authId';
 import { lookupMobileNumberQuery } from '@/screens/App/auth/phone/phoneDocuments';
-import { useSubmit } from '@/screens/App/auth/phone/useSubmit';
 
 /** Asks whether the stored number signs in or signs up, and goes on to its code. */
 export function useNumberLookup(navigation: StepProps<'AuthIntro'>['navigation']) {

@@ -1,11 +1,12 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { DEFAULT_IN_APP_KEYS_REQUIRED, useAuthStore } from '@/core/stores/authStore';
 import { userStore } from '@/core/stores/userStore';
+import { showError } from '@/core/toast/showError';
 import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
 import { getAuthId } from '@/screens/App/auth/flow/authId';
 import { isProfileComplete } from '@/screens/App/auth/gate/isProfileComplete';
 import { CodeStep } from './CodeStep';
-import { showError, VERIFYING_FAILED } from './phoneErrors';
+import { VERIFYING_FAILED } from './phoneErrors';
 import { useFlowPhone } from './useFlowPhone';
 import { useVerifyNumber } from './useVerifyNumber';
 

@@ -1,18 +1,17 @@
 import { presets } from 'korvane';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { ToastTypes } from '@/components';
+import { ToastTypes, useSubmit } from '@/components';
 import type { SendVerificationCodeInput } from '@/core/graphql/generated';
 import { useAuthStore } from '@/core/stores/authStore';
 import { showToast } from '@/core/toast/showToast';
 import { CodeField } from '@/screens/App/auth/frame/CodeField';
 import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
 import { Layout } from '@/screens/App/auth/frame/Layout';
-import { StepTitle } from '@/screens/App/auth/frame/StepTitle';
+import { PicturedTitle } from '@/screens/App/auth/frame/PicturedTitle';
 import { ResendLine } from './ResendLine';
 import { type SmsChoices, SmsOptIns } from './SmsOptIns';
 import TextedCode from './textedCode.svg';
-import { useSubmit } from './useSubmit';
 import { useTextedCode } from './useTextedCode';
 
 type Props = {
@@ -46,13 +45,7 @@ export function CodeStep({ request, sentTo, asksForOptIns = false, onCode }: Pro
 
   return (
     <Layout loading={isEnding} authSheetHeaderProps={{ left: 'Back' }}>
-      {/* Side by side, which leaves the button above the keyboard. */}
-      <View style={styles.head}>
-        <View style={styles.title}>
-          <StepTitle>Verify your mobile device</StepTitle>
-        </View>
-        <TextedCode aria-hidden width={108} height={72} />
-      </View>
+      <PicturedTitle picture={TextedCode}>Verify your mobile device</PicturedTitle>
       <View style={styles.entry}>
         <CodeField
           value={code}
@@ -86,7 +79,5 @@ function flipOptIn(kind: keyof SmsChoices) {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { flex: 1, maxWidth: 180 },
   entry: { gap: presets[2] },
 });

@@ -1,9 +1,12 @@
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import type { SheetHandle } from '@/components';
+import { useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useLazyQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useAuthStore } from '@/core/stores/authStore';
+import { showError } from '@/core/toast/showError';
 import { MobileNumberInUseSheet } from '@/screens/App/auth/entry/MobileNumberInUseSheet';
 import { PhoneInput } from '@/screens/App/auth/entry/PhoneInput';
 import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
@@ -12,9 +15,7 @@ import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
 import { Layout } from '@/screens/App/auth/frame/Layout';
 import { StepTitle } from '@/screens/App/auth/frame/StepTitle';
 import { lookupMobileNumberQuery } from './phoneDocuments';
-import { ownErrors, showError } from './phoneErrors';
 import { useFlowPhone } from './useFlowPhone';
-import { useSubmit } from './useSubmit';
 
 /** Asks an account without a number for one. Closing it skips the number, not the flow. */
 export function EnterMobile({ navigation }: StepProps<'EnterMobile'>) {

@@ -1,12 +1,13 @@
 import { useRef } from 'react';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useAuthStore } from '@/core/stores/authStore';
 import { getAuthId } from '@/screens/App/auth/flow/authId';
 import { finishSignIn } from '@/screens/App/auth/flow/finishSignIn';
 import { CodeStep } from './CodeStep';
 import { mobileLoginMutation } from './phoneDocuments';
-import { ownErrors, VERIFYING_FAILED } from './phoneErrors';
+import { VERIFYING_FAILED } from './phoneErrors';
 import { useFlowPhone } from './useFlowPhone';
 
 /** Signs in by the code: for the number that was typed, or in place of a forgotten password. */

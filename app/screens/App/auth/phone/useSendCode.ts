@@ -1,9 +1,10 @@
 import { isProduction } from '@/core/config';
 import type { SendVerificationCodeInput } from '@/core/graphql/generated';
 import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { sendVerificationCodeToMobileMutation } from './phoneDocuments';
-import { ownErrors, SENDING_FAILED } from './phoneErrors';
+import { SENDING_FAILED } from './phoneErrors';
 
 /** Has the server text a code. Only a test build is told the `code`. */
 export function useSendCode(data: SendVerificationCodeInput) {

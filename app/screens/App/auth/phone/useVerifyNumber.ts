@@ -1,8 +1,8 @@
 import { NotificationChannel } from '@/core/enums/account';
 import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useNotificationSettings } from '@/screens/App/account/notifications/useNotificationSettings';
 import { verifyUserMobileNumberMutation } from './phoneDocuments';
-import { ownErrors } from './phoneErrors';
 import type { SmsChoices } from './SmsOptIns';
 
 /** The two requests that give the signed-in user a new number. */

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
-import { StepTitle } from '@/screens/App/auth/frame/StepTitle';
+import { StepTitle } from './StepTitle';
 
 type Props = { picture: ComponentType<SvgProps>; children: string };
 

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
 
 /**
- * Runs a step's request once at a time, however often it is pressed. `isInFront` tells the work whether the
+ * Runs a form's request once at a time, however often it is pressed. `isInFront` tells the work whether the
  * person is still there when the answer comes.
  */
 export function useSubmit(work: (isInFront: () => boolean) => Promise<unknown>) {
