@@ -38,7 +38,7 @@ test('signed out, a link in the address opens over the intro screen, and is take
   await see(page, INTRO);
 
   await arrive(page, CALENDAR);
-  await see(page, 'Log in or sign up');
+  await see(page, 'Log In or Sign up');
 });
 
 test("a host's link at the start switches to the host view", async () => {

@@ -21,3 +21,9 @@ export const seeNo = (page: Page, text: string | RegExp) => shown(page, text).wa
 
 export const press = (page: Page, label: string | RegExp) =>
   page.getByRole('button', { name: label, exact: true }).click();
+
+export const tab = (page: Page, label: string) => page.getByRole('tab', { name: new RegExp(`^${label}`) });
+
+/** Types into the field of that name on the screen in front. */
+export const fill = (page: Page, label: string, text: string) =>
+  page.getByRole('textbox', { name: label, exact: true }).fill(text);

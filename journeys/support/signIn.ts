@@ -1,0 +1,40 @@
+import type { Page } from 'playwright-core';
+import { demoAccounts } from '../../sandbox/demoAccounts';
+import { fill, press, see } from './see';
+
+/** What the keyboard leaves of a small phone. */
+export const ABOVE_KEYBOARD = { width: 320, height: 340 };
+
+export const WRONG_CODE = "That code isn't right. Please check it and try again.";
+
+export async function enterNumber(page: Page, number: string) {
+  await fill(page, 'Mobile number', number);
+  await press(page, 'Continue');
+}
+
+/** Waits for the texted code, which a test build fills in, and sends this one in its place. */
+export async function enterTextedCode(page: Page, code: string = demoAccounts.verificationCode) {
+  await see(page, 'Verify your mobile device');
+  await page
+    .locator('input:not([value=""])')
+    .and(page.getByRole('textbox', { name: 'Verification code' }))
+    .waitFor();
+  await fill(page, 'Verification code', code);
+  await press(page, 'Continue');
+}
+
+export async function enterEmail(page: Page, email: string) {
+  await fill(page, 'Email address', email);
+  await press(page, 'Continue');
+}
+
+export async function enterName(page: Page, first: string, last: string) {
+  await fill(page, 'First name', first);
+  await fill(page, 'Last name', last);
+}
+
+/** Presses the button that opens the gallery, and picks a picture there. */
+export async function pickPicture(page: Page, button: string) {
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(page, button)]);
+  await chooser.setFiles('app/screens/App/auth/intro/logo.png');
+}
