@@ -71,6 +71,7 @@ test('shows digits that are no number, but does not send them', async () => {
   await show();
   fireEvent.changeText(field(), '1135550101');
   fireEvent(field(), 'submitEditing');
+  await pass();
 
   expect(field()).toHaveDisplayValue('(113) 555-0101');
   expect(button('Continue')).toBeDisabled();
