@@ -3,6 +3,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import type { Duplex } from 'node:stream';
 import { RESET_PAGE } from './accounts/passwordResets';
+import { PAYOUT_PAGE } from './accounts/payoutAccounts';
 import type { Region } from './context';
 import { uploadedFilesOf } from './data/uploadedFiles';
 import { type Reply, type RequestHeaders, reply } from './engine/Reply';
@@ -11,6 +12,7 @@ import { MEGABYTE, readJsonText, requireMethod, sendReply } from './http/exchang
 import { HttpError } from './http/HttpError';
 import { isLocal } from './http/isLocal';
 import { sendMedia } from './http/media';
+import { answerPayoutPage } from './http/payoutPage';
 import { RealtimeServer } from './http/RealtimeServer';
 import { answerResetPassword } from './http/resetPasswordPage';
 import { sendUpdate } from './http/updateService';
@@ -95,6 +97,9 @@ export async function startSandbox({ port, fallback }: SandboxOptions): Promise<
     if (area === paths.realtime) throw new HttpError(426, 'Open a WebSocket here.');
     if (address.pathname === RESET_PAGE) {
       return answerResetPassword(marketplace, request, response, address.searchParams.get('token'));
+    }
+    if (address.pathname === PAYOUT_PAGE) {
+      return answerPayoutPage(marketplace, request, response, address.searchParams.get('token'));
     }
     requireMethod(request, 'GET', 'HEAD');
     if (area === paths.web) return sendWebPage(response, path);

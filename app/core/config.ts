@@ -18,6 +18,7 @@ export const config = {
   WEB_URL_US: process.env.EXPO_PUBLIC_WEB_URL_US || `${sandbox}/web/`,
   WEB_URL_AU: process.env.EXPO_PUBLIC_WEB_URL_AU || `${sandbox}/web/`,
   HELP_CENTER_URL: process.env.EXPO_PUBLIC_HELP_CENTER_URL || `${sandbox}/web/`,
+  IDEA_FORM_URL: process.env.EXPO_PUBLIC_IDEA_FORM_URL || `${sandbox}/web/pitch-an-idea`,
   /** How every short link of the attribution service begins. Ends with "/". */
   ONELINK_URL: process.env.EXPO_PUBLIC_ONELINK_URL || 'https://lagunex.onelink.test/',
   // EXPO_PUBLIC_STATIC_BASE_URL, which the design system needs too.

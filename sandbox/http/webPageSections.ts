@@ -34,11 +34,20 @@ const MEETING: Section[] = [
   ['Weekdays, 9 AM to 5 PM', 'The link to the video call comes by email. There is nothing to install.'],
 ];
 
+const IDEA: Section[] = [
+  [
+    'What would make Lagunex better?',
+    'A new kind of space, a missing button, a wild plan: we read them all.',
+  ],
+  ['Keep it short', 'Say what you were trying to do, and what would have helped.'],
+];
+
 const PAGES = new Map([
   ['smstermsandconditions', SMS_TERMS],
   ['privacy', PRIVACY],
   ['request-a-call', CALL_BACK],
   ['book-a-meeting', MEETING],
+  ['pitch-an-idea', IDEA],
 ]);
 
 export const sectionsOf = (page = '') => PAGES.get(page) ?? [NOTHING_IS_REAL, STAYS_WITH_YOU];

@@ -1,4 +1,5 @@
 import { featureFlags, flagSettingsOf } from '../accounts/featureFlags';
+import { canBePaid } from '../accounts/payoutAccounts';
 import { phoneOf } from '../accounts/phones';
 import { type Resolvers, requireUser } from '../context';
 import { BookingStatus } from '../data/Booking';
@@ -66,7 +67,7 @@ export const resolvers: Resolvers = {
     referral_token: (user: User) => user.referralToken,
     roles: rolesOf,
     show_app_rate: () => false,
-    stripe_account_onboard: (user: User) => user.payoutAccountId !== null,
+    stripe_account_onboard: (user: User, _args, { world }) => canBePaid(world, user),
     stripe_id: (user: User) => user.payoutAccountId,
     stripe_identity_verified: (user: User) => user.identityVerified,
     unread_message: (user: User, _args, { world }) =>

@@ -1,0 +1,67 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { canBePaid, payoutLinksOf, unfinishedPayoutAccountsOf } from '../accounts/payoutAccounts';
+import { BookingStatus } from '../data/Booking';
+import { countries } from '../data/countries';
+import { bookingsOfHost, listingById } from '../data/lookups';
+import type { User } from '../data/User';
+import type { World } from '../data/World';
+import type { Marketplace } from '../marketplace';
+import { paths } from '../paths';
+import { requireMethod } from './exchange';
+import { escapeHtml, sendPage } from './webPage';
+
+const SITE = 'Lagunex payouts';
+const BANK_ACCOUNT = 'Sandbox Savings, ending in 6789';
+const PAYOUTS_SHOWN = 5;
+
+/** Stands in for the payment processor's pages: the set-up of a payout account, and then its dashboard. */
+export function answerPayoutPage(
+  marketplace: Marketplace,
+  request: IncomingMessage,
+  response: ServerResponse,
+  token: string | null,
+): void {
+  requireMethod(request, 'GET', 'POST');
+  const { world, now } = marketplace.authenticate({ region: 'us', headers: {} }).context;
+  const link = payoutLinksOf(world).get(token ?? '');
+  const host = link && world.users.find((user) => user.payoutAccountId === link.accountId);
+
+  if (!host || link.expiresAt <= now()) {
+    const body = '<aside>A link works for an hour. Open a new one from your profile in the app.</aside>';
+    sendPage(response, { status: 410, site: SITE, title: 'This link has expired', body });
+    return;
+  }
+  if (request.method === 'POST') unfinishedPayoutAccountsOf(world).delete(link.accountId);
+  sendPage(response, { site: SITE, ...(canBePaid(world, host) ? dashboard(world, host) : setUp(host)) });
+}
+
+const setUp = ({ firstName, lastName }: User) => ({
+  title: 'Get paid for your bookings',
+  body: `<aside><strong>This is a sandbox.</strong> It moves no money, so a test account is filled in.</aside>
+    <h2>Account holder</h2><p>${escapeHtml(`${firstName} ${lastName}`)}</p>
+    <h2>Bank account</h2><p>${BANK_ACCOUNT}</p>
+    <form method="post"><button>Connect this account</button></form>`,
+});
+
+function dashboard(world: World, host: User) {
+  const money = new Intl.NumberFormat('en-US', {
+    style: 'currency',
+    currency: countries[host.country].currency,
+  });
+  const payouts = bookingsOfHost(world, host.id)
+    .filter(({ status }) => status === BookingStatus.Completed)
+    .sort((a, b) => b.end.getTime() - a.end.getTime())
+    .slice(0, PAYOUTS_SHOWN)
+    .map(({ price, end, listingId }) => {
+      const day = end.toLocaleDateString('en-US', { dateStyle: 'medium' });
+      const place = escapeHtml(listingById(world, listingId).title);
+      return `<h2>${money.format(price.hostEarnings / 100)}</h2><p>${day} · ${place}</p>`;
+    });
+
+  return {
+    title: 'Your payouts',
+    body: `<aside><strong>You're connected.</strong> Your earnings go to ${BANK_ACCOUNT}.</aside>
+      ${payouts.join('') || '<p>Your first payout will show here.</p>'}
+      <nav><a href="${paths.web}/hc/en-us">Help Center</a></nav>`,
+  };
+}
