@@ -11,3 +11,10 @@ export function ownerOfEmail(world: World, email: string): User | undefined {
   const wanted = email.trim().toLowerCase();
   return world.users.find((user) => user.email.toLowerCase() === wanted);
 }
+
+/** Why an account cannot have this address. `user` is left out for an account that is yet to be made. */
+export function findEmailProblem(world: World, email: string, user?: User): string | undefined {
+  if (!/^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(email)) return 'Please enter a valid email address.';
+  if ((ownerOfEmail(world, email) ?? user) !== user) return 'This email is associated with another account.';
+  return undefined;
+}

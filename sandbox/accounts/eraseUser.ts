@@ -7,6 +7,7 @@ import type { User } from '../data/User';
 import { uploadedFilesOf } from '../data/uploadedFiles';
 import { deviceOwnersOf } from '../resolvers/deviceTokens';
 import { passwordResetsOf } from './passwordResets';
+import { providerLinksOf } from './providerLinks';
 
 /** The record stays, with nothing of the person in it: other people's bookings, reviews and rooms point at it. */
 export function eraseUser({ world, now, closeSessions }: Context, user: User): void {
@@ -16,8 +17,8 @@ export function eraseUser({ world, now, closeSessions }: Context, user: User): v
 
   closeSessions(user);
   passwordResetsOf(world).delete(user.id);
-  for (const [token, ownerId] of deviceOwnersOf(world)) {
-    if (ownerId === user.id) deviceOwnersOf(world).delete(token);
+  for (const owners of [deviceOwnersOf(world), providerLinksOf(world)]) {
+    for (const [token, ownerId] of owners) if (ownerId === user.id) owners.delete(token);
   }
   if (user.avatarPath) uploadedFilesOf(world).delete(user.avatarPath);
 

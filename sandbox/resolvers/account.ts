@@ -1,4 +1,4 @@
-import { isStrong, ownerOfEmail, WEAK_PASSWORD } from '../accounts/credentials';
+import { findEmailProblem, isStrong, WEAK_PASSWORD } from '../accounts/credentials';
 import { eraseUser } from '../accounts/eraseUser';
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import type { User } from '../data/User';
@@ -20,7 +20,7 @@ export const resolvers: Resolvers = {
       const { dob, new_password } = change;
 
       refuseFields({
-        email: email != null && findEmailProblem(email, user, context),
+        email: email != null && findEmailProblem(context.world, email, user),
         dob: dob != null && findBirthdayProblem(dob, context.now()),
         current_password: new_password != null && findCurrentPasswordProblem(change, user),
         new_password: new_password != null && !isStrong(new_password) && WEAK_PASSWORD,
@@ -43,12 +43,6 @@ export const resolvers: Resolvers = {
 function refuseFields(problems: Record<string, string | false | undefined>): void {
   const found = Object.entries(problems).flatMap(([field, problem]) => (problem ? [[field, [problem]]] : []));
   if (found.length > 0) refuse(JSON.stringify(Object.fromEntries(found)));
-}
-
-function findEmailProblem(email: string, user: User, { world }: Context) {
-  if (!/^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(email)) return 'Please enter a valid email address.';
-  if ((ownerOfEmail(world, email) ?? user) !== user) return 'This email is associated with another account.';
-  return undefined;
 }
 
 function findBirthdayProblem(birthday: string, now: Date) {

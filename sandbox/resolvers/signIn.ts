@@ -1,4 +1,4 @@
-import { isStrong, ownerOfEmail, WEAK_PASSWORD } from '../accounts/credentials';
+import { findEmailProblem, isStrong, ownerOfEmail, WEAK_PASSWORD } from '../accounts/credentials';
 import { setOptIn } from '../accounts/optIns';
 import { ownerOfPhone, type Phone, phoneOf, setPhone } from '../accounts/phones';
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
@@ -110,8 +110,8 @@ function register(data: SignUp, context: Context): User {
   const email = data.email.trim().toLowerCase();
   const password = data.password ?? '';
   const phone = data.mobile_number ? readPhone(data) : undefined;
-  if (!/^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(email)) refuse('Please enter a valid email address.');
-  if (ownerOfEmail(world, email)) refuse('This email is associated with another account.');
+  const emailProblem = findEmailProblem(world, email);
+  if (emailProblem) refuse(emailProblem);
   if ((password || !phone) && !isStrong(password)) refuse(WEAK_PASSWORD);
   if (phone && ownerOfPhone(world, phone)) refuse('This number is associated with another account.');
   if (phone && !redeemCode(world, phone, data.verification_code)) refuse(WRONG_CODE);

@@ -32,6 +32,14 @@ test('a login that was used once outlasts a change of address', async () => {
   expect(await signOn('FACEBOOK', 'facebook:maya@lagunex.test')).toMatchObject({ id, firstname: 'Maya' });
 });
 
+test('a login goes with its account, and then opens a new one', async () => {
+  const { id, access_token } = await signOn('GOOGLE', 'google:maya@lagunex.test');
+  await ask(marketplace, 'mutation { deleteUserAccount { message } }', { token: access_token });
+  const again = await signOn('GOOGLE', 'google:maya@lagunex.test');
+  expect(again).toMatchObject({ new_user: true, firstname: 'Maya' });
+  expect(again.id).not.toBe(id);
+});
+
 test.each(['facebook:maya@lagunex.test', 'google:stranger@lagunex.test', ''])(
   'Google did not give out "%s"',
   async (token) => {

@@ -1,7 +1,7 @@
 import { ownerOfEmail } from '../accounts/credentials';
+import { providerLinksOf } from '../accounts/providerLinks';
 import { type Context, type Resolvers, refuse } from '../context';
 import { addUser } from '../data/addUser';
-import { areaState } from '../data/areaState';
 import type { User } from '../data/User';
 import { demoAccounts } from '../demoAccounts';
 
@@ -19,9 +19,6 @@ const PEOPLE: Person[] = [
   { name: 'Robin Waters', email: 'robin@lagunex.test' },
 ];
 
-/** Token to user id: once used, a provider's login finds its account even after a change of address. */
-const linksOf = areaState(() => new Map<string, number>());
-
 export const resolvers: Resolvers = {
   Mutation: {
     SsoAuth: (
@@ -35,9 +32,10 @@ export const resolvers: Resolvers = {
         refuse("We couldn't confirm this sign-in. Please try again.");
 
       const known =
-        world.users.find(({ id }) => id === linksOf(world).get(token)) ?? ownerOfEmail(world, person.email);
+        world.users.find(({ id }) => id === providerLinksOf(world).get(token)) ??
+        ownerOfEmail(world, person.email);
       const user = known ?? openAccount(person, provider, context);
-      linksOf(world).set(token, user.id);
+      providerLinksOf(world).set(token, user.id);
       if (provider === 'FACEBOOK') user.facebookId ??= String(10_150_000_000 + user.id);
 
       return {
