@@ -1,13 +1,14 @@
 import { colors, presets } from 'korvane';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { type ScreenScrollHandle, ToastTypes, useSubmit } from '@/components';
+import { type ScreenScrollHandle, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { Localization } from '@/core/localization/Localization';
 import { useAuthStore } from '@/core/stores/authStore';
-import { showToast } from '@/core/toast/showToast';
+import { showError } from '@/core/toast/showError';
 import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
 import { getAuthId } from '@/screens/App/auth/flow/authId';
 import { endFlow } from '@/screens/App/auth/flow/endFlow';
@@ -22,15 +23,11 @@ import { ProfileBirthDateAndDescription } from './ProfileBirthDateAndDescription
 import { ProfileName } from './ProfileName';
 import { ProfilePic } from './ProfilePic';
 
-const showError = (text1: string) => showToast({ type: ToastTypes.API_ERROR, text1 });
-
 export function CompleteProfile({ navigation }: StepProps<'CompleteProfile'>) {
   const hasContinuation = useAuthStore((state) => !!state.afterInAppPrompt);
   const isCreatingAccount = useAuthStore((state) => state.isCreatingAccount);
   const handlingUser = useAuthStore((state) => state.handlingUser);
-  const [sendProfile] = useMutation(createProfile, {
-    context: { skipGenericErrorHandler: true },
-  });
+  const [sendProfile] = useMutation(createProfile, ownErrors);
   const [marked, setMarked] = useState<MissingField[]>([]);
   const scroll = useRef<ScreenScrollHandle>(null);
   const tops = useRef({ name: 0, picture: 0 });
@@ -57,7 +54,7 @@ export function CompleteProfile({ navigation }: StepProps<'CompleteProfile'>) {
 
     const { firstname, lastname, description, date_birthday, img_url: image_url } = profileDetails;
     const data = { isModify: true, description, date_birthday, firstname, lastname, image_url };
-    const outcome = await sendProfile({ variables: { data } }).catch((error: unknown) => ({ error }));
+    const outcome = await sendProfile({ variables: { data } });
     const { done, message = 'Something went wrong.' } = readMutationAnswer(outcome);
     if (!done) showError(message);
     else if (isInFront()) await goOn();

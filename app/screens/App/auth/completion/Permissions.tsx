@@ -2,7 +2,7 @@ import { presets, Text } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { AppState, type NativeEventSubscription, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ToastTypes, useSubmit } from '@/components';
+import { useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { LinkHandler } from '@/core/links/LinkHandler';
 import {
@@ -11,7 +11,7 @@ import {
   requestNotificationPermission,
 } from '@/core/notifications/notificationPermission';
 import { useAuthStore } from '@/core/stores/authStore';
-import { showToast } from '@/core/toast/showToast';
+import { showError } from '@/core/toast/showError';
 import { device } from '@/platform/device';
 import { getAuthId } from '@/screens/App/auth/flow/authId';
 import { endFlow } from '@/screens/App/auth/flow/endFlow';
@@ -45,7 +45,7 @@ export function Permissions() {
     });
     await device.openAppSettings().catch(() => {
       stopListening();
-      showToast({ type: ToastTypes.API_ERROR, text1: 'Something went wrong.' });
+      showError('Something went wrong.');
     });
   }
 

@@ -1,8 +1,8 @@
 import { format, parseISO, startOfToday, subYears } from 'date-fns';
-import { presets, radius, Text } from 'korvane';
+import { presets, Text } from 'korvane';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { DatePickerModal, palette, TextArea } from '@/components';
+import { DatePickerModal, TextArea } from '@/components';
 import { Localization } from '@/core/localization/Localization';
 import { useLocaleStore } from '@/core/localization/localeStore';
 import { useAuthStore } from '@/core/stores/authStore';
@@ -38,7 +38,7 @@ export function ProfileBirthDateAndDescription() {
       hint={hasContinuation ? ageRule : `${ageRule} Birthdates must be accurate and may be verified.`}
     >
       <ChoiceBox label="Birthdate" placeholder="Birthdate" value={birthday} onPress={openPicker} />
-      <View style={styles.panel}>
+      <View>
         <TextArea
           preset="filledSoft"
           testID="bio"
@@ -68,9 +68,9 @@ export function ProfileBirthDateAndDescription() {
 }
 
 const styles = StyleSheet.create({
-  panel: { borderRadius: radius.sm, backgroundColor: palette.grayLightest },
   // The counter lies inside the field, so that the focus ring goes round both.
-  field: { paddingHorizontal: presets[3], paddingTop: presets[3], paddingBottom: presets[5] },
-  input: { height: 72 },
+  field: { paddingHorizontal: presets[3], paddingVertical: 0 },
+  // Margins, because in a browser the preset's `paddingVertical` wins over a padding for one side.
+  input: { height: 72, marginTop: presets[3], marginBottom: presets[4] + presets[1] },
   counter: { position: 'absolute', right: presets[3], bottom: presets[2], pointerEvents: 'none' },
 });

@@ -2,9 +2,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
+import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { SegmentService } from '@/core/analytics/SegmentService';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { useAuthStore } from '@/core/stores/authStore';
 import { simulator } from '@/platform/simulator';
@@ -17,21 +17,15 @@ const Stack = createNativeStackNavigator<AuthenticationRoutes>();
 const Empty = () => null;
 const NAMES = { firstname: 'Mia', lastname: 'Stone' };
 
-const track = jest.fn();
+let track: ReturnType<typeof watchEvents>;
 const afterInAppPrompt = jest.fn();
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2027, 5, 15, 12), doNotFake: ['queueMicrotask', 'nextTick'] });
   jest.clearAllMocks();
-  const userInfo = { get: () => ({}) };
-  SegmentService.client = new Proxy({} as never, {
-    get: (_, name) => (name === 'userInfo' ? userInfo : (payload: object) => track(name, payload)),
-  });
+  track = watchEvents();
 });
-afterEach(() => {
-  SegmentService.client = undefined;
-  jest.useRealTimers();
-});
+afterEach(() => jest.useRealTimers());
 
 const events = () => track.mock.calls.map(([name]) => name.replace('userAccount', ''));
 const settle = () => act(() => jest.advanceTimersByTimeAsync(400));

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
-import type { SheetHandle } from '@/components';
-import { useSubmit } from '@/components';
+import { type SheetHandle, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAuthStore } from '@/core/stores/authStore';
 import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';

@@ -37,5 +37,6 @@ export function NewPasswordForm({ navigation }: Pick<StepProps<'EnterPassword'>,
 }
 
 const styles = StyleSheet.create({
-  rules: { gap: presets[1], marginBottom: presets[1] },
+  // Borrows from the margin, or on a narrow phone the longest rule would wrap as it gets its tick.
+  rules: { gap: presets[1], marginBottom: presets[1], marginRight: -(presets[3] + presets[1]) },
 });

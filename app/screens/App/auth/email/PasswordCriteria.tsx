@@ -23,6 +23,6 @@ export function PasswordCriteria({ criteria, metCriteria = false }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
   text: { flexShrink: 1 },
 });

@@ -45,7 +45,8 @@ export function VerifyEmail() {
       <PicturedTitle picture={Letter}>Verify your email address</PicturedTitle>
       <CodeField value={code} onChangeText={setCode} onSubmitEditing={submit} error={failure} />
       <ResendLine
-        text={`Enter the code we sent to ${email}`}
+        text="Enter the code we sent to "
+        recipient={email}
         isResending={isResending}
         onResend={() => isIdle && resend()}
       />

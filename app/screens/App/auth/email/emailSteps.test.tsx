@@ -2,9 +2,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
+import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { OnMethod } from '@/core/analytics/plan/enums';
-import { SegmentService } from '@/core/analytics/SegmentService';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { getAccessToken } from '@/core/session/accessToken';
 import { useAuthStore } from '@/core/stores/authStore';
@@ -29,9 +29,11 @@ const BY_PHONE = {
 const Stack = createNativeStackNavigator<AuthenticationRoutes>();
 const Empty = () => null;
 
+let track: ReturnType<typeof watchEvents>;
+
 beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
-  SegmentService.init();
+  track = watchEvents();
   useAuthStore.getState().reset();
 });
 afterEach(() => jest.useRealTimers());
@@ -84,12 +86,8 @@ async function enter(label: string, text: string) {
   await settleSheets();
 }
 
-const tracked = (name: string) =>
-  simulator
-    .calls('analytics', 'track')
-    .map(({ details }) => details as { event: string; properties: object })
-    .filter(({ event }) => event === name)
-    .map(({ properties }) => properties);
+const tracked = (event: string) =>
+  track.mock.calls.filter(([name]) => name === event).map(([, payload]) => payload);
 
 describe('signing up', () => {
   test('by e-mail takes a strong password, and nothing of an abandoned phone attempt', async () => {
@@ -104,7 +102,7 @@ describe('signing up', () => {
     await enter('Password', 'deep-end-7');
     const data = { email: NEWCOMER, password: '***', country_phone_code: '1' };
     expect(sent('signUp')).toEqual([{ data: { ...data, opt_in_notification_channels: ['TEXT_MARKETING'] } }]);
-    expect(tracked('UserLeadCompletedAccountCreationMethod')).toMatchObject([{ creationMethod: 'Email' }]);
+    expect(tracked('userLeadCompletedAccountCreationMethod')).toMatchObject([{ creationMethod: 'Email' }]);
     expect(await getAccessToken()).toBeTruthy();
     expect(step()).toBe('EnterMobile');
   });
@@ -172,7 +170,7 @@ describe('signing in', () => {
       false,
       true,
     ]);
-    expect(tracked('UserLeadExistingAccountSignOnFailed')).toHaveLength(2);
+    expect(tracked('userLeadExistingAccountSignOnFailed')).toHaveLength(2);
     expect(afterInAppPrompt).toHaveBeenCalledTimes(1);
   });
 

@@ -8,8 +8,7 @@ import { cleanUpAccessToken } from '@/core/session/accessToken';
 import { signIn as signInWithGoogle } from '@/core/session/signInWithGoogle';
 import { useAuthStore } from '@/core/stores/authStore';
 import { userStore } from '@/core/stores/userStore';
-import { showToast } from '@/core/toast/showToast';
-import { ToastTypes } from '@/core/toast/ToastTypes';
+import { showError } from '@/core/toast/showError';
 import { getAuthId } from '@/screens/App/auth/flow/authId';
 import { handleAuthUser } from '@/screens/App/auth/flow/handleAuthUser';
 import { setAuthData } from '@/screens/App/auth/flow/setAuthData';
@@ -65,7 +64,7 @@ async function ssoAuth(provider: Provider, token: string, signOn: SignOn) {
     if (account.new_user) continueWithNewAccount(account, provider, signOn);
     else await enterKnownAccount(account, signOn);
   } catch (error) {
-    showToast({ type: ToastTypes.API_ERROR, text1: (error as Error)?.message || 'An error ocurred' });
+    showError((error as Error)?.message || 'An error ocurred');
     signOn.end();
   }
 }

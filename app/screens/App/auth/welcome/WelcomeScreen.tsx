@@ -2,14 +2,15 @@ import { colors, presets, Text } from 'korvane';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Loader, ScreenStatusBar, type SheetHandle, ToastTypes, useSubmit } from '@/components';
+import { Loader, ScreenStatusBar, type SheetHandle, useSubmit } from '@/components';
 import { UserAccountProfileDetailsFormViewedEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useAuthStore } from '@/core/stores/authStore';
 import { userStore } from '@/core/stores/userStore';
-import { showToast } from '@/core/toast/showToast';
+import { showError } from '@/core/toast/showError';
 import { ChoiceBox } from '@/screens/App/auth/completion/ChoiceBox';
 import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
 import { endFlow } from '@/screens/App/auth/flow/endFlow';
@@ -35,14 +36,7 @@ export function WelcomeScreen({ navigation }: StepProps<'WelcomeScreen'>) {
   const handlingUser = useAuthStore((state) => state.handlingUser);
   const isFocused = useIsScreenFocused();
   const { bottom } = useSafeAreaInsets();
-  const [storeAnswers, { loading }] = useMutation(storeCalibrationData, {
-    fetchPolicy: 'network-only',
-    context: { skipGenericErrorHandler: true },
-    onError() {
-      useAuthStore.getState().setHandlingUser(false);
-      showToast({ type: ToastTypes.API_ERROR, text1: 'Error saving data' });
-    },
-  });
+  const [storeAnswers, { loading }] = useMutation(storeCalibrationData, ownErrors);
   const picker = useRef<SheetHandle>(null);
   const [selected, setSelected] = useState([POOLS]);
   const [answerIndex, setAnswerIndex] = useState(-1);
@@ -59,7 +53,7 @@ export function WelcomeScreen({ navigation }: StepProps<'WelcomeScreen'>) {
   }
 
   const [onSubmit] = useSubmit(async (isInFront) => {
-    if (lacksAnswer) return showToast({ type: ToastTypes.API_ERROR, text1: 'Please select an answer' });
+    if (lacksAnswer) return showError('Please select an answer');
 
     const hostInterests = userStore.getState().user?.interested_in_space_types;
     const { error } = await storeAnswers({
@@ -68,7 +62,10 @@ export function WelcomeScreen({ navigation }: StepProps<'WelcomeScreen'>) {
         heard_about_us: answer?.channel,
       },
     });
-    if (error) return;
+    if (error) {
+      useAuthStore.getState().setHandlingUser(false);
+      return showError('Error saving data');
+    }
 
     SegmentService.client?.userAccountProfileContextAdded({
       userOrigin: answer?.origin,
