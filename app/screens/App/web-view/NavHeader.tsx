@@ -1,8 +1,11 @@
 import { colors, presets, Touchable } from 'korvane';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Logo from '@/assets/logo-white.svg';
 import { LagunexSvg } from '@/components';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { backButton } from '@/platform/backButton';
 
 export function NavHeader({ onBack }: { onBack?: () => void }) {
   const navigation = useAppNavigation();
@@ -10,7 +13,16 @@ export function NavHeader({ onBack }: { onBack?: () => void }) {
   function handleBack() {
     onBack?.();
     navigation.goBack();
+    return true;
   }
+
+  // Whoever waits for the reader's return must hear of the back button too.
+  const takesBackButton = useIsScreenFocused() && !!onBack;
+  const onBackButton = useEffectEvent(handleBack);
+  useEffect(
+    () => (takesBackButton ? backButton.onPress(() => onBackButton()) : undefined),
+    [takesBackButton],
+  );
 
   return (
     <View style={styles.header}>

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootRoutes, ScreenProps } from '@/core/navigation/routes';
+import { pressBackButton } from '@/platform/backButton';
 import { webView } from '@/platform/webView';
 import { WebViewComponent } from './WebViewComponent';
 
@@ -11,13 +12,16 @@ const open = (params: RootRoutes['WebViewComponent']) =>
 
 const page = () => screen.UNSAFE_queryByType(webView.Page);
 
-test('a page that never loads can be left', () => {
+test.each([
+  ['its arrow', () => fireEvent.press(screen.getByRole('button', { name: 'Back' }))],
+  ['the back button', pressBackButton],
+])('a page that never loads can be left by %s', (_way, leave) => {
   const steps: string[] = [];
   jest.spyOn(RootNavigation, 'goBack').mockImplementation(() => void steps.push('goBack'));
   open({ url, onBack: () => steps.push('onBack') });
 
   expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
-  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  leave();
   expect(steps).toEqual(['onBack', 'goBack']);
 });
 
