@@ -17,7 +17,12 @@ const pricesOf = (kind: MembershipKind) => ({
 
 export function describeOffers(viewer: User | undefined, now: Date) {
   const isMember = viewer?.membership?.active;
-  const lastDay = seasonEnd(now).toLocaleDateString('en-US', { dateStyle: 'medium', timeZone: 'UTC' });
+  // Without a year, which could contradict the one in the app's name for the pass.
+  const lastDay = seasonEnd(now).toLocaleDateString('en-US', {
+    month: 'long',
+    day: 'numeric',
+    timeZone: 'UTC',
+  });
   const saleEndDate = shifted(now, 14 * DAY);
 
   return {

@@ -99,6 +99,28 @@ test('the monthly choice and another card outlive the moves between the sheets',
   });
 });
 
+test('a double tap on the offer’s button does not reach the button that pays', async () => {
+  const { sent } = await openProfile();
+  await press(CARD);
+  fireEvent.press(screen.getByRole('button', { name: /^Join for/ }));
+  await settleSheets();
+  await press('Confirm and pay');
+  expect(sent('startPremium')).toEqual([]);
+
+  await press('Confirm and pay');
+  expect(sent('startPremium')).toHaveLength(1);
+});
+
+test('a guest whose earlier payment went through unheard learns it at the next try', async () => {
+  const { marketplace } = await openProfile();
+  await goToConfirmation();
+  Object.assign(marketplace.world.users[0] ?? {}, { membership: { kind: 'SUMMER', active: true } });
+  await press('Confirm and pay');
+
+  expect(screen.getByText("You're already a member.")).toBeTruthy();
+  expect(userStore.getState().user).toMatchObject({ premium_state: 'ACTIVE', premium_type: 'SUMMER' });
+});
+
 const failedRecord = {
   __typename: 'Premium',
   id: 1,

@@ -3,6 +3,7 @@ import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomSheet, DotsLoader, type SheetHandle } from '@/components';
 import { outOfReach } from '@/components/layout/outOfReach';
+import { DoubleTapGuard } from './DoubleTapGuard';
 
 type Props = {
   sheetRef: RefObject<SheetHandle | null>;
@@ -25,10 +26,12 @@ export function PurchaseSheet({ sheetRef, accessibilityLabel, hasGrip, isPaying 
       handleComponent={null}
       hideSpacing
     >
-      <View {...outOfReach(isPaying)} style={styles.content}>
-        {hasGrip && <View style={styles.grip} />}
-        {children}
-      </View>
+      <DoubleTapGuard>
+        <View {...outOfReach(isPaying)} style={styles.content}>
+          {hasGrip && <View style={styles.grip} />}
+          {children}
+        </View>
+      </DoubleTapGuard>
       {isPaying && (
         <View style={styles.veil}>
           <DotsLoader />

@@ -1,5 +1,6 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { getMe } from '@/core/session/getMe';
+import { refreshUserCache } from '@/core/session/refreshUserCache';
 import {
   getNivloByUserId,
   getPassByUserId,
@@ -25,5 +26,6 @@ export const premiumRefetchQueries = [
 export async function refetchPremiumQueries(client: GraphQLClient) {
   const shown = [...client.getObservableQueries('active')];
   const stale = shown.filter(({ options }) => premiumRefetchQueries.some((each) => each === options.query));
-  await Promise.allSettled(stale.map((query) => query.refetch()));
+  // No screen runs `getMe`: the user lives in the store and on the device.
+  await Promise.allSettled([refreshUserCache(), ...stale.map((query) => query.refetch())]);
 }

@@ -1,12 +1,11 @@
-import { useRef, useState } from 'react';
+import { useSubmit } from '@/components';
 import { PremiumState, PremiumStatus, PremiumType, type PurchaseSource } from '@/core/enums/membership';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/core/payments/pseudoSources';
 import { getSessionNumber } from '@/core/session/accessToken';
 import { userStore } from '@/core/stores/userStore';
-import { showToast } from '@/core/toast/showToast';
-import { ToastTypes } from '@/core/toast/ToastTypes';
+import { showError } from '@/core/toast/showError';
 import type { Premium } from '@/screens/App/memberships/membershipDocuments';
 import { getChosenSource } from './chosenSource';
 import { refetchPremiumQueries } from './premiumRefetchQueries';
@@ -46,9 +45,6 @@ export function usePurchasePremium({
   const [start] = useMutation(startPremium, NEVER_REJECT);
   const [renew] = useMutation(renewPremium, NEVER_REJECT);
   const [upgrade] = useMutation(upgradeToPremium, NEVER_REJECT);
-  const [isLoading, setIsLoading] = useState(false);
-  // The state comes too late for a second press in the same frame.
-  const isBuying = useRef(false);
 
   function send() {
     const sourceId = getChosenSource()?.id;
@@ -64,29 +60,24 @@ export function usePurchasePremium({
     return buy({ variables: { input: { ...input, purchaseSource, premiumV2: !!purchaseSource } } });
   }
 
-  async function handleBuy() {
-    if (actionType === 'downgrade' || isBuying.current) return;
+  // The outcome is told even to a guest who has moved on: money may have been taken.
+  const [handleBuy, isLoading] = useSubmit(async () => {
+    if (actionType === 'downgrade') return;
     const session = getSessionNumber();
 
-    isBuying.current = true;
-    setIsLoading(true);
     const outcome = await send();
     if (outcome.data) await refetchPremiumQueries(client);
-    isBuying.current = false;
-    setIsLoading(false);
     if (session !== getSessionNumber()) return;
 
     const premium = Object.values(outcome.data ?? {}).find(isPremium);
     if (premium) noteMembership(premium);
 
     const { done, message } = readMutationAnswer(outcome, { doneStatuses: BOUGHT });
-    if (!premium || !done) {
-      showToast({ type: ToastTypes.API_ERROR, text1: message ?? 'Error starting premium membership' });
-      return;
-    }
+    if (!premium || !done) return showError(message ?? 'Error starting premium membership');
+
     onBuySuccess?.(premium);
     if (actionType === 'upgrade') onUpgradeOrDowngrade?.();
-  }
+  });
 
   return { isLoading, handleBuy };
 }
