@@ -44,3 +44,17 @@ test.each([
     caching,
   ]);
 });
+
+test.each([
+  ['bytes=0-1', 206, 'sc', 'bytes 0-1/6'],
+  ['bytes=2-', 206, 'ript', 'bytes 2-5/6'],
+  ['bytes=4-99', 206, 'pt', 'bytes 4-5/6'],
+  ['bytes=6-', 200, 'script', null],
+  ['bytes=0-1,3-4', 200, 'script', null],
+])('the range %s answers %d', async (range, ...expected) => {
+  const { port } = server.address() as AddressInfo;
+  const answer = await fetch(`http://127.0.0.1:${port}/${SCRIPT}`, {
+    headers: { range, connection: 'close' },
+  });
+  expect([answer.status, await answer.text(), answer.headers.get('content-range')]).toEqual(expected);
+});

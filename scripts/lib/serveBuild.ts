@@ -12,6 +12,7 @@ const CONTENT_TYPES: Record<string, string> = {
   '.jpg': 'image/jpeg',
   '.js': 'text/javascript; charset=utf-8',
   '.json': 'application/json',
+  '.mov': 'video/mp4',
   '.mp4': 'video/mp4',
   '.otf': 'font/otf',
   '.png': 'image/png',
@@ -48,14 +49,26 @@ export function serveBuild(folder: string) {
       response.writeHead(404).end();
       return;
     }
+    const range = rangeOf(request, body.length);
+    const part = range ? body.subarray(range.first, range.last + 1) : body;
     response
-      .writeHead(200, {
+      .writeHead(range ? 206 : 200, {
         'content-type': CONTENT_TYPES[path.extname(name)] ?? 'application/octet-stream',
-        'content-length': body.length,
+        'content-length': part.length,
+        'accept-ranges': 'bytes',
+        ...(range && { 'content-range': `bytes ${range.first}-${range.last}/${body.length}` }),
         'cache-control': HASHED_NAME.test(name) ? 'public, max-age=31536000, immutable' : 'no-cache',
       })
-      .end(body);
+      .end(part);
   };
+}
+
+/** Some browsers play a video only if they can have it in parts. Any other kind of range gets the whole file. */
+function rangeOf({ headers }: IncomingMessage, size: number) {
+  const [, from, to] = headers.range?.match(/^bytes=(\d+)-(\d*)$/) ?? [];
+  const first = Number(from);
+  const last = Math.min(to ? Number(to) : size, size - 1);
+  return first <= last ? { first, last } : undefined;
 }
 
 function pathOf({ url = '/' }: IncomingMessage) {
