@@ -17,3 +17,9 @@ declare module '*.webp' {
   const asset: number;
   export default asset;
 }
+
+declare module '*.mov' {
+  /** In the browser, its address. */
+  const asset: number | string;
+  export default asset;
+}

@@ -30,8 +30,12 @@ class Player {
 /** The mounted players, by the address of their video. */
 export const players = new Map<string | null, Player>();
 
-export function useVideoPlayer(source: string | null) {
-  const [player] = useState(() => new Player());
+export function useVideoPlayer(source: string | null, setUp?: (player: Player) => void) {
+  const [player] = useState(() => {
+    const created = new Player();
+    setUp?.(created);
+    return created;
+  });
   useEffect(() => {
     players.set(source, player);
     return () => void players.delete(source);

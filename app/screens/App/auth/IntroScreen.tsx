@@ -27,8 +27,8 @@ import {
 import close from './intro/close.png';
 import { DriftingFloat } from './intro/DriftingFloat';
 import logo from './intro/logo.png';
-import pool from './intro/pool.webp';
 import { SecondaryAuthButton } from './intro/SecondaryAuthButton';
+import { WelcomeVideo } from './intro/WelcomeVideo';
 import { handleSso } from './sso/handleSso';
 
 declare module '@/core/navigation/routes' {
@@ -101,7 +101,7 @@ export function IntroScreen({ navigation, route }: ScreenProps<'IntroScreen'>) {
 
   return (
     <View style={styles.screen}>
-      <Image aria-hidden source={pool} resizeMode="cover" style={styles.backdrop} />
+      <WelcomeVideo />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <View style={styles.shallows}>
           <DriftingFloat />
@@ -141,7 +141,6 @@ function trackInitFlow(creationMethod: OnMethod) {
 
 export const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.blue },
-  backdrop: { position: 'absolute', width: '100%', height: '100%' },
   content: { flexGrow: 1 },
   shallows: { flexGrow: 1, alignItems: 'flex-end', zIndex: 1 },
   close: {
