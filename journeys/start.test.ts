@@ -105,6 +105,7 @@ test('logging out leads to the intro screen, also at the next start', async () =
   const { page } = await openApp({ as: 'guest' });
   await tab(page, 'Profile').click();
   await press(page, 'Log out');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click();
   await see(page, INTRO);
 
   await page.reload();

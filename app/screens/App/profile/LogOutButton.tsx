@@ -1,32 +1,25 @@
-import { colors, presets, shadows } from 'korvane';
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { Button } from '@/components';
+import { Button, useSubmit } from '@/components';
 import { logOut } from '@/core/session/logOut';
 import { useUserStore } from '@/core/stores/userStore';
+import { systemAlert } from '@/platform/systemAlert';
 
 export function LogOutButton() {
   const isSignedIn = useUserStore((state) => state.user !== null);
-  const [isLeaving, setIsLeaving] = useState(false);
+  const [leave, isLeaving] = useSubmit(logOut);
   if (!isSignedIn) return null;
 
-  const leave = () => {
-    setIsLeaving(true);
-    void logOut();
-  };
+  const ask = () =>
+    systemAlert.show(
+      'Log out of Lagunex?',
+      'Your bookings and messages will be here when you come back.',
+      [
+        { text: 'Cancel', style: 'cancel' },
+        { text: 'Log out', style: 'destructive', onPress: leave },
+      ],
+      { cancelable: true },
+    );
 
   return (
-    <Button
-      preset="fullWidthBare"
-      text="Log out"
-      loading={isLeaving}
-      loadingColor={colors.blue}
-      onPress={leave}
-      style={styles.button}
-    />
+    <Button preset="fullWidthInverse" text="Log out" testID="logOut" loading={isLeaving} onPress={ask} />
   );
 }
-
-const styles = StyleSheet.create({
-  button: { alignSelf: 'center', marginTop: presets[4], minWidth: 160, boxShadow: shadows.card },
-});

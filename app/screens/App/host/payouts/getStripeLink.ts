@@ -1,0 +1,25 @@
+import { clientRef } from '@/core/graphql/clientRef';
+import { userStore } from '@/core/stores/userStore';
+import { createConnectAccount, getStripeExpressLink } from './payoutDocuments';
+
+const quietly = { fetchPolicy: 'network-only', context: { skipGenericErrorHandler: true } } as const;
+
+/** The way into the user's payout account, which is opened if need be. Empty when signed out; none on a failure. */
+export async function getStripeLink(): Promise<string | undefined> {
+  const { user } = userStore.getState();
+  if (!user) return '';
+  if (user.stripe_id) return getDashboardStripeLink();
+
+  const answer = await clientRef.client
+    ?.mutate({ mutation: createConnectAccount, ...quietly })
+    .catch(() => undefined);
+  return answer?.data?.createConnectAccount?.url;
+}
+
+/** Empty when the server has no link; none on a failure. */
+export async function getDashboardStripeLink(): Promise<string | undefined> {
+  const answer = await clientRef.client
+    ?.query({ query: getStripeExpressLink, ...quietly })
+    .catch(() => undefined);
+  return answer && (answer.data?.getStripeExpressLink?.url ?? '');
+}

@@ -1,0 +1,165 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { config } from '@/core/config';
+import { TERMS_CONDITIONS, TERMS_CONDITIONS_AU } from '@/core/constants';
+import { localeStore } from '@/core/localization/localeStore';
+import { Logger } from '@/core/logging/Logger';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { appStore } from '@/core/stores/appStore';
+import { type ReferralMilestone, referralMilestonesStore } from '@/core/stores/referralMilestonesStore';
+import { userStore } from '@/core/stores/userStore';
+import { links } from '@/platform/links';
+import { ProfileScreen } from './ProfileScreen';
+
+const Stack = createNativeStackNavigator<{ ProfileTab: undefined }>();
+
+async function openProfile(options?: SandboxOptions) {
+  const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation(() => {});
+  const resetTo = jest.spyOn(RootNavigation, 'resetTo').mockImplementation(() => {});
+  const app = await renderWithApp(
+    <Stack.Navigator>
+      <Stack.Screen name="ProfileTab" component={ProfileScreen} />
+    </Stack.Navigator>,
+    options,
+  );
+  const sent = (name: string) => app.marketplace.requests.filter((each) => each.operationName === name);
+  return { ...app, navigate, resetTo, sent };
+}
+
+const button = (name: string) => screen.queryByRole('button', { name: new RegExp(name) });
+const press = (text: string) => userEvent.press(screen.getAllByText(text).at(-1) as never);
+
+afterEach(() => jest.restoreAllMocks());
+
+test("a guest's rows lead to their screens", async () => {
+  const { navigate } = await openProfile({ as: 'guest' });
+  expect(screen.getByText('Maya Alvarez')).toBeOnTheScreen();
+  expect(button('Stripe|Switch to|Go back')).toBeNull();
+
+  for (const [row, ...target] of [
+    ['Edit profile', 'EditPublicInfo'],
+    ['List your space', 'OnboardingIntro', { omitPending: true }],
+    ['Private info', 'EditPrivateInfoScreen'],
+    ['Notifications', 'EditNotifications'],
+    ['Pitch the CEO an idea', 'WebViewComponent', { url: config.IDEA_FORM_URL }],
+  ] as const) {
+    await press(row);
+    expect(navigate).toHaveBeenLastCalledWith(...target);
+  }
+});
+
+test('a visitor is invited in, and can reach support', async () => {
+  const { navigate } = await openProfile();
+  expect(button('Private info|Referral|Log out')).toBeNull();
+
+  await press('Log in or sign up');
+  expect(navigate).toHaveBeenCalledWith('Authentication');
+
+  await press('Contact support');
+  await screen.findByRole('heading', { name: 'Get in touch' });
+});
+
+test.each([
+  ['CA', TERMS_CONDITIONS],
+  ['NZ', TERMS_CONDITIONS_AU],
+] as const)('in %s the terms are at %s', async (region, url) => {
+  const { navigate } = await openProfile();
+  const track = watchEvents();
+  jest.spyOn(localeStore, 'getState').mockReturnValue({ ...localeStore.getState(), region });
+
+  await press('Terms of use');
+  expect(track).toHaveBeenCalledWith('hostProfilePressTermsofUse', { urlDestination: url });
+  expect(navigate).toHaveBeenCalledWith('WebViewComponent', { url, testID: 'termsOfUse' });
+});
+
+test('the host referral shows once its amounts are known, and both referrals tell their text', async () => {
+  const { navigate } = await openProfile({ as: 'host' });
+  const track = watchEvents();
+  expect(button('Refer a host')).toBeNull();
+
+  const milestone = { action: 'host_earnings', who_gets_paid: 'REFERRER', apply_to: 'HOST', is_active: true };
+  const milestones = [{ ...milestone, payout_amount: 100, amount: 1500 } as ReferralMilestone];
+  act(() => referralMilestonesStore.getState().setReferralMilestones({ locked: false, milestones }));
+  expect(screen.getByText('Get paid after they complete $1,500 in bookings!')).toBeOnTheScreen();
+
+  for (const bannerText of ['Refer a host. Earn $100!', 'Gift $10, Earn $10!']) {
+    await press(bannerText);
+    expect(track).toHaveBeenLastCalledWith('hostProfilePressReferralBanner', { bannerText });
+  }
+  expect(navigate.mock.calls).toEqual([['Invite'], ['Invite']]);
+});
+
+test('a host switches between the views', async () => {
+  const { resetTo } = await openProfile({ as: 'host' });
+
+  await press('Switch to guest view');
+  expect(appStore.getState().appView).toBe('guest');
+  await press('Switch to host view');
+  expect(appStore.getState().appView).toBe('host');
+  expect(resetTo.mock.calls).toEqual([['GuestView'], ['HostView']]);
+});
+
+test('logging out asks first', async () => {
+  await openProfile({ as: 'host' });
+
+  await press('Log out');
+  await press('Cancel');
+  expect(userStore.getState().user).not.toBeNull();
+
+  await press('Log out');
+  await press('Log out');
+  await waitFor(() => expect(userStore.getState().user).toBeNull());
+});
+
+describe('the payout row', () => {
+  test('opens one new account for a double press, and follows the record on return', async () => {
+    const { marketplace, sent } = await openProfile({ as: 'host' });
+    const open = jest.spyOn(links, 'open');
+    const remove = jest.fn();
+    const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove });
+    act(() => userStore.getState().updateUser({ stripe_id: null, stripe_account_onboard: false }));
+    expect(screen.getByText('REVIEW')).toBeOnTheScreen();
+    expect(screen.getByLabelText('Needs attention')).toBeOnTheScreen();
+
+    marketplace.faults.stall({ operation: 'createConnectAccount' });
+    const row = screen.getByText('Connect to Stripe');
+    await userEvent.press(row);
+    await userEvent.press(row);
+    marketplace.faults.clear();
+    await waitFor(() => expect(open).toHaveBeenCalledWith(expect.stringContaining('/web/payouts?token=')));
+    expect(sent('createConnectAccount')).toHaveLength(1);
+
+    await act(async () => listen.mock.lastCall?.[1]('active'));
+    await screen.findByRole('button', { name: 'Manage Stripe' });
+    expect(remove).toHaveBeenCalled();
+  });
+
+  test.each([
+    ['has no link', null],
+    ['fails', undefined],
+  ])('says so when the server %s', async (_case, getStripeExpressLink) => {
+    const answers = getStripeExpressLink === null ? { getStripeExpressLink } : undefined;
+    const { marketplace, sent } = await openProfile({ as: 'host', answers });
+    if (!answers) marketplace.faults.fail({ operation: 'getStripeExpressLink' });
+
+    await press('Manage Stripe');
+    await screen.findByText('Something went wrong');
+    await screen.findByRole('button', { name: 'Manage Stripe' });
+    expect(sent('createConnectAccount')).toEqual([]);
+  });
+
+  test('reports a link that cannot be opened', async () => {
+    await openProfile({ as: 'host' });
+    const failure = new Error('No browser');
+    jest.spyOn(links, 'open').mockRejectedValue(failure);
+    const report = jest.spyOn(Logger, 'ddReport');
+
+    await press('Manage Stripe');
+    await waitFor(() => expect(report).toHaveBeenCalledWith(failure));
+    await screen.findByRole('button', { name: 'Manage Stripe' });
+  });
+});
