@@ -1,14 +1,16 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
-import { act, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEventAsync, screen } from '@testing-library/react-native';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { PRIVACY_POLICY } from '@/core/constants';
-import { delay } from '@/core/delay';
 import { REGION_KEY } from '@/core/localization/localeStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { getAccessToken } from '@/core/session/accessToken';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
+import { markPromotionUnlockedSheetPending } from '@/core/stores/promotionUnlockedSheet';
+import { searchStore } from '@/core/stores/searchStore';
+import { sheetsStore } from '@/core/stores/sheetsStore';
 import { userStore } from '@/core/stores/userStore';
 import { pressBackButton } from '@/platform/backButton';
 import { storage } from '@/platform/storage';
@@ -19,7 +21,12 @@ const Stack = createNativeStackNavigator();
 const Blank = () => null;
 const forgotten = jest.spyOn(SegmentService, 'reset');
 
-beforeEach(() => forgotten.mockClear());
+beforeEach(() => {
+  forgotten.mockClear();
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+});
+
+afterEach(() => jest.useRealTimers());
 
 const openDeletion = (options?: SandboxOptions) =>
   renderWithApp(
@@ -33,11 +40,17 @@ const openDeletion = (options?: SandboxOptions) =>
   );
 
 const press = (name: string) => fireEventAsync.press(screen.getByRole('button', { name }));
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const routes = () => RootNavigation.openRoutes().map(({ name }) => name);
+
+async function readAndConfirm() {
+  await pass(1000);
+  await press('Confirm deletion');
+}
 
 async function deleteAccount() {
   const app = await openDeletion();
-  await press('Confirm deletion');
+  await readAndConfirm();
   await screen.findByText('Your account has been deleted.');
   return app;
 }
@@ -56,7 +69,8 @@ test.each([
   expect(screen.getByRole('button', { name: 'Okay' })).toBeDisabled();
   expect(userStore.getState().user).not.toBeNull();
 
-  await waitFor(() => expect(routes()).toEqual(['IntroScreen']));
+  await pass(1000);
+  expect(routes()).toEqual(['IntroScreen']);
   expect(await getAccessToken()).toBeUndefined();
   expect(await storage.getItem('search-store')).toBeNull();
   expect(await storage.getItem(REGION_KEY)).toBe('US');
@@ -64,9 +78,34 @@ test.each([
   expect(marketplace.requests.at(-1)?.operationName).toBe('deleteUserAccount');
 });
 
+test('the second half of the double tap that opened the screen deletes nothing', async () => {
+  const { marketplace } = await openDeletion();
+  await pass(300);
+  await press('Confirm deletion');
+  await pass(1000);
+
+  expect(marketplace.requests.map(({ operationName }) => operationName)).not.toContain('deleteUserAccount');
+});
+
+test('no store writes anything of the person back after the wipe', async () => {
+  await deleteAccount();
+  searchStore.getState().pushRecentSearches('12 Private Lane');
+  sheetsStore.getState().pushFirstTimeSheet({ name: 'private-card', isDismissed: true });
+  await markPromotionUnlockedSheetPending(userStore.getState().user?.id ?? '', 'private-booking');
+  await press('Okay');
+  await pass(2000);
+  expect((await storage.getAllKeys()).filter((key) => key !== REGION_KEY)).toEqual([]);
+
+  searchStore.getState().setAllInPricing(true);
+  sheetsStore.getState().setShowAbandonCartPrompt(true);
+  expect(await storage.getItem('search-store')).not.toMatch(/private/i);
+  expect(await storage.getItem('sheets-store')).not.toMatch(/private/i);
+});
+
 test('a refused request leaves the farewell standing, and losing the screen signs out', async () => {
   await deleteAccount();
-  await act(() => refreshUserCache().then(() => delay(700)));
+  await act(async () => void refreshUserCache());
+  await pass(700);
   expect(screen.getByText('Your account has been deleted.')).toBeOnTheScreen();
 
   await act(async () => RootNavigation.goBack());
@@ -79,7 +118,7 @@ test.each(['Deletion was unsuccessful.', 'Success', 'You still have a payout on 
   'the answer %j is a refusal',
   async (message) => {
     await openDeletion({ answers: { deleteUserAccount: { message } } });
-    await press('Confirm deletion');
+    await readAndConfirm();
 
     expect(await screen.findByText(message)).toBeOnTheScreen();
     expect(routes()).toEqual(['DeleteAccountScreen']);
@@ -89,7 +128,7 @@ test.each(['Deletion was unsuccessful.', 'Success', 'You still have a payout on 
 test('a request that is lost is told, and can be made again', async () => {
   const { fetch } = await openDeletion();
   fetch.mockRejectedValueOnce(new Error('down'));
-  await press('Confirm deletion');
+  await readAndConfirm();
   await screen.findByText('Network error');
 
   await press('Confirm deletion');

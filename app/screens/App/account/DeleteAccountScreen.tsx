@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, LagunexSvg, Loader, palette, Screen, Text, useAppNavigation } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { LAGUNEX_ZENDESK, PRIVACY_POLICY } from '@/core/constants';
+import { DoubleTapGuard } from '@/screens/App/memberships/purchase/DoubleTapGuard';
 import { Consequence } from './deletion/Consequence';
 import { PageLink } from './deletion/PageLink';
 import { useDeleteAccount } from './deletion/useDeleteAccount';
@@ -17,7 +18,7 @@ declare module '@/core/navigation/routes' {
 export function DeleteAccountScreen() {
   const navigation = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
-  const { deleteAccount, isDeleting } = useDeleteAccount();
+  const [deleteAccount, isDeleting] = useDeleteAccount();
 
   function openPrivacyPolicy() {
     SegmentService.client?.accountDeletionUserViewedPrivacyPolicy({});
@@ -67,12 +68,15 @@ export function DeleteAccountScreen() {
       </Consequence>
 
       <View style={styles.choices}>
-        <Button
-          testID="confirmDeletion"
-          preset="fullWidthSummerSun"
-          text="Confirm deletion"
-          onPress={deleteAccount}
-        />
+        {/* It comes to lie where "Delete account" has just been pressed. */}
+        <DoubleTapGuard>
+          <Button
+            testID="confirmDeletion"
+            preset="fullWidthSummerSun"
+            text="Confirm deletion"
+            onPress={deleteAccount}
+          />
+        </DoubleTapGuard>
         <Text preset="h5" color={palette.grayDarker} style={styles.centred}>
           Get help, instead.{' '}
           <PageLink preset="subheadline-small" onPress={openSupport}>

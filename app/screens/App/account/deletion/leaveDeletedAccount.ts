@@ -1,14 +1,21 @@
 import { clearWithoutRegion } from '@/core/session/clearWithoutRegion';
 import { handleLogout } from '@/core/session/handleLogout';
 import { forgetTrackedPerson } from '@/core/session/logOut';
+import { searchStore } from '@/core/stores/searchStore';
+import { sheetsStore } from '@/core/stores/sheetsStore';
 import { userStore } from '@/core/stores/userStore';
 
 /** Takes the account off this phone. The server is told nothing: it no longer knows the session. */
-export function leaveDeletedAccount(deletedUserId: string | undefined) {
+export async function leaveDeletedAccount(deletedUserId: string | undefined) {
   const { user } = userStore.getState();
   // An expired session may have signed out already, and a link may have signed somebody else in.
   if (user && user.id !== deletedUserId) return;
   if (user) handleLogout();
   forgetTrackedPerson();
-  clearWithoutRegion().catch(() => {});
+
+  // These outlive a sign-out, and would write all they hold back at their next change.
+  searchStore.getState().reset();
+  sheetsStore.setState(sheetsStore.getInitialState());
+  userStore.setState({ userExperimentGroups: undefined });
+  await clearWithoutRegion().catch(() => {});
 }

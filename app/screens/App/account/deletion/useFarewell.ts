@@ -17,7 +17,7 @@ export function useFarewell() {
   const leave = useEffectEvent(() => {
     if (hasLeft.current) return;
     hasLeft.current = true;
-    leaveDeletedAccount(userId);
+    void leaveDeletedAccount(userId);
   });
 
   useEffect(() => {
