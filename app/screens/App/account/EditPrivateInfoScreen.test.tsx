@@ -1,10 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
-import type { TrackingClient } from '@/core/analytics/plan/createClient';
-import { SegmentService } from '@/core/analytics/SegmentService';
 import { connectionStore } from '@/core/graphql/connectionStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { userStore } from '@/core/stores/userStore';
@@ -12,16 +11,6 @@ import { EditPrivateInfoScreen } from './EditPrivateInfoScreen';
 
 const Stack = createNativeStackNavigator();
 const Blank = () => null;
-const submitted = jest.fn();
-
-beforeEach(() => {
-  submitted.mockClear();
-  SegmentService.client = {
-    userSubmittedAccountChange: submitted,
-    userPressedDeleteMyAccount: jest.fn(),
-    userInfo: { get: () => ({}) },
-  } as unknown as TrackingClient;
-});
 
 async function openAccount(options?: SandboxOptions) {
   const app = await renderWithApp(
@@ -37,7 +26,7 @@ async function openAccount(options?: SandboxOptions) {
     app.marketplace.requests
       .filter(({ operationName }) => operationName === 'updateProfile')
       .map(({ variables }) => variables);
-  return { ...app, sent };
+  return { ...app, sent, events: watchEvents() };
 }
 
 const field = (label: string) =>
@@ -48,7 +37,7 @@ const press = (name: string | RegExp) => fireEventAsync.press(screen.getByRole('
 const topRoute = () => RootNavigation.openRoutes().at(-1)?.name;
 
 test('saves all edits in one request, also on a double press, and goes back', async () => {
-  const { sent } = await openAccount();
+  const { sent, events } = await openAccount();
   act(() => userStore.getState().updateUser({ date_birthday: '1990-04-02' }));
   expect(screen.getByText('(213) 555-0101')).toBeOnTheScreen();
 
@@ -67,8 +56,9 @@ test('saves all edits in one request, also on a double press, and goes back', as
   expect(sent()).toMatchObject([{ email: 'may@pool.test', dob: '1990-04-02' }]);
   expect(userStore.getState().user?.email).toBe('may@pool.test');
   expect(topRoute()).toBe('Profile');
-  expect(submitted.mock.calls).toEqual([
+  expect(events.mock.calls).toEqual([
     [
+      'userSubmittedAccountChange',
       {
         birthdayFrom: '1990-04-02',
         birthdayTo: '1990-04-02',
@@ -99,7 +89,7 @@ test.each([
   ['', 'abcdef', /needs a number/],
   ['', 'abcde1', /needs a special character/],
 ])('%j with %j is not sent: %s', async (email, password, message) => {
-  const { sent } = await openAccount();
+  const { sent, events } = await openAccount();
   type('Email', email);
   type('Current password', 'anything');
   type('New password', password);
@@ -107,7 +97,7 @@ test.each([
 
   expect(screen.getByRole('alert')).toHaveTextContent(message);
   expect(sent()).toEqual([]);
-  expect(submitted).not.toHaveBeenCalled();
+  expect(events).not.toHaveBeenCalled();
 });
 
 test("shows the server's refusals under their fields until the next edit", async () => {

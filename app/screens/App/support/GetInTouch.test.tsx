@@ -87,13 +87,20 @@ test('goes straight to the chat when the server says so; a chat that fails is on
 test('an option without a page is reported, and the card stays', async () => {
   const options = [{ type: 'SCHEDULE_MEETING', icon: 'unheard-of', title: { text: 'Meet us' } }];
   await mount({ answers: { lagunexContactOptions: { open_chat_directly: false, options } } });
-  const report = jest.spyOn(Logger, 'ddReport');
+  const report = jest.spyOn(monitoring, 'reportError');
 
   await press('Help');
   await press('Meet us');
   await pass(1000);
 
-  expect(report.mock.calls).toMatchObject([[{ optionType: 'SCHEDULE_MEETING' }]]);
+  expect(report.mock.calls).toMatchObject([
+    [
+      {
+        message: 'Unhandled lagunex contact option without url',
+        stack: expect.stringContaining('"optionType": "SCHEDULE_MEETING"'),
+      },
+    ],
+  ]);
   expect(screen.getByText('Meet us')).toBeOnTheScreen();
 });
 

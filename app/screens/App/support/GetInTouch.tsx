@@ -44,7 +44,8 @@ export function GetInTouch({
     if (type === 'CHAT') return closeAndChat();
     if (url) return close(() => navigation.navigate('WebViewComponent', { url }));
     const message = 'Unhandled lagunex contact option without url';
-    Logger.ddReport({ name: message, message, optionType: type });
+    // Of a report's details, only `stacktrace` reaches the log.
+    Logger.ddReport({ name: message, message, stacktrace: { optionType: type } });
   }
 
   function drawBody() {

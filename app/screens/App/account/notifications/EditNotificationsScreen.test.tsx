@@ -1,6 +1,6 @@
 import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
 import { fireEvent, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
-import { SegmentService } from '@/core/analytics/SegmentService';
 import { simulator } from '@/platform/simulator';
 import { EditNotificationsScreen } from './EditNotificationsScreen';
 
@@ -16,19 +16,9 @@ async function open() {
 
 const press = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
 
-afterEach(() => {
-  SegmentService.client = undefined;
-});
-
 test('a press flips its own channel, once, and a failed save leaves the rows as they were', async () => {
-  const disabled = jest.fn();
-  const client = {
-    userInfo: { get: () => ({}) },
-    userPressedDisableEmailNotifications: disabled,
-    userPressedEnableMarketingSMSNotifications() {},
-  };
   const { marketplace } = await open();
-  SegmentService.client = client as never;
+  const events = watchEvents();
   expect(ticked()).toEqual(['Emails', 'Transactional text messages']);
 
   const row = screen.getByRole('checkbox', { name: 'Emails' });
@@ -37,7 +27,7 @@ test('a press flips its own channel, once, and a failed save leaves the rows as 
   expect(screen.getByRole('progressbar')).toBeOnTheScreen();
   await uncovered();
   expect(ticked()).toEqual(['Transactional text messages']);
-  expect(disabled.mock.calls).toEqual([[{}]]);
+  expect(events.mock.calls).toEqual([['userPressedDisableEmailNotifications', {}]]);
 
   marketplace.faults.fail({ operation: 'updateNotificationSettings', message: 'Please try later.' });
   press('Marketing text messages');

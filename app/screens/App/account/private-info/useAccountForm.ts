@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
-import { ToastTypes, useAppNavigation } from '@/components';
+import { useState } from 'react';
+import { ToastTypes, useAppNavigation, useSubmit } from '@/components';
 import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { userStore } from '@/core/stores/userStore';
 import { showToast } from '@/core/toast/showToast';
 import { type AccountChange, type FieldErrors, findErrors, readServerErrors } from './accountChange';
@@ -11,20 +11,15 @@ import { updateProfileMutation } from './updateProfileMutation';
 /** The edits of one visit and their saving. `onRefused` hears the errors that a press of Save has brought. */
 export function useAccountForm(onRefused: (errors: FieldErrors) => void) {
   const navigation = useAppNavigation();
-  const screen = useNavigation();
   const [change, setChange] = useState<AccountChange>({});
   const [errors, setErrors] = useState<FieldErrors>({});
-  const isSending = useRef(false);
 
   function showErrors(found: FieldErrors) {
     setErrors(found);
     onRefused(found);
   }
 
-  const [updateProfile, { loading: isSaving }] = useMutation(updateProfileMutation, {
-    context: { skipGenericErrorHandler: true },
-    onError: ({ message }) => showErrors(readServerErrors(message)),
-  });
+  const [updateProfile, { loading: isSaving }] = useMutation(updateProfileMutation, ownErrors);
 
   function edit(field: keyof AccountChange, text: string) {
     // An emptied field asks for no change: "" would be taken for the new value.
@@ -32,24 +27,23 @@ export function useAccountForm(onRefused: (errors: FieldErrors) => void) {
     setErrors({});
   }
 
-  async function save() {
-    if (isSending.current) return;
+  const [save] = useSubmit(async (isInFront) => {
     const found = findErrors(change);
     showErrors(found);
     if (Object.keys(found).length > 0) return;
 
     trackAccountChange(change, userStore.getState().user);
-    isSending.current = true;
-    const profile = (await updateProfile({ variables: change })).data?.updateProfile;
-    isSending.current = false;
+    const { data, error } = await updateProfile({ variables: change });
+    if (error) return showErrors(readServerErrors(error.message));
 
     // Meanwhile the person may have left the screen, or the account.
     const { user, updateUser } = userStore.getState();
+    const profile = data?.updateProfile;
     if (!profile || profile.id !== user?.id) return;
     updateUser(profile);
     showToast({ type: ToastTypes.SUCCESS, text1: 'Profile updated' });
-    if (screen.isFocused()) navigation.goBack();
-  }
+    if (isInFront()) navigation.goBack();
+  });
 
   return { change, errors, isSaving, edit, save };
 }
