@@ -32,6 +32,7 @@ export {
 export { useCollapsible } from './collapsible/useCollapsible';
 export { AnimatedSwitch, type AnimatedSwitchProps } from './controls/AnimatedSwitch';
 export { Checkbox, type CheckboxProps } from './controls/Checkbox';
+export { DoubleTapGuard } from './controls/DoubleTapGuard';
 export type { PressFactory } from './controls/PressFactory';
 export { Switch, type SwitchProps } from './controls/Switch';
 export { TextSwitch, type TextSwitchProps } from './controls/TextSwitch';

@@ -1,10 +1,18 @@
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button, LagunexSvg, Loader, palette, Screen, Text, useAppNavigation } from '@/components';
+import {
+  Button,
+  DoubleTapGuard,
+  LagunexSvg,
+  Loader,
+  palette,
+  Screen,
+  Text,
+  useAppNavigation,
+} from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { LAGUNEX_ZENDESK, PRIVACY_POLICY } from '@/core/constants';
-import { DoubleTapGuard } from '@/screens/App/memberships/purchase/DoubleTapGuard';
 import { Consequence } from './deletion/Consequence';
 import { PageLink } from './deletion/PageLink';
 import { useDeleteAccount } from './deletion/useDeleteAccount';

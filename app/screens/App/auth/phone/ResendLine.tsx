@@ -38,7 +38,7 @@ export function ResendLine({ text, recipient, onResend, isResending = false }: P
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
-  text: { flex: 1 },
+  text: { flex: 1, minWidth: 0 },
   link: { minWidth: presets[7], minHeight: MIN_TARGET, alignItems: 'flex-end', justifyContent: 'center' },
   underlined: { textDecorationLine: 'underline' },
 });

@@ -1,9 +1,8 @@
 import { colors, presets, radius } from 'korvane';
 import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomSheet, DotsLoader, type SheetHandle } from '@/components';
+import { CustomSheet, DotsLoader, DoubleTapGuard, type SheetHandle } from '@/components';
 import { outOfReach } from '@/components/layout/outOfReach';
-import { DoubleTapGuard } from './DoubleTapGuard';
 
 type Props = {
   sheetRef: RefObject<SheetHandle | null>;

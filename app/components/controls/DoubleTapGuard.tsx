@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 const GUARD_MS = 700;
 
 /**
- * Takes no touch in its first moments. The button that pays rises where the offer's button has just been,
- * and the second half of a double tap must not buy anything.
+ * Takes no touch in its first moments. For a button that pays or deletes and appears where another has just
+ * been pressed: the second half of a double tap must not reach it.
  */
 export function DoubleTapGuard({ children }: { children: ReactNode }) {
   const [isFresh, setIsFresh] = useState(true);
