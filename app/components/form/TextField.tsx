@@ -13,7 +13,6 @@ import { Button } from '@/components/button/Button';
 import { pickPreset } from '@/components/text/pickPreset';
 import { translate } from '@/components/text/translate';
 import { color } from '@/components/theme/color';
-import { palette } from '@/components/theme/palette';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { BottomSheetMaskedTextInput } from './BottomSheetMaskedTextInput';
 import { bareInput } from './bareInput';
@@ -128,7 +127,7 @@ export function TextField({
       >
         {adornmentPosition === 'left' && framedAdornment}
         {mask ? (
-          <MaskedInput {...input} mask={mask} placeholderTextColor={palette.grayLight} />
+          <MaskedInput {...input} mask={mask} placeholderTextColor={textColor.tertiary} />
         ) : (
           <PlainInput {...input} placeholderTextColor={rest.placeholderTextColor ?? textColor.tertiary} />
         )}
