@@ -1,4 +1,6 @@
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { useAuthStore } from '@/core/stores/authStore';
+import { showError } from '@/core/toast/showError';
 import { handleAuthUser } from './handleAuthUser';
 
 /** The way out of the last step: back to the gate's action, else home. After a failure the step works again. */
@@ -8,8 +10,8 @@ export async function endFlow() {
   setHandlingUser(true);
   try {
     await (afterInAppPrompt ?? handleAuthUser)();
-  } catch {
-    // The client has already said what went wrong.
+  } catch (error) {
+    if (!isServerRefusal(error)) showError("We couldn't load your account. Please try again.");
     setHandlingUser(false);
     setLoading(false);
   }

@@ -103,6 +103,10 @@ test('a flow that no gate opened ends in the home view, and can be ended again a
   expect(openRoutes()).toEqual(['Listing']);
   expect(useAuthStore.getState()).toMatchObject({ handlingUser: false, loading: false });
 
+  marketplace.faults.fail({ operation: 'getMe', status: 400, times: 1 });
+  await act(endFlow);
+  expect(screen.getByText("We couldn't load your account. Please try again.")).toBeOnTheScreen();
+
   await act(endFlow);
   expect(openRoutes()).toEqual(['HostView']);
 });
