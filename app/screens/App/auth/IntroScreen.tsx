@@ -4,10 +4,6 @@ import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-nat
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/button/Button';
 import { Loader } from '@/components/loader/Loader';
-import {
-  type OnMethod,
-  UserLeadInitiatedAccountCreationMethodEnteredFrom,
-} from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
@@ -15,8 +11,9 @@ import { hideSplashAfterPaint } from '@/core/startup/hideSplashAfterPaint';
 import { appStore } from '@/core/stores/appStore';
 import { useAuthStore } from '@/core/stores/authStore';
 import { runConsentSequence } from '@/screens/App/consent/runConsentSequence';
-import { getAuthId, updateAuthId } from './flow/authId';
+import { updateAuthId } from './flow/authId';
 import { storeNotificationPermission } from './flow/storeNotificationPermission';
+import { trackInitFlow } from './flow/trackInitFlow';
 import {
   type AuthOption,
   methodOfOption,
@@ -129,14 +126,6 @@ export function IntroScreen({ navigation, route }: ScreenProps<'IntroScreen'>) {
       <Loader transparent loading={loading && isFocused} />
     </View>
   );
-}
-
-function trackInitFlow(creationMethod: OnMethod) {
-  SegmentService.client?.userLeadInitiatedAccountCreationMethod({
-    creationMethod,
-    authId: getAuthId(),
-    enteredFrom: UserLeadInitiatedAccountCreationMethodEnteredFrom.Auth,
-  });
 }
 
 export const styles = StyleSheet.create({

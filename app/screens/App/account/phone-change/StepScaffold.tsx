@@ -7,6 +7,7 @@ export function StepScaffold({ footer, ...rest }: ScreenLayoutProps) {
   return (
     <ScreenLayout
       headerPreset="largeBold"
+      titlePresetOverride="title-3"
       addHorizontalSpacing
       overrideStyle={styles.frame}
       safeAreaProps={{ edges: [] }}

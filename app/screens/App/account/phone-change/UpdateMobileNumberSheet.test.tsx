@@ -1,9 +1,9 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
+import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { SheetHandle } from '@/components';
-import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAuthStore } from '@/core/stores/authStore';
 import { userStore } from '@/core/stores/userStore';
 import { pressBackButton } from '@/platform/backButton';
@@ -20,7 +20,6 @@ beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] 
 afterEach(() => {
   jest.useRealTimers();
   mockIsProduction = false;
-  SegmentService.client = undefined;
 });
 
 const codeField = () => screen.getByLabelText('Verification code');
@@ -51,10 +50,7 @@ async function openSheet() {
 
 test('changes the number, stores the opt-ins and closes', async () => {
   const { sent } = await openSheet();
-  const events: string[] = [];
-  SegmentService.client = new Proxy({} as never, {
-    get: (_client, name: string) => (name === 'userInfo' ? { get: () => ({}) } : () => events.push(name)),
-  });
+  const track = watchEvents();
   expect(button('Update')).toBeDisabled();
 
   await update('2135550199');
@@ -70,7 +66,7 @@ test('changes the number, stores the opt-ins and closes', async () => {
     { data: { channels: ['TEXT_MARKETING'], is_opted_in: false } },
     { data: { channels: ['TEXT_TRANSACTIONAL'], is_opted_in: true } },
   ]);
-  expect(events).toEqual([
+  expect(track.mock.calls.map(([name]) => name)).toEqual([
     'userSelectedOptInSMSNotification',
     'userSelectedOptInSMSAccountNotification',
     'userLeadNumberVerificationResend',

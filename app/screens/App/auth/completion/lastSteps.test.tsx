@@ -1,20 +1,12 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
-import { renderWithApp } from '@testing/renderWithApp';
+import { type Flow, renderAuthentication } from '@testing/renderAuthentication';
 import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { stackDefaults } from '@/core/navigation/stackDefaults';
-import { useAuthStore } from '@/core/stores/authStore';
 import { simulator } from '@/platform/simulator';
-import type { AuthenticationRoutes, StepName } from '@/screens/App/auth/flow/AuthenticationRoutes';
-import { WelcomeScreen } from '@/screens/App/auth/welcome/WelcomeScreen';
-import { CompleteProfile } from './CompleteProfile';
-import { Permissions } from './Permissions';
+import type { StepName } from '@/screens/App/auth/flow/AuthenticationRoutes';
 
-const Stack = createNativeStackNavigator<AuthenticationRoutes>();
-const Empty = () => null;
 const NAMES = { firstname: 'Mia', lastname: 'Stone' };
 
 let track: ReturnType<typeof watchEvents>;
@@ -40,33 +32,8 @@ async function press(name: string | RegExp) {
   await settle();
 }
 
-async function open(
-  step: StepName,
-  flow: Partial<ReturnType<typeof useAuthStore.getState>>,
-  options?: SandboxOptions,
-) {
-  useAuthStore.getState().reset();
-  useAuthStore.setState({ notificationsPermissions: 'granted', ...flow });
-  const { marketplace, navigation } = await renderWithApp(
-    <Stack.Navigator {...stackDefaults}>
-      <Stack.Screen name="AuthIntro" component={Empty} />
-      <Stack.Screen name="CompleteProfile" component={CompleteProfile} />
-      <Stack.Screen name="WelcomeScreen" component={WelcomeScreen} />
-      <Stack.Screen name="Permissions" component={Permissions} />
-    </Stack.Navigator>,
-    { as: 'guest', ...options },
-  );
-  act(() => navigation.dispatch({ type: 'PUSH', payload: { name: step } }));
-  await settle();
-
-  return {
-    faults: marketplace.faults,
-    goBack: () => act(() => navigation.goBack()),
-    current: () => navigation.getCurrentRoute()?.name as string,
-    sent: (name: string) =>
-      marketplace.requests.filter((each) => each.operationName === name).map((each) => each.variables),
-  };
-}
+const open = (step: StepName, flow: Flow, options?: SandboxOptions) =>
+  renderAuthentication(step, { notificationsPermissions: 'granted', ...flow }, { as: 'guest', ...options });
 
 describe('the profile form', () => {
   test('names what is missing, then saves it all once', async () => {

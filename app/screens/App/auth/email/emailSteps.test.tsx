@@ -1,20 +1,12 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
-import { renderWithApp } from '@testing/renderWithApp';
+import { type Flow, renderAuthentication } from '@testing/renderAuthentication';
 import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { OnMethod } from '@/core/analytics/plan/enums';
-import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { getAccessToken } from '@/core/session/accessToken';
 import { useAuthStore } from '@/core/stores/authStore';
 import { simulator } from '@/platform/simulator';
-import type { AuthenticationRoutes } from '@/screens/App/auth/flow/AuthenticationRoutes';
-import { sendVerificationCodeToMobileMutation } from '@/screens/App/auth/phone/phoneDocuments';
-import { EnterEmail } from './EnterEmail';
-import { EnterPassword } from './EnterPassword';
-import { RecoverPassword } from './RecoverPassword';
-import { VerifyEmail } from './VerifyEmail';
 
 const MAYA = 'maya@lagunex.test';
 const NEWCOMER = 'noor@lagunex.test';
@@ -26,47 +18,20 @@ const BY_PHONE = {
   verificationCode: '123456',
 };
 
-const Stack = createNativeStackNavigator<AuthenticationRoutes>();
-const Empty = () => null;
-
 let track: ReturnType<typeof watchEvents>;
 
 beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
   track = watchEvents();
-  useAuthStore.getState().reset();
 });
 afterEach(() => jest.useRealTimers());
 
-async function showSteps(
-  flow: Partial<ReturnType<typeof useAuthStore.getState>> = {},
-  options?: SandboxOptions,
-) {
-  useAuthStore.setState({ signOnMethod: OnMethod.Email, ...flow });
-  const { marketplace, navigation, client } = await renderWithApp(
-    <Stack.Navigator {...stackDefaults}>
-      <Stack.Screen name="VerifyMobile" component={Empty} />
-      <Stack.Screen name="EnterEmail" component={EnterEmail} />
-      <Stack.Screen name="EnterPassword" component={EnterPassword} />
-      <Stack.Screen name="VerifyEmail" component={VerifyEmail} />
-      <Stack.Screen name="RecoverPassword" component={RecoverPassword} />
-      <Stack.Screen name="EnterMobile" component={Empty} />
-      <Stack.Screen name="CompleteProfile" component={Empty} />
-    </Stack.Navigator>,
-    options,
-  );
-  await client.mutate({
-    mutation: sendVerificationCodeToMobileMutation,
-    variables: { data: { verification_code_type: 'LOGIN', ...NUMBER } },
-  });
-  await act(async () => navigation.navigate('EnterEmail' as never));
-  return {
-    marketplace,
-    routes: () => navigation.getRootState()?.routes ?? [],
-    step: () => navigation.getCurrentRoute()?.name,
-    sent: (name: string) =>
-      marketplace.requests.filter((each) => each.operationName === name).map((each) => each.variables),
-  };
+/** The address step, above the code step where the flow has a number, else above the entry. */
+async function showSteps(flow: Flow = {}, options?: SandboxOptions) {
+  const attempt = { signOnMethod: OnMethod.Email, ...flow };
+  const shown = await renderAuthentication(flow.phoneNumber ? 'VerifyMobile' : 'AuthIntro', attempt, options);
+  await act(async () => shown.navigation.navigate('EnterEmail' as never));
+  return shown;
 }
 
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
@@ -91,7 +56,11 @@ const tracked = (event: string) =>
 
 describe('signing up', () => {
   test('by e-mail takes a strong password, and nothing of an abandoned phone attempt', async () => {
-    const { step, sent } = await showSteps({ ...BY_PHONE, signOnMethod: OnMethod.Email, receiveSms: false });
+    const { current, sent } = await showSteps({
+      ...BY_PHONE,
+      signOnMethod: OnMethod.Email,
+      receiveSms: false,
+    });
     await enter('Email address', 'noor@');
     expect(sent('lookupEmail')).toEqual([]);
     await enter('Email address', ` ${NEWCOMER} `);
@@ -104,42 +73,42 @@ describe('signing up', () => {
     expect(sent('signUp')).toEqual([{ data: { ...data, opt_in_notification_channels: ['TEXT_MARKETING'] } }]);
     expect(tracked('userLeadCompletedAccountCreationMethod')).toMatchObject([{ creationMethod: 'Email' }]);
     expect(await getAccessToken()).toBeTruthy();
-    expect(step()).toBe('EnterMobile');
+    expect(current()).toBe('EnterMobile');
   });
 
   test('by phone needs no password', async () => {
-    const { step, sent } = await showSteps(BY_PHONE);
+    const { current, sent } = await showSteps(BY_PHONE);
     await enter('Email address', NEWCOMER);
     expect(sent('signUp')).toMatchObject([{ data: NUMBER }]);
-    expect(step()).toBe('CompleteProfile');
+    expect(current()).toBe('CompleteProfile');
   });
 
   test('with a wrong texted code leads back to it, and reports no code', async () => {
-    const { step } = await showSteps({ ...BY_PHONE, verificationCode: '987654' });
+    const { current } = await showSteps({ ...BY_PHONE, verificationCode: '987654' });
     await enter('Email address', NEWCOMER);
     const reports = JSON.stringify(simulator.calls('monitoring'));
     expect(reports).toContain('Error on enter-email (signup). ');
     expect(reports).not.toContain('987654');
     await press('Re-enter code');
-    expect(step()).toBe('VerifyMobile');
+    expect(current()).toBe('VerifyMobile');
   });
 
   test('says so when the answer is not a yes', async () => {
     const signUp = { status: 'PENDING', id: 1, access_token: 'none' };
-    const { step } = await showSteps(BY_PHONE, { answers: { signUp } });
+    const { current } = await showSteps(BY_PHONE, { answers: { signUp } });
     await enter('Email address', NEWCOMER);
     expect(screen.getByText('Something went wrong. Please try again.')).toBeOnTheScreen();
     expect(await getAccessToken()).toBeFalsy();
-    expect(step()).toBe('EnterEmail');
+    expect(current()).toBe('EnterEmail');
   });
 
   test('by phone with a taken address turns into a login, with a code step of its own', async () => {
-    const { routes } = await showSteps(BY_PHONE);
+    const { navigation } = await showSteps(BY_PHONE);
     await enter('Email address', MAYA);
     await press('Log in with this email');
     await press('Forgot password?');
     await press('SMS login code');
-    expect(routes().slice(2)).toMatchObject([
+    expect(navigation.getRootState()?.routes.at(-1)?.state?.routes.slice(2)).toMatchObject([
       { name: 'EnterPassword' },
       { name: 'VerifyMobile', params: { isRecover: true } },
     ]);
@@ -185,7 +154,7 @@ describe('signing in', () => {
   });
 
   test('stays on a failed lookup, and a late one opens nothing', async () => {
-    const { marketplace, step } = await showSteps();
+    const { marketplace, current } = await showSteps();
     marketplace.faults.fail({ operation: 'lookupEmail', times: 1, message: 'Try later.' });
     await enter('Email address', MAYA);
     expect(screen.getByText('Try later.')).toBeOnTheScreen();
@@ -195,7 +164,7 @@ describe('signing in', () => {
     await press('Go back');
     marketplace.faults.clear();
     await settleSheets();
-    expect(step()).toBe('VerifyMobile');
+    expect(current()).toBe('AuthIntro');
   });
 });
 
@@ -210,7 +179,7 @@ describe('a forgotten password', () => {
   });
 
   test('is reset by a link, and a refused address leaves the login as it was', async () => {
-    const { step } = await showSteps();
+    const { current } = await showSteps();
     await enter('Email address', MAYA);
     await press('Forgot password?');
     await press('Reset password');
@@ -222,6 +191,6 @@ describe('a forgotten password', () => {
 
     await enter('Email address', MAYA);
     expect(screen.getByText(/We've emailed you a link/)).toBeOnTheScreen();
-    expect(step()).toBe('EnterPassword');
+    expect(current()).toBe('EnterPassword');
   });
 });

@@ -1,11 +1,12 @@
 import { colors, presets, Text } from 'korvane';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Loader } from '@/components';
-import { UserLeadInitiatedAccountCreationMethodEnteredFrom } from '@/core/analytics/plan/enums';
-import { SegmentService } from '@/core/analytics/SegmentService';
+import { OnMethod } from '@/core/analytics/plan/enums';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
 import { useAuthStore } from '@/core/stores/authStore';
 import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
-import { getAuthId } from '@/screens/App/auth/flow/authId';
+import { trackInitFlow } from '@/screens/App/auth/flow/trackInitFlow';
 import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
 import { Layout } from '@/screens/App/auth/frame/Layout';
 import { StepTitle } from '@/screens/App/auth/frame/StepTitle';
@@ -14,15 +15,29 @@ import {
   type SecondaryAuthOption,
   secondaryAuthOptions,
 } from '@/screens/App/auth/intro/authOptions';
+import { useNumberLookup } from '@/screens/App/auth/phone/useNumberLookup';
 import { handleSso } from '@/screens/App/auth/sso/handleSso';
 import { OptionButton } from './OptionButton';
 import { PhoneInput } from './PhoneInput';
-import { useNumberLookup } from './useNumberLookup';
 
 export function AuthIntro({ navigation }: StepProps<'AuthIntro'>) {
   const isSigningOn = useAuthStore((state) => state.loading);
   const hasNumber = useAuthStore((state) => !!state.phoneNumber);
-  const [submit, loading] = useNumberLookup(navigation);
+  const [submit, loading] = useNumberLookup({
+    onAnswer(ownerId) {
+      const flow = useAuthStore.getState();
+      // Another way in may have been tried before.
+      flow.setSignOnMethod(OnMethod.Mobile);
+      flow.setIsCreatingAccount(!ownerId);
+      navigation.navigate('VerifyMobile');
+    },
+    onFailure: (details) =>
+      Logger.ddReport({
+        name: 'Auth-Intro',
+        message: 'User stuck in auth-intro',
+        stacktrace: `Error on auth-intro. ${toLogJson(details)}`,
+      }),
+  });
 
   function chooseOption({ key }: SecondaryAuthOption) {
     const flow = useAuthStore.getState();
@@ -35,11 +50,7 @@ export function AuthIntro({ navigation }: StepProps<'AuthIntro'>) {
 
     if (key === 'email') navigation.navigate('EnterEmail');
     flow.setSignOnMethod(methodOfOption[key]);
-    SegmentService.client?.userLeadInitiatedAccountCreationMethod({
-      creationMethod: methodOfOption[key],
-      authId: getAuthId(),
-      enteredFrom: UserLeadInitiatedAccountCreationMethodEnteredFrom.Auth,
-    });
+    trackInitFlow(methodOfOption[key]);
     if (key !== 'email') {
       Keyboard.dismiss();
       void handleSso();

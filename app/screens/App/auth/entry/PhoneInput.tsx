@@ -33,22 +33,22 @@ export function PhoneInput({ onSubmit, onCloseModal }: PhoneInputProps) {
 
   return (
     <View style={styles.column}>
-      <View style={styles.row}>
-        <Touchable
-          aria-label={`Country code +${countryCode}`}
-          onPress={openCountries}
-          style={styles.selector}
-        >
-          <Text weight="bold">+{countryCode}</Text>
-          <LagunexSvg icon="ChevronDown" width={14} height={14} color={colors['text-secondary']} />
-        </Touchable>
-        <PhoneNumberField
-          key={countryCode}
-          countryCode={countryCode}
-          onFocus={() => countrySheet.current?.close()}
-          onSubmitEditing={() => onSubmit({ countryCode, phoneNumber: useAuthStore.getState().phoneNumber })}
-        />
-      </View>
+      <PhoneNumberField
+        key={countryCode}
+        countryCode={countryCode}
+        selector={
+          <Touchable
+            aria-label={`Country code +${countryCode}`}
+            onPress={openCountries}
+            style={styles.selector}
+          >
+            <Text weight="bold">+{countryCode}</Text>
+            <LagunexSvg icon="ChevronDown" width={14} height={14} color={colors['text-secondary']} />
+          </Touchable>
+        }
+        onFocus={() => countrySheet.current?.close()}
+        onSubmitEditing={() => onSubmit({ countryCode, phoneNumber: useAuthStore.getState().phoneNumber })}
+      />
       <SmsTerms onLeave={onCloseModal} />
       <CountryCodeBottomSheet ref={countrySheet} selected={countryCode} onSelect={chooseCountry} />
     </View>
@@ -57,7 +57,6 @@ export function PhoneInput({ onSubmit, onCloseModal }: PhoneInputProps) {
 
 const styles = StyleSheet.create({
   column: { gap: 12 },
-  row: { flexDirection: 'row', gap: presets[2] },
   selector: {
     flexDirection: 'row',
     alignItems: 'center',

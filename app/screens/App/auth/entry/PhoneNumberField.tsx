@@ -1,16 +1,22 @@
-import { useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { presets } from 'korvane';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { getMaxDigits, TextField, type TextFieldProps } from '@/components';
+import { FieldError } from '@/components/form/FieldError';
 import { useEnclosingSheet } from '@/components/layout/useEnclosingSheet';
 import { Localization } from '@/core/localization/Localization';
 import { PhoneCodes } from '@/core/localization/regionTables';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useAuthStore } from '@/core/stores/authStore';
+import { putKeyboardAway } from './putKeyboardAway';
 
-type Props = Pick<TextFieldProps, 'onFocus' | 'onSubmitEditing'> & { countryCode: string };
+type Props = Pick<TextFieldProps, 'onFocus' | 'onSubmitEditing'> & {
+  countryCode: string;
+  selector: ReactNode;
+};
 
 /** Keeps a number that is still being typed to itself: the flow's store only ever holds a valid one. */
-export function PhoneNumberField({ countryCode, ...rest }: Props) {
+export function PhoneNumberField({ countryCode, selector, ...rest }: Props) {
   const stored = useAuthStore((state) => state.phoneNumber);
   const [typed, setTyped] = useState('');
   const { isInSheet } = useEnclosingSheet();
@@ -24,29 +30,42 @@ export function PhoneNumberField({ countryCode, ...rest }: Props) {
   const shown = toStored(typed) === stored ? typed : (stored ?? '');
   if (shown !== typed) setTyped(shown);
 
+  const isFull = (digits: string) => digits.length === getMaxDigits(region.phoneFormatter);
+  const isWrong = isFull(shown) && !stored;
+
   const handleChange = (_masked: string, digits = '') => {
     setTyped(digits);
     useAuthStore.getState().setPhoneNumber(toStored(digits));
-    if (digits.length === getMaxDigits(region.phoneFormatter)) Keyboard.dismiss();
+    if (isFull(digits)) putKeyboardAway();
   };
 
   return (
-    <TextField
-      preset="filledSoft"
-      accessibilityLabel="Mobile number"
-      placeholder="Mobile number"
-      mask={region.phoneFormatter}
-      value={shown}
-      onChangeText={handleChange}
-      autoFocus={isInFront}
-      keyboardType="number-pad"
-      returnKeyType="done"
-      returnKeyLabel="Next"
-      isBottomSheet={isInSheet}
-      wrapperStyle={styles.field}
-      {...rest}
-    />
+    <>
+      <View style={styles.row}>
+        {selector}
+        <TextField
+          preset="filledSoft"
+          accessibilityLabel="Mobile number"
+          placeholder="Mobile number"
+          mask={region.phoneFormatter}
+          value={shown}
+          aria-invalid={isWrong}
+          onChangeText={handleChange}
+          autoFocus={isInFront}
+          keyboardType="number-pad"
+          returnKeyType="done"
+          returnKeyLabel="Next"
+          isBottomSheet={isInSheet}
+          wrapperStyle={styles.field}
+          {...rest}
+        />
+      </View>
+      {isWrong && <FieldError weight="bold" message="Please enter a valid mobile number." />}
+    </>
   );
 }
 
-const styles = StyleSheet.create({ field: { flex: 1 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: presets[2] },
+  field: { flex: 1 },
+});

@@ -1,8 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
+import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { simulator } from '@/platform/simulator';
 import { ContinueButton } from './ContinueButton';
@@ -51,8 +51,7 @@ test('a picture that cannot be edited is no control', async () => {
 });
 
 test('hands a chosen picture on, and tells of it', async () => {
-  const events = { userAccountInitiatedAddPhoto: jest.fn(), userAccountAddedPhotoSuccess: jest.fn() };
-  SegmentService.client = events as never;
+  const track = watchEvents();
   const photo = { width: 800, height: 800, mime: 'image/png', size: 1000 };
   simulator.set({ pickedMedia: [{ ...photo, path: 'file:///me.png', data: 'bWU=' }] });
   const onUpdatePhoto = jest.fn();
@@ -60,12 +59,12 @@ test('hands a chosen picture on, and tells of it', async () => {
 
   fireEvent.press(button('Add a picture'));
   await settleSheets();
-  expect(events.userAccountInitiatedAddPhoto).toHaveBeenCalledTimes(1);
   fireEvent.press(button('Upload from gallery'));
   await settleSheets();
 
   expect(onUpdatePhoto).toHaveBeenCalledWith('data:image/png;base64,bWU=', expect.objectContaining(photo));
-  expect(events.userAccountAddedPhotoSuccess.mock.calls).toEqual([
-    [{ photoFileExtension: 'image/png', photoFileSize: 1000, authId: null }],
+  expect(track.mock.calls).toEqual([
+    ['userAccountInitiatedAddPhoto', { authId: null }],
+    ['userAccountAddedPhotoSuccess', { photoFileExtension: 'image/png', photoFileSize: 1000, authId: null }],
   ]);
 });

@@ -1,22 +1,13 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { SandboxOptions } from '@testing/connectToSandbox';
-import { renderWithApp } from '@testing/renderWithApp';
+import { renderAuthentication } from '@testing/renderAuthentication';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { getAccessToken } from '@/core/session/accessToken';
 import { useAuthStore } from '@/core/stores/authStore';
 import { userStore } from '@/core/stores/userStore';
-import type { AuthenticationRoutes } from '@/screens/App/auth/flow/AuthenticationRoutes';
-import { EnterMobile } from './EnterMobile';
-import { VerifyMobile } from './VerifyMobile';
 
 const MAYA = '2135550101';
 const DANIEL = '2135550102';
 const FREE = '2135550199';
-
-const Stack = createNativeStackNavigator<AuthenticationRoutes>();
-const Empty = () => null;
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
 afterEach(() => jest.useRealTimers());
@@ -29,39 +20,10 @@ async function press(name: string) {
   await settle();
 }
 
-async function open(
-  step: 'EnterMobile' | 'VerifyMobile',
-  flow: Partial<ReturnType<typeof useAuthStore.getState>>,
-  { params, ...options }: SandboxOptions & { params?: AuthenticationRoutes['VerifyMobile'] } = {},
-) {
-  useAuthStore.getState().reset();
-  useAuthStore.setState({ countryCode: '1', ...flow });
-  const { marketplace, navigation } = await renderWithApp(
-    <Stack.Navigator {...stackDefaults}>
-      <Stack.Screen name="AuthIntro" component={Empty} />
-      <Stack.Screen name="EnterMobile" component={EnterMobile} />
-      <Stack.Screen name="VerifyMobile" component={VerifyMobile} />
-      <Stack.Screen name="EnterEmail" component={Empty} />
-      <Stack.Screen name="CompleteProfile" component={Empty} />
-    </Stack.Navigator>,
-    options,
-  );
-  act(() => navigation.dispatch({ type: 'PUSH', payload: { name: step, params } }));
-  await settle();
-
-  return {
-    faults: marketplace.faults,
-    goBack: () => act(() => navigation.goBack()),
-    current: () => navigation.getCurrentRoute()?.name as string,
-    sent: (name: string) =>
-      marketplace.requests.filter((each) => each.operationName === name).map((each) => each.variables.data),
-  };
-}
-
 describe('signing in', () => {
   test('turns down a wrong code, and lets the right one in once, however it is pressed', async () => {
     const afterInAppPrompt = jest.fn(async () => {});
-    const { sent } = await open('VerifyMobile', { phoneNumber: MAYA, afterInAppPrompt });
+    const { sent } = await renderAuthentication('VerifyMobile', { phoneNumber: MAYA, afterInAppPrompt });
     expect(screen.getByText('Enter the code we sent to +1 (213) 555-0101')).toBeOnTheScreen();
     expect(screen.queryByRole('checkbox')).toBeNull();
 
@@ -83,7 +45,7 @@ describe('signing in', () => {
   test('in place of a password, names the account by its address', async () => {
     const userProfile = { id: '1', mobile_number: '••••••••01' };
     const flow = { email: 'maya@lagunex.test', userProfile, phoneNumber: FREE, afterInAppPrompt: jest.fn() };
-    await open('VerifyMobile', flow, { params: { isRecover: true } });
+    await renderAuthentication('VerifyMobile', flow, { params: { isRecover: true } });
     expect(screen.getByText('your number ending in 01')).toBeOnTheScreen();
     await press('Continue');
     expect(flow.afterInAppPrompt).toHaveBeenCalled();
@@ -91,7 +53,7 @@ describe('signing in', () => {
 
   test('goes on without a new code after the end of the flow has failed', async () => {
     const afterInAppPrompt = jest.fn().mockRejectedValueOnce(new Error('No connection'));
-    const { sent } = await open('VerifyMobile', { phoneNumber: MAYA, afterInAppPrompt });
+    const { sent } = await renderAuthentication('VerifyMobile', { phoneNumber: MAYA, afterInAppPrompt });
     await press('Continue');
     await press('Continue');
     expect(afterInAppPrompt).toHaveBeenCalledTimes(2);
@@ -99,7 +61,7 @@ describe('signing in', () => {
   });
 
   test('signs nobody in who has gone back meanwhile', async () => {
-    const { faults, goBack } = await open('VerifyMobile', { phoneNumber: MAYA });
+    const { faults, goBack } = await renderAuthentication('VerifyMobile', { phoneNumber: MAYA });
     faults.stall({ operation: 'mobileLogin' });
     await press('Continue');
     goBack();
@@ -109,15 +71,17 @@ describe('signing in', () => {
   });
 
   test('says so when no code could be sent', async () => {
-    await open('VerifyMobile', { phoneNumber: '12' });
+    await renderAuthentication('VerifyMobile', { phoneNumber: '12' });
     expect(screen.getByText('Please enter a valid mobile number.')).toBeOnTheScreen();
     expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
   });
 });
 
 test('a sign-up keeps the code and the opt-ins for the next step, also on a second visit', async () => {
-  const flow = { countryCode: '61', phoneNumber: '412345678', isCreatingAccount: true };
-  const { current, goBack, sent } = await open('VerifyMobile', flow);
+  const { current, goBack, sent } = await renderAuthentication('AuthIntro');
+  act(() => useAuthStore.setState({ countryCode: '61', phoneNumber: '412345678' }));
+  await press('Continue');
+  await settle();
   expect(screen.getByText('+61 412345678')).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('checkbox', { name: /marketing/ }));
   fireEvent.changeText(codeField(), '000000');
@@ -142,7 +106,7 @@ describe('adding a number', () => {
   const typeNumber = (digits: string) => fireEvent.changeText(screen.getByLabelText('Mobile number'), digits);
 
   test('stays for a failed lookup and a number in use, and skips to the profile when closed', async () => {
-    const { faults, current } = await open('EnterMobile', {}, { as: 'guest' });
+    const { faults, current } = await renderAuthentication('EnterMobile', {}, { as: 'guest' });
     expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
     typeNumber(DANIEL);
     faults.fail({ operation: 'lookupMobileNumber', times: 1, message: 'Try again later.' });
@@ -164,7 +128,7 @@ describe('adding a number', () => {
 
   test("verifies it, stores both opt-ins and returns to the gate's action", async () => {
     const afterInAppPrompt = jest.fn(async () => {});
-    const { sent } = await open('EnterMobile', { afterInAppPrompt }, { as: 'guest' });
+    const { sent } = await renderAuthentication('EnterMobile', { afterInAppPrompt }, { as: 'guest' });
     typeNumber(FREE);
     await press('Continue');
     for (const optIn of screen.getAllByRole('checkbox')) fireEvent.press(optIn);
@@ -176,8 +140,8 @@ describe('adding a number', () => {
     fireEvent.changeText(codeField(), '123456');
     await press('Continue');
     expect(sent('updateNotificationSettings')).toEqual([
-      { channels: ['TEXT_MARKETING'], is_opted_in: false },
-      { channels: ['TEXT_TRANSACTIONAL'], is_opted_in: false },
+      { data: { channels: ['TEXT_MARKETING'], is_opted_in: false } },
+      { data: { channels: ['TEXT_TRANSACTIONAL'], is_opted_in: false } },
     ]);
     expect(userStore.getState().user).toMatchObject({ mobile_number: FREE, email: 'maya@lagunex.test' });
     expect(afterInAppPrompt).toHaveBeenCalledTimes(1);
@@ -188,7 +152,7 @@ describe('adding a number', () => {
     ['is not loaded yet', () => userStore.setState({ user: null }), undefined],
   ])('opens the profile form for a user who %s', async (_case, prepare, storedNumber) => {
     const flow = { phoneNumber: FREE, afterInAppPrompt: jest.fn() };
-    const { current } = await open('VerifyMobile', flow, {
+    const { current } = await renderAuthentication('VerifyMobile', flow, {
       as: 'guest',
       params: { isComingFromEmail: true },
     });
