@@ -5,7 +5,7 @@ import type { ScreenTable } from '@/screens/App/navigation/renderScreens';
 export const guestScreens = {
   // Account and profile
   ProfileScreen: () => require('@/screens/App/profile/ProfileScreen').ProfileScreen,
-  EditPublicInfo: () => require('@/screens/App/profile/EditPublicInfoContainer').EditPublicInfoContainer,
+  EditPublicInfo: () => require('@/screens/App/profile/public/EditPublicInfoContainer').EditPublicInfoContainer,
   EditPrivateInfoScreen: () => require('@/screens/App/account/EditPrivateInfoScreen').EditPrivateInfoScreen,
   EditNotifications: () => require('@/screens/App/account/notifications/EditNotificationsScreen').EditNotificationsScreen,
   DeleteAccountScreen: () => require('@/screens/App/account/DeleteAccountScreen').DeleteAccountScreen,
