@@ -6,6 +6,8 @@ import { emblems } from './emblems';
 import { illustrations } from './illustrations';
 import { shared } from './shared';
 
+const arrowLeft = drawing(() => require('@phosphor-icons/core/bold/arrow-left-bold.svg'), [20, 20]);
+
 /** The app's own names. The other tables are keyed by what the server sends. */
 export const LagunexIcons = {
   ...illustrations,
@@ -24,7 +26,8 @@ export const LagunexIcons = {
   ALL_selected: shared.squaresFourFill,
   Apple: drawing(() => require('@phosphor-icons/core/fill/apple-logo-fill.svg')),
   ArrowBottomRight: drawing(() => require('@phosphor-icons/core/regular/arrow-elbow-down-right.svg')),
-  ArrowLeft: drawing(() => require('@phosphor-icons/core/bold/arrow-left-bold.svg'), [20, 20]),
+  ArrowLeft: arrowLeft,
+  ArrowLeftBlack: inked(arrowLeft, colors['blackAlpha-full']),
   ArrowRight: drawing(() => require('@phosphor-icons/core/bold/arrow-right-bold.svg'), [20, 20]),
   Back: drawing(() => require('@/components/icon/drawings/back.svg'), [32, 32]),
   Bank: drawing(() => require('@phosphor-icons/core/regular/bank.svg')),
@@ -44,6 +47,7 @@ export const LagunexIcons = {
   CalendarX: drawing(() => require('@phosphor-icons/core/regular/calendar-x.svg')),
   CalenderChecks: shared.calendarCheck,
   Camera: shared.camera,
+  CameraSmall: drawing(() => require('@/components/icon/drawings/camera-small.svg'), [13, 11]),
   Check,
   CheckBold: shared.checkBold,
   CheckedCircle: shared.checkCircleFill,

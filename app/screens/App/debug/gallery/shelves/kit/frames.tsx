@@ -2,6 +2,7 @@ import { colors, IconButton, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import {
   BACK_LABEL,
+  BackArrow,
   BottomWave,
   CustomSheet,
   Header,
@@ -270,6 +271,21 @@ export const frames: Exhibit[] = [
     from: '@/components',
     use: 'A title about another person, with their photo beside it.',
     Demo: () => <HeaderWithAvatar title="How was Noah's visit?" subtitle="Sat, Jul 4 · 6 guests" />,
+  },
+  {
+    name: 'BackArrow',
+    from: '@/components',
+    use: 'The way back from an older screen that draws its own top row.',
+    Demo: () => (
+      <>
+        <Specimen>
+          <BackArrow onClick={stay} />
+        </Specimen>
+        <Specimen caption="icon: ArrowLeftBlack">
+          <BackArrow icon="ArrowLeftBlack" onClick={stay} />
+        </Specimen>
+      </>
+    ),
   },
 ];
 
