@@ -6,6 +6,8 @@ declare module '@apollo/client' {
     batching?: boolean;
     /** The caller shows this operation's errors itself. */
     skipGenericErrorHandler?: boolean;
+    /** The caller signs out itself when the server refuses the token. */
+    skipSessionExpiry?: boolean;
   }
 }
 

@@ -8,7 +8,7 @@ import { ToastTypes } from '@/core/toast/ToastTypes';
 
 /** Ends the session when the server refuses its token, and shows every other error as a toast. */
 export const responseCheckLink = new ApolloLink((operation, forward) => {
-  const { headers, skipGenericErrorHandler } = operation.getContext();
+  const { headers, skipGenericErrorHandler, skipSessionExpiry } = operation.getContext();
   const { operationName } = operation;
   const session = getSessionNumber();
 
@@ -16,7 +16,8 @@ export const responseCheckLink = new ApolloLink((operation, forward) => {
     tap((result) => {
       // A late refusal of the former user's token must not sign out the next one.
       const carriedCurrentToken = headers?.authorization && session === getSessionNumber();
-      if (carriedCurrentToken && handleInvalidAuth({ errors: result.errors, operationName })) return;
+      const mayExpire = carriedCurrentToken && !skipSessionExpiry;
+      if (mayExpire && handleInvalidAuth({ errors: result.errors, operationName })) return;
 
       const text1 = getNonAuthenticationError(result, operationName);
       if (text1 && !skipGenericErrorHandler)
