@@ -1,4 +1,9 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { useState } from 'react';
+import { useAppNavigation } from '@/components';
+import { userStore } from '@/core/stores/userStore';
+import { EditPublicInfo } from './EditPublicInfo';
+import { handleUser } from './profileDraft';
+import { useSaveProfile } from './useSaveProfile';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,5 +12,18 @@ declare module '@/core/navigation/routes' {
 }
 
 export function EditPublicInfoContainer() {
-  return <NotBuiltYet title="Public profile" />;
+  const { goBack } = useAppNavigation();
+  // Read once: a reload of the user must not undo what is being typed.
+  const [draft, setDraft] = useState(() => handleUser(userStore.getState().user));
+  const [save, loading] = useSaveProfile(draft, goBack);
+
+  return (
+    <EditPublicInfo
+      draft={draft}
+      loading={loading}
+      onChange={(change) => setDraft((current) => ({ ...current, ...change }))}
+      save={save}
+      goBack={goBack}
+    />
+  );
 }

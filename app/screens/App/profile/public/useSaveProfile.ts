@@ -1,0 +1,58 @@
+import { useRef } from 'react';
+import { Keyboard } from 'react-native';
+import { useSubmit } from '@/components';
+import { TIME_SHOW_ALERT } from '@/core/constants';
+import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { UNAUTHENTICATED } from '@/core/logging/getErrorMessage';
+import { getSessionNumber } from '@/core/session/accessToken';
+import { clearWithoutRegion } from '@/core/session/clearWithoutRegion';
+import { handleLogout } from '@/core/session/handleLogout';
+import { refreshUserCache } from '@/core/session/refreshUserCache';
+import { userStore } from '@/core/stores/userStore';
+import { showError } from '@/core/toast/showError';
+import { systemAlert } from '@/platform/systemAlert';
+import { createProfile } from '@/screens/App/auth/completion/createProfile';
+import { type ProfileDraft, validation } from './profileDraft';
+
+export function useSaveProfile(draft: ProfileDraft, goBack: () => void) {
+  const [send] = useMutation(createProfile, {
+    ...ownErrors,
+    context: { ...ownErrors.context, skipSessionExpiry: true },
+  });
+  const comingAlert = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  return useSubmit(async (isInFront) => {
+    clearTimeout(comingAlert.current);
+    const problem = validation(draft);
+    if (problem) return systemAlert.show(problem);
+
+    Keyboard.dismiss();
+    const session = getSessionNumber();
+    const hasSignedOut = () => session !== getSessionNumber();
+    const { firstName, lastName, bio, image, isModify } = draft;
+    const words = { firstname: firstName, lastname: lastName, description: bio };
+    const answer = await send({ variables: { data: { ...words, image_url: image, isModify } } });
+    if (hasSignedOut()) return;
+
+    const { done, message = 'Something went wrong.' } = readMutationAnswer(answer);
+    if (done) {
+      // The sign-in gate would take "" for a photo.
+      userStore.getState().updateUser({ ...words, img_url: image || null });
+      if (isInFront()) goBack();
+      void refreshUserCache();
+    } else if (answer.error && message === UNAUTHENTICATED) {
+      systemAlert.show(message);
+      handleLogout();
+      await clearWithoutRegion().catch(() => {});
+    } else {
+      comingAlert.current = setTimeout(() => {
+        if (hasSignedOut()) return;
+        // Whoever has left still learns that nothing was saved, but is not stopped by it.
+        if (isInFront()) systemAlert.show(message);
+        else showError(message);
+      }, TIME_SHOW_ALERT);
+    }
+  });
+}
