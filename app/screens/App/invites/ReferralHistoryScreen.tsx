@@ -1,13 +1,53 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { presets } from 'korvane';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { color, horizontalSpacing, LagunexSvg, Screen, verticalScale } from '@/components';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { ReferralRow } from './history/ReferralRow';
+import type { Referral } from './history/referralSteps';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    ReferralHistoryScreen:
-      | { referrals?: { firstname: string; email: string; action: string; amount?: number }[] }
-      | undefined;
+    ReferralHistoryScreen: { referrals?: Referral[] } | undefined;
   }
 }
 
+const Rule = () => <View style={styles.rule} />;
+
 export function ReferralHistoryScreen() {
-  return <NotBuiltYet title="Referral history" />;
+  const { params } = useRoute<RouteProp<RootStackParamList, 'ReferralHistoryScreen'>>();
+  const insets = useSafeAreaInsets();
+
+  return (
+    <Screen
+      testID="ReferralHistoryScreen"
+      preset="fixed"
+      fullWidth
+      unsafe
+      headerText="Your referrals"
+      statusBar="dark-content"
+      style={styles.body}
+    >
+      {params?.referrals?.length ? (
+        <FlatList
+          role="list"
+          data={params.referrals}
+          renderItem={({ item }) => <ReferralRow {...item} />}
+          ItemSeparatorComponent={Rule}
+          contentContainerStyle={{ paddingBottom: insets.bottom }}
+        />
+      ) : (
+        <View style={styles.empty}>
+          <LagunexSvg icon="PiggyShare" width={160} />
+        </View>
+      )}
+    </Screen>
+  );
 }
+
+const styles = StyleSheet.create({
+  body: { marginTop: verticalScale(40) },
+  rule: { height: 1, marginHorizontal: horizontalSpacing.midLarge, backgroundColor: color.line },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 2 * presets[7] },
+});
