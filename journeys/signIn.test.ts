@@ -157,6 +157,8 @@ test('a gated action asks for a sign-in, later for a picture, and runs where it 
   const { page } = await openApp({
     simulator: { pushPermission: 'authorized' },
     before: ({ marketplace }) => {
+      // Flags of her own would otherwise restart the navigator.
+      marketplace.setFlag('pro_tab_mobile', false, 'guest');
       for (const user of marketplace.world.users) if (user.email === guest.email) user.avatarPath = null;
     },
   });
@@ -170,6 +172,7 @@ test('a gated action asks for a sign-in, later for a picture, and runs where it 
   await enterNumber(page, guest.phone);
   await enterTextedCode(page);
   await see(page, 'Save to favourites: Maya');
+  await seeNo(page, 'Save to favourites: Maya');
 
   await press(page, 'Book');
   await press(page, 'Continue');

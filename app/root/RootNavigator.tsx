@@ -8,6 +8,7 @@ import { handleBackPress } from '@/core/navigation/handleBackPress';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { useClearAppBadge } from '@/core/session/useClearAppBadge';
 import { useAppStore } from '@/core/stores/appStore';
+import { useAuthStore } from '@/core/stores/authStore';
 import { useUserStore } from '@/core/stores/userStore';
 import { backButton } from '@/platform/backButton';
 import { RootStack } from './RootStack';
@@ -34,15 +35,19 @@ export function RootNavigator() {
 
 /**
  * Counts the times that navigation starts anew: with another region's client, and with another generation of
- * the host's screens. A signed-out visitor has no such screens, and stays where they are.
+ * the host's screens. A visitor has no such screens and stays where they are, also after a
+ * sign-in through the gate.
  */
 function useNavigationRun(client: GraphQLClient) {
   const generation = useAppStore(({ onboardingV2, proTab }) => `${onboardingV2} ${proTab}`);
   const isSignedIn = useUserStore((state) => state.user !== null);
+  const isInGuestView = useAppStore((state) => state.appView === 'guest');
+  const cameThroughGate = useAuthStore((state) => state.afterInAppPrompt !== undefined);
+  const stays = !isSignedIn || (cameThroughGate && isInGuestView);
   const [last, setLast] = useState({ client, generation, run: 0 });
 
   if (client === last.client && generation === last.generation) return last.run;
-  const run = client !== last.client || isSignedIn ? last.run + 1 : last.run;
+  const run = client === last.client && stays ? last.run : last.run + 1;
   setLast({ client, generation, run });
   return run;
 }
