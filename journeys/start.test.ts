@@ -1,11 +1,10 @@
 import type { Page } from 'playwright-core';
 import { openApp } from './support/openApp';
-import { press, see, seeNo } from './support/see';
+import { press, see, seeNo, tab } from './support/see';
 
 const INTRO = 'Escape Locally.';
 const UNREACHABLE = "We can't reach Lagunex right now. Trying again…";
 
-const tab = (page: Page, label: string) => page.getByRole('tab', { name: new RegExp(`^${label}`) });
 const seeGuestView = (page: Page) => see(page, 'For You');
 const seeHostView = (page: Page) => see(page, 'Earnings');
 const stored = (page: Page, key: string) =>
