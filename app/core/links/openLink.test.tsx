@@ -59,7 +59,8 @@ test("a guest's links", async () => {
     ['/messages/7', 'ChatTab', { otherParticipantId: '7' }],
     ['/s/pool/party', 'ExploreTab', { initialTab: 'pool', initialUseCase: 'party' }],
     ['/favs/3', 'ForYouTab', { collectionId: '3' }],
-    ['/purchase-lagunex-premium', 'ProfileTab', { autoOpenLagunexPremium: true }],
+    // Cleared by the membership card, as it opens the offer.
+    ['/purchase-lagunex-premium', 'ProfileTab', { autoOpenLagunexPremium: null }],
     ['/profile/manage-passes', 'ManagePasses'],
     ['/hosts/onboarding/4', 'ProfileTab', { listingIdForOnboarding: '4' }],
     [
