@@ -181,7 +181,7 @@ describe('signed out, a link that needs a user asks for a sign-in', () => {
     const sandbox = await start(undefined, { pro_tab_mobile: false });
     sandbox.marketplace.setFlag('pro_tab_mobile', true, 'host');
     await arrive('/calendar/4');
-    await expectScreen('Authentication');
+    await expectScreen('AuthIntro');
     const before = navigation();
 
     sandbox.marketplace.faults.stall({ operation: 'featureFlags', ms: 600 });
@@ -194,7 +194,7 @@ describe('signed out, a link that needs a user asks for a sign-in', () => {
   test('and is forgotten when the person backs out', async () => {
     const sandbox = await start();
     await arrive('/invite');
-    await expectScreen('Authentication');
+    await expectScreen('AuthIntro');
     await act(async () => RootNavigation.goBack());
 
     await signIn(sandbox);
