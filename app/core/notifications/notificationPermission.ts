@@ -2,11 +2,9 @@ import { LinkHandler } from '@/core/links/LinkHandler';
 import { monitoring } from '@/platform/monitoring';
 import { push } from '@/platform/push';
 import type { PushPermission } from '@/platform/push/types';
+import type { PermissionStatus } from './PermissionStatus';
 
-/** "denied" can still be asked for; "blocked" can be changed only in the system's settings. */
-export type NotificationPermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
-
-const STATUSES: Record<PushPermission, NotificationPermission> = {
+const STATUSES: Record<PushPermission, PermissionStatus> = {
   authorized: 'granted',
   provisional: 'granted',
   'not-determined': 'denied',

@@ -2,7 +2,7 @@ import { create } from 'zustand';
 import { type OnMethod, UserAccountProfileDetailsFormViewedEnteredFrom } from '@/core/analytics/plan/enums';
 import type { MyProfileFragment } from '@/core/graphql/generated';
 import { Localization } from '@/core/localization/Localization';
-import type { NotificationPermission } from '@/core/notifications/notificationPermission';
+import type { PermissionStatus } from '@/core/notifications/PermissionStatus';
 
 export type UserKey = keyof MyProfileFragment;
 
@@ -53,7 +53,7 @@ type Attempt = {
 };
 
 /** These two outlive an attempt. */
-type Fields = Attempt & { countryCode: string; notificationsPermissions?: NotificationPermission };
+type Fields = Attempt & { countryCode: string; notificationsPermissions?: PermissionStatus };
 
 type Setters = {
   [Name in Exclude<keyof Fields, 'profileDetails' | `receive${string}`> as `set${Capitalize<Name>}`]-?: (

@@ -3,9 +3,9 @@ import { AppState } from 'react-native';
 import { Logger } from '@/core/logging/Logger';
 import {
   checkNotificationPermission,
-  type NotificationPermission,
   requestNotificationPermission,
 } from '@/core/notifications/notificationPermission';
+import type { PermissionStatus } from '@/core/notifications/PermissionStatus';
 import { device } from '@/platform/device';
 import { systemAlert } from '@/platform/systemAlert';
 
@@ -14,12 +14,12 @@ import { systemAlert } from '@/platform/systemAlert';
  * `onGrantedElsewhere` hears of a permission that was given otherwise than through `requestPermission`.
  */
 export function usePushPermission(onGrantedElsewhere: () => Promise<void>) {
-  const [permissionStatus, setPermissionStatus] = useState<NotificationPermission | null>(null);
+  const [permissionStatus, setPermissionStatus] = useState<PermissionStatus | null>(null);
   // Runs ahead of the state, so that two checks in a row cannot both find the same change.
   const lastSeen = useRef(permissionStatus);
   const isAsking = useRef(false);
 
-  function settle(status: NotificationPermission) {
+  function settle(status: PermissionStatus) {
     lastSeen.current = status;
     setPermissionStatus(status);
   }

@@ -7,9 +7,9 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { LinkHandler } from '@/core/links/LinkHandler';
 import {
   checkNotificationPermission,
-  type NotificationPermission,
   requestNotificationPermission,
 } from '@/core/notifications/notificationPermission';
+import type { PermissionStatus } from '@/core/notifications/PermissionStatus';
 import { useAuthStore } from '@/core/stores/authStore';
 import { showError } from '@/core/toast/showError';
 import { device } from '@/platform/device';
@@ -20,7 +20,7 @@ import { Layout } from '@/screens/App/auth/frame/Layout';
 import { TextButton } from '@/screens/App/auth/frame/TextButton';
 import Illustration from './notifications.svg';
 
-function endWith(status?: NotificationPermission) {
+function endWith(status?: PermissionStatus) {
   if (status === 'granted') SegmentService.client?.userAccountNotificationsEnrolled({ authId: getAuthId() });
   return endFlow();
 }

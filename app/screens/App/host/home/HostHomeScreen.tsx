@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/components';
 import { NotBuiltYet } from '@/components/NotBuiltYet';
 import { hideSplashAfterPaint } from '@/core/startup/hideSplashAfterPaint';
-import type { HostHomeRoutes } from '@/screens/App/host/navigators/HostHomeStack';
+import type { HostHomeRoutes } from '@/screens/App/host/navigators/HostHomeRoutes';
 
 export function HostHomeScreen({ navigation }: NativeStackScreenProps<HostHomeRoutes, 'HostHomeScreen'>) {
   // The app can open on this screen, so it lifts the launch screen.

@@ -1,11 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
-import type { GuestTabRoute } from '@/screens/App/guest-tabs/GuestTabRoute';
-
-export type HostHomeRoutes = {
-  HostHomeScreen: undefined;
-  ProfileScreen: GuestTabRoute['ProfileTab'];
-};
+import type { HostHomeRoutes } from './HostHomeRoutes';
 
 const Stack = createNativeStackNavigator<HostHomeRoutes>();
 

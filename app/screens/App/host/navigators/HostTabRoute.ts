@@ -3,7 +3,7 @@ import type { RootRoutes } from '@/core/navigation/routes';
 import type { GuestTabRoute } from '@/screens/App/guest-tabs/GuestTabRoute';
 import type { HostAnalyticsRoutes } from './HostAnalyticsNavigator';
 import type { HostEarningsRoutes } from './HostEarningsTabStackNavigator';
-import type { HostHomeRoutes } from './HostHomeStack';
+import type { HostHomeRoutes } from './HostHomeRoutes';
 
 /** The tabs of all three host navigators. Each shows five of them; opening one that it lacks does nothing. */
 export type HostTabRoute = {

@@ -1,0 +1,6 @@
+import type { GuestTabRoute } from '@/screens/App/guest-tabs/GuestTabRoute';
+
+export type HostHomeRoutes = {
+  HostHomeScreen: undefined;
+  ProfileScreen: GuestTabRoute['ProfileTab'];
+};
