@@ -14,7 +14,13 @@ export function PersonCard() {
     <WaterCard>
       <View style={styles.person}>
         <View style={styles.ring}>
-          <UserAvatar user={user} size="m" isLagunexPremium={isMember} config={{ isCurrentProfile: true }} />
+          <UserAvatar
+            user={user}
+            size="m"
+            isLagunexPremium={isMember}
+            badgeIcon="LagunexPremium"
+            config={{ isCurrentProfile: true }}
+          />
         </View>
         <View style={styles.words}>
           <Text preset="title-3" numberOfLines={2}>
