@@ -153,6 +153,7 @@ export { waveHorizontalMargin } from './sheet/sheetLook';
 export { useSnapPoints } from './sheet/useSnapPoints';
 export { Wave } from './sheet/Wave';
 export { WaveHandle } from './sheet/WaveHandle';
+export { InlineLink } from './text/InlineLink';
 export { Text, type TextProps } from './text/Text';
 export type { TextPreset, TextWeight } from './text/textPresets';
 export { color } from './theme/color';

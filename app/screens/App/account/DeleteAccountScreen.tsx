@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   Button,
   DoubleTapGuard,
+  InlineLink,
   LagunexSvg,
   Loader,
   palette,
@@ -14,7 +15,6 @@ import {
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { LAGUNEX_ZENDESK, PRIVACY_POLICY } from '@/core/constants';
 import { Consequence } from './deletion/Consequence';
-import { PageLink } from './deletion/PageLink';
 import { useDeleteAccount } from './deletion/useDeleteAccount';
 
 declare module '@/core/navigation/routes' {
@@ -61,9 +61,9 @@ export function DeleteAccountScreen() {
 
       <Consequence icon="TrashCan" title="Deletion is permanent">
         All of your personal data will be deleted in accordance with our{' '}
-        <PageLink preset="caption" onPress={openPrivacyPolicy}>
+        <InlineLink preset="caption" onPress={openPrivacyPolicy} style={styles.link}>
           Privacy Policy.
-        </PageLink>{' '}
+        </InlineLink>{' '}
         You will not be able to recover your account.
       </Consequence>
       <Consequence icon="CalendarX" title="You are liable for any cancellations">
@@ -87,9 +87,9 @@ export function DeleteAccountScreen() {
         </DoubleTapGuard>
         <Text preset="h5" color={palette.grayDarker} style={styles.centred}>
           Get help, instead.{' '}
-          <PageLink preset="subheadline-small" onPress={openSupport}>
+          <InlineLink preset="subheadline-small" onPress={openSupport} style={styles.link}>
             Contact Support.
-          </PageLink>
+          </InlineLink>
         </Text>
       </View>
       <Loader loading={isDeleting} transparent />
@@ -98,6 +98,8 @@ export function DeleteAccountScreen() {
 }
 
 const styles = StyleSheet.create({
+  // Within a line, padding moves nothing: in a browser it widens the target.
+  link: { paddingTop: 14, paddingBottom: 14 },
   page: { flexGrow: 1, gap: presets[3] },
   opening: {
     alignItems: 'center',

@@ -1,8 +1,8 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
+import { InlineLink } from '@/components';
 import { config } from '@/core/config';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { InlineLink } from '@/screens/App/auth/frame/InlineLink';
 
 /** The small print under a phone number. Its pages are those of the US site in every region. */
 export function SmsTerms({ onLeave }: { onLeave?(): void }) {
@@ -12,7 +12,7 @@ export function SmsTerms({ onLeave }: { onLeave?(): void }) {
       RootNavigation.navigate('WebViewComponent', { url: `${config.WEB_URL_US}${page}` });
     };
     return (
-      <InlineLink preset="caption" onPress={open} style={styles.words}>
+      <InlineLink preset="caption" onPress={open}>
         {words}
       </InlineLink>
     );
