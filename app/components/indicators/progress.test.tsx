@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { ProgressBar } from './ProgressBar';
+import { ProgressBar } from './marked/ProgressBar';
 import { ProgressIndicator } from './ProgressIndicator';
 import { ProgressBar as ThinProgressBar } from './thin/ProgressBar';
 

@@ -1,8 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Animated } from 'react-native';
 import { pressBackButton } from '@/platform/backButton';
-import { Loader } from './Loader';
 import { LoadingText } from './LoadingText';
+import { Loader } from './modal/Loader';
 import { SkeletonLoader } from './SkeletonLoader';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));

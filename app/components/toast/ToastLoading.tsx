@@ -1,4 +1,4 @@
-import { Loader } from '@/components/loader/Loader';
+import { Loader } from '@/components/loader/modal/Loader';
 import { useAnnouncement } from '@/components/useAnnouncement';
 import type { ToastDrawingProps } from './ToastDrawingProps';
 

@@ -5,7 +5,7 @@ import Gift from '@/assets/gift.svg';
 import Pool from '@/assets/pool.svg';
 import Star from '@/assets/star.svg';
 import { Button, Gradient, palette } from '@/components';
-import { ScreenStatusBar } from '@/components/layout/ScreenStatusBar';
+import { ScreenStatusBar } from '@/components/frames/ScreenStatusBar';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { runConsentSequence } from './runConsentSequence';
 

@@ -2,7 +2,7 @@ import { colors, presets, radius, textPresets } from 'korvane';
 import { useEffect, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { ScreenLayout } from '@/components/layout/ScreenLayout';
+import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
 import { ghostLogin } from '@/core/session/ghostLogin';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';

@@ -1,6 +1,6 @@
 import { Icon, Spacer } from 'korvane';
 import { useState } from 'react';
-import { ScreenLayout } from '@/components/layout/ScreenLayout';
+import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
 import { config } from '@/core/config';
 import { sendNotification } from '@/core/notifications/sendNotification';
 import { DebugRow } from './DebugRow';

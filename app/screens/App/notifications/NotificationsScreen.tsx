@@ -2,7 +2,7 @@ import { colors, LinearGradient, presets } from 'korvane';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DuckNotice, horizontalSpacing, moderateScale } from '@/components';
-import { Header } from '@/components/layout/Header';
+import { Header } from '@/components/frames/plain/Header';
 import { RoleEnum } from '@/core/enums/account';
 import { openHostHome } from '@/core/links/hostTargets';
 import { openView } from '@/core/links/linkNavigation';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, DuckNotice } from '@/components';
-import { ScreenStatusBar } from '@/components/layout/ScreenStatusBar';
+import { ScreenStatusBar } from '@/components/frames/ScreenStatusBar';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { webView } from '@/platform/webView';
 import { NavHeader } from './NavHeader';

@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getMaxDigits, TextField, type TextFieldProps } from '@/components';
 import { FieldError } from '@/components/form/FieldError';
-import { useEnclosingSheet } from '@/components/layout/useEnclosingSheet';
+import { useEnclosingSheet } from '@/components/frames/useEnclosingSheet';
 import { Localization } from '@/core/localization/Localization';
 import { PhoneCodes } from '@/core/localization/regionTables';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';

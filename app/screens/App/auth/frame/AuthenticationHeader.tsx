@@ -3,8 +3,8 @@ import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LagunexSvg } from '@/components';
-import { HeaderButton } from '@/components/layout/HeaderButton';
-import { HeaderDisc } from '@/components/layout/HeaderDisc';
+import { HeaderButton } from '@/components/frames/HeaderButton';
+import { HeaderDisc } from '@/components/frames/HeaderDisc';
 
 export type AuthenticationHeaderProps = {
   title?: string;

@@ -2,7 +2,7 @@ import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LagunexSvg } from '@/components';
-import { HeaderDisc } from '@/components/layout/HeaderDisc';
+import { HeaderDisc } from '@/components/frames/HeaderDisc';
 import Poolside from './poolside.svg';
 
 type Props = { subtitle: string; onClose?(): void };

@@ -2,8 +2,8 @@ import { Button, colors, HorizontalScroll, presets, radius, TextInput, Typograph
 import { useDeferredValue, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Header } from '@/components/layout/Header';
-import { KeyboardAvoider } from '@/components/layout/KeyboardAvoider';
+import { KeyboardAvoider } from '@/components/frames/KeyboardAvoider';
+import { Header } from '@/components/frames/plain/Header';
 import { ExhibitView } from './ExhibitView';
 import { findExhibits } from './findExhibits';
 import { SHELVES, type ShelfName } from './shelves';

@@ -2,7 +2,7 @@ import { colors, presets, radius } from 'korvane';
 import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomSheet, DotsLoader, DoubleTapGuard, type SheetHandle } from '@/components';
-import { outOfReach } from '@/components/layout/outOfReach';
+import { outOfReach } from '@/components/frames/outOfReach';
 
 type Props = {
   sheetRef: RefObject<SheetHandle | null>;

@@ -14,8 +14,8 @@ import {
   type ScreenLayoutProps,
   type ScreenProps,
 } from '@/components';
-import { Header as PlainHeader } from '@/components/layout/Header';
-import { ScreenLayout as PlainLayout } from '@/components/layout/ScreenLayout';
+import { Header as PlainHeader } from '@/components/frames/plain/Header';
+import { ScreenLayout as PlainLayout } from '@/components/frames/plain/ScreenLayout';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { ArrivalForm, FooterBar, Notice, TopOfScreen, WholeScreen } from './frameContents';
@@ -260,7 +260,7 @@ export const frames: Exhibit[] = [
   },
   {
     name: 'ScreenLayout',
-    from: '@/components/layout/ScreenLayout',
+    from: '@/components/frames/plain/ScreenLayout',
     use: "The plainer frame, for a sheet's content or a simple screen. Its header scrolls with the body.",
     Demo: PlainLayoutDemo,
   },

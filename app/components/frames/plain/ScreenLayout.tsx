@@ -2,16 +2,16 @@ import { colors, Spacer, Text } from 'korvane';
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { frameHeights } from '@/components/frames/frameHeights';
+import { KeyboardAvoider } from '@/components/frames/KeyboardAvoider';
+import { outOfReach } from '@/components/frames/outOfReach';
+import { ScreenStatusBar } from '@/components/frames/ScreenStatusBar';
+import { type ScreenScrollHandle, ScrollBody } from '@/components/frames/ScrollBody';
+import { useEnclosingSheet } from '@/components/frames/useEnclosingSheet';
 import { DotsLoader } from '@/components/loader/DotsLoader';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { dismissOnDrag } from './dismissOnDrag';
-import { frameHeights } from './frameHeights';
 import { Header, type HeaderProps } from './Header';
-import { KeyboardAvoider } from './KeyboardAvoider';
-import { outOfReach } from './outOfReach';
-import { ScreenStatusBar } from './ScreenStatusBar';
-import { type ScreenScrollHandle, ScrollBody } from './ScrollBody';
-import { useEnclosingSheet } from './useEnclosingSheet';
 
 export type ScreenLayoutProps = HeaderProps & {
   children?: ReactNode;

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { SpinnerPage } from '@/components/loader/SpinnerPage';
 import { ModalWindow } from '@/components/modal/ModalWindow';
 import { backButton } from '@/platform/backButton';
-import { SpinnerPage } from './SpinnerPage';
 
 export type LoaderProps = {
   loading?: boolean;

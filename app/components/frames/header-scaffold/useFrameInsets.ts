@@ -2,7 +2,7 @@ import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { presets } from 'korvane';
 import { use } from 'react';
 import { type Edge, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useEnclosingSheet } from '@/components/layout/useEnclosingSheet';
+import { useEnclosingSheet } from '@/components/frames/useEnclosingSheet';
 import type { FrameInsetProps } from './ScreenLayoutProps';
 
 export const FOOTER_GAP = presets[3];

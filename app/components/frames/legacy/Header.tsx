@@ -2,6 +2,7 @@ import { Icon, MIN_TARGET, presets, Text, type TextProps } from 'korvane';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { TextOrElement } from '@/components/frames/TextOrElement';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import { translate } from '@/components/text/translate';
 import { color } from '@/components/theme/color';
@@ -10,7 +11,6 @@ import { moderateScale, verticalScale } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { fontSizes } from '@/components/theme/typography';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { TextOrElement } from './TextOrElement';
 
 export type HeaderPreset = 'default' | 'large' | 'largeBold';
 

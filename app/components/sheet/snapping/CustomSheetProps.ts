@@ -3,8 +3,8 @@ import type { ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Edge } from 'react-native-safe-area-context';
 import type { LagunexSvgProps } from '@/components/icon/LagunexSvg';
-import type { BackdropBehavior } from './BottomSheetProps';
-import type { SheetHandle } from './SheetHandle';
+import type { BackdropBehavior } from '@/components/sheet/BottomSheetProps';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
 
 /** What stands around the children. */
 export type CustomSheetBodyProps = {

@@ -1,4 +1,4 @@
-import { HeaderButton } from '@/components/layout/HeaderButton';
+import { HeaderButton } from '@/components/frames/HeaderButton';
 import { LeftButtonV2 } from './captions';
 import { GLYPH_LABELS, isGlyphName, NavGlyph } from './NavGlyph';
 import type { ScaffoldHeaderProps } from './ScreenLayoutProps';

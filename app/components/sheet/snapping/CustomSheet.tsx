@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Grip } from '@/components/sheet/Grip';
+import { HostedSheet } from '@/components/sheet/HostedSheet';
+import { LagunexBottomSheet } from '@/components/sheet/LagunexBottomSheet';
+import { useInlineHandle } from '@/components/sheet/useInlineHandle';
+import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { WaveHandle } from '@/components/sheet/WaveHandle';
 import { moderateScale } from '@/components/theme/scaling';
 import { CustomSheetBody } from './CustomSheetBody';
 import type { CustomSheetProps } from './CustomSheetProps';
-import { Grip } from './Grip';
-import { HostedSheet } from './HostedSheet';
-import { LagunexBottomSheet } from './LagunexBottomSheet';
-import { useInlineHandle } from './useInlineHandle';
-import { useSheetHandle } from './useSheetHandle';
-import { WaveHandle } from './WaveHandle';
 
 const ROOM_WITHOUT_INSET = 48;
 

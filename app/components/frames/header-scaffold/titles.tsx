@@ -1,7 +1,7 @@
 import { presets, Text, Touchable, Typography } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TextOrElement } from '@/components/header/TextOrElement';
+import { TextOrElement } from '@/components/frames/TextOrElement';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { RightButtonV2 } from './captions';

@@ -3,10 +3,10 @@ import { Spacer, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { type Edge, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { screenHeight } from '@/components/sheet/screenHeight';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import type { CustomSheetBodyProps } from './CustomSheetProps';
-import { screenHeight } from './screenHeight';
 
 const CLOSE_SIZE = moderateScale(32);
 const CLOSE_REACH = 7;

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { HeaderDisc } from '@/components/frames/HeaderDisc';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
-import { HeaderDisc } from '@/components/layout/HeaderDisc';
 
 export const DISC_SIZE = 36;
 const CONTAINED_INK = '#25291C';

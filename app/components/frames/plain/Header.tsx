@@ -1,13 +1,13 @@
 import { colors, presets, Row, Spacer, Text, type TextPreset } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { goBackIfAble } from '@/components/frames/goBackIfAble';
+import { HeaderButton } from '@/components/frames/HeaderButton';
+import { HeaderDisc } from '@/components/frames/HeaderDisc';
 import type { IconName } from '@/components/icon/findDrawing';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
-import { goBackIfAble } from './goBackIfAble';
-import { HeaderButton } from './HeaderButton';
-import { HeaderDisc } from './HeaderDisc';
 
 const BUTTON_SIZE = moderateScale(32);
 const ICON_SHARE = 0.6;

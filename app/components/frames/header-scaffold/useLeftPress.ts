@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { goBackIfAble } from '@/components/layout/goBackIfAble';
+import { goBackIfAble } from '@/components/frames/goBackIfAble';
 import { navigateOut } from '@/core/onboarding/leaveOnboarding';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { SAVE_AND_EXIT_LABEL } from './leftLabels';

@@ -9,14 +9,14 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Header, type HeaderPreset, type HeaderProps } from '@/components/header/Header';
+import { frameHeights } from '@/components/frames/frameHeights';
+import { KeyboardAvoider } from '@/components/frames/KeyboardAvoider';
+import { type BarStyle, ScreenStatusBar } from '@/components/frames/ScreenStatusBar';
+import { ScrollBody } from '@/components/frames/ScrollBody';
+import { useEnclosingSheet } from '@/components/frames/useEnclosingSheet';
 import { ProgressIndicator } from '@/components/indicators/ProgressIndicator';
-import { frameHeights } from '@/components/layout/frameHeights';
-import { KeyboardAvoider } from '@/components/layout/KeyboardAvoider';
-import { type BarStyle, ScreenStatusBar } from '@/components/layout/ScreenStatusBar';
-import { ScrollBody } from '@/components/layout/ScrollBody';
-import { useEnclosingSheet } from '@/components/layout/useEnclosingSheet';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
+import { Header, type HeaderPreset, type HeaderProps } from './Header';
 import { isNonScrolling, offsets, presets, type ScreenPreset } from './screenPresets';
 import { useLeavingGuard } from './useLeavingGuard';
 

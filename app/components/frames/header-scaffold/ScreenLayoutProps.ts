@@ -2,9 +2,9 @@ import type { ColorToken, FontWeight, TextColor, TextPreset } from 'korvane';
 import type { ReactNode, Ref } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { Edge } from 'react-native-safe-area-context';
+import type { BarStyle } from '@/components/frames/ScreenStatusBar';
+import type { KeyboardAwareScrollViewProps, ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import type { IconName } from '@/components/icon/findDrawing';
-import type { BarStyle } from '@/components/layout/ScreenStatusBar';
-import type { KeyboardAwareScrollViewProps, ScreenScrollHandle } from '@/components/layout/ScrollBody';
 import type { LoaderType } from '@/components/loader/LoaderType';
 
 /** A glyph, nothing, or any other text as a caption. */

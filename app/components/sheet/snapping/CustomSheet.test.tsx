@@ -3,11 +3,14 @@ import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef, type ReactElement, useState } from 'react';
 import { Button, Text } from 'react-native';
+import {
+  type CustomSheetProps as FittedProps,
+  CustomSheet as FittedSheet,
+} from '@/components/sheet/fitted/CustomSheet';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { backButton, pressBackButton } from '@/platform/backButton';
 import { CustomSheet } from './CustomSheet';
 import type { CustomSheetProps } from './CustomSheetProps';
-import { type CustomSheetProps as FittedProps, CustomSheet as FittedSheet } from './fitted/CustomSheet';
-import type { SheetHandle } from './SheetHandle';
 
 const sheet = createRef<SheetHandle>();
 const leaveScreen = jest.fn(() => true);
