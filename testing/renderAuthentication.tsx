@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act } from '@testing-library/react-native';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
-import { useAuthStore } from '@/core/stores/authStore';
+import { useAuthStore } from '@/core/session/authStore';
 import { AuthenticationScreen } from '@/screens/App/auth/AuthenticationScreen';
 import type { AuthenticationRoutes, StepName } from '@/screens/App/auth/flow/AuthenticationRoutes';
 import type { SandboxOptions } from './connectToSandbox';

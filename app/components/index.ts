@@ -20,8 +20,6 @@ export type { PhotoMetadata } from './camera/handleImage';
 export type { VideoMetadata } from './camera/handleVideo';
 export { toDataAddress } from './camera/mediaFormat';
 export { BarChart, type BarChartProps } from './chart/BarChart';
-export { SearchChooseGuests, type SearchChooseGuestsProps } from './choosers/SearchChooseGuests';
-export { SearchChooseTime, type SearchChooseTimeProps } from './choosers/SearchChooseTime';
 export { Collapse, type CollapseProps } from './collapsible/Collapse';
 export { Collapsible, type CollapsibleProps } from './collapsible/Collapsible';
 export { CollapsibleHeader, type CollapsibleHeaderProps } from './collapsible/CollapsibleHeader';
@@ -53,7 +51,6 @@ export {
   BottomSheetMaskedTextInput,
   BottomSheetMaskedTextInput as BottomSheetTextInputMask,
 } from './form/BottomSheetMaskedTextInput';
-export { CustomListingTypeInput } from './form/CustomListingTypeInput';
 export { EditTab, type EditTabProps } from './form/EditTab';
 export { FormText, type FormTextProps } from './form/FormText';
 export { getMaxDigits } from './form/getMaxDigits';
@@ -102,7 +99,6 @@ export { Bullet } from './indicators/Bullet';
 export { ProgressBar, type ProgressBarProps, type ProgressMarker } from './indicators/marked/ProgressBar';
 export { ProgressIndicator } from './indicators/ProgressIndicator';
 export { TypingIndicator } from './indicators/TypingIndicator';
-export { listingUtils } from './listing/listingUtils';
 export { DotsLoader, type DotsLoaderProps } from './loader/DotsLoader';
 export { FullScreenLoader } from './loader/FullScreenLoader';
 export { LoaderType } from './loader/LoaderType';
@@ -139,8 +135,6 @@ export { SpacedContainer, SpacedContainerOnboardingV2 } from './primitives/Space
 export { Spacer } from './primitives/Spacer';
 export { usePrevious } from './primitives/usePrevious';
 export { VextaAiTypography, type VextaAiTypographyProps } from './primitives/VextaAiTypography';
-export { HostRulesSheet, type HostRulesSheetProps } from './rules/HostRulesSheet';
-export { childrenRules, isPetFriendly, type ListingRules } from './rules/ruleTexts';
 export { BottomSheet } from './sheet/BottomSheet';
 export type { BottomSheetProps } from './sheet/BottomSheetProps';
 export { BottomWave } from './sheet/BottomWave';
@@ -177,7 +171,6 @@ export { ToastCard } from './toast/ToastCard';
 export type { ToastDrawingProps } from './toast/ToastDrawingProps';
 export { ToastLoading } from './toast/ToastLoading';
 export { metaFormatters } from './utils/address/metaFormatters';
-export { BookingStatuses } from './utils/booking/BookingStatuses';
 export {
   isIPhoneXrSize,
   isIPhoneXSize,

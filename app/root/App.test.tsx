@@ -1,8 +1,8 @@
 import { connectToSandbox, type SandboxOptions } from '@testing/connectToSandbox';
 import { act, renderAsync, screen, waitFor } from '@testing-library/react-native';
+import { setAccessToken } from '@/core/credentials/accessToken';
 import { localeStore } from '@/core/localization/localeStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { setAccessToken } from '@/core/session/accessToken';
 import { handleLogout } from '@/core/session/handleLogout';
 import { refreshUser } from '@/core/session/refreshUser';
 import { setupAppsflyer } from '@/core/startup/setupAppsflyer';

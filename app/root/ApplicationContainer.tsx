@@ -6,14 +6,14 @@ import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
 import { GraphQLService } from '@/core/graphql/GraphQLService';
 import { useLocaleStore } from '@/core/localization/localeStore';
-import { StripeInitializer } from '@/core/payments/StripeInitializer';
 import { ExperimentsAndPopups } from '@/core/popups/ExperimentsAndPopups';
-import { userInitializer } from '@/core/startup/userInitializer';
 import { AppUpdate } from '@/core/updates/AppUpdate';
 import { AppUpdateAlert } from '@/core/updates/AppUpdateAlert';
+import { StripeInitializer } from '@/domain/payments/StripeInitializer';
 import { LagunexDebugProvider } from '@/screens/App/debug/LagunexDebugProvider';
 import { RootNavigator } from './RootNavigator';
 import { StartupWrapper } from './StartupWrapper';
+import { userInitializer } from './userInitializer';
 
 export function ApplicationContainer() {
   const client = useRegionClient();

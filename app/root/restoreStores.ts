@@ -1,11 +1,11 @@
-import { allSearchFiltersStoreRestored } from '@/core/stores/allSearchFiltersStore';
+import { todayTabStoreRestored } from '@/core/notifications/todayTabStore';
 import { appSnapshot } from '@/core/stores/appStore';
-import { referralMilestonesStoreRestored } from '@/core/stores/referralMilestonesStore';
 import { searchStoreRestored } from '@/core/stores/searchStore';
 import { sheetsStoreRestored } from '@/core/stores/sheetsStore';
-import { toDoStoreRestored } from '@/core/stores/toDoStore';
-import { todayTabStoreRestored } from '@/core/stores/todayTabStore';
 import { userSnapshot } from '@/core/stores/userStore';
+import { toDoStoreRestored } from '@/domain/hosting/toDoStore';
+import { referralMilestonesStoreRestored } from '@/domain/referrals/referralMilestonesStore';
+import { allSearchFiltersStoreRestored } from '@/domain/search/allSearchFiltersStore';
 
 /**
  * A store reads its stored copy when its module is first used. Left to a screen, the copy would land after that

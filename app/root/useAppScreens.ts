@@ -1,7 +1,7 @@
 import type { NavigationAction } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { getAccessToken } from '@/core/session/accessToken';
-import { splashHidden } from '@/core/startup/hideSplashAfterPaint';
+import { getAccessToken } from '@/core/credentials/accessToken';
+import { splashHidden } from '@/core/navigation/hideSplashAfterPaint';
 import type { RootNavigationRef } from '@/core/stores/appStore';
 import { loadSecondScript, useSecondScript } from './secondScript';
 

@@ -7,7 +7,7 @@ import type {
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
-import { basicUserFragment } from '@/core/listings/userFragments';
+import { basicUserFragment } from '@/core/graphql/userFragments';
 
 const userPublicQuery: TypedDocumentNode<UserPublicQuery, UserPublicQueryVariables> = gql`
   query userPublic($id: Int!) {

@@ -7,7 +7,7 @@ import { DuckNotice } from '@/components/DuckNotice';
 import { color } from '@/components/theme/color';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { Logger } from '@/core/logging/Logger';
-import { hideSplashAfterPaint } from '@/core/startup/hideSplashAfterPaint';
+import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
 import { monitoring } from '@/platform/monitoring';
 import { restart } from '@/platform/restart';
 

@@ -1,14 +1,10 @@
+import { getGhostUserStatus, setGhostUserStatus } from '@/core/credentials/ghostUser';
 import { getStoredRegion } from '@/core/localization/getStoredRegion';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { clearWithoutRegion } from '@/core/session/clearWithoutRegion';
-import { getGhostUserStatus, setGhostUserStatus } from '@/core/session/ghostUser';
 import { getCheckoutId, getRole, setAddress, setCheckoutId, setRole } from '@/core/session/storedValues';
 import { searchStore } from '@/core/stores/searchStore';
 import { device } from '@/platform/device';
-import { filterBookings } from './booking/filterBookings';
-import { getBookingsTimes } from './booking/getBookingsTimes';
-import { getCompletelyBlockedDays } from './booking/getCompletelyBlockedDays';
-import { handlePoolUnAvailabilities } from './booking/handlePoolUnAvailabilities';
 import { getCardImage } from './getCardImage';
 import { formGuestText } from './text/getGuestsText';
 import { convertDecimalToTime } from './time/clockTimes';
@@ -18,12 +14,8 @@ import { getAvatar } from './user/getAvatar';
 export const Helpers = {
   getErrorMessage,
   generateUUID: () => device.randomUuid(),
-  filterBookings,
-  getBookingsTimes,
-  handlePoolUnAvailabilities,
   formGuestText,
   getCardImage,
-  getCompletelyBlockedDays,
   getCheckoutId,
   setCheckoutId,
   getGhostUserStatus,

@@ -32,6 +32,9 @@ export const ListingType = enumOf(
 );
 export type ListingType = keyof typeof ListingType;
 
+/** Listings also bring types that only the server knows, such as those of partners. */
+export type ListingTypeName = ListingType | (string & {}) | null | undefined;
+
 export const ListingTypeNameEnum = enumOf('other');
 export type ListingTypeNameEnum = keyof typeof ListingTypeNameEnum;
 

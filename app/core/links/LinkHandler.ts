@@ -1,10 +1,10 @@
 import { config } from '@/core/config';
 import { UTM_PARAMS_KEY } from '@/core/constants';
+import { getSessionNumber } from '@/core/credentials/accessToken';
+import { getGhostUserStatus } from '@/core/credentials/ghostUser';
 import { clientRef } from '@/core/graphql/clientRef';
 import type { TypedDocumentNode } from '@/core/graphql/gql';
 import { Logger } from '@/core/logging/Logger';
-import { getSessionNumber } from '@/core/session/accessToken';
-import { getGhostUserStatus } from '@/core/session/ghostUser';
 import type { RootNavigationRef } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { links } from '@/platform/links';

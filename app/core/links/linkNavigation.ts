@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
+import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
 import type { RootRoutes, RouteName } from '@/core/navigation/routes';
-import { hideSplashAfterPaint } from '@/core/startup/hideSplashAfterPaint';
 import { type AppView, appStore, type RootNavigationRef } from '@/core/stores/appStore';
 
 const VIEW_ROUTES = { guest: 'GuestView', host: 'HostView' } as const;

@@ -1,11 +1,11 @@
 import { connectToSandbox } from '@testing/connectToSandbox';
 import { act, renderAsync, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { setAccessToken } from '@/core/credentials/accessToken';
 import { localeStore } from '@/core/localization/localeStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { setAccessToken } from '@/core/session/accessToken';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { refreshUser } from '@/core/session/refreshUser';
 import { appStore } from '@/core/stores/appStore';
-import { onboardingStore } from '@/core/stores/onboardingStore';
 import { userStore } from '@/core/stores/userStore';
 import { simulator } from '@/platform/simulator';
 import { App } from '@/root/App';

@@ -1,6 +1,6 @@
 import { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/plan/enums';
+import { getSessionNumber } from '@/core/credentials/accessToken';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
-import { getSessionNumber } from '@/core/session/accessToken';
 import { ghostLogin } from '@/core/session/ghostLogin';
 import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';

@@ -2,7 +2,7 @@ import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
 import { clientRef } from '@/core/graphql/clientRef';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RouteName } from '@/core/navigation/routes';
-import { useAuthStore } from '@/core/stores/authStore';
+import { useAuthStore } from '@/core/session/authStore';
 import { userStore } from '@/core/stores/userStore';
 import { delayIf } from './delayIf';
 import { openScreen, whenStackIsUp } from './linkNavigation';

@@ -1,6 +1,6 @@
-import { navigateFromOnboarding } from '@/core/navigation/navigateFromOnboarding';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { onboardingStore } from '@/core/stores/onboardingStore';
+import { navigateFromOnboarding } from './navigateFromOnboarding';
+import { onboardingStore } from './onboardingStore';
 
 /** Leaves the onboarding's screens, and forgets where the host was on their path. */
 export function navigateOut() {

@@ -4,8 +4,8 @@ import type { ListingType } from '@/core/enums/listing';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootRoutes, RouteName } from '@/core/navigation/routes';
 import { appStore } from '@/core/stores/appStore';
-import { hostSettingsStore } from '@/core/stores/hostSettingsStore';
-import { onboardingStore } from '@/core/stores/onboardingStore';
+import { hostSettingsStore } from './hostSettingsStore';
+import { onboardingStore } from './onboardingStore';
 
 type OnboardingRouteName = Extract<RouteName, `Onboarding_${string}`>;
 

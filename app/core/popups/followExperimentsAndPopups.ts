@@ -1,6 +1,6 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { GetPopupsQuery, GetUserExperimentsQuery } from '@/core/graphql/generated';
-import { splashHidden } from '@/core/startup/hideSplashAfterPaint';
+import { splashHidden } from '@/core/navigation/hideSplashAfterPaint';
 import { userStore } from '@/core/stores/userStore';
 import { getPopups, getUserExperiments } from './documents';
 

@@ -1,5 +1,5 @@
+import { getSessionNumber } from '@/core/credentials/accessToken';
 import { useMutation } from '@/core/graphql/hooks';
-import { getSessionNumber } from '@/core/session/accessToken';
 import { userStore } from '@/core/stores/userStore';
 import { setPopupSeen } from './documents';
 

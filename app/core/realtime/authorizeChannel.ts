@@ -4,7 +4,7 @@ import type {
   AuthorizeRealtimeChannelMutationVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { splashHidden } from '@/core/startup/hideSplashAfterPaint';
+import { splashHidden } from '@/core/navigation/hideSplashAfterPaint';
 import type { ChannelAuthorization } from '@/platform/realtime/types';
 
 const authorizeRealtimeChannel: TypedDocumentNode<

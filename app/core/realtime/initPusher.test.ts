@@ -1,6 +1,6 @@
 import { connectToSandbox } from '@testing/connectToSandbox';
 import { waitFor } from '@testing-library/react-native';
-import { setAccessToken } from '@/core/session/accessToken';
+import { setAccessToken } from '@/core/credentials/accessToken';
 import { handleLogout } from '@/core/session/handleLogout';
 import { refreshUser } from '@/core/session/refreshUser';
 import { appStore } from '@/core/stores/appStore';

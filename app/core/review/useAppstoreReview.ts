@@ -1,8 +1,8 @@
 import { create } from 'zustand';
+import { getSessionNumber } from '@/core/credentials/accessToken';
 import { clientRef } from '@/core/graphql/clientRef';
 import type { SetAppRatingMutation, SetAppRatingMutationVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { getSessionNumber } from '@/core/session/accessToken';
 import { userStore } from '@/core/stores/userStore';
 import { monitoring } from '@/platform/monitoring';
 import { storage } from '@/platform/storage';

@@ -1,3 +1,4 @@
+import { getSessionNumber } from '@/core/credentials/accessToken';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { GetMeQuery } from '@/core/graphql/generated';
 import type { TypedDocumentNode } from '@/core/graphql/gql';
@@ -5,7 +6,6 @@ import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { userStore } from '@/core/stores/userStore';
 import { storage } from '@/platform/storage';
-import { getSessionNumber } from './accessToken';
 
 export const CacheKey = { Me: 'query_cache_me' } as const;
 

@@ -1,11 +1,11 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { getAccessToken, getSessionNumber, setAccessToken } from '@/core/credentials/accessToken';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { openHome } from '@/core/navigation/openHome';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { appSnapshot, appStore } from '@/core/stores/appStore';
 import { userSnapshot, userStore } from '@/core/stores/userStore';
 import { trackingConsent } from '@/platform/trackingConsent';
-import { getAccessToken, getSessionNumber, setAccessToken } from './accessToken';
 import { refreshUser } from './refreshUser';
 
 /**

@@ -1,8 +1,8 @@
+import { getSessionNumber } from '@/core/credentials/accessToken';
 import type { GetMeValidationsQuery, GetMeValidationsQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { userStore } from '@/core/stores/userStore';
-import { getSessionNumber } from './accessToken';
 
 export const getMeValidations: TypedDocumentNode<GetMeValidationsQuery, GetMeValidationsQueryVariables> = gql`
   query getMeValidations {

@@ -1,10 +1,10 @@
 import { differenceInYears } from 'date-fns/differenceInYears';
 import { parseISO } from 'date-fns/parseISO';
 import { create } from 'zustand';
+import { cleanUpAccessToken } from '@/core/credentials/accessToken';
 import { RoleEnum } from '@/core/enums/account';
 import { PremiumState } from '@/core/enums/membership';
 import type { MyProfileFragment } from '@/core/graphql/generated';
-import { cleanUpAccessToken } from '@/core/session/accessToken';
 import { appStore } from './appStore';
 import { persistSnapshot } from './persistSnapshot';
 

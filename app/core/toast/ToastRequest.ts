@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import type { FavCollection } from '@/core/stores/favoritesStore';
 import type { ToastType } from './ToastTypes';
 
 /** The `props` of each kind that reads any. A drawing adds its own kind where only the kit knows the types. */
@@ -12,7 +11,7 @@ export interface ToastParameters {
   };
   favoritesSaved: {
     /** The lists that now hold the listing. */
-    list?: readonly Pick<FavCollection, 'name' | 'cover_image_url'>[];
+    list?: readonly { name: string; cover_image_url?: string | null }[];
     /** Shown on a listing's page, where it stands lower. */
     fromPlp?: boolean;
     variant?: 'default' | 'quick';

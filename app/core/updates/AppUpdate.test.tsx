@@ -1,7 +1,7 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { hideSplashAfterPaint } from '@/core/startup/hideSplashAfterPaint';
+import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
 import { simulator } from '@/platform/simulator';
 import type { ShownAlert } from '@/platform/systemAlert/types';
 import { AppUpdate } from './AppUpdate';

@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import type { GetOtaDaysDelayQuery, GetOtaDaysDelayQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
-import { splashHidden } from '@/core/startup/hideSplashAfterPaint';
+import { splashHidden } from '@/core/navigation/hideSplashAfterPaint';
 import { type DeferralPolicy, UpdateChecker } from './UpdateChecker';
 
 const DEFAULT_DAYS_DELAY = 7;

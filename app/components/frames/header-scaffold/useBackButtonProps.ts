@@ -1,5 +1,5 @@
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
-import { useOnboardingEnteredFrom } from '@/core/stores/onboardingStore';
+import { useOnboardingEnteredFrom } from '@/core/onboarding/onboardingStore';
 import { BACK_LABEL, SAVE_AND_EXIT_LABEL } from './leftLabels';
 
 /** The left caption of an onboarding step: one that the manage hub opened only leads back to it. */

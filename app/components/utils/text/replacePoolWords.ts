@@ -1,12 +1,11 @@
-import { listingUtils } from '@/components/listing/listingUtils';
-import type { ListingTypeName } from '@/core/listings/helpers/listingTypeWords';
+import { ListingType, type ListingTypeName } from '@/core/enums/listing';
 import { POOL_WORDS } from './poolWords';
 
 const ANY_POOL_WORD = new RegExp(Object.keys(POOL_WORDS).join('|'), 'gi');
 
 /** Rewords pool copy for a listing that is something else. */
 export function replacePoolWords(text: string, listingType?: ListingTypeName): string {
-  return !listingType || listingUtils.isPool(listingType) ? text : text.replace(ANY_POOL_WORD, reword);
+  return !listingType || listingType === ListingType.pool ? text : text.replace(ANY_POOL_WORD, reword);
 }
 
 function reword(word: string) {

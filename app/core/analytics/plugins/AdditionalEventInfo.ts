@@ -1,5 +1,5 @@
 import { UTM_PARAMS_KEY } from '@/core/constants';
-import { getGhostUserStatus } from '@/core/session/ghostUser';
+import { getGhostUserStatus } from '@/core/credentials/ghostUser';
 import { analytics } from '@/platform/analytics';
 import type { AnalyticsEvent, EventPlugin, Properties } from '@/platform/analytics/types';
 import { storage } from '@/platform/storage';

@@ -1,8 +1,8 @@
 import { SetContextLink } from '@apollo/client/link/context';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { getAccessToken } from '@/core/credentials/accessToken';
+import { getGhostUserStatus } from '@/core/credentials/ghostUser';
 import { getUserLocation } from '@/core/localization/getUserLocation';
-import { getAccessToken } from '@/core/session/accessToken';
-import { getGhostUserStatus } from '@/core/session/ghostUser';
 import { device } from '@/platform/device';
 
 type Headers = Record<string, string | number | null | undefined>;

@@ -1,7 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { tap } from 'rxjs';
+import { getSessionNumber } from '@/core/credentials/accessToken';
 import { getNonAuthenticationError } from '@/core/graphql/getNonAuthenticationError';
-import { getSessionNumber } from '@/core/session/accessToken';
 import { handleInvalidAuth } from '@/core/session/handleInvalidAuth';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';

@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import { tap } from 'rxjs';
-import { getSessionNumber, setAccessToken } from '@/core/session/accessToken';
+import { getSessionNumber, setAccessToken } from '@/core/credentials/accessToken';
 
 export const tokenRenewalLink = new ApolloLink((operation, forward) => {
   const session = getSessionNumber();

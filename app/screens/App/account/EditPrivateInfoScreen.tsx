@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { Button, horizontalSpacing, ScreenLayout, type SheetHandle, useAppNavigation } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useUserStore } from '@/core/stores/userStore';
-import { UpdateMobileNumberSheet } from './phone-change/UpdateMobileNumberSheet';
+import { UpdateMobileNumberSheet } from '@/screens/App/auth/phone-change/UpdateMobileNumberSheet';
 import { AccountField } from './private-info/AccountField';
 import { canSave } from './private-info/accountChange';
 import { BirthdayRow } from './private-info/BirthdayRow';

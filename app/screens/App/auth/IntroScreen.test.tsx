@@ -3,13 +3,13 @@ import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { getAccessToken, setAccessToken } from '@/core/credentials/accessToken';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
-import { getAccessToken, setAccessToken } from '@/core/session/accessToken';
+import { useAuthStore } from '@/core/session/authStore';
 import { appStore } from '@/core/stores/appStore';
-import { useAuthStore } from '@/core/stores/authStore';
+import { getAuthId } from '@/domain/account/gate/authId';
 import { simulator } from '@/platform/simulator';
-import { getAuthId } from './flow/authId';
 import { IntroScreen } from './IntroScreen';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();

@@ -5,14 +5,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/button/Button';
 import { Loader } from '@/components/loader/modal/Loader';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { hideSplashAfterPaint } from '@/core/startup/hideSplashAfterPaint';
+import { useAuthStore } from '@/core/session/authStore';
 import { appStore } from '@/core/stores/appStore';
-import { useAuthStore } from '@/core/stores/authStore';
+import { updateAuthId } from '@/domain/account/gate/authId';
+import { storeNotificationPermission } from '@/domain/account/gate/storeNotificationPermission';
 import { runConsentSequence } from '@/screens/App/consent/runConsentSequence';
-import { updateAuthId } from './flow/authId';
-import { storeNotificationPermission } from './flow/storeNotificationPermission';
 import { trackInitFlow } from './flow/trackInitFlow';
 import {
   type AuthOption,

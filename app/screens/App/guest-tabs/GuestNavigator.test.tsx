@@ -1,10 +1,10 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { hideSplashAfterPaint } from '@/core/startup/hideSplashAfterPaint';
+import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
 import { appStore } from '@/core/stores/appStore';
 import { GuestNavigator } from './GuestNavigator';
 
-jest.mock('@/core/startup/hideSplashAfterPaint');
+jest.mock('@/core/navigation/hideSplashAfterPaint');
 
 test('opens on Home, lifts the launch screen, and leads to every tab', async () => {
   await renderWithApp(<GuestNavigator />);

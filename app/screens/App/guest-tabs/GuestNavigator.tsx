@@ -1,10 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useAppStore } from '@/core/stores/appStore';
 import { withDebugMenu } from '@/screens/App/debug/withDebugMenu';
+import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
 import { tabDrawings } from '@/screens/App/navigation/tabDrawings';
 import { tabOptions } from '@/screens/App/navigation/tabOptions';
 import { useTabBarOptions } from '@/screens/App/navigation/useTabBarOptions';
-import type { GuestTabRoute } from './GuestTabRoute';
 
 const Tab = createBottomTabNavigator<GuestTabRoute>();
 

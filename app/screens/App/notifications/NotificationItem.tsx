@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import Duck from '@/assets/duck.svg';
 import type { InAppNotification } from '@/core/notifications/InAppNotification';
-import { useTodayTabStore } from '@/core/stores/todayTabStore';
+import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { offerRestart } from './offerRestart';
 
 type Props = { notification: InAppNotification; isLast: boolean };

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { NotBuiltYet } from '@/components/NotBuiltYet';
 import type { ScreenProps } from '@/core/navigation/routes';
-import type { CheckoutPaymentMethod } from '@/core/stores/checkoutRecords';
+import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

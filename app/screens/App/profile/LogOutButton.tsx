@@ -1,6 +1,6 @@
 import { Button, useSubmit } from '@/components';
-import { logOut } from '@/core/session/logOut';
 import { useUserStore } from '@/core/stores/userStore';
+import { logOut } from '@/domain/account/logOut';
 import { systemAlert } from '@/platform/systemAlert';
 
 export function LogOutButton() {

@@ -10,8 +10,8 @@ import { localeStore } from '@/core/localization/localeStore';
 import { Logger } from '@/core/logging/Logger';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { appStore } from '@/core/stores/appStore';
-import { type ReferralMilestone, referralMilestonesStore } from '@/core/stores/referralMilestonesStore';
 import { userStore } from '@/core/stores/userStore';
+import { type ReferralMilestone, referralMilestonesStore } from '@/domain/referrals/referralMilestonesStore';
 import { links } from '@/platform/links';
 import { ProfileScreen } from './ProfileScreen';
 

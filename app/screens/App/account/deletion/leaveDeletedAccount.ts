@@ -1,9 +1,9 @@
 import { clearWithoutRegion } from '@/core/session/clearWithoutRegion';
 import { handleLogout } from '@/core/session/handleLogout';
-import { forgetTrackedPerson } from '@/core/session/logOut';
 import { searchStore } from '@/core/stores/searchStore';
 import { sheetsStore } from '@/core/stores/sheetsStore';
 import { userStore } from '@/core/stores/userStore';
+import { forgetTrackedPerson } from '@/domain/account/logOut';
 
 /** Takes the account off this phone. The server is told nothing: it no longer knows the session. */
 export async function leaveDeletedAccount(deletedUserId: string | undefined) {

@@ -3,9 +3,9 @@ import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loader, ScreenLayout } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { useNotificationSettings } from '@/domain/account/notifications/useNotificationSettings';
 import { ChannelRow } from './ChannelRow';
 import { CHANNEL_ROWS, type ChannelRowData } from './channelRows';
-import { useNotificationSettings } from './useNotificationSettings';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

@@ -2,7 +2,7 @@ import { MIN_TARGET, presets, Text, Touchable, textColor } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { LagunexSvg } from '@/components';
 import { useUserStore } from '@/core/stores/userStore';
-import { formatPhone } from '@/screens/App/auth/utils/formatPhone';
+import { formatPhone } from '@/domain/account/formatPhone';
 
 export function PhoneNumberRow({ onPress }: { onPress(): void }) {
   const number = useUserStore((state) => state.user?.mobile_number);

@@ -1,5 +1,5 @@
 import { validateEmail } from '@/components';
-import { passwordMeetsCriteria } from '@/screens/App/auth/utils/passwordRule';
+import { passwordMeetsCriteria } from '@/domain/account/passwordRule';
 
 /** The most basic comes first: it is the one to tell of when several fail. */
 export const passwordCriteria = ['length', 'number', 'specialCharacter'] as const;

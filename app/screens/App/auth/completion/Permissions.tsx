@@ -5,15 +5,15 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { LinkHandler } from '@/core/links/LinkHandler';
+import type { PermissionStatus } from '@/core/notifications/PermissionStatus';
+import { useAuthStore } from '@/core/session/authStore';
+import { showError } from '@/core/toast/showError';
+import { getAuthId } from '@/domain/account/gate/authId';
 import {
   checkNotificationPermission,
   requestNotificationPermission,
-} from '@/core/notifications/notificationPermission';
-import type { PermissionStatus } from '@/core/notifications/PermissionStatus';
-import { useAuthStore } from '@/core/stores/authStore';
-import { showError } from '@/core/toast/showError';
+} from '@/domain/account/notifications/notificationPermission';
 import { device } from '@/platform/device';
-import { getAuthId } from '@/screens/App/auth/flow/authId';
 import { endFlow } from '@/screens/App/auth/flow/endFlow';
 import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
 import { Layout } from '@/screens/App/auth/frame/Layout';

@@ -5,7 +5,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { DatePickerModal, TextArea } from '@/components';
 import { Localization } from '@/core/localization/Localization';
 import { useLocaleStore } from '@/core/localization/localeStore';
-import { useAuthStore } from '@/core/stores/authStore';
+import { useAuthStore } from '@/core/session/authStore';
 import { ChoiceBox } from './ChoiceBox';
 import { FormSection } from './FormSection';
 

@@ -2,7 +2,7 @@ import { colors, presets } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, View, type ViewProps } from 'react-native';
 import { TextField, type TextFieldProps } from '@/components';
-import { useAuthStore } from '@/core/stores/authStore';
+import { useAuthStore } from '@/core/session/authStore';
 import { FormSection } from './FormSection';
 import type { MissingField } from './getErrorKey';
 import { missingMark } from './missingMark';

@@ -1,6 +1,6 @@
 import { presets } from 'korvane';
 import { StyleSheet, type ViewProps } from 'react-native';
-import { useAuthStore } from '@/core/stores/authStore';
+import { useAuthStore } from '@/core/session/authStore';
 import { ProfilePhoto } from '@/screens/App/auth/frame/ProfilePhoto';
 import { FormSection } from './FormSection';
 import { missingMark } from './missingMark';

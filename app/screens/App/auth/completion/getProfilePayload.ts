@@ -1,5 +1,5 @@
-import { useAuthStore } from '@/core/stores/authStore';
-import { getAuthId } from '@/screens/App/auth/flow/authId';
+import { useAuthStore } from '@/core/session/authStore';
+import { getAuthId } from '@/domain/account/gate/authId';
 
 /** The form as analytics hears of it, whether it was submitted or skipped. */
 export function getProfilePayload() {

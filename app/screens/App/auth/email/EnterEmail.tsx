@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { type SheetHandle, useSubmit, validateEmail } from '@/components';
-import { useAuthStore } from '@/core/stores/authStore';
+import { useAuthStore } from '@/core/session/authStore';
 import { EmailInUseSheet } from '@/screens/App/auth/entry/EmailInUseSheet';
 import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
 import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';

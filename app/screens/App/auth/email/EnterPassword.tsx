@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAuthStore } from '@/core/stores/authStore';
+import { useAuthStore } from '@/core/session/authStore';
 import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
 import { Layout } from '@/screens/App/auth/frame/Layout';
 import { LoginForm } from './LoginForm';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { BottomSheet, type BottomSheetProps, Header, type SheetHandle, useSnapPoints } from '@/components';
 import { Option } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { getAuthId } from '@/screens/App/auth/flow/authId';
+import { getAuthId } from '@/domain/account/gate/authId';
 import { RecoveryRow } from './RecoveryRow';
 
 const TITLE = 'Forgot password';

@@ -1,11 +1,11 @@
 import { presets } from 'korvane';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSubmit } from '@/components';
-import { useAuthStore } from '@/core/stores/authStore';
+import { useAuthStore } from '@/core/session/authStore';
+import { passwordMeetsCriteria } from '@/domain/account/passwordRule';
 import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
 import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
 import { StepTitle } from '@/screens/App/auth/frame/StepTitle';
-import { passwordMeetsCriteria } from '@/screens/App/auth/utils/passwordRule';
 import { PasswordCriteria } from './PasswordCriteria';
 import { PasswordField } from './PasswordField';
 import { useSignUp } from './useSignUp';

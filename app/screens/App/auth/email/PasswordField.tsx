@@ -1,5 +1,5 @@
 import type { TextFieldProps } from '@/components';
-import { useAuthStore } from '@/core/stores/authStore';
+import { useAuthStore } from '@/core/session/authStore';
 import { PasswordTextField } from '@/screens/App/auth/frame/PasswordTextField';
 
 /** Shows and edits the flow's password. */

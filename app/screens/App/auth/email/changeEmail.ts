@@ -1,4 +1,4 @@
-import { useAuthStore } from '@/core/stores/authStore';
+import { useAuthStore } from '@/core/session/authStore';
 
 const plain = (email = '') => email.trim().toLowerCase();
 

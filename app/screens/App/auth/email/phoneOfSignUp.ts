@@ -1,5 +1,5 @@
 import { OnMethod } from '@/core/analytics/plan/enums';
-import { useAuthStore } from '@/core/stores/authStore';
+import { useAuthStore } from '@/core/session/authStore';
 
 /** The number and its code while a phone sign-up is under way; nothing of an attempt that was given up. */
 export function phoneOfSignUp() {

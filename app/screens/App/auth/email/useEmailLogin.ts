@@ -3,8 +3,8 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
-import { useAuthStore } from '@/core/stores/authStore';
-import { getAuthId } from '@/screens/App/auth/flow/authId';
+import { useAuthStore } from '@/core/session/authStore';
+import { getAuthId } from '@/domain/account/gate/authId';
 import { emailLoginMutation } from './emailDocuments';
 
 /** Sends the flow's address and password. Without a code, that has the server mail one. */

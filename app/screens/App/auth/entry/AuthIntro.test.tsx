@@ -5,7 +5,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { OnMethod } from '@/core/analytics/plan/enums';
 import { config } from '@/core/config';
 import { Logger } from '@/core/logging/Logger';
-import { useAuthStore } from '@/core/stores/authStore';
+import { useAuthStore } from '@/core/session/authStore';
 import { handleSso } from '@/screens/App/auth/sso/handleSso';
 
 jest.mock('@/screens/App/auth/sso/handleSso', () => ({ handleSso: jest.fn() }));

@@ -4,7 +4,7 @@ import { Loader } from '@/components';
 import { OnMethod } from '@/core/analytics/plan/enums';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
-import { useAuthStore } from '@/core/stores/authStore';
+import { useAuthStore } from '@/core/session/authStore';
 import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
 import { trackInitFlow } from '@/screens/App/auth/flow/trackInitFlow';
 import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';

@@ -2,7 +2,7 @@ import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { LagunexSvg, palette, type SheetHandle } from '@/components';
-import { useAuthStore } from '@/core/stores/authStore';
+import { useAuthStore } from '@/core/session/authStore';
 import { CountryCodeBottomSheet } from './CountryCodeBottomSheet';
 import { PhoneNumberField } from './PhoneNumberField';
 import { SmsTerms } from './SmsTerms';

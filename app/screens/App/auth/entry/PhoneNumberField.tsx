@@ -7,7 +7,7 @@ import { useEnclosingSheet } from '@/components/frames/useEnclosingSheet';
 import { Localization } from '@/core/localization/Localization';
 import { PhoneCodes } from '@/core/localization/regionTables';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { useAuthStore } from '@/core/stores/authStore';
+import { useAuthStore } from '@/core/session/authStore';
 import { putKeyboardAway } from './putKeyboardAway';
 
 type Props = Pick<TextFieldProps, 'onFocus' | 'onSubmitEditing'> & {

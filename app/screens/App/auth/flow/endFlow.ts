@@ -1,5 +1,5 @@
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
-import { useAuthStore } from '@/core/stores/authStore';
+import { useAuthStore } from '@/core/session/authStore';
 import { showError } from '@/core/toast/showError';
 import { handleAuthUser } from './handleAuthUser';
 

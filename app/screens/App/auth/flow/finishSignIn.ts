@@ -1,7 +1,7 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { useAuthStore } from '@/core/stores/authStore';
-import { getAuthId } from './authId';
+import { useAuthStore } from '@/core/session/authStore';
+import { getAuthId } from '@/domain/account/gate/authId';
 import { endFlow } from './endFlow';
 import { setAuthData } from './setAuthData';
 

@@ -1,9 +1,9 @@
 import { delayWithValue } from '@/core/delay';
 import { clientRef } from '@/core/graphql/clientRef';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { useAuthStore } from '@/core/session/authStore';
 import { refreshUser } from '@/core/session/refreshUser';
 import { appStore } from '@/core/stores/appStore';
-import { useAuthStore } from '@/core/stores/authStore';
 import { userStore } from '@/core/stores/userStore';
 
 /** Loads the user and makes their home view the only route. On a rejection the caller clears `loading`. */

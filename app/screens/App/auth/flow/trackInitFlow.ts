@@ -3,7 +3,7 @@ import {
   UserLeadInitiatedAccountCreationMethodEnteredFrom,
 } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { getAuthId } from './authId';
+import { getAuthId } from '@/domain/account/gate/authId';
 
 /** A way in was chosen on one of the two entry screens. */
 export function trackInitFlow(creationMethod: OnMethod) {

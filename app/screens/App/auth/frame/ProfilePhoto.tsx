@@ -4,7 +4,7 @@ import { useRef } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button, CameraSheet, LagunexSvg, type PhotoMetadata, palette, type SheetHandle } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { getAuthId } from '@/screens/App/auth/flow/authId';
+import { getAuthId } from '@/domain/account/gate/authId';
 import { styles } from './ProfilePhoto.styles';
 import Placeholder from './profile-placeholder.svg';
 

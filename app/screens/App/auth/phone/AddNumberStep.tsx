@@ -1,10 +1,10 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { DEFAULT_IN_APP_KEYS_REQUIRED, useAuthStore } from '@/core/stores/authStore';
+import { DEFAULT_IN_APP_KEYS_REQUIRED, useAuthStore } from '@/core/session/authStore';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
+import { getAuthId } from '@/domain/account/gate/authId';
+import { isProfileComplete } from '@/domain/account/gate/isProfileComplete';
 import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
-import { getAuthId } from '@/screens/App/auth/flow/authId';
-import { isProfileComplete } from '@/screens/App/auth/gate/isProfileComplete';
 import { CodeStep } from './CodeStep';
 import { VERIFYING_FAILED } from './phoneErrors';
 import { useFlowPhone } from './useFlowPhone';

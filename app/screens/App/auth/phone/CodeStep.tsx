@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { ToastTypes, useSubmit } from '@/components';
 import type { SendVerificationCodeInput } from '@/core/graphql/generated';
-import { useAuthStore } from '@/core/stores/authStore';
+import { useAuthStore } from '@/core/session/authStore';
 import { showToast } from '@/core/toast/showToast';
 import { CodeField } from '@/screens/App/auth/frame/CodeField';
 import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';

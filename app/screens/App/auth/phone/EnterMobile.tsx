@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import type { SheetHandle } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { useAuthStore } from '@/core/stores/authStore';
+import { useAuthStore } from '@/core/session/authStore';
+import { getAuthId } from '@/domain/account/gate/authId';
 import { MobileNumberInUseSheet } from '@/screens/App/auth/entry/MobileNumberInUseSheet';
 import { PhoneInput } from '@/screens/App/auth/entry/PhoneInput';
 import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
-import { getAuthId } from '@/screens/App/auth/flow/authId';
 import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
 import { Layout } from '@/screens/App/auth/frame/Layout';
 import { StepTitle } from '@/screens/App/auth/frame/StepTitle';

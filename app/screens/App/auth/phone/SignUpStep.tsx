@@ -1,4 +1,4 @@
-import { useAuthStore } from '@/core/stores/authStore';
+import { useAuthStore } from '@/core/session/authStore';
 import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
 import { CodeStep } from './CodeStep';
 import { useFlowPhone } from './useFlowPhone';

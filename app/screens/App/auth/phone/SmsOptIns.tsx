@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { getAuthId } from '@/screens/App/auth/flow/authId';
+import { getAuthId } from '@/domain/account/gate/authId';
 
 export type SmsChoices = { marketing: boolean; transactional: boolean };
 

@@ -1,8 +1,8 @@
 import { renderAuthentication } from '@testing/renderAuthentication';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { getAccessToken } from '@/core/session/accessToken';
-import { useAuthStore } from '@/core/stores/authStore';
+import { getAccessToken } from '@/core/credentials/accessToken';
+import { useAuthStore } from '@/core/session/authStore';
 import { userStore } from '@/core/stores/userStore';
 
 const MAYA = '2135550101';

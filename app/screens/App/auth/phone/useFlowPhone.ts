@@ -1,5 +1,5 @@
-import { useAuthStore } from '@/core/stores/authStore';
-import { formatPhone } from '@/screens/App/auth/utils/formatPhone';
+import { useAuthStore } from '@/core/session/authStore';
+import { formatPhone } from '@/domain/account/formatPhone';
 
 /** The number that the phone field last wrote: as the server takes it, and as a person reads it. */
 export function useFlowPhone() {

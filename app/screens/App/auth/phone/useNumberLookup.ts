@@ -2,9 +2,9 @@ import { useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useLazyQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { useAuthStore } from '@/core/stores/authStore';
+import { useAuthStore } from '@/core/session/authStore';
 import { showError } from '@/core/toast/showError';
-import { getAuthId } from '@/screens/App/auth/flow/authId';
+import { getAuthId } from '@/domain/account/gate/authId';
 import { lookupMobileNumberQuery } from './phoneDocuments';
 
 type Options = {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { SendVerificationCodeInput } from '@/core/graphql/generated';
-import { getAuthId } from '@/screens/App/auth/flow/authId';
+import { getAuthId } from '@/domain/account/gate/authId';
 import { CODE_LENGTH } from '@/screens/App/auth/frame/CodeField';
 import { useSendCode } from './useSendCode';
 

@@ -1,7 +1,7 @@
 import { NotificationChannel } from '@/core/enums/account';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { useNotificationSettings } from '@/screens/App/account/notifications/useNotificationSettings';
+import { useNotificationSettings } from '@/domain/account/notifications/useNotificationSettings';
 import { verifyUserMobileNumberMutation } from './phoneDocuments';
 import type { SmsChoices } from './SmsOptIns';
 

@@ -1,6 +1,6 @@
 import type { OnMethod } from '@/core/analytics/plan/enums';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { useAuthStore } from '@/core/stores/authStore';
+import { useAuthStore } from '@/core/session/authStore';
 
 export type SignOn = {
   method?: OnMethod;

@@ -1,15 +1,15 @@
 import { OnMethod } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { cleanUpAccessToken } from '@/core/credentials/accessToken';
 import { Provider } from '@/core/enums/account';
 import { clientRef } from '@/core/graphql/clientRef';
 import type { SsoAuthMutation } from '@/core/graphql/generated';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { cleanUpAccessToken } from '@/core/session/accessToken';
+import { useAuthStore } from '@/core/session/authStore';
 import { signIn as signInWithGoogle } from '@/core/session/signInWithGoogle';
-import { useAuthStore } from '@/core/stores/authStore';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
-import { getAuthId } from '@/screens/App/auth/flow/authId';
+import { getAuthId } from '@/domain/account/gate/authId';
 import { handleAuthUser } from '@/screens/App/auth/flow/handleAuthUser';
 import { setAuthData } from '@/screens/App/auth/flow/setAuthData';
 import { AppleService } from './AppleService';

@@ -1,8 +1,8 @@
+import { formatPhone } from '@/domain/account/formatPhone';
+import { passwordMeetsCriteria } from '@/domain/account/passwordRule';
 import { extractError } from './extractError';
-import { formatPhone } from './formatPhone';
 import { getCountryCodeLabel } from './getCountryCodeLabel';
 import { hasMissingProfileData } from './hasMissingProfileData';
-import { passwordMeetsCriteria } from './passwordRule';
 
 test.each([
   ['swim1!', ['hasLength', 'hasSymbol', 'hasNumber', 'isValid']],

@@ -8,7 +8,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { useAuthStore } from '@/core/stores/authStore';
+import { useAuthStore } from '@/core/session/authStore';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import { ChoiceBox } from '@/screens/App/auth/completion/ChoiceBox';

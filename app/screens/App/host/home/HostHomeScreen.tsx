@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components';
 import { NotBuiltYet } from '@/components/NotBuiltYet';
-import { hideSplashAfterPaint } from '@/core/startup/hideSplashAfterPaint';
+import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
 import type { HostHomeRoutes } from '@/screens/App/host/navigators/HostHomeRoutes';
 
 export function HostHomeScreen({ navigation }: NativeStackScreenProps<HostHomeRoutes, 'HostHomeScreen'>) {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { NotBuiltYet } from '@/components/NotBuiltYet';
-import { hideSplashAfterPaint } from '@/core/startup/hideSplashAfterPaint';
+import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
 
 export function HostReservationsScreen() {
   // The app can open on this screen, so it lifts the launch screen.

@@ -1,4 +1,4 @@
-import type { GuestTabRoute } from '@/screens/App/guest-tabs/GuestTabRoute';
+import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
 
 export type HostHomeRoutes = {
   HostHomeScreen: undefined;

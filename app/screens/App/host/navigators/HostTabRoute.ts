@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { RootRoutes } from '@/core/navigation/routes';
-import type { GuestTabRoute } from '@/screens/App/guest-tabs/GuestTabRoute';
+import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
 import type { HostAnalyticsRoutes } from './HostAnalyticsNavigator';
 import type { HostEarningsRoutes } from './HostEarningsTabStackNavigator';
 import type { HostHomeRoutes } from './HostHomeRoutes';

@@ -1,12 +1,12 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { hideSplashAfterPaint } from '@/core/startup/hideSplashAfterPaint';
+import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
 import { userStore } from '@/core/stores/userStore';
 import { HostNavigator } from './HostNavigator';
 import { HostNavigatorProTab } from './HostNavigatorProTab';
 import { HostNavigatorV2 } from './HostNavigatorV2';
 
-jest.mock('@/core/startup/hideSplashAfterPaint');
+jest.mock('@/core/navigation/hideSplashAfterPaint');
 beforeEach(() => jest.mocked(hideSplashAfterPaint).mockClear());
 
 /** With or without a dot. */

@@ -6,7 +6,7 @@ import type {
   UserReviewsPaginatedQueryVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { basicUserFragment } from '@/core/listings/userFragments';
+import { basicUserFragment } from '@/core/graphql/userFragments';
 
 /** What both kinds of review have. */
 export type UserReview = UserReviewsPaginatedQuery['userReviewsPaginated']['data'][number];

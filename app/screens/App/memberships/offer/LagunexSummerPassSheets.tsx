@@ -3,7 +3,7 @@ import { type RefObject, useState } from 'react';
 import type { SheetHandle } from '@/components';
 import { PremiumType, type PurchaseSource } from '@/core/enums/membership';
 import { Localization } from '@/core/localization/Localization';
-import type { Premium } from '@/screens/App/memberships/membershipDocuments';
+import type { Premium } from '@/domain/memberships/membershipDocuments';
 import type { CardChoiceCallbacks } from '@/screens/App/memberships/purchase/usePaymentMethodSelection';
 import { getPurchaseFigures } from './getPurchaseFigures';
 import { LagunexSummerPass } from './LagunexSummerPass';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, type SheetHandle } from '@/components';
 import { PremiumType, type PurchaseSource } from '@/core/enums/membership';
 import { Localization } from '@/core/localization/Localization';
-import type { Premium } from '@/screens/App/memberships/membershipDocuments';
+import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { LagunexPremiumPaymentSection } from '@/screens/App/memberships/purchase/LagunexPremiumPaymentSection';
 import { PriceRow } from '@/screens/App/memberships/purchase/PriceRow';
 import { PurchaseSheet } from '@/screens/App/memberships/purchase/PurchaseSheet';

@@ -4,8 +4,8 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
-import { getUserPaymentMethods } from '@/core/payments/getUserPaymentMethods';
 import { userStore } from '@/core/stores/userStore';
+import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
 import { LagunexPremiumProfileTouchpoint } from './LagunexPremiumProfileTouchpoint';
 
 const Stack = createStackNavigator<Record<string, { autoOpenLagunexPremium?: boolean } | undefined>>();

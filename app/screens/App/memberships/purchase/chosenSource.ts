@@ -1,6 +1,6 @@
-import { getDefaultPaymentMethod } from '@/core/payments/getDefaultPaymentMethod';
-import { checkoutStore, useCheckoutStore } from '@/core/stores/checkoutStore';
 import { userStore, useUserStore } from '@/core/stores/userStore';
+import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { getDefaultPaymentMethod } from '@/domain/payments/getDefaultPaymentMethod';
 
 /** What a membership is paid with: the choice that it shares with the booking checkout, else the default card. */
 export function getChosenSource() {

@@ -6,7 +6,7 @@ import {
   getPassByUserId,
   getPassCosts,
   getPremiumByUserId,
-} from '@/screens/App/memberships/membershipDocuments';
+} from '@/domain/memberships/membershipDocuments';
 import { premiumInfoQuery } from '@/screens/App/memberships/offer/premiumInfoQuery';
 
 /** What a change of membership makes stale. */

@@ -7,7 +7,7 @@ import type {
   UpgradeToPremiumMutationVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { premiumFragment } from '@/screens/App/memberships/membershipDocuments';
+import { premiumFragment } from '@/domain/memberships/membershipDocuments';
 
 export const startPremium: TypedDocumentNode<StartPremiumMutation, StartPremiumMutationVariables> = gql`
   mutation startPremium($input: PremiumInput!) {

@@ -4,12 +4,12 @@ import {
   UserAccountProfileDetailsFormViewedEnteredFrom,
   UserSavedAddPaymentMethodWalletEnteredFrom,
 } from '@/core/analytics/plan/enums';
-import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/core/payments/pseudoSources';
-import type { CheckoutPaymentMethod } from '@/core/stores/checkoutRecords';
-import { checkoutStore } from '@/core/stores/checkoutStore';
 import { userStore } from '@/core/stores/userStore';
-import { useNeedsAuth } from '@/screens/App/auth/gate/useNeedsAuth';
-import { getCardLagunexIcon } from '@/screens/App/payment-methods/getCardLagunexIcon';
+import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
+import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { getCardLagunexIcon } from '@/domain/payments/getCardLagunexIcon';
+import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import { getChosenSource, useChosenSource } from './chosenSource';
 
 export type CardChoiceCallbacks = {

@@ -1,12 +1,12 @@
 import { useSubmit } from '@/components';
+import { getSessionNumber } from '@/core/credentials/accessToken';
 import { PremiumState, PremiumStatus, PremiumType, type PurchaseSource } from '@/core/enums/membership';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
-import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/core/payments/pseudoSources';
-import { getSessionNumber } from '@/core/session/accessToken';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
-import type { Premium } from '@/screens/App/memberships/membershipDocuments';
+import type { Premium } from '@/domain/memberships/membershipDocuments';
+import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import { getChosenSource } from './chosenSource';
 import { refetchPremiumQueries } from './premiumRefetchQueries';
 import { renewPremium, startPremium, upgradeToPremium } from './purchaseDocuments';

@@ -4,8 +4,8 @@ import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, fireEventAsync, screen } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { userStore } from '@/core/stores/userStore';
+import { isProfileComplete } from '@/domain/account/gate/isProfileComplete';
 import { simulator } from '@/platform/simulator';
-import { isProfileComplete } from '@/screens/App/auth/gate/isProfileComplete';
 import { EditPublicInfoContainer } from './EditPublicInfoContainer';
 
 const Stack = createNativeStackNavigator();

@@ -2,18 +2,18 @@ import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useSubmit } from '@/components';
 import { TIME_SHOW_ALERT } from '@/core/constants';
+import { getSessionNumber } from '@/core/credentials/accessToken';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { UNAUTHENTICATED } from '@/core/logging/getErrorMessage';
-import { getSessionNumber } from '@/core/session/accessToken';
 import { clearWithoutRegion } from '@/core/session/clearWithoutRegion';
 import { handleLogout } from '@/core/session/handleLogout';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
+import { createProfile } from '@/domain/account/createProfile';
 import { systemAlert } from '@/platform/systemAlert';
-import { createProfile } from '@/screens/App/auth/completion/createProfile';
 import { type ProfileDraft, validation } from './profileDraft';
 
 export function useSaveProfile(draft: ProfileDraft, goBack: () => void) {

@@ -1,6 +1,6 @@
 import { useAppNavigation } from '@/components';
 import { useUserStore } from '@/core/stores/userStore';
-import { useOpenStripe } from '@/screens/App/host/payouts/useOpenStripe';
+import { useOpenStripe } from '@/domain/hosting/payouts/useOpenStripe';
 import { Section } from './Section';
 import { PAYOUT_ROW_TITLE, type SectionRow } from './SectionRow';
 

@@ -2,7 +2,7 @@ import { colors, Icon, type IconName, presets, radius, shadows, Text, Touchable 
 import { StyleSheet, View } from 'react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { type AppView, appStore } from '@/core/stores/appStore';
-import { useNavigateToCreateListing } from '@/screens/App/host/create-listing/useNavigateToCreateListing';
+import { useNavigateToCreateListing } from '@/domain/hosting/useNavigateToCreateListing';
 
 /** The view that is left goes, so that the back button cannot lead into it. */
 function switchTo(view: AppView) {

@@ -1,7 +1,7 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { useReferralPayoutAmount, useReferralThresholdAmount } from '@/screens/App/invites/referralAmounts';
+import { useReferralPayoutAmount, useReferralThresholdAmount } from '@/domain/referrals/referralAmounts';
 import { RowButton } from './RowButton';
 import { Section } from './Section';
 import type { SectionButtonDataProps } from './SectionButtonData';

@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { StripeButton } from '@/screens/App/host/payouts/StripeButton';
+import { StripeButton } from '@/domain/hosting/payouts/StripeButton';
 import { RowButton } from './RowButton';
 import { SectionButtonData } from './SectionButtonData';
 import { PAYOUT_ROW_TITLE, type SectionRows } from './SectionRow';

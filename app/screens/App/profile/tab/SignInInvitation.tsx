@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Duck from '@/assets/duck.svg';
 import { Button } from '@/components';
 import { UserLeadInitiatedAccountCreationMethodEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
-import { useNeedsAuth } from '@/screens/App/auth/gate/useNeedsAuth';
+import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import { WaterCard } from './WaterCard';
 
 export function SignInInvitation() {

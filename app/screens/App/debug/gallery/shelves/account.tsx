@@ -5,10 +5,10 @@ import {
   DEFAULT_IN_APP_KEYS_REQUIRED,
   FAVES_BELL_DEFAULT_REQUIRED_FIELDS,
   type UserKey,
-} from '@/core/stores/authStore';
+} from '@/core/session/authStore';
 import { showToast } from '@/core/toast/showToast';
+import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import { IntroSwiper } from '@/screens/App/auth/entry/IntroSwiper';
-import { useNeedsAuth } from '@/screens/App/auth/gate/useNeedsAuth';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { GetInTouch } from '@/screens/App/support/GetInTouch';
@@ -58,7 +58,7 @@ export const account: Exhibit[] = [
   },
   {
     name: 'useNeedsAuth',
-    from: '@/screens/App/auth/gate/useNeedsAuth',
+    from: '@/domain/account/gate/useNeedsAuth',
     use: 'The gate: runs an action at once, or after the sign-in and profile steps that it still needs.',
     Demo: () => (
       <>

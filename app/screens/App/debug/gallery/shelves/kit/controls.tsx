@@ -11,13 +11,13 @@ import {
   CollapsibleHeader,
   CollapsiblePanel,
   palette,
-  SearchChooseGuests,
-  SearchChooseTime,
   Switch,
   TextSwitch,
   Toggle,
   ToggleButtons,
 } from '@/components';
+import { SearchChooseGuests } from '@/domain/search/choosers/SearchChooseGuests';
+import { SearchChooseTime } from '@/domain/search/choosers/SearchChooseTime';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
@@ -320,9 +320,19 @@ export const controls: Exhibit[] = [
     use: 'A section that opens: a CollapsibleHeader over a CollapsiblePanel.',
     Demo: CollapsibleDemo,
   },
-  { name: 'SearchChooseGuests', use: 'Counts adults, children, infants and pets.', Demo: GuestsDemo },
-  { name: 'SearchChooseTime', use: 'A time of day, from and to, on a slider.', Demo: TimeDemo },
-].map((exhibit) => ({ ...exhibit, from: '@/components' }));
+  {
+    name: 'SearchChooseGuests',
+    from: '@/domain/search/choosers/SearchChooseGuests',
+    use: 'Counts adults, children, infants and pets.',
+    Demo: GuestsDemo,
+  },
+  {
+    name: 'SearchChooseTime',
+    from: '@/domain/search/choosers/SearchChooseTime',
+    use: 'A time of day, from and to, on a slider.',
+    Demo: TimeDemo,
+  },
+].map((exhibit) => ({ from: '@/components', ...exhibit }));
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: 44 },

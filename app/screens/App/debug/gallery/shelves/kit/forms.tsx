@@ -3,7 +3,6 @@ import { useRef, useState } from 'react';
 import { type TextInput as NativeTextInput, StyleSheet, View } from 'react-native';
 import {
   BottomSheet,
-  CustomListingTypeInput,
   color,
   EditTab,
   Fonts,
@@ -16,6 +15,7 @@ import {
   TextField,
   TextInput,
 } from '@/components';
+import { CustomListingTypeInput } from '@/domain/hosting/CustomListingTypeInput';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
@@ -262,7 +262,7 @@ export const forms: Exhibit[] = [
   { name: 'FormText', from, use: 'One row of a host’s form.', Demo: FormTextDemo },
   {
     name: 'CustomListingTypeInput',
-    from,
+    from: '@/domain/hosting/CustomListingTypeInput',
     use: 'Asks a host to name their kind of space, and keeps the answer in the settings store.',
     Demo: CustomListingTypeInput,
   },

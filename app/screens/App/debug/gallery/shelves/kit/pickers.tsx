@@ -7,12 +7,12 @@ import {
   type CalendarSheetProps,
   DatePickerModal,
   DropdownSelector,
-  HostRulesSheet,
-  type ListingRules,
   PickerSheet,
   Selector,
   Wheel,
 } from '@/components';
+import { HostRulesSheet } from '@/domain/listings/rules/HostRulesSheet';
+import type { ListingRules } from '@/domain/listings/rules/ruleTexts';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
@@ -177,7 +177,7 @@ export const pickers: Exhibit[] = [
   },
   {
     name: 'HostRulesSheet',
-    from,
+    from: '@/domain/listings/rules/HostRulesSheet',
     use: 'The house rules of a listing, for its guests.',
     Demo: () => (
       <Specimen row caption="every kind of rule; none of the host's own">

@@ -1,4 +1,0 @@
-import { ANY_OTHER_AREA, type ListingTypeName, SHORT_AREA_WORDS } from './listingTypeWords';
-
-/** Shorter and coarser than `formatListingTypeArena`: a backyard is a "yard", a studio just a "space". */
-export const arenaForListingType = (type?: ListingTypeName) => SHORT_AREA_WORDS[type ?? ''] ?? ANY_OTHER_AREA;

@@ -1,8 +1,0 @@
-import type { ListingTypeName } from './helpers/listingTypeWords';
-import { mapListingTypeToTrackingProperty } from './helpers/mapListingTypeToTrackingProperty';
-
-/** The listing type as analytics names it, when a listing is edited and when its type is chosen. */
-export function mapOnboardingType(type: ListingTypeName) {
-  const tracked = mapListingTypeToTrackingProperty(type);
-  return { editTrack: tracked, selectTrack: tracked };
-}

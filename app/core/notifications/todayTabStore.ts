@@ -1,0 +1,73 @@
+import { create } from 'zustand';
+import { persistVersioned } from '@/core/stores/persistVersioned';
+import { searchStore } from '@/core/stores/searchStore';
+import { announceUpdate } from './announceUpdate';
+import { type InAppNotification, UPDATE_NOTICE_KEY } from './InAppNotification';
+
+export type TodayLocation = { latitude: number; longitude: number; address: string };
+
+export const DEFAULT_LOCATION: TodayLocation = {
+  latitude: 34.0522342,
+  longitude: -118.2436849,
+  address: 'Los Angeles, CA',
+};
+
+type TodayTabState = {
+  /** The place that the Today tab shows listings and weather for. */
+  location?: TodayLocation;
+  notifications: InAppNotification[];
+  showEmptyPlans: boolean;
+  /** The place also becomes Explore's search position, unless `skipSearchSync`. */
+  setLocation(location: TodayLocation, skipSearchSync?: boolean): void;
+  setDefaultLocation(): void;
+  setNotifications(notifications: InAppNotification[]): void;
+  /** Takes the place of a notice with the same key. */
+  addNotification(notification: InAppNotification): void;
+  removeNotification(key: string): void;
+  setShowEmptyPlans(showEmptyPlans: boolean): void;
+  reset(): void;
+};
+
+export const useTodayTabStore = create<TodayTabState>()((set, get) => ({
+  notifications: [],
+  showEmptyPlans: false,
+
+  setLocation(location, skipSearchSync = false) {
+    const { latitude, longitude, address } = location;
+    const current = get().location;
+    const isSame =
+      current?.address === address && current?.latitude === latitude && current?.longitude === longitude;
+    if (isSame && address && latitude && longitude) return;
+
+    if (!skipSearchSync)
+      searchStore
+        .getState()
+        .setCachedLocation({ currentLatitude: latitude, currentLongitude: longitude, address });
+    set({ location });
+  },
+  setDefaultLocation: () => set({ location: DEFAULT_LOCATION }),
+
+  setNotifications: (notifications) => set({ notifications }),
+  addNotification(notification) {
+    const { notifications } = get();
+    const index = notifications.findIndex(({ key }) => key === notification.key);
+    if (index >= 0) {
+      set({ notifications: notifications.map((each, at) => (at === index ? notification : each)) });
+      return;
+    }
+    if (notification.key === UPDATE_NOTICE_KEY) announceUpdate(notification);
+    set({ notifications: [...notifications, notification] });
+  },
+  removeNotification(key) {
+    const notifications = get().notifications.filter((each) => each.key !== key);
+    if (notifications.length < get().notifications.length) set({ notifications });
+  },
+
+  setShowEmptyPlans: (showEmptyPlans) => set({ showEmptyPlans }),
+  reset: () => set({ location: undefined, notifications: [] }),
+}));
+
+export const todayTabStoreRestored = persistVersioned(useTodayTabStore, {
+  key: 'today-tab-store',
+  fields: ['location', 'notifications'],
+});

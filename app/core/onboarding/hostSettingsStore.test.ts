@@ -1,0 +1,92 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ListingType } from '@/core/enums/listing';
+import { listingStore } from '@/domain/hosting/listingStore';
+import {
+  type DraftSettings,
+  hostSettingsStore,
+  type SettingValue,
+  useShouldHideBlockedDaysField,
+} from './hostSettingsStore';
+
+const settings = () => hostSettingsStore.getState();
+
+const POOL_TYPE = 12;
+const WATER = 7;
+const lookup = {
+  [POOL_TYPE]: { id: `${POOL_TYPE}`, fieldName: 'pool_type' },
+  [WATER]: { id: WATER, fieldName: 'water_system' },
+  40: { id: 40, fieldName: 'court_size', value: 'Not this one' },
+  9: { id: 9, fieldName: 'court_size', value: 'Half court', defaultValue: 'Full court' },
+  10: { id: 10, fieldName: 'net_type', value: '', defaultValue: 'Fixed net' },
+  11: { id: 11, fieldName: 'v2_booking_days' },
+};
+
+beforeEach(() => {
+  settings().reset();
+  settings().setLookup(lookup);
+});
+
+test.each<[DraftSettings, ListingType, string | undefined]>([
+  [{ [POOL_TYPE]: ['Sauna', 'Hot tub'] }, 'nivlo', 'Chlorine'],
+  [{ [POOL_TYPE]: 'Cold plunge', [WATER]: 'Bromine' }, 'nivlo', 'Chlorine'],
+  [{ [POOL_TYPE]: ['Sauna'] }, 'nivlo', undefined],
+  [{ 9: 'Half court' }, 'nivlo', 'Saltwater'],
+  [{ [POOL_TYPE]: ['Sauna'] }, 'pool', 'Saltwater'],
+])('the change %j of a %s leaves the water system %s', (changes, listingType, expected) => {
+  settings().updateSettings({ [WATER]: 'Saltwater', [POOL_TYPE]: 'Hot tub' });
+  settings().updateSettings(changes, false, listingType);
+
+  const sent = settings().getFormattedMutationValues();
+  expect(sent.find((each) => each.listingTypePropertyId === `${WATER}`)?.value).toBe(expected);
+});
+
+test('drafts are sent as texts by ascending id, and replacing drops the former ones', () => {
+  settings().updateSettings({ 1: 'former' });
+  settings().updateSettings({ 12: ['a', 'b'] }, true);
+  settings().updateSettings({ 100: 0 });
+  settings().updateSettings({ 3: true });
+
+  expect(settings().getFormattedMutationValues()).toEqual([
+    { listingTypePropertyId: '3', value: 'true' },
+    { listingTypePropertyId: '12', value: 'a,b' },
+    { listingTypePropertyId: '100', value: '0' },
+  ]);
+});
+
+test.each<[string, SettingValue, SettingValue | undefined, SettingValue | undefined]>([
+  ['court_size', 'Regulation', 'Regulation', 'Regulation'],
+  ['court_size', '', '', 'Half court'],
+  ['net_type', 0, 0, 'Fixed net'],
+  ['unknown', 'anything', undefined, undefined],
+])('%s with the draft %j reads %j, and %j with a backup', (field, draft, plain, backedUp) => {
+  settings().updateSettings({ 9: draft, 10: draft });
+
+  expect(settings().lookupSettingByField(field)).toBe(plain);
+  expect(settings().lookupSettingByField(field, { useDefaultBackup: true })).toBe(backedUp);
+});
+
+test('blocked days are asked for only when the space is not open every day', () => {
+  const { result } = renderHook(useShouldHideBlockedDaysField);
+  expect(result.current).toBe(true);
+  act(() => settings().updateSettings({ 11: 'Custom' }));
+  expect(result.current).toBe(false);
+  act(() => settings().updateSettings({ 11: 'Everyday' }));
+  expect(result.current).toBe(true);
+});
+
+test('selecting a listing by its id, even the same one, drops only what is unsaved', () => {
+  listingStore.getState().setSelectedListingId('1');
+  settings().updateSettings({ 9: 'Regulation' });
+  settings().setSeasonDates('April 15', 'October 1');
+  settings().setCustomListingType('Treehouse');
+
+  listingStore.getState().setSelectedListingId('1');
+  expect(settings()).toEqual({
+    ...hostSettingsStore.getInitialState(),
+    lookup,
+    customListingType: 'Treehouse',
+  });
+
+  settings().reset();
+  expect(settings()).toEqual(hostSettingsStore.getInitialState());
+});

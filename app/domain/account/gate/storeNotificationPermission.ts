@@ -1,0 +1,8 @@
+import { useAuthStore } from '@/core/session/authStore';
+import { checkNotificationPermission } from '@/domain/account/notifications/notificationPermission';
+
+/** Tells the flow whether it will end with the question about notifications. */
+export async function storeNotificationPermission() {
+  const status = await checkNotificationPermission();
+  if (status) useAuthStore.getState().setNotificationsPermissions(status);
+}

@@ -1,0 +1,112 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { useAuthStore } from '@/core/session/authStore';
+import { userStore } from '@/core/stores/userStore';
+import { endFlow } from '@/screens/App/auth/flow/endFlow';
+import { setAuthData } from '@/screens/App/auth/flow/setAuthData';
+import { useNeedsAuth } from './useNeedsAuth';
+
+const Stack = createNativeStackNavigator();
+const Empty = () => null;
+
+type Options = Parameters<typeof useNeedsAuth>[0];
+
+function Listing({ options, action }: { options: Options; action(): void }) {
+  const { onNeedsAuthOrCompletion } = useNeedsAuth(options);
+  return <Text onPress={() => onNeedsAuthOrCompletion(action)}>Book</Text>;
+}
+
+const openRoutes = () => RootNavigation.openRoutes().map(({ name }) => name);
+const book = () => fireEvent.press(screen.getByText('Book'));
+
+async function showListing(options: Options = {}, as?: 'guest') {
+  const action = jest.fn(() => RootNavigation.navigate('Invite'));
+  const prevCallback = jest.fn();
+
+  const { marketplace } = await renderWithApp(
+    <Stack.Navigator>
+      <Stack.Screen name="Listing">
+        {() => <Listing options={{ ...options, prevCallback }} action={action} />}
+      </Stack.Screen>
+      {['Authentication', 'Invite', 'GuestView', 'HostView'].map((name) => (
+        <Stack.Screen key={name} name={name} component={Empty} />
+      ))}
+    </Stack.Navigator>,
+    { as },
+  );
+  const signIn = (role: 'guest' | 'host' = 'guest') =>
+    setAuthData({ access_token: marketplace.signIn(role) });
+  return { action, prevCallback, marketplace, signIn };
+}
+
+test('lets a complete user through at once', async () => {
+  const { prevCallback } = await showListing({}, 'guest');
+  book();
+  expect(openRoutes()).toEqual(['Listing', 'Invite']);
+  expect(prevCallback).not.toHaveBeenCalled();
+});
+
+test('asks a visitor to sign in, then runs the action and takes the flow from under it', async () => {
+  const { action, prevCallback, signIn } = await showListing();
+  book();
+  expect(openRoutes()).toEqual(['Listing', 'Authentication']);
+  expect(prevCallback).toHaveBeenCalledTimes(1);
+
+  signIn();
+  await act(() => Promise.all([endFlow(), endFlow()]));
+  expect(action.mock.calls).toEqual([[expect.objectContaining({ firstname: 'Maya' })]]);
+  expect(openRoutes()).toEqual(['Listing', 'Invite']);
+});
+
+test.each([
+  [{ mobile_number: null, img_url: null }, 'EnterMobile'],
+  [{ img_url: null }, 'CompleteProfile'],
+])('sends a user with %j to %s, with the form filled in', async (lack, step) => {
+  const { action } = await showListing({}, 'guest');
+  userStore.getState().updateUser(lack);
+  book();
+  expect(RootNavigation.openRoutes().at(-1)?.params).toEqual({ screen: step });
+  expect(useAuthStore.getState().profileDetails).toMatchObject({ firstname: 'Maya', lastname: 'Alvarez' });
+
+  // The server has had both all along.
+  await act(endFlow);
+  expect(action).toHaveBeenCalledTimes(1);
+});
+
+test('drops the action when the profile is still short', async () => {
+  const { action, signIn } = await showListing({ requiredKeys: ['facebook_id'] });
+  book();
+  signIn();
+  await act(endFlow);
+  expect(action).not.toHaveBeenCalled();
+  expect(openRoutes()).toEqual(['Listing']);
+});
+
+test('drops the action when the user could not be loaded, though no key is required', async () => {
+  const { action, marketplace, signIn } = await showListing({ requiredKeys: [] });
+  book();
+  signIn();
+  marketplace.faults.fail({ operation: 'getMe' });
+  await act(endFlow);
+  expect(action).not.toHaveBeenCalled();
+  expect(openRoutes()).toEqual(['Listing']);
+});
+
+test('a flow that no gate opened ends in the home view, and can be ended again after a failure', async () => {
+  const { marketplace, signIn } = await showListing();
+  signIn('host');
+  marketplace.faults.fail({ operation: 'getMe', times: 1 });
+  await act(endFlow);
+  expect(openRoutes()).toEqual(['Listing']);
+  expect(useAuthStore.getState()).toMatchObject({ handlingUser: false, loading: false });
+
+  marketplace.faults.fail({ operation: 'getMe', status: 400, times: 1 });
+  await act(endFlow);
+  expect(screen.getByText("We couldn't load your account. Please try again.")).toBeOnTheScreen();
+
+  await act(endFlow);
+  expect(openRoutes()).toEqual(['HostView']);
+});

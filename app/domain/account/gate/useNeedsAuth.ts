@@ -1,0 +1,87 @@
+import { useEffect } from 'react';
+import {
+  OnMethod,
+  type UserAccountProfileDetailsFormViewedEnteredFrom,
+  type UserLeadInitiatedAccountCreationMethodEnteredFrom,
+} from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { delay } from '@/core/delay';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { DEFAULT_ALL_KEYS_REQUIRED, type UserKey, useAuthStore } from '@/core/session/authStore';
+import { refreshUserCache } from '@/core/session/refreshUserCache';
+import { type User, userStore } from '@/core/stores/userStore';
+import { updateAuthId } from './authId';
+import { isProfileComplete } from './isProfileComplete';
+import { storeNotificationPermission } from './storeNotificationPermission';
+
+type Options = {
+  /** Milliseconds between a sign-in and the action. */
+  awaitTime?: number;
+  enteredFrom?: UserLeadInitiatedAccountCreationMethodEnteredFrom;
+  /** The variant of the profile form. */
+  type?: string;
+  profileCompletionEnteredFrom?: UserAccountProfileDetailsFormViewedEnteredFrom;
+  /** What the user must have before the action runs. With none, being signed in is enough. */
+  requiredKeys?: UserKey[];
+  /** Runs before the flow opens: the place to close a sheet. */
+  prevCallback?(): void;
+};
+
+type Action = (user: User) => void;
+
+/** The gate: runs an action at once, or after the sign-in or the profile steps that it still needs. */
+export function useNeedsAuth(options: Options = {}) {
+  useEffect(() => void storeNotificationPermission(), []);
+
+  return { onNeedsAuthOrCompletion: (action?: Action) => pass(options, action) };
+}
+
+function pass(options: Options, action?: Action) {
+  const { awaitTime = 0, enteredFrom, type = 'Guest', requiredKeys = DEFAULT_ALL_KEYS_REQUIRED } = options;
+  const flow = useAuthStore.getState();
+  flow.reset();
+  const authId = updateAuthId();
+  flow.setUserKeysRequired(requiredKeys);
+  flow.setProfileCompletionEnteredFrom(options.profileCompletionEnteredFrom);
+  flow.setCompleteProfileVariant(type);
+  flow.setSignOnMethod(OnMethod.Mobile);
+
+  const { user } = userStore.getState();
+  if (user && isProfileComplete(user, requiredKeys)) {
+    action?.(user);
+    return;
+  }
+
+  options.prevCallback?.();
+  flow.setAfterInAppPrompt(async () => {
+    await refreshUserCache();
+    if (!user) await delay(awaitTime);
+    const { user: reloaded } = userStore.getState();
+    try {
+      if (reloaded && isProfileComplete(reloaded, requiredKeys)) action?.(reloaded);
+    } finally {
+      handleRemoveAuthenticationStack();
+    }
+  });
+
+  if (user) {
+    const { firstname, lastname, date_birthday, description, img_url } = user;
+    flow.setProfileDetails({ firstname, lastname, date_birthday, description, img_url });
+    const needsNumber = requiredKeys.includes('mobile_number') && !user.mobile_number;
+    RootNavigation.navigate('Authentication', { screen: needsNumber ? 'EnterMobile' : 'CompleteProfile' });
+  } else {
+    SegmentService.client?.userStartedAuth({ enteredFrom, authId });
+    SegmentService.client?.userLeadInitiatedAccountCreationMethod({
+      authId,
+      creationMethod: OnMethod.Mobile,
+      enteredFrom,
+    });
+    RootNavigation.navigate('Authentication');
+  }
+}
+
+/** Whatever the action has opened on top of the flow stays. */
+function handleRemoveAuthenticationStack() {
+  const routes = RootNavigation.openRoutes().filter(({ name }) => name !== 'Authentication');
+  if (routes.length > 0) RootNavigation.reset({ index: routes.length - 1, routes } as never);
+}

@@ -1,0 +1,23 @@
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { BrazeService } from '@/core/engagement/BrazeService';
+import { LinkHandler } from '@/core/links/LinkHandler';
+import { handleLogout } from '@/core/session/handleLogout';
+
+const SERVER_PATIENCE_MS = 3000;
+
+/** The person's own "Log out": this phone also stops getting their pushes and counting as theirs. */
+export async function logOut() {
+  // First, because it needs the session. A server that does not answer must not keep anybody signed in.
+  await new Promise((resolve) => {
+    const timer = setTimeout(resolve, SERVER_PATIENCE_MS);
+    LinkHandler.removeDeviceToken().finally(() => resolve(clearTimeout(timer)));
+  });
+  handleLogout();
+  forgetTrackedPerson();
+}
+
+/** For analytics and engagement, this phone is nobody's again. */
+export function forgetTrackedPerson() {
+  void SegmentService.reset();
+  BrazeService.reset();
+}

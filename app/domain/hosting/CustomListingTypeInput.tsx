@@ -1,0 +1,54 @@
+import { Spacer, Text, textColor } from 'korvane';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { TextInput } from '@/components/form/TextInput';
+import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+
+const QUESTION = 'What type of space do you have?';
+const TYPING_PAUSE_MS = 200;
+
+export type CustomListingTypeInputProps = {
+  /** Shown at first, unless the store holds a text. */
+  customListingType?: string;
+};
+
+/** Writes the host's own name for their space to `hostSettingsStore`. */
+export function CustomListingTypeInput({ customListingType }: CustomListingTypeInputProps) {
+  const [firstText] = useState(() => hostSettingsStore.getState().customListingType ?? customListingType);
+  const pending = useRef<{ text: string; timer: ReturnType<typeof setTimeout> }>(null);
+
+  const flush = useCallback(() => {
+    if (!pending.current) return;
+    const { text, timer } = pending.current;
+    pending.current = null;
+    clearTimeout(timer);
+    hostSettingsStore.getState().setCustomListingType(text);
+  }, []);
+
+  const writeAfterPause = (text: string) => {
+    clearTimeout(pending.current?.timer);
+    pending.current = { text, timer: setTimeout(flush, TYPING_PAUSE_MS) };
+  };
+
+  // Whoever moves on within the pause must not leave the last letters behind.
+  useEffect(() => flush, [flush]);
+
+  return (
+    <View>
+      <Text preset="headline" weight="semibold">
+        {QUESTION}
+      </Text>
+      <Spacer height={3} />
+      <TextInput
+        icon="GenericType"
+        accessibilityLabel={QUESTION}
+        defaultValue={firstText}
+        placeholder="Music studio, Cabin, Lake House..."
+        placeholderTextColor={textColor.secondary}
+        returnKeyType="done"
+        onChangeText={writeAfterPause}
+        onBlur={flush}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,84 @@
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import type { TypedDocumentNode } from '@/core/graphql/gql';
+import { Logger } from '@/core/logging/Logger';
+import { hostAnalyticsStore } from './hostAnalyticsStore';
+import { myPools, selectedListingQuery } from './hostListingDocuments';
+import { listingStore } from './listingStore';
+import type { HostListing } from './myPrivateListing';
+
+let prefetch: { client: GraphQLClient; done: Promise<void> } | undefined;
+
+/** Brings the listing that the host chose last into the cache, once for all callers. Never rejects. */
+export function prefetchHostSelectedListing(client: GraphQLClient): Promise<void> {
+  // A change of region brings another client, whose cache knows nothing yet.
+  if (prefetch?.client === client) return prefetch.done;
+
+  const done: Promise<void> = client.query({ query: selectedListingQuery, fetchPolicy: 'network-only' }).then(
+    () => {},
+    (error: unknown) => {
+      // Signing out cancels the request: that is no failure, and the next session may have its own by now.
+      if (prefetch?.done !== done) return;
+      prefetch = undefined;
+      Logger.ddReport({
+        name: 'prefetchHostSelectedListing',
+        message: 'Failed to prefetch host selected listing',
+        stacktrace: error instanceof Error ? error.message : String(error),
+      });
+    },
+  );
+  prefetch = { client, done };
+  return done;
+}
+
+export function resetHostSelectedListingPrefetch() {
+  prefetch = undefined;
+}
+
+export function readServerSelectedListingId(client: GraphQLClient): string | undefined {
+  return readCached(client, selectedListingQuery)?.selectedListingQuery?.id;
+}
+
+export function writeServerSelectedListingToCache(client: GraphQLClient, listing: HostListing) {
+  client.writeQuery({ query: selectedListingQuery, data: { selectedListingQuery: listing } });
+}
+
+/** Looks in the given list first, then among the host's cached listings. */
+export function findHostListingById(client: GraphQLClient, id: string, listings?: readonly HostListing[]) {
+  return findById(listings, id) ?? findById(cachedListings(client), id);
+}
+
+/** Looks only in the given list, or without one in the cache. An id that is not there changes nothing. */
+export function applyHostSelectedListingToStores(
+  client: GraphQLClient,
+  id: string,
+  options?: { listings?: readonly HostListing[] },
+) {
+  const listing = findById(options?.listings ?? cachedListings(client), id);
+  if (listing) putIntoStores(listing);
+}
+
+/** For a choice that the server has accepted: the cache and the stores all take this very listing. */
+export function commitHostSelectedListing(client: GraphQLClient, listing: HostListing) {
+  writeServerSelectedListingToCache(client, listing);
+  putIntoStores(listing);
+}
+
+function putIntoStores(listing: HostListing) {
+  listingStore.getState().setSelectedListing(listing);
+  hostAnalyticsStore.getState().setSelectedListing(listing);
+  const cover = listing.images.find((image) => image.cover && image.url);
+  if (cover) hostAnalyticsStore.getState().setSelectedListingCoverPhoto(cover.url);
+}
+
+const findById = (listings: readonly HostListing[] | undefined, id: string) =>
+  listings?.find((listing) => listing.id === id);
+
+const cachedListings = (client: GraphQLClient) => readCached(client, myPools)?.myPoolsQuery;
+
+function readCached<Data>(client: GraphQLClient, query: TypedDocumentNode<Data, Record<string, never>>) {
+  try {
+    return client.readQuery({ query });
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,78 @@
+import { create } from 'zustand';
+import type { WakeupChecklistItemName } from '@/core/enums/manage';
+import type { PostOnboardingStepName } from '@/core/enums/onboarding';
+import { persistVersioned } from '@/core/stores/persistVersioned';
+import type { HostListing } from './myPrivateListing';
+
+export type ToDoListing = Pick<HostListing, 'id' | 'title' | 'status'>;
+
+export type WakeupChecklistItem = {
+  name: WakeupChecklistItemName;
+  title: string;
+  description: string;
+  icon: string;
+  order: number;
+  isCompleted: boolean;
+};
+
+export type WakeupChecklist = {
+  listingId: string;
+  listingTitle: string;
+  hasStickers: boolean;
+  items: WakeupChecklistItem[];
+};
+
+export type ReviewBadge = { needsReview: boolean; listingId: string; isWakeUp?: boolean };
+
+/** An entry is false once the host has handled that step. */
+export type ReviewBadges = Partial<
+  Record<PostOnboardingStepName | WakeupChecklistItemName, ReviewBadge | false>
+>;
+
+type ToDoState = {
+  /** The queue of listings that have post-onboarding steps left. */
+  listings: ToDoListing[];
+  /** Finished on this device, and never queued again. */
+  boardedListings: ToDoListing[];
+  checklist: WakeupChecklist[];
+  badges?: ReviewBadges;
+  setListings(listings: readonly ToDoListing[]): void;
+  getNextListing(): ToDoListing | undefined;
+  /** Moves the next listing from the queue to the finished ones. */
+  boardListing(): void;
+  setChecklist(checklist: WakeupChecklist[]): void;
+  getFirstChecklist(): WakeupChecklist | undefined;
+  completeChecklist(): void;
+  updateSingleCheckList(entry: WakeupChecklist): void;
+  setBadges(badges: ReviewBadges | undefined): void;
+  reset(): void;
+};
+
+const defaults = { listings: [], boardedListings: [], checklist: [], badges: undefined };
+
+const isAmong = (listings: ToDoListing[], { id }: ToDoListing) => listings.some((each) => each.id === id);
+
+export const useToDoStore = create<ToDoState>()((set, get) => ({
+  ...defaults,
+  setListings: (listings) =>
+    set({ listings: listings.filter((each) => !isAmong(get().boardedListings, each)) }),
+  getNextListing: () => get().listings[0],
+  boardListing() {
+    const [next, ...listings] = get().listings;
+    if (!next) return;
+    const boarded = get().boardedListings;
+    set({ listings, boardedListings: isAmong(boarded, next) ? boarded : [...boarded, next] });
+  },
+  setChecklist: (checklist) => set({ checklist }),
+  getFirstChecklist: () => get().checklist[0],
+  completeChecklist: () => set({ checklist: get().checklist.slice(1) }),
+  updateSingleCheckList(entry) {
+    const { checklist } = get();
+    if (!checklist.some(({ listingId }) => listingId === entry.listingId)) return;
+    set({ checklist: checklist.map((each) => (each.listingId === entry.listingId ? entry : each)) });
+  },
+  setBadges: (badges) => set({ badges }),
+  reset: () => set(defaults),
+}));
+
+export const toDoStoreRestored = persistVersioned(useToDoStore, { key: 'host-to-do-store' });

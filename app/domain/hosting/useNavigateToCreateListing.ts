@@ -1,0 +1,20 @@
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+
+/** Gives the action that starts a new listing, in the generation of the onboarding that is in force. */
+export function useNavigateToCreateListing() {
+  const navigation = useAppNavigation();
+  const isSecondGeneration = useOnboardingV2();
+
+  return () => {
+    const onboarding = onboardingStore.getState();
+    onboarding.reset();
+    if (isSecondGeneration) {
+      onboarding.setSuppressIncompleteListingPromptOnce();
+      navigation.navigate('Onboarding_V2_ListingSubType');
+    } else {
+      navigation.navigate('OnboardingIntro', { omitPending: true });
+    }
+  };
+}

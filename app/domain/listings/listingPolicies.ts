@@ -1,0 +1,48 @@
+import type { ListingTypeName } from '@/core/enums/listing';
+import { PetsRules, RestroomAccessType } from '@/core/enums/listing';
+import { formatListingTypeArena } from './formatListingTypeArena';
+import { listingInfoConstants } from './listingInfoConstants';
+
+type AgeRules = { children?: boolean | null; infants?: boolean | null; isPartnership?: boolean | null };
+
+type ListingDetails = { __typename?: string; restroomAccessType?: RestroomAccessType | null };
+
+const KINDS_WITH_RESTROOM_POLICY = [
+  'PickleballCourtListing',
+  'BasketballCourtListing',
+  'PoolListing',
+  'HomeListing',
+  'TennisCourtListing',
+];
+
+function describeAges({ children, infants, isPartnership }: AgeRules): string {
+  if (children) return infants ? 'All ages welcome.' : 'Must be 2 or older.';
+  if (infants) return 'No children (3-12).';
+  return `Must be ${isPartnership ? 21 : 13} or older.`;
+}
+
+export function childrenPolicy(rules: AgeRules) {
+  return {
+    description: describeAges(rules),
+    icon: rules.children ? 'ChildrenAllowed' : 'ChildrenNotAllowed',
+  } as const;
+}
+
+/** The description is empty for a rule that is missing or unknown. */
+export function petsPolicy(rule: PetsRules | null | undefined, type: ListingTypeName) {
+  const text = listingInfoConstants.petStatus[rule ?? 'default'] ?? '';
+  return {
+    description: text.replace('{arena}', formatListingTypeArena(type, { withPreposition: true })),
+    icon: rule === PetsRules.NotAllowed ? 'PetsNotAllowed' : 'PetsAllowed',
+  } as const;
+}
+
+export function restroomPolicy(details: ListingDetails | null | undefined) {
+  if (!details?.__typename || !KINDS_WITH_RESTROOM_POLICY.includes(details.__typename)) return null;
+  const none = details.restroomAccessType === RestroomAccessType.NoRestroom;
+  return {
+    icon: none ? 'RestroomNotAvailable' : 'RestroomAvailable',
+    title: none ? 'No restroom available' : 'Restroom available',
+    subtitle: listingInfoConstants.restroomStatus[details.restroomAccessType ?? 'default'],
+  } as const;
+}

@@ -1,0 +1,17 @@
+import type { IconName } from '@/components';
+import type { PaymentSource } from '@/core/stores/userStore';
+import { APPLE_PAY_ID, GOOGLE_PAY_ID } from './pseudoSources';
+
+const ICONS_BY_BRAND: Partial<Record<string, IconName>> = {
+  'American Express': 'AmericanExpress',
+  Discover: 'DiscoverCard',
+  JCB: 'Jcb',
+  MasterCard: 'MasterCard',
+  Visa: 'Visa',
+};
+
+export function getCardLagunexIcon(source?: Pick<PaymentSource, 'id' | 'brand'> | null): IconName {
+  if (source?.id === APPLE_PAY_ID) return 'ApplePay';
+  if (source?.id === GOOGLE_PAY_ID) return 'GooglePay';
+  return ICONS_BY_BRAND[source?.brand ?? ''] ?? 'UnknownCard';
+}

@@ -1,0 +1,53 @@
+import { getSessionNumber } from '@/core/credentials/accessToken';
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import type { GetPaymentMethodsQuery, GetPaymentMethodsQueryVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
+import { userStore } from '@/core/stores/userStore';
+
+export const getPaymentMethods: TypedDocumentNode<GetPaymentMethodsQuery, GetPaymentMethodsQueryVariables> =
+  gql`
+  query getPaymentMethods {
+    paymentSources {
+      paymentSources {
+        id
+        brand
+        last4
+        type
+        isDefault
+        expirationDate
+        postalCode
+      }
+    }
+  }
+`;
+
+/** Loads the signed-in user's saved cards into the user store. Never rejects. */
+export async function getUserPaymentMethods(
+  client: GraphQLClient | null | undefined,
+  { isStillWanted }: { isStillWanted?: () => boolean } = {},
+) {
+  const userId = userStore.getState().user?.id;
+  if (!userId || !client) return;
+
+  const sessionNumber = getSessionNumber();
+  const isLate = () =>
+    getSessionNumber() !== sessionNumber ||
+    userStore.getState().user?.id !== userId ||
+    isStillWanted?.() === false;
+
+  try {
+    const { data, error } = await client.query({ query: getPaymentMethods, fetchPolicy: 'network-only' });
+    if (error) throw error;
+    if (data && !isLate()) userStore.getState().setPaymentMethods(data.paymentSources.paymentSources);
+  } catch (error) {
+    // Signing out cancels the request, which is nobody's fault.
+    if (isLate()) return;
+    Logger.ddReport({
+      name: 'payment',
+      message: 'Error fetching payment methods.',
+      stacktrace: `Error after calling get payments for user id ${userId}. Error: ${toLogJson(error)}`,
+    });
+  }
+}

@@ -1,0 +1,38 @@
+import type { ReferalMilestoneApplyToTypes as Audience } from '@/core/enums/account';
+import { type ReferralMilestone, useReferralMilestonesStore } from './referralMilestonesStore';
+
+type Role = 'Guest' | 'Host';
+type Payee = ReferralMilestone['who_gets_paid'];
+type Action = ReferralMilestone['action'];
+
+/** The server's order decides between two that fit. */
+function findMilestone(milestones: ReferralMilestone[], payee: Payee, action: Action, audience: Audience) {
+  return milestones.find(
+    (milestone) =>
+      milestone.is_active &&
+      milestone.who_gets_paid === payee &&
+      milestone.action === action &&
+      (milestone.apply_to === audience || milestone.apply_to === 'ALL'),
+  );
+}
+
+/** What one side of a referral earns. None until the milestones are loaded, which this does not do. */
+export function useReferralPayoutAmount(viewer: Role, invited: Role, payee: Payee) {
+  const isForInvited = payee === 'REFERRED';
+  const goal = invited === 'Host' ? 'host_earnings' : 'completed_guest_booking';
+  const action = isForInvited ? 'signed_up' : goal;
+  const audience = (isForInvited ? invited : viewer) === 'Guest' ? 'GUEST' : 'HOST';
+
+  return useReferralMilestonesStore(({ referralMilestones }) => {
+    const find = (among: Audience) => findMilestone(referralMilestones, payee, action, among);
+    // A host gets what guests get, where there is nothing for hosts.
+    return (find(audience) ?? (viewer === 'Host' ? find('GUEST') : undefined))?.payout_amount;
+  });
+}
+
+/** What must be reached before a reward is paid, such as an invited host's earnings. */
+export function useReferralThresholdAmount(payee: Payee, action: Action, audience: Audience) {
+  return useReferralMilestonesStore(
+    ({ referralMilestones }) => findMilestone(referralMilestones, payee, action, audience)?.amount,
+  );
+}

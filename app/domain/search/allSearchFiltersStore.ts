@@ -1,0 +1,31 @@
+import { create } from 'zustand';
+import { createStorageWithTTL } from '@/core/stores/createStorageWithTTL';
+import { persistVersioned } from '@/core/stores/persistVersioned';
+import type { SearchFilter, SpaceTypeSearchFilters } from './SearchFilter';
+
+const ONE_HOUR = 3_600_000;
+
+type AllSearchFiltersState = {
+  allSearchFilters: SpaceTypeSearchFilters[];
+  setAllSearchFilters(list: SpaceTypeSearchFilters[]): void;
+  /** In the server's order. Without a slug, the filters that serve while no space type is chosen. */
+  searchFiltersForSpaceType(slug?: string | null): SearchFilter[];
+  reset(): void;
+};
+
+// Always the same list, or a selector that finds no group would redraw for ever.
+const NO_FILTERS: SearchFilter[] = [];
+
+export const useAllSearchFiltersStore = create<AllSearchFiltersState>()((set, get) => ({
+  allSearchFilters: [],
+  setAllSearchFilters: (allSearchFilters) => set({ allSearchFilters }),
+  searchFiltersForSpaceType: (slug) =>
+    get().allSearchFilters.find((group) => (group.space_type_slug ?? null) === (slug ?? null))
+      ?.search_filters ?? NO_FILTERS,
+  reset: () => set({ allSearchFilters: [] }),
+}));
+
+export const allSearchFiltersStoreRestored = persistVersioned(useAllSearchFiltersStore, {
+  key: 'all-search-filters-storage',
+  storage: createStorageWithTTL(ONE_HOUR),
+});

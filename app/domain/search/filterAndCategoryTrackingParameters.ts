@@ -1,0 +1,92 @@
+import { CategoryUseCase, UserSubmittedFilterCategoryTab } from '@/core/analytics/plan/enums';
+import { useAllSearchFiltersStore } from './allSearchFiltersStore';
+import { useCategoryStore } from './categoryStore';
+import {
+  FilterAdditionalSpaceKey,
+  FilterCancellationPolicyKey,
+  FilterDistanceKey,
+  FilterInstantBookKey,
+  FilterKeyDeal,
+  FilterKeyKeywords,
+  FilterKeyPass,
+  FilterKeySpaceAmenities,
+  FilterKeySpaceFeatures,
+  FilterMustHavesKey,
+  FilterPoolTypeKey,
+  FilterPriceKey,
+  FilterPrivacyKey,
+  FilterSettingKey,
+  FilterSpaceTypeKey,
+  FilterValueAdaFriendly,
+  FilterValueChildrenAndInfantsAllowed,
+  FilterValueIndoors,
+  FilterValueOutdoors,
+  FilterValueParking,
+  FilterValuePetsAllowed,
+  FilterValueRestroom,
+} from './filterKeys';
+import { mapUnitStringToTrackingType } from './mapUnitStringToTrackingType';
+import { sanitizeSearchFilterValue } from './sanitizeSearchFilterValue';
+import { searchFilterStore } from './searchFilterStore';
+import { searchFiltersAsSearchInput } from './searchFiltersAsSearchInput';
+
+/** The current filters and category as the properties of Explore's search and filter events. */
+export function filterAndCategoryTrackingParameters() {
+  const { selectedFilters } = searchFilterStore.getState();
+  const { selectedSpaceType, selectedUseCase } = useCategoryStore.getState();
+  const spaceType = selectedSpaceType?.space_type.slug;
+  const useCase = selectedUseCase?.use_case.slug ?? CategoryUseCase.All;
+  const definitions = useAllSearchFiltersStore.getState().searchFiltersForSpaceType(spaceType);
+  const filters = searchFiltersAsSearchInput(selectedFilters, definitions);
+
+  // What is sent includes the defaults; what is selected is only the guest's own doing.
+  const sent = (key: string) => filters.find(({ filter_key }) => filter_key === key)?.values ?? [];
+  const selected = (matches: (key: string) => boolean) =>
+    Object.keys(selectedFilters)
+      .filter(matches)
+      .flatMap((key) => sanitizeSearchFilterValue(selectedFilters[key]));
+
+  const mustHaves = sent(FilterMustHavesKey);
+  const [setting] = sent(FilterSettingKey);
+  const [lowPrice, highPrice] = sent(FilterPriceKey);
+  const passTypes = sent(FilterKeyPass);
+  const keywords = sent(FilterKeyKeywords);
+
+  return {
+    cancellationPolicy: sent(FilterCancellationPolicyKey)[0],
+    categoryTab: sent(FilterSpaceTypeKey)[0] ?? spaceType ?? UserSubmittedFilterCategoryTab.All,
+    categoryUseCase: useCase,
+    greatForUseCase: selected((key) => key.includes('stickers')),
+    privacyPreference: sent(FilterPrivacyKey)[0],
+    requirements: {
+      adaCompliant: mustHaves.includes(FilterValueAdaFriendly),
+      kidsRequired: mustHaves.includes(FilterValueChildrenAndInfantsAllowed),
+      parkingRequired: mustHaves.includes(FilterValueParking),
+      petRequired: mustHaves.includes(FilterValuePetsAllowed),
+      restroomRequired: mustHaves.includes(FilterValueRestroom),
+    },
+    setting: {
+      settingIndoor: setting === FilterValueIndoors,
+      settingOutdoor: setting === FilterValueOutdoors,
+    },
+    listingAmenities: selected((key) => key.includes('amenities') && key !== FilterKeySpaceAmenities),
+    amenities: selected((key) => key === FilterKeySpaceAmenities),
+    listingFeatures: selected((key) => key.includes('features') && key !== FilterKeySpaceFeatures),
+    features: selected((key) => key === FilterKeySpaceFeatures),
+    isInstant: sent(FilterInstantBookKey)[0] === 'true',
+    maxDistance: Number(sent(FilterDistanceKey)[0]),
+    newPoolOnly: false,
+    price: { lowPrice: Number(lowPrice), highPrice: highPrice === undefined ? null : Number(highPrice) },
+    additionalSpaces: sent(FilterAdditionalSpaceKey).join(','),
+    subSpaceType: selected((key) => key === FilterPoolTypeKey || key.includes('surface')).join(','),
+    maxDistanceMeasurementUnit: mapUnitStringToTrackingType(
+      definitions.find(({ filter_key }) => filter_key === FilterDistanceKey)?.unit,
+    ),
+    isDeal: useCase === CategoryUseCase.Deal || sent(FilterKeyDeal)[0] === 'true',
+    hasPass: useCase === CategoryUseCase.Pass || passTypes.length > 0,
+    passIds: null,
+    passTypes,
+    keywords: keywords.length > 0 ? keywords.join(',') : null,
+    isKeywordSearch: keywords.length > 0,
+  };
+}

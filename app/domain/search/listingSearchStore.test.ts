@@ -1,0 +1,40 @@
+import { useListingSearchStore } from './listingSearchStore';
+import type { SearchPool } from './SearchPool';
+
+const search = useListingSearchStore.getState;
+
+test('the same search seen through another viewport is no new search', () => {
+  search().setSearchInput({ input: { adults: 2, use_case_slugs: ['party'] } });
+  const before = search();
+
+  const viewport = { center: { latitude: 30, longitude: -97 }, distance: 5 };
+  search().setSearchInput({ input: { use_case_slugs: ['party'], adults: 2, date: undefined, ...viewport } });
+  expect(search()).toBe(before);
+});
+
+test('changes apply in order, and no value removes a member', () => {
+  search().setSearchInput({ input: { adults: 2, pets: 1, date: '2027-06-05' } });
+  search().setMultipleSearchInput([
+    { key: 'date' },
+    { key: 'pets', value: 0 },
+    { key: 'adults', value: null },
+    { key: 'adults', value: 4 },
+  ]);
+  expect(search().searchInput).toStrictEqual({ input: { adults: 4, pets: 0 } });
+});
+
+test('the card on the map stays only while the same listing is selected', () => {
+  const cards = ['a', 'b', 'b', 'a', undefined, 'a'].map((id) => {
+    search().setSelectedListing(id ? { listing: { id } as SearchPool, position: 0 } : undefined);
+    return search().selectedListing?.selectionSessionId;
+  });
+  expect(cards).toEqual([1, 2, 2, 3, undefined, 4]);
+});
+
+test('remembers where the search stood before the first move of the map', () => {
+  for (const latitude of [30, 31]) {
+    search().setSearchInput({ input: { latitude, longitude: -97 } });
+    search().storeOriginalLocation();
+  }
+  expect(search().originalLocation).toEqual({ originalLatitude: 30, originalLongitude: -97 });
+});

@@ -1,0 +1,77 @@
+import { create } from 'zustand';
+import { isDeepEqual } from '@/core/isDeepEqual';
+import type { DynamicSearchInput } from './DynamicSearchInput';
+import type { SearchPool } from './SearchPool';
+
+type InputKey = keyof DynamicSearchInput;
+
+/** No value removes the member from the search input. */
+export type SearchInputChange = {
+  [Key in InputKey]: { key: Key; value?: DynamicSearchInput[Key] | null };
+}[InputKey];
+
+/** What the filter screens' maps add to a search input. The store never keeps it. */
+export type SearchViewport = { center?: { latitude: number; longitude: number }; distance?: number };
+
+export type ListingSelection = {
+  listing: SearchPool;
+  /** The listing's index in the results. */
+  position: number;
+  /** The identity of the card on the map: it stays while the same listing is selected again. */
+  selectionSessionId: number;
+};
+
+type ListingSearchState = {
+  searchInput?: { input: DynamicSearchInput };
+  selectedListing?: ListingSelection;
+  /** Where the search stood before the guest moved the map. */
+  originalLocation?: { originalLatitude?: number; originalLongitude?: number };
+  setSearchInput(searchInput: { input: DynamicSearchInput & SearchViewport }): void;
+  /** Like `setMultipleSearchInput`, does nothing before the first search. */
+  setSingleSearchInput<Key extends InputKey>(key: Key, value?: DynamicSearchInput[Key] | null): void;
+  setMultipleSearchInput(changes: SearchInputChange[]): void;
+  setSelectedListing(selection?: Omit<ListingSelection, 'selectionSessionId'> | null): void;
+  storeOriginalLocation(): void;
+  resetOriginalLocation(): void;
+};
+
+let lastSelectionSessionId = 0;
+
+export const useListingSearchStore = create<ListingSearchState>()((set, get) => {
+  function changeInput(changes: { key: InputKey; value?: unknown }[]) {
+    const current = get().searchInput;
+    if (!current) return;
+    const input = { ...current.input };
+    for (const { key, value } of changes) {
+      if (value == null) delete input[key];
+      else Object.assign(input, { [key]: value });
+    }
+    set({ searchInput: { input } });
+  }
+
+  return {
+    originalLocation: {},
+
+    setSearchInput({ input: { center: _center, distance: _distance, ...input } }) {
+      if (!isDeepEqual(input, get().searchInput?.input)) set({ searchInput: { input } });
+    },
+    setSingleSearchInput: (key, value) => changeInput([{ key, value }]),
+    setMultipleSearchInput: changeInput,
+
+    setSelectedListing(selection) {
+      if (!selection) return set({ selectedListing: undefined });
+      const current = get().selectedListing;
+      const selectionSessionId =
+        current?.listing.id === selection.listing.id ? current.selectionSessionId : ++lastSelectionSessionId;
+      set({ selectedListing: { ...selection, selectionSessionId } });
+    },
+
+    storeOriginalLocation() {
+      const { originalLocation, searchInput } = get();
+      if (originalLocation?.originalLatitude && originalLocation.originalLongitude) return;
+      const { latitude, longitude } = searchInput?.input ?? {};
+      set({ originalLocation: { originalLatitude: latitude, originalLongitude: longitude } });
+    },
+    resetOriginalLocation: () => set({ originalLocation: undefined }),
+  };
+});

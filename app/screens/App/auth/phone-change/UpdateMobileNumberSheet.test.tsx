@@ -1,0 +1,136 @@
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import type { SheetHandle } from '@/components';
+import { useAuthStore } from '@/core/session/authStore';
+import { userStore } from '@/core/stores/userStore';
+import { pressBackButton } from '@/platform/backButton';
+import { UpdateMobileNumberSheet } from './UpdateMobileNumberSheet';
+
+let mockIsProduction = false;
+jest.mock('@/core/config', () =>
+  Object.defineProperty({ ...jest.requireActual('@/core/config') }, 'isProduction', {
+    get: () => mockIsProduction,
+  }),
+);
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+afterEach(() => {
+  jest.useRealTimers();
+  mockIsProduction = false;
+});
+
+const codeField = () => screen.getByLabelText('Verification code');
+const button = (name: string) => screen.getByRole('button', { name });
+
+async function press(name: string) {
+  fireEvent.press(button(name));
+  await settleSheets();
+}
+
+async function update(digits: string) {
+  fireEvent.changeText(screen.getByLabelText('Mobile number'), digits);
+  await press('Update');
+}
+
+async function openSheet() {
+  const sheet = createRef<SheetHandle>();
+  const { marketplace } = await renderWithApp(<UpdateMobileNumberSheet sheetRef={sheet} />, { as: 'guest' });
+  // As a sign-in by phone leaves it.
+  useAuthStore.setState({ countryCode: '1', phoneNumber: '2135550101' });
+  act(() => sheet.current?.present());
+  await settleSheets();
+
+  const sent = (name: string) =>
+    marketplace.requests.filter((each) => each.operationName === name).map((each) => each.variables);
+  return { faults: marketplace.faults, sent };
+}
+
+test('changes the number, stores the opt-ins and closes', async () => {
+  const { sent } = await openSheet();
+  const track = watchEvents();
+  expect(button('Update')).toBeDisabled();
+
+  await update('2135550199');
+  expect(screen.getByText('Enter the code we sent to (213) 555-0199')).toBeOnTheScreen();
+  expect(codeField()).toHaveDisplayValue('123456');
+  fireEvent.press(screen.getByRole('checkbox', { name: /marketing/ }));
+  await press('Resend');
+  await press('Continue');
+  await settleSheets();
+
+  expect(userStore.getState().user?.mobile_number).toBe('2135550199');
+  expect(sent('updateNotificationSettings')).toEqual([
+    { data: { channels: ['TEXT_MARKETING'], is_opted_in: false } },
+    { data: { channels: ['TEXT_TRANSACTIONAL'], is_opted_in: true } },
+  ]);
+  expect(track.mock.calls.map(([name]) => name)).toEqual([
+    'userSelectedOptInSMSNotification',
+    'userSelectedOptInSMSAccountNotification',
+    'userLeadNumberVerificationResend',
+    'userUpdatedPhoneNumber',
+    'userVerifiedPhoneNumber',
+    'userLeadNumberVerificationSuccess',
+  ]);
+  expect(screen.queryByText('Verify your mobile device')).toBeNull();
+});
+
+test('a production build neither asks for the code nor fills it in', async () => {
+  mockIsProduction = true;
+  const { sent } = await openSheet();
+  await update('2135550199');
+  expect(sent('sendVerificationCodeToMobile')).toMatchObject([{ includeCode: false }]);
+  expect(codeField()).toHaveDisplayValue('');
+  expect(button('Continue')).toBeDisabled();
+});
+
+test('stays on the number when no code was sent', async () => {
+  const { faults } = await openSheet();
+  faults.fail({ operation: 'sendVerificationCodeToMobile', times: 1, message: 'Too many codes.' });
+  await update('2135550102');
+  expect(screen.getByText('Too many codes.')).toBeOnTheScreen();
+
+  await press('Update');
+  await settleSheets();
+  expect(screen.getByText('Cannot verify +1 (213) 555-0102')).toBeOnTheScreen();
+  await press('Change phone number');
+  expect(button('Update')).toBeEnabled();
+});
+
+test('keeps the old number after a wrong code or a failure', async () => {
+  const { faults } = await openSheet();
+  await update('2135550199');
+  fireEvent.changeText(codeField(), '1234');
+  expect(button('Continue')).toBeDisabled();
+  fireEvent(codeField(), 'submitEditing');
+  await settleSheets();
+  expect(screen.getByText('There was an error verifying your number')).toBeOnTheScreen();
+
+  faults.fail({ operation: 'verifyUserMobileNumber', message: 'The code has expired.' });
+  fireEvent.changeText(codeField(), '123456');
+  await press('Continue');
+  expect(screen.getByText('There was an error sending a code to verify your number')).toBeOnTheScreen();
+  expect(screen.getByText('The code has expired.')).toBeOnTheScreen();
+
+  faults.fail({ operation: 'sendVerificationCodeToMobile', message: 'Too many codes.' });
+  await press('Resend');
+  expect(screen.getByText('Too many codes.')).toBeOnTheScreen();
+  expect(userStore.getState().user?.mobile_number).toBe('2135550101');
+});
+
+test.each([
+  ['the arrow', () => fireEvent.press(button('Go back'))],
+  ['the back button', () => act(() => void pressBackButton())],
+])('%s returns from the code to the number', async (_way, goBack) => {
+  await openSheet();
+  await update('2135550199');
+  goBack();
+  await settleSheets();
+  expect(screen.getByLabelText('Mobile number')).toHaveDisplayValue('(213) 555-0199');
+
+  act(() => void pressBackButton());
+  await settleSheets();
+  expect(screen.queryByText('Update phone number')).toBeNull();
+});
