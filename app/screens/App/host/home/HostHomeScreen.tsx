@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/components';
 import { NotBuiltYet } from '@/components/NotBuiltYet';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
-import type { HostHomeRoutes } from '@/screens/App/host/navigators/HostHomeRoutes';
+import type { HostHomeRoutes } from '@/screens/App/navigation/HostHomeRoutes';
 
 export function HostHomeScreen({ navigation }: NativeStackScreenProps<HostHomeRoutes, 'HostHomeScreen'>) {
   // The app can open on this screen, so it lifts the launch screen.

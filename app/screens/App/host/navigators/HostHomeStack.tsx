@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
-import type { HostHomeRoutes } from './HostHomeRoutes';
+import type { HostHomeRoutes } from '@/screens/App/navigation/HostHomeRoutes';
 
 const Stack = createNativeStackNavigator<HostHomeRoutes>();
 

@@ -1,9 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { withDebugMenu } from '@/screens/App/debug/withDebugMenu';
+import type { HostTabRoute } from '@/screens/App/navigation/HostTabRoute';
 import { tabDrawings } from '@/screens/App/navigation/tabDrawings';
 import { tabOptions } from '@/screens/App/navigation/tabOptions';
 import { useTabBarOptions } from '@/screens/App/navigation/useTabBarOptions';
-import type { HostTabRoute } from './HostTabRoute';
 import { hostTabs } from './hostTabs';
 import { useHostTabDots } from './useHostTabDots';
 

@@ -1,4 +1,4 @@
-import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
+import type { GuestTabRoute } from './GuestTabRoute';
 
 export type HostHomeRoutes = {
   HostHomeScreen: undefined;
