@@ -1,4 +1,5 @@
 import { inspect } from 'node:util';
+import { findFolderCircles, readAppSources } from './folderCircles';
 import { generateTypes } from './generateTypes';
 import { Problem } from './Problem';
 import { type Outcome, runTool } from './processes';
@@ -40,8 +41,17 @@ export function startStaticSteps() {
       types('Types, browser', 'tsconfig.json'),
       types('Types, Android', 'tsconfig.android.json'),
       lint,
+      step('Folders import one way', checkFolders),
     ],
   };
+}
+
+async function checkFolders() {
+  const circles = findFolderCircles(readAppSources()).map((circle) => circle.join('\n'));
+  const output = [...circles, 'Move what both need down into app/domain, or pass it through a slot.'].join(
+    '\n\n',
+  );
+  return countAsOne({ ok: circles.length === 0, output });
 }
 
 /** Prints all that the failed steps said, then the count, and sets the exit status. */
