@@ -1,12 +1,10 @@
 // Plain JavaScript: on Node 20, Expo cannot read a TypeScript config with TypeScript 7.
 const { existsSync } = require('node:fs');
 const { join } = require('node:path');
-const { AndroidConfig, withAndroidManifest, withStringsXml } = require('expo/config-plugins');
 
 const NAME = 'Lagunex';
 const POOL_BLUE = '#0A72C9';
 const GOOGLE_SERVICES_FILE = './google-services.json';
-const FACEBOOK_INIT_PROVIDER = 'com.facebook.internal.FacebookInitProvider';
 const ZENDESK_MAVEN_REPOSITORY = 'https://zendesk.jfrog.io/artifactory/repo';
 
 const { env } = process;
@@ -50,7 +48,8 @@ const devicePlugins = [
   ],
   [
     'expo-splash-screen',
-    { image: './assets/splash.png', resizeMode: 'contain', imageWidth: 240, backgroundColor: '#ffffff' },
+    // Android shows only what lies within 96 dp of the middle, and the name's ends lie far out.
+    { image: './assets/splash.png', resizeMode: 'contain', imageWidth: 184, backgroundColor: '#ffffff' },
   ],
   // No `color`: the push kit's manifest sets that entry too, and the two would not merge.
   ['expo-notifications', { icon: './assets/notification-icon.png' }],
@@ -68,12 +67,13 @@ const facebookPlugins = [
 ];
 
 /**
- * Needed also without keys: Braze's messaging service is linked into every build, and must pass other pushes on.
+ * Also without keys, so that none stay behind in a native project that was made with them.
  * The plug-in stays at 3: later ones call native code that the kit, held at 16 by Segment's destination, lacks.
  */
 const brazePlugin = (hasFirebase) => [
   '@braze/expo-plugin',
   {
+    // Where Braze's service passes on the pushes that are not its own.
     androidFirebaseMessagingFallbackServiceEnabled: true,
     androidFirebaseMessagingFallbackServiceClasspath:
       'io.invertase.firebase.messaging.ReactNativeFirebaseMessagingService',
@@ -88,39 +88,11 @@ const brazePlugin = (hasFirebase) => [
   },
 ];
 
-/** Every kit is linked into every build, with or without its key, and brings its own manifest. */
-function withKitManifests(config) {
-  return withAndroidManifest(config, (mod) => {
-    AndroidConfig.Manifest.ensureToolsAvailable(mod.modResults);
-    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
-
-    // AppsFlyer's backup rules clash with ours, which keep the secure store out of backups.
-    application.$['tools:replace'] = 'android:dataExtractionRules,android:fullBackupContent';
-
-    // Facebook starts itself from a content provider, before any code of ours can hold it back.
-    if (!hasFacebookKeys) {
-      application.provider = [
-        ...(application.provider ?? []).filter(({ $ }) => $['android:name'] !== FACEBOOK_INIT_PROVIDER),
-        { $: { 'android:name': FACEBOOK_INIT_PROVIDER, 'tools:node': 'remove' } },
-      ];
-    }
-    return mod;
-  });
-}
-
-/** Under its icon the app shows its own name, not the project's. */
-function withDisplayName(config) {
-  return withStringsXml(config, (mod) => {
-    AndroidConfig.Strings.setStringItem([{ $: { name: 'app_name' }, _: NAME }], mod.modResults);
-    return mod;
-  });
-}
-
 /** @type {(context: import('expo/config').ConfigContext) => import('expo/config').ExpoConfig} */
 module.exports = ({ projectRoot }) => {
   const hasFirebase = existsSync(join(projectRoot, GOOGLE_SERVICES_FILE));
 
-  const config = {
+  return {
     name: 'LagunexMobile',
     slug: 'LagunexMobile',
     version: '2.132.5',
@@ -134,6 +106,8 @@ module.exports = ({ projectRoot }) => {
       package: 'com.lagunex.android',
       adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: POOL_BLUE },
       intentFilters: webLinkFilters,
+      // Expo's template asks to draw over other apps. A debug build, which needs it, asks by itself.
+      blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
       googleServicesFile: hasFirebase ? GOOGLE_SERVICES_FILE : undefined,
     },
     web: { name: NAME, shortName: NAME, favicon: './assets/favicon.png', output: 'single' },
@@ -143,6 +117,11 @@ module.exports = ({ projectRoot }) => {
       ...(hasFirebase ? ['@react-native-firebase/app'] : []),
       brazePlugin(hasFirebase),
       ...(hasFacebookKeys ? facebookPlugins : []),
+      ['./plugins/withDisplayName', NAME],
+      ['./plugins/withKitManifests', { hasFacebookKeys }],
+      ['./plugins/withPushService', { hasBrazeKeys }],
+      './plugins/withLightTheme',
+      './plugins/withoutRobolectric',
     ],
     experiments: { reactCompiler: true },
     extra: {
@@ -153,6 +132,4 @@ module.exports = ({ projectRoot }) => {
       updateDescription: env.UPDATE_DESCRIPTION,
     },
   };
-
-  return withDisplayName(withKitManifests(config));
 };

@@ -27,6 +27,7 @@ export type Bundle = {
 const APP_SOURCES = ['index.ts', 'app', 'korvane', 'assets', 'public', 'sandbox/paths.ts'];
 const CONFIGURATION = [
   'app.config.js',
+  'plugins',
   'babel.config.js',
   'metro.config.js',
   'tsconfig.json',

@@ -1,0 +1,24 @@
+type Needs = {
+  /** Without "android.permission.". */
+  permissions?: string[];
+  /** The other apps that it must be able to see: an intent's action with its scheme, a package or a provider. */
+  queries?: string[];
+};
+
+/**
+ * All that the app asks of Android, and who needs it. What a kit's own manifest lacks goes into app.config.js;
+ * what a kit brings and nobody needs goes into `blockedPermissions` there.
+ */
+// biome-ignore format: one facility a line
+export const facilityNeeds: Record<string, Needs> = {
+  attribution: { permissions: ['com.google.android.gms.permission.AD_ID'] },
+  files: { queries: ['android.intent.action.OPEN_DOCUMENT_TREE'] },
+  geolocation: { permissions: ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'] },
+  haptics: { permissions: ['VIBRATE'] },
+  imagePicker: { permissions: ['CAMERA', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'], queries: ['android.media.action.IMAGE_CAPTURE', 'android.media.action.ACTION_VIDEO_CAPTURE'] },
+  links: { queries: ['android.intent.action.VIEW https'] },
+  localNotifications: { permissions: ['POST_NOTIFICATIONS', 'RECEIVE_BOOT_COMPLETED'] },
+  network: { permissions: ['INTERNET', 'ACCESS_NETWORK_STATE', 'ACCESS_WIFI_STATE'] },
+  push: { permissions: ['POST_NOTIFICATIONS', 'WAKE_LOCK'] },
+  webView: { queries: ['org.chromium.intent.action.PAY', 'org.chromium.intent.action.IS_READY_TO_PAY', 'org.chromium.intent.action.UPDATE_PAYMENT_DETAILS'] },
+};

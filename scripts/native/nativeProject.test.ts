@@ -1,0 +1,96 @@
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { facilityNeeds } from './facilityNeeds';
+import { type Build, generateProject } from './generateProject';
+import { readManifests } from './readManifests';
+
+const { PNG } = require('pngjs');
+
+const BUILDS = {
+  'without keys': { hasFirebase: false, settings: {} },
+  'with keys': {
+    hasFirebase: true,
+    settings: {
+      EXPO_PUBLIC_LIVE: 'true',
+      EXPO_PUBLIC_WEB_URL_US: 'https://www.lagunex.test/',
+      EXPO_PROJECT_ID: 'project',
+      EXPO_PUBLIC_FB_APP_ID: '1234',
+      FB_CLIENT_TOKEN: 'facebook-token',
+      BRAZE_ANDROID_API_KEY: 'braze-key',
+      BRAZE_ENDPOINT: 'braze.test',
+      FIREBASE_SENDER_ID: '5678',
+    },
+  },
+} satisfies Record<string, Build>;
+type BuildName = keyof typeof BUILDS;
+
+const names = Object.keys(BUILDS) as BuildName[];
+const scratch = mkdtempSync(path.join(tmpdir(), 'lagunex-native-'));
+const appModules = {} as Record<BuildName, string>;
+
+const read = (build: BuildName, file: string) => readFileSync(path.join(appModules[build], file));
+const text = (build: BuildName, file: string) => read(build, file).toString();
+const distinct = (values: string[]) => [...new Set(values)].sort();
+
+beforeAll(async () => {
+  for (const name of names) appModules[name] = await generateProject(path.join(scratch, name), BUILDS[name]);
+}, 180_000);
+
+afterAll(() => rmSync(scratch, { recursive: true, force: true }));
+
+describe.each(names)('the native project %s', (build) => {
+  test.each(['permissions', 'queries'] as const)('has just the %s that the facilities need', async (kind) => {
+    const needed = Object.values(facilityNeeds).flatMap((needs) => needs[kind] ?? []);
+
+    expect(distinct((await readManifests(appModules[build]))[kind])).toEqual(distinct(needed));
+  });
+
+  test('leaves Robolectric out of the app, but not out of the kit that compiles against it', () => {
+    expect(text(build, 'build.gradle')).toMatch(/^configurations\S* \{\s+exclude group: 'org.robolectric'/m);
+    expect(text(build, '../build.gradle')).not.toContain('robolectric');
+  });
+
+  test('stays light on a dark phone', () => {
+    expect(text(build, 'src/main/res/values/styles.xml')).toMatch(/"AppTheme" parent="[\w.]+\.Light\./);
+    expect(text(build, 'src/main/java/com/lagunex/android/MainApplication.kt')).toMatch(
+      /fun onCreate\(\) \{[^}]*setDefaultNightMode\(\S*MODE_NIGHT_NO\)/,
+    );
+  });
+});
+
+test.each([
+  ['without keys', '.ReactNativeFirebaseMessagingService'],
+  ['with keys', 'com.braze.push.BrazeFirebaseMessagingService'],
+] as const)('%s, pushes go to %s', async (build, service) => {
+  expect((await readManifests(appModules[build])).pushReceivers).toEqual([service]);
+});
+
+test("Braze passes the pushes of others on to Firebase's service", () => {
+  const settings = text('with keys', 'src/main/res/values/braze.xml');
+
+  expect(settings).toContain('fallback_firebase_cloud_messaging_service_enabled">true<');
+  expect(settings).toContain(
+    'classpath">io.invertase.firebase.messaging.ReactNativeFirebaseMessagingService<',
+  );
+});
+
+test.each([
+  ['mdpi', 1],
+  ['xxxhdpi', 4],
+])("the %s launch picture fills Android's circle of 96 dp and stays within it", (density, pixelsPerDp) => {
+  const { width, height, data }: { width: number; height: number; data: Buffer } = PNG.sync.read(
+    read('without keys', `src/main/res/drawable-${density}/splashscreen_logo.png`),
+  );
+  const background = data.readUInt32BE(0);
+
+  let reach = 0;
+  for (let pixel = 0; pixel < width * height; pixel++) {
+    if (data.readUInt32BE(pixel * 4) === background) continue;
+    const [x, y] = [(pixel % width) + 0.5, Math.floor(pixel / width) + 0.5];
+    reach = Math.max(reach, Math.hypot(x - width / 2, y - height / 2) / pixelsPerDp);
+  }
+
+  expect(reach).toBeGreaterThan(80);
+  expect(reach).toBeLessThan(96);
+});
