@@ -1,3 +1,4 @@
+import { type GroupName, groupChoicesOf } from './accounts/experiments';
 import { type FlagName, flagSettingsOf } from './accounts/featureFlags';
 import type { Context, Region } from './context';
 import { createWorld } from './data/createWorld';
@@ -34,6 +35,8 @@ export interface Marketplace {
   signIn(role: DemoRole, region?: Region): string;
   /** For one demo account, or as the default for everybody. */
   setFlag(name: FlagName, value: boolean, role?: DemoRole): void;
+  /** For one demo account, or for everybody else who is signed in. A visitor is in no experiment. */
+  setGroup(group: GroupName, role?: DemoRole): void;
   /** A token that is missing or refused gives a context without a viewer. */
   authenticate(caller: Caller): { context: Context; renewedToken?: string };
   /** The body of the reply is a JSON value, not text. */
@@ -78,6 +81,9 @@ export function createMarketplace(options: MarketplaceOptions = {}): Marketplace
     signIn: (role, region = 'us') => sessions.open(demoUser(world, role).id, region),
     setFlag(name, value, role) {
       flagSettingsOf(world).push({ name, value, userId: role && demoUser(world, role).id });
+    },
+    setGroup(group, role) {
+      groupChoicesOf(world).push({ group, userId: role && demoUser(world, role).id });
     },
     answer: (request) => answerGraphQL({ faults, requests, answers, authenticate }, request),
     reset() {

@@ -1,6 +1,7 @@
 import { get } from 'node:http';
+import { demoUser } from './data/lookups';
 import { demoAccounts } from './demoAccounts';
-import { appHeaders } from './engine/ask';
+import { appHeaders, ask } from './engine/ask';
 import { type Sandbox, startSandbox } from './startSandbox';
 
 let sandbox: Sandbox;
@@ -76,6 +77,46 @@ test.each([
 ])('answers %i to a switch %s', async (status, _kind, body, headers) => {
   expect((await post('/control/fail', body, headers)).status).toBe(status);
   expect(await (await getMe()).json()).not.toHaveProperty('errors');
+});
+
+test('flags and groups are switched over HTTP, and read back as they stand', async () => {
+  const { marketplace } = sandbox;
+  demoUser(marketplace.world, 'host').email = 'changed@example.com';
+  await post('/control/flag', { name: 'nivlo', value: true, role: 'host' });
+  await post('/control/flag', { name: 'nivlo', value: false });
+  await post('/control/group', { group: 'search_v2_group', role: 'host' });
+  await post('/control/group', { group: 'search_v2_control' });
+
+  expect(JSON.parse(await textAt('/control/flags'))).toContainEqual(
+    expect.objectContaining({ name: 'nivlo', everybody: false, guest: false, host: true }),
+  );
+  expect(JSON.parse(await textAt('/control/groups'))).toMatchObject([
+    { name: 'booking_timeslots', everybody: 'booking_timeslots_group' },
+    { everybody: 'search_v2_control', guest: 'search_v2_control', host: 'search_v2_group' },
+  ]);
+
+  const query =
+    '{ groups: getUserExperiments(input: { names: ["search_v2"] }) { group { name is_control } } }';
+  const groupsOf = async (token?: string) => (await ask(marketplace, query, { token })).data?.groups;
+  expect(await groupsOf(marketplace.signIn('guest'))).toEqual([
+    { group: { name: 'search_v2_control', is_control: true } },
+  ]);
+  expect(await groupsOf(marketplace.signIn('host'))).toEqual([
+    { group: { name: 'search_v2_group', is_control: false } },
+  ]);
+  expect(await groupsOf()).toEqual([]);
+});
+
+test.each([
+  ['flag', { name: 'constructor', value: true }, 'memberships, partnerships'],
+  ['flag', { name: 'nivlo' }, 'true, false'],
+  ['group', { group: 'search_v2' }, 'search_v2_control, search_v2_group'],
+  ['group', { group: 'search_v2_control', role: 'newcomerPhone' }, 'guest, host'],
+])('the switch %s refuses %j, and names what it takes', async (name, body, choices) => {
+  expect(await (await post(`/control/${name}`, body)).json()).toEqual({
+    statusCode: 400,
+    message: expect.stringContaining(choices),
+  });
 });
 
 test('refuses a foreign host name that points here', async () => {

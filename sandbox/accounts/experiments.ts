@@ -1,4 +1,5 @@
 import { areaState } from '../data/areaState';
+import type { World } from '../data/World';
 
 /** The first group is the control group. Everybody starts in the last, which shows the newest generation. */
 export const experiments = [
@@ -16,5 +17,18 @@ export const experiments = [
 
 export type GroupName = (typeof experiments)[number]['groups'][number];
 
+export interface GroupChoice {
+  group: GroupName;
+  /** Left out: for every user who has no choice of their own. */
+  userId?: number;
+}
+
 /** Moves into another group, oldest first; the last that fits holds. */
-export const groupChoicesOf = areaState((): { userId: number; group: GroupName }[] => []);
+export const groupChoicesOf = areaState((): GroupChoice[] => []);
+
+/** Which of an experiment's groups a user is in; without a user, which everybody else is in. */
+export function groupOf(world: World, groups: readonly GroupName[], userId?: number): GroupName {
+  const chosenFor = (id?: number) =>
+    groupChoicesOf(world).findLast((each) => each.userId === id && groups.includes(each.group))?.group;
+  return chosenFor(userId) ?? chosenFor(undefined) ?? (groups.at(-1) as GroupName);
+}

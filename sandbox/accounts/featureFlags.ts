@@ -1,4 +1,5 @@
 import { areaState } from '../data/areaState';
+import type { World } from '../data/World';
 
 /** The defaults show the newest generation of everything. */
 export const featureFlags = {
@@ -20,6 +21,8 @@ export const featureFlags = {
 
 export type FlagName = keyof typeof featureFlags;
 
+export const flagNames = Object.keys(featureFlags) as FlagName[];
+
 export interface FlagSetting {
   name: FlagName;
   value: boolean;
@@ -29,3 +32,10 @@ export interface FlagSetting {
 
 /** Oldest first; the last that fits holds. */
 export const flagSettingsOf = areaState((): FlagSetting[] => []);
+
+/** What was last set for exactly this user; without one, for everybody. */
+export const flagSetFor = (world: World, name: FlagName, userId?: number) =>
+  flagSettingsOf(world).findLast((each) => each.name === name && each.userId === userId)?.value;
+
+export const flagDefault = (world: World, name: FlagName) =>
+  flagSetFor(world, name) ?? featureFlags[name].byDefault;

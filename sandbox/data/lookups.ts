@@ -1,4 +1,4 @@
-import { type DemoRole, demoAccounts } from '../demoAccounts';
+import type { DemoRole } from '../demoAccounts';
 import type { Booking } from './Booking';
 import type { Listing } from './Listing';
 import type { User } from './User';
@@ -15,11 +15,10 @@ export const userById = (world: World, id: number): User => existing(world.users
 export const listingById = (world: World, id: number): Listing => existing(world.listings, id, 'listing');
 export const bookingById = (world: World, id: number): Booking => existing(world.bookings, id, 'booking');
 
-export function demoUser(world: World, role: DemoRole): User {
-  const user = world.users.find(({ email }) => email === demoAccounts[role].email);
-  if (!user) throw new Error(`The world has no demo ${role}.`);
-  return user;
-}
+// They are seeded first. Anything else of theirs can be changed in the app.
+const DEMO_IDS: Record<DemoRole, number> = { guest: 1, host: 2 };
+
+export const demoUser = (world: World, role: DemoRole): User => userById(world, DEMO_IDS[role]);
 
 export function listingsOfHost(world: World, hostId: number): Listing[] {
   return world.listings.filter((listing) => listing.hostId === hostId);

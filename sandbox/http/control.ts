@@ -1,7 +1,10 @@
 import type { IncomingMessage } from 'node:http';
+import { experiments, groupOf } from '../accounts/experiments';
+import { featureFlags, flagDefault, flagNames, flagSetFor } from '../accounts/featureFlags';
 import { passwordResetsOf } from '../accounts/passwordResets';
+import { demoUser } from '../data/lookups';
 import { releasesOf } from '../data/releases';
-import { demoAccounts } from '../demoAccounts';
+import { type DemoRole, demoAccounts } from '../demoAccounts';
 import type { FaultScope } from '../engine/Faults';
 import { type Reply, reply } from '../engine/Reply';
 import type { Marketplace } from '../marketplace';
@@ -17,9 +20,13 @@ export interface Controlled {
 type Body = Record<string, unknown>;
 
 const LONGEST_TIMER = 2 ** 31 - 1;
+const ROLES: DemoRole[] = ['guest', 'host'];
+const GROUPS = experiments.flatMap(({ groups }) => groups);
 
 const readings = new Map<string, (sandbox: Controlled) => unknown>([
   ['/demo', () => demoAccounts],
+  ['/flags', readFlags],
+  ['/groups', readGroups],
   ['/password-resets', ({ marketplace }) => [...passwordResetsOf(marketplace.world).values()]],
   ['/requests', ({ marketplace }) => marketplace.requests],
 ]);
@@ -42,6 +49,8 @@ const commands = new Map<string, (sandbox: Controlled, body: Body) => void>([
   ],
   ['/unauthenticated', ({ marketplace }, body) => marketplace.faults.unauthenticated(scope(body))],
   ['/clear', ({ marketplace }) => marketplace.faults.clear()],
+  ['/flag', setFlag],
+  ['/group', ({ marketplace }, body) => marketplace.setGroup(oneOf(body, 'group', GROUPS), role(body))],
   ['/update', publishUpdate],
   ['/app-version', setAppVersion],
   ['/down', (sandbox) => sandbox.setDown(true)],
@@ -70,6 +79,26 @@ export async function answerControl(
   return reply(200, { done: true });
 }
 
+function readFlags({ marketplace: { world } }: Controlled) {
+  return flagNames.map((name) => {
+    const everybody = flagDefault(world, name);
+    const valueFor = (role: DemoRole) => flagSetFor(world, name, demoUser(world, role).id) ?? everybody;
+    const { description } = featureFlags[name];
+    return { name, description, everybody, guest: valueFor('guest'), host: valueFor('host') };
+  });
+}
+
+function readGroups({ marketplace: { world } }: Controlled) {
+  return experiments.map((experiment) => {
+    const groupFor = (role?: DemoRole) => groupOf(world, experiment.groups, role && demoUser(world, role).id);
+    return { ...experiment, everybody: groupFor(), guest: groupFor('guest'), host: groupFor('host') };
+  });
+}
+
+function setFlag({ marketplace }: Controlled, body: Body): void {
+  marketplace.setFlag(oneOf(body, 'name', flagNames), oneOf(body, 'value', [true, false]), role(body));
+}
+
 /** Without a label, the update on offer is withdrawn. */
 function publishUpdate({ marketplace }: Controlled, body: Body): void {
   const label = text(body, 'label');
@@ -91,6 +120,16 @@ function setAppVersion({ marketplace }: Controlled, body: Body): void {
 
 function scope(body: Body): FaultScope {
   return { operation: text(body, 'operation'), times: wholeNumber(body, 'times', 1, 1_000_000) };
+}
+
+function role(body: Body): DemoRole | undefined {
+  return body.role === undefined ? undefined : oneOf(body, 'role', ROLES);
+}
+
+function oneOf<Choice>(body: Body, name: string, choices: readonly Choice[]): Choice {
+  const choice = choices.find((each) => each === body[name]);
+  if (choice !== undefined) return choice;
+  throw new HttpError(400, `"${name}" must be one of ${choices.join(', ')}.`);
 }
 
 function text(body: Body, name: string): string | undefined {

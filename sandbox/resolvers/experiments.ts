@@ -1,4 +1,4 @@
-import { experiments, type GroupName, groupChoicesOf } from '../accounts/experiments';
+import { experiments, type GroupName, groupOf } from '../accounts/experiments';
 import type { Resolvers } from '../context';
 
 const STARTED_AT = new Date('2025-03-01T00:00:00Z');
@@ -7,13 +7,11 @@ export const resolvers: Resolvers = {
   Query: {
     getUserExperiments: (_root, { input }: { input?: { names?: string[] } }, { world, viewer }) => {
       if (!viewer) return [];
-      const choices = groupChoicesOf(world).filter(({ userId }) => userId === viewer.id);
 
       const assignments = experiments.map(({ name, description, ...experiment }, index) => {
         const id = index + 1;
         const groups: readonly GroupName[] = experiment.groups;
-        const chosen = choices.findLast(({ group }) => groups.includes(group));
-        const place = chosen ? groups.indexOf(chosen.group) : groups.length - 1;
+        const place = groups.indexOf(groupOf(world, groups, viewer.id));
         return {
           experiment: {
             id,

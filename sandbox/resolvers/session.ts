@@ -1,4 +1,4 @@
-import { featureFlags, flagSettingsOf } from '../accounts/featureFlags';
+import { featureFlags, flagDefault, flagNames, flagSetFor } from '../accounts/featureFlags';
 import { canBePaid } from '../accounts/payoutAccounts';
 import { phoneOf } from '../accounts/phones';
 import { type Resolvers, requireUser } from '../context';
@@ -14,17 +14,13 @@ export const resolvers: Resolvers = {
     meQuery: (_root, _args, context) => requireUser(context),
 
     featureFlagsForUser: (_root, _args, { world, viewer }) =>
-      Object.entries(featureFlags).map(([name, { byDefault, description }], index) => {
-        const valueFor = (userId: number | undefined) =>
-          flagSettingsOf(world).findLast((each) => each.name === name && each.userId === userId)?.value;
-        return {
-          id: index + 1,
-          name,
-          description,
-          default_value: valueFor(undefined) ?? byDefault,
-          value: viewer && valueFor(viewer.id),
-        };
-      }),
+      flagNames.map((name, index) => ({
+        id: index + 1,
+        name,
+        description: featureFlags[name].description,
+        default_value: flagDefault(world, name),
+        value: viewer && flagSetFor(world, name, viewer.id),
+      })),
   },
 
   // The parent is the user's record, so that any area can return a `Me` or add a field to it.
