@@ -53,8 +53,9 @@ function dashboard(world: World, host: User) {
     .sort((a, b) => b.end.getTime() - a.end.getTime())
     .slice(0, PAYOUTS_SHOWN)
     .map(({ price, end, listingId }) => {
-      const day = end.toLocaleDateString('en-US', { dateStyle: 'medium' });
-      const place = escapeHtml(listingById(world, listingId).title);
+      const { title, timeZone } = listingById(world, listingId);
+      const day = end.toLocaleDateString('en-US', { dateStyle: 'medium', timeZone });
+      const place = escapeHtml(title);
       return `<h2>${money.format(price.hostEarnings / 100)}</h2><p>${day} · ${place}</p>`;
     });
 
