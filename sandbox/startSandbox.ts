@@ -18,7 +18,7 @@ import { answerResetPassword } from './http/resetPasswordPage';
 import { sendUpdate } from './http/updateService';
 import { answerUpload } from './http/uploads';
 import { sendWebPage } from './http/webPage';
-import { createMarketplace, type Marketplace } from './marketplace';
+import { createMarketplace, type Marketplace, type MarketplaceOptions } from './marketplace';
 import { paths } from './paths';
 
 /** Room for a picture sent as text inside an operation. */
@@ -27,6 +27,7 @@ const MAX_OPERATION_BYTES = 16 * MEGABYTE;
 export interface SandboxOptions {
   /** 0 takes any free port. */
   port: number;
+  now?: MarketplaceOptions['now'];
   /** Serves every path that is not the sandbox's. */
   fallback?: {
     request(request: IncomingMessage, response: ServerResponse): void;
@@ -46,9 +47,9 @@ export interface Sandbox {
 }
 
 /** Rejects with the listen error (`code` "EADDRINUSE") when the port is taken. */
-export async function startSandbox({ port, fallback }: SandboxOptions): Promise<Sandbox> {
+export async function startSandbox({ port, now, fallback }: SandboxOptions): Promise<Sandbox> {
   let isDown = false;
-  const marketplace = createMarketplace();
+  const marketplace = createMarketplace({ now });
   const realtime = new RealtimeServer(marketplace.channels);
   const underWay = new Set<ServerResponse>();
 

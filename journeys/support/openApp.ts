@@ -5,8 +5,9 @@ import type { DemoRole } from '../../sandbox/demoAccounts';
 import { type Sandbox, startSandbox } from '../../sandbox/startSandbox';
 import { serveBuild } from '../../scripts/lib/serveBuild';
 import { cacheFolder, root } from '../../scripts/lib/workspace';
+import { SharedClock } from './SharedClock';
 
-type Options = {
+type PhoneOptions = {
   /** Start signed in as this demo account. */
   as?: DemoRole;
   /** Start with this access token, whatever the sandbox thinks of it. */
@@ -15,11 +16,16 @@ type Options = {
   storage?: Record<string, unknown>;
   simulator?: Partial<SimulatorSettings>;
   viewport?: { width: number; height: number };
+};
+
+type Options = PhoneOptions & {
+  /** When the journey begins, for sandbox and phones alike. Write it with its offset from UTC. */
+  now?: Date | string;
   /** Sets the marketplace up before the app first asks it. */
   before?: (sandbox: Sandbox) => unknown;
 };
 
-type OpenedApp = { sandbox: Sandbox; page?: Page; pageErrors: string[] };
+type OpenedApp = { sandbox: Sandbox; clock: SharedClock; pages: Page[]; pageErrors: string[] };
 
 const PHONE = { width: 390, height: 844 };
 const PATIENCE_MS = 15_000;
@@ -29,20 +35,29 @@ let browser: Promise<Browser> | undefined;
 let serve: ReturnType<typeof serveBuild> | undefined;
 
 /** The app on a phone of its own with a marketplace of its own; both are closed after the test. */
-export async function openApp({
-  as,
-  token,
-  storage = {},
-  simulator,
-  viewport = PHONE,
-  before,
-}: Options = {}) {
+export async function openApp({ now, before, ...phone }: Options = {}) {
   serve ??= serveBuild(fromGlobalSetup('JOURNEYS_BUILD'));
-  browser ??= chromium.connect(fromGlobalSetup('JOURNEYS_BROWSER'));
 
-  const sandbox = await startSandbox({ port: 0, fallback: { request: serve } });
-  const app: OpenedApp = { sandbox, pageErrors: [] };
+  const clock = new SharedClock(now);
+  const sandbox = await startSandbox({ port: 0, now: clock.now, fallback: { request: serve } });
+  const app: OpenedApp = { sandbox, clock, pages: [], pageErrors: [] };
   opened.push(app);
+
+  return {
+    page: await addPhone(app, phone, before),
+    sandbox,
+    clock,
+    /** One more phone on this sandbox and this clock. It takes over none of the first one's options. */
+    openPhone: (options: PhoneOptions = {}) => addPhone(app, options),
+  };
+}
+
+async function addPhone(
+  { sandbox, clock, pages, pageErrors }: OpenedApp,
+  { as, token, storage = {}, simulator, viewport = PHONE }: PhoneOptions,
+  before?: Options['before'],
+) {
+  browser ??= chromium.connect(fromGlobalSetup('JOURNEYS_BROWSER'));
   const accessToken = token ?? (as && sandbox.marketplace.signIn(as));
   await before?.(sandbox);
 
@@ -64,18 +79,18 @@ export async function openApp({
     await context.addInitScript(`window.lagunexSimulatorSettings = ${JSON.stringify(simulator)};`);
 
   const page = await context.newPage();
-  app.page = page;
-  page.on('pageerror', (error) =>
-    app.pageErrors.push(`Uncaught in the page: ${error.stack || error.message}`),
-  );
+  const name = pages.push(page) === 1 ? 'the page' : `the page of phone ${pages.length}`;
+  page.on('pageerror', (error) => pageErrors.push(`Uncaught in ${name}: ${error.stack || error.message}`));
+  await clock.govern(page);
   await page.goto(sandbox.url);
-  return { page, sandbox };
+  return page;
 }
 
 /** Fails the test for what went wrong out of its sight, and leaves a picture of every failure. */
 export async function closeApps() {
   const complaints: string[] = [];
-  for (const [index, { sandbox, page, pageErrors }] of opened.splice(0).entries()) {
+  let index = 0;
+  for (const { sandbox, pages, pageErrors } of opened.splice(0)) {
     const unanswered = sandbox.marketplace.requests
       .filter(({ unanswerable }) => unanswerable)
       .map(
@@ -84,8 +99,10 @@ export async function closeApps() {
     complaints.push(...pageErrors, ...unanswered);
 
     const hasFailed = complaints.length > 0 || (globalThis as { journeyFailed?: boolean }).journeyFailed;
-    if (page && hasFailed) complaints.push(await photograph(page, index));
-    await page?.context().close();
+    for (const page of pages) {
+      if (hasFailed) complaints.push(await photograph(page, index++));
+      await page.context().close();
+    }
     await sandbox.close();
   }
   if (complaints.length > 0) throw new Error(complaints.join('\n'));
