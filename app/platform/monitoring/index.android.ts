@@ -1,6 +1,7 @@
 import { logSwitchedOff } from '@/platform/logSwitchedOff';
 import { createViewTracker } from './createViewTracker';
 import type { Monitoring, MonitoringSettings } from './types';
+import { withoutSecrets } from './withoutSecrets';
 
 type Kit = typeof import('@datadog/mobile-react-native');
 
@@ -8,6 +9,11 @@ let starting: Promise<Kit> | undefined;
 
 async function start(settings: MonitoringSettings) {
   const kit: Kit = require('@datadog/mobile-react-native');
+  // Every request is reported through this call; the kit's own mapper cannot change an address.
+  const { startResource } = kit.DdRum;
+  kit.DdRum.startResource = (key, method, address, ...rest) =>
+    startResource(key, method, withoutSecrets(address), ...rest);
+
   await kit.DdSdkReactNative.initialize(
     new kit.CoreConfiguration(settings.clientToken, settings.environment, kit.TrackingConsent.GRANTED, {
       site: 'US1',
@@ -17,6 +23,8 @@ async function start(settings: MonitoringSettings) {
         applicationId: settings.applicationId,
         trackInteractions: true,
         trackResources: true,
+        // Expo's `fetch` is native, and does not go through the XMLHttpRequest that the kit watches anyway.
+        trackFetchResources: true,
         trackErrors: true,
         nativeCrashReportEnabled: true,
         sessionSampleRate: settings.sessionSampleRate,
