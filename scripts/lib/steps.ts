@@ -2,6 +2,7 @@ import { inspect } from 'node:util';
 import { findFolderCircles, readAppSources } from './folderCircles';
 import { generateTypes } from './generateTypes';
 import { Problem } from './Problem';
+import { writePhoneFiles } from './phoneFiles';
 import { type Outcome, runTool } from './processes';
 import { sum, type Tally } from './tally';
 import { bold, dim, green, red } from './terminal';
@@ -29,8 +30,13 @@ export async function step(title: string, work: () => Promise<Result>): Promise<
 /** Documents, types and lint: what both `check` and `test` ask of the code without running it. */
 export function startStaticSteps() {
   const documents = step('Documents fit the schema', () => generateTypes().then(() => PASSED));
-  const types = (title: string, project: string) =>
-    documents.then(() => step(title, () => runTool('tsc', ['-p', project]).then(countAsOne)));
+  const types = (title: string, project: string, prepare?: () => void) =>
+    documents.then(() =>
+      step(title, async () => {
+        prepare?.();
+        return countAsOne(await runTool('tsc', ['-p', project]));
+      }),
+    );
   const lint = step('Lint and format', () =>
     runTool('biome', ['check', '--error-on-warnings', '--max-diagnostics=none']).then(countAsOne),
   );
@@ -39,7 +45,7 @@ export function startStaticSteps() {
     all: [
       documents,
       types('Types, browser', 'tsconfig.json'),
-      types('Types, Android', 'tsconfig.android.json'),
+      types('Types, Android', 'tsconfig.android.json', writePhoneFiles),
       lint,
       step('Folders import one way', checkFolders),
     ],
