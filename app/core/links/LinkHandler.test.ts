@@ -12,10 +12,8 @@ import { LinkHandler } from './LinkHandler';
 
 beforeEach(() => {
   LinkHandler._clearListeners();
-  LinkHandler.onTokenRefreshListener?.();
   Object.assign(LinkHandler, {
     navigation: null,
-    onTokenRefreshListener: null,
     authBootstrapComplete: false,
   });
   simulator.reset();
@@ -110,15 +108,17 @@ describe('the push token', () => {
     expect(registered()).toEqual([]);
   });
 
-  test('is registered; the first refresh of a run goes out with the next registration', async () => {
-    const { registered } = await signIn();
+  test('is asked for at each registration; the stored one stands in when the push service fails', async () => {
+    const { marketplace, registered } = await signIn();
     await LinkHandler.handleDeviceToken();
-    simulator.emit('pushTokenRefresh', 'second');
-    simulator.emit('pushTokenRefresh', 'third');
-    expect(registered()).toEqual(['phone']);
-
+    simulator.set({ pushToken: 'second' });
     await LinkHandler.handleDeviceToken();
     expect(registered()).toEqual(['phone', 'second']);
+
+    deviceOwnersOf(marketplace.world).clear();
+    simulator.set({ pushTokenFailure: 'No service' });
+    await LinkHandler.handleDeviceToken();
+    expect(registered()).toEqual(['second']);
   });
 
   test.each(['handleDeviceToken', 'removeDeviceToken'] as const)(
@@ -139,10 +139,30 @@ describe('the push token', () => {
     },
   );
 
-  test('is forgotten only once the server has removed it, and fetched for that when none is stored', async () => {
+  test.each<[string, (marketplace: Awaited<ReturnType<typeof signIn>>['marketplace']) => unknown]>([
+    ['none is stored', () => storage.removeItem('fcmToken')],
+    ['the push service fails', () => simulator.set({ pushTokenFailure: 'No service' })],
+    [
+      'it has changed since, and the new one could not be registered',
+      (marketplace) => {
+        simulator.set({ pushToken: 'second' });
+        marketplace.faults.fail({ operation: 'updateDeviceToken', times: 1 });
+        return LinkHandler.handleDeviceToken();
+      },
+    ],
+  ])('is removed at sign-out also when %s', async (_, arrange) => {
     const { marketplace, registered } = await signIn();
     await LinkHandler.handleDeviceToken();
-    await storage.removeItem('fcmToken');
+    await arrange(marketplace);
+    expect(registered()).toEqual(['phone']);
+
+    await LinkHandler.removeDeviceToken();
+    expect(registered()).toEqual([]);
+  });
+
+  test('is forgotten only once the server has removed it', async () => {
+    const { marketplace } = await signIn();
+    await LinkHandler.handleDeviceToken();
 
     marketplace.faults.fail({ operation: 'removeDeviceToken', times: 1 });
     await LinkHandler.removeDeviceToken();
@@ -150,6 +170,5 @@ describe('the push token', () => {
 
     await LinkHandler.removeDeviceToken();
     expect(await storage.getItem('fcmToken')).toBeNull();
-    expect(registered()).toEqual([]);
   });
 });

@@ -1,9 +1,9 @@
 import { config } from '@/core/config';
 import { UTM_PARAMS_KEY } from '@/core/constants';
-import { getSessionNumber } from '@/core/credentials/accessToken';
 import { getGhostUserStatus } from '@/core/credentials/ghostUser';
 import { clientRef } from '@/core/graphql/clientRef';
 import type { TypedDocumentNode } from '@/core/graphql/gql';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import type { RootNavigationRef } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
@@ -19,6 +19,7 @@ import { followNavigator } from './linkNavigation';
 import { openLink } from './openLink';
 import { holdLinksAfterEachSignIn, signInForLink, whenLinksCanOpen } from './signInForLink';
 
+/** The push token that the server last accepted. */
 const TOKEN_KEY = 'fcmToken';
 const PAYMENT_RETURN_HOSTS = ['safepay', 'stripe-redirect'];
 
@@ -28,7 +29,6 @@ type WithNavigation = { navigation?: RootNavigationRef | null };
 /** Turns links and presses on notifications into navigation, and tells the server where to send pushes. */
 export class LinkHandler {
   static navigation: RootNavigationRef | null = null;
-  static onTokenRefreshListener: Unsubscribe | null = null;
   static foregroundListener: Unsubscribe | null = null;
   static preInitializationListener: Unsubscribe | null = null;
   static preInitializationNotifications: LocalNotificationEvent[] = [];
@@ -92,7 +92,6 @@ export class LinkHandler {
   static async handleDeviceToken() {
     try {
       if (await getGhostUserStatus()) return;
-      LinkHandler._setRefreshTokenListener();
       if ((await LinkHandler.checkPermission()) === 'authorized') await LinkHandler._updateDeviceToken();
     } catch (error) {
       Logger.error('Handle device token error', error);
@@ -160,14 +159,6 @@ export class LinkHandler {
     }
   }
 
-  /** One refresh a run is recorded; the next registration sends it. */
-  static _setRefreshTokenListener() {
-    LinkHandler.onTokenRefreshListener ??= push.onTokenRefresh((token) => {
-      void LinkHandler._setToken(token);
-      LinkHandler.onTokenRefreshListener?.();
-    });
-  }
-
   static checkPermission() {
     return push.checkPermission();
   }
@@ -176,21 +167,15 @@ export class LinkHandler {
     await storage.setItem(TOKEN_KEY, token).catch(report('Storing the push token failed'));
   }
 
+  /** Asked anew each time: where Braze receives the pushes, nobody tells us that the token has changed. */
   static async _getToken() {
-    try {
-      const stored = await storage.getItem(TOKEN_KEY);
-      if (stored) return stored;
-      const token = await push.getToken();
-      if (token) await LinkHandler._setToken(token);
-      return token;
-    } catch (error) {
-      return report('Getting the push token failed')(error);
-    }
+    return (await push.getToken().catch(report('Getting the push token failed'))) ?? readRegisteredToken();
   }
 
   static async _updateDeviceToken() {
     try {
-      await sendToken(updateDeviceTokenMutation);
+      const [token] = await sendTokens(updateDeviceTokenMutation, [LinkHandler._getToken]);
+      if (token) await LinkHandler._setToken(token);
     } catch (error) {
       Logger.error('Update device token error', error);
     }
@@ -199,7 +184,8 @@ export class LinkHandler {
   /** Needs the session: await it before signing out. Never rejects. */
   static async removeDeviceToken() {
     try {
-      await sendToken(removeDeviceTokenMutation);
+      // The current one too: the server may have taken it without its answer reaching us.
+      await sendTokens(removeDeviceTokenMutation, [readRegisteredToken, LinkHandler._getToken]);
       storage.removeItem(TOKEN_KEY).catch(report('Forgetting the push token failed'));
     } catch (error) {
       Logger.error('Remove device token error', error);
@@ -213,19 +199,31 @@ function isForTheApp(url: unknown): url is string {
   return !PAYMENT_RETURN_HOSTS.some((host) => url.startsWith(`${config.URL_SCHEME}://${host}`));
 }
 
-async function sendToken<Data>(mutation: TypedDocumentNode<Data, { device_token: string }>) {
-  const session = getSessionNumber();
-  const token = await LinkHandler._getToken();
-  // The push service can take its time, and the request would go out in the name of whoever is there by then.
-  if (session !== getSessionNumber()) throw new Error('The session ended before the push token came.');
-  const { client } = clientRef;
-  if (!client || !token) throw new Error('There is no push token, or no client to send it with.');
-  const { error } = await client.mutate({
-    mutation,
-    variables: { device_token: token },
-    context: { skipGenericErrorHandler: true },
-  });
-  if (error) throw error;
+const readRegisteredToken = () => storage.getItem(TOKEN_KEY).catch(report('Reading the push token failed'));
+
+/** One request for each different token, in their order. Answers with those sent. */
+async function sendTokens<Data>(
+  mutation: TypedDocumentNode<Data, { device_token: string }>,
+  sources: (() => Promise<string | null>)[],
+) {
+  const hasSignedOut = watchSession();
+  const sent: string[] = [];
+  for (const getToken of sources) {
+    const token = await getToken();
+    // The push service can take its time, and the request would go out in the name of whoever is there by then.
+    if (hasSignedOut()) throw new Error('The session ended before the push token came.');
+    const { client } = clientRef;
+    if (!client || !token || sent.includes(token)) continue;
+    const { error } = await client.mutate({
+      mutation,
+      variables: { device_token: token },
+      context: { skipGenericErrorHandler: true },
+    });
+    if (error) throw error;
+    sent.push(token);
+  }
+  if (sent.length === 0) throw new Error('There is no push token, or no client to send it with.');
+  return sent;
 }
 
 const report = (message: string) => (error: unknown) => {

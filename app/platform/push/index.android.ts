@@ -1,10 +1,5 @@
 import { getApps } from '@react-native-firebase/app';
-import {
-  getMessaging,
-  getToken,
-  onTokenRefresh,
-  setBackgroundMessageHandler,
-} from '@react-native-firebase/messaging';
+import { getMessaging, getToken, setBackgroundMessageHandler } from '@react-native-firebase/messaging';
 import {
   getPermissionsAsync,
   type NotificationPermissionsStatus,
@@ -32,10 +27,6 @@ export const push: Push = {
   async getToken() {
     const messaging = messagingIfSetUp();
     return messaging ? getToken(messaging) : null;
-  },
-  onTokenRefresh(listener) {
-    const messaging = messagingIfSetUp();
-    return messaging ? onTokenRefresh(messaging, listener) : () => {};
   },
   ignoreBackgroundMessages() {
     const messaging = messagingIfSetUp();

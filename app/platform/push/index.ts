@@ -11,10 +11,6 @@ declare module '@/platform/simulator' {
     /** Asking for the token fails with this message. */
     pushTokenFailure: string;
   }
-  interface SimulatorEvents {
-    /** The push service gives this phone a new token. */
-    pushTokenRefresh: string;
-  }
 }
 
 const permission = () => simulator.get('pushPermission') ?? 'not-determined';
@@ -33,10 +29,5 @@ export const push: Push = {
     if (failure) throw new Error(failure);
     return simulator.get('pushToken') ?? 'simulated-phone';
   },
-  onTokenRefresh: (listener) =>
-    simulator.on('pushTokenRefresh', (pushToken) => {
-      simulator.set({ pushToken });
-      listener(pushToken);
-    }),
   ignoreBackgroundMessages: () => simulator.record('push', 'ignoreBackgroundMessages'),
 };

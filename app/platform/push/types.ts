@@ -5,9 +5,8 @@ export type Push = {
   checkPermission(): Promise<PushPermission>;
   /** Shows the system's question where there still is one to show, and gives the outcome. */
   requestPermission(): Promise<PushPermission>;
-  /** The address of this installation; none in a build without push. */
+  /** The address of this installation, which can change without notice; none in a build without push. */
   getToken(): Promise<string | null>;
-  onTokenRefresh(listener: (token: string) => void): () => void;
   /** The system draws pushes that arrive in the background; the kit only wants to hear that we know. */
   ignoreBackgroundMessages(): void;
 };
