@@ -1,3 +1,4 @@
+import { markSessionEnded } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { secureStore } from '@/platform/secureStore';
 
@@ -6,10 +7,6 @@ const KEY = 'accessToken';
 // Memory answers at once after a change; the secure store follows in the order asked.
 let token: Promise<string | null> | undefined;
 let lastWrite: Promise<void> = Promise.resolve();
-let sessionNumber = 0;
-
-/** Rises at every sign-out. An answer asked for under another number belongs to somebody else. */
-export const getSessionNumber = () => sessionNumber;
 
 export async function getAccessToken(): Promise<{ accessToken: string } | undefined> {
   token ??= secureStore.getItem(KEY).catch(reportFailure('Reading'));
@@ -23,7 +20,7 @@ export function setAccessToken({ accessToken }: { accessToken: string }): Promis
 }
 
 export function cleanUpAccessToken(): Promise<void> {
-  sessionNumber += 1;
+  markSessionEnded();
   token = Promise.resolve(null);
   return write(() => secureStore.removeItem(KEY).catch(reportFailure('Removing')));
 }

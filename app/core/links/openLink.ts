@@ -1,5 +1,5 @@
 import { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/plan/enums';
-import { getSessionNumber } from '@/core/credentials/accessToken';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
 import { ghostLogin } from '@/core/session/ghostLogin';
 import { appStore } from '@/core/stores/appStore';
@@ -110,10 +110,10 @@ function openGuestBookings(params: {
 
 async function openReservation(link: LinkParams[LinkType.ReservationDetails]) {
   const { reservationId: bookingId, openInitiateRefundModal, openRequestRefundModal } = link;
-  const session = getSessionNumber();
+  const hasSignedOut = watchSession();
   const side = await findReservationSide(bookingId);
   await whenLinksCanOpen();
-  if (session !== getSessionNumber()) return;
+  if (hasSignedOut()) return;
 
   if (side === 'host') openHostReservation({ bookingId, openInitiateRefundModal });
   else if (side === 'guest') openGuestBookings({ bookingId, openRequestRefundModal });

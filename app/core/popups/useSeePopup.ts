@@ -1,5 +1,5 @@
-import { getSessionNumber } from '@/core/credentials/accessToken';
 import { useMutation } from '@/core/graphql/hooks';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { userStore } from '@/core/stores/userStore';
 import { setPopupSeen } from './documents';
 
@@ -15,10 +15,10 @@ export function useSeePopup() {
     const popup = userStore.getState().userPopups?.find((each) => each.name === name);
     if (!name || !popup || popup.isSeen) return undefined;
 
-    const session = getSessionNumber();
+    const hasSignedOut = watchSession();
     const result = await send({ variables: { popupId: popup.id, key, value } });
     // The next user's popup of that name has the same id.
-    if (session === getSessionNumber()) userStore.getState().markPopupAsSeen(popup.id);
+    if (!hasSignedOut()) userStore.getState().markPopupAsSeen(popup.id);
     return result;
   }
 

@@ -1,8 +1,8 @@
 import { create } from 'zustand';
-import { getSessionNumber } from '@/core/credentials/accessToken';
 import { clientRef } from '@/core/graphql/clientRef';
 import type { SetAppRatingMutation, SetAppRatingMutationVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { userStore } from '@/core/stores/userStore';
 import { monitoring } from '@/platform/monitoring';
 import { storage } from '@/platform/storage';
@@ -57,17 +57,16 @@ async function isEligible() {
 }
 
 async function prompt(reason: ReviewReason) {
-  const session = getSessionNumber();
-  const isSameUser = () => session === getSessionNumber();
+  const hasSignedOut = watchSession();
 
   const response = await StoreService.requestReview();
   monitoring.log('info', 'App store review offered', { reason, response, platform: 'android' });
 
   if (response === 'later') {
     await storage.setItem(POSTPONED_UNTIL_KEY, new Date(Date.now() + DAY_MS).toISOString());
-  } else if (isSameUser()) {
+  } else if (!hasSignedOut()) {
     await sendRating();
-    if (isSameUser()) userStore.getState().updateUser({ android_rated: true, show_app_rate: false });
+    if (!hasSignedOut()) userStore.getState().updateUser({ android_rated: true, show_app_rate: false });
   }
 }
 

@@ -1,7 +1,7 @@
-import { getSessionNumber } from '@/core/credentials/accessToken';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { GetMeQuery } from '@/core/graphql/generated';
 import type { TypedDocumentNode } from '@/core/graphql/gql';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { userStore } from '@/core/stores/userStore';
@@ -73,9 +73,9 @@ async function refreshStoredCopy<Data>(request: CachedQuery<Data>) {
 }
 
 async function fetchAnswer<Data>({ client, query }: CachedQuery<Data>) {
-  const session = getSessionNumber();
+  const hasSignedOut = watchSession();
   const { data } = await client.query({ query, fetchPolicy: 'network-only' });
-  return { data: data as Data, isCurrent: session === getSessionNumber() };
+  return { data: data as Data, isCurrent: !hasSignedOut() };
 }
 
 const storeAnswer = <Data>({ storageKey }: CachedQuery<Data>, data: Data) =>

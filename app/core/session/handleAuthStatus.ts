@@ -1,6 +1,7 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { getAccessToken, getSessionNumber, setAccessToken } from '@/core/credentials/accessToken';
+import { getAccessToken, setAccessToken } from '@/core/credentials/accessToken';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { openHome } from '@/core/navigation/openHome';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { appSnapshot, appStore } from '@/core/stores/appStore';
@@ -13,7 +14,7 @@ import { refreshUser } from './refreshUser';
  * Rejects, without navigating, when there is a token but its user can be neither restored nor fetched.
  */
 export async function handleAuthStatus(client: GraphQLClient, freshLogin = false) {
-  const session = getSessionNumber();
+  const hasSignedOut = watchSession();
   const [token, consent] = await Promise.all([
     getAccessToken(),
     trackingConsent.read().catch(() => ({ granted: false, canAsk: false })),
@@ -27,7 +28,7 @@ export async function handleAuthStatus(client: GraphQLClient, freshLogin = false
     await loadUser(client);
     if (freshLogin) return;
     // The session may have ended while the user was on its way.
-    if (session === getSessionNumber()) {
+    if (!hasSignedOut()) {
       openHome(appStore.getState().appView === 'host' ? 'HostView' : 'GuestView');
       return;
     }

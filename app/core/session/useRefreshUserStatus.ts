@@ -1,7 +1,7 @@
-import { getSessionNumber } from '@/core/credentials/accessToken';
 import type { GetMeValidationsQuery, GetMeValidationsQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient } from '@/core/graphql/hooks';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { userStore } from '@/core/stores/userStore';
 
 export const getMeValidations: TypedDocumentNode<GetMeValidationsQuery, GetMeValidationsQueryVariables> = gql`
@@ -19,12 +19,12 @@ export function useRefreshUserStatus() {
   const client = useApolloClient();
 
   return async () => {
-    const session = getSessionNumber();
+    const hasSignedOut = watchSession();
     const answer = await client
       .query({ query: getMeValidations, fetchPolicy: 'network-only' })
       .catch(() => {});
     const status = answer?.data?.meQuery;
     const { user, updateUser } = userStore.getState();
-    if (status && user && session === getSessionNumber()) updateUser(status);
+    if (status && user && !hasSignedOut()) updateUser(status);
   };
 }

@@ -1,7 +1,7 @@
-import { getSessionNumber } from '@/core/credentials/accessToken';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { GetPaymentMethodsQuery, GetPaymentMethodsQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { createLatestRequest } from '@/core/lateAnswers/createLatestRequest';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { userStore } from '@/core/stores/userStore';
@@ -23,6 +23,8 @@ export const getPaymentMethods: TypedDocumentNode<GetPaymentMethodsQuery, GetPay
   }
 `;
 
+const request = createLatestRequest(() => userStore.getState().user?.id);
+
 /** Loads the signed-in user's saved cards into the user store. Never rejects. */
 export async function getUserPaymentMethods(
   client: GraphQLClient | null | undefined,
@@ -31,11 +33,8 @@ export async function getUserPaymentMethods(
   const userId = userStore.getState().user?.id;
   if (!userId || !client) return;
 
-  const sessionNumber = getSessionNumber();
-  const isLate = () =>
-    getSessionNumber() !== sessionNumber ||
-    userStore.getState().user?.id !== userId ||
-    isStillWanted?.() === false;
+  const isOutdated = request.begin();
+  const isLate = () => isOutdated() || isStillWanted?.() === false;
 
   try {
     const { data, error } = await client.query({ query: getPaymentMethods, fetchPolicy: 'network-only' });

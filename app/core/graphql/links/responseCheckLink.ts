@@ -1,7 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { tap } from 'rxjs';
-import { getSessionNumber } from '@/core/credentials/accessToken';
 import { getNonAuthenticationError } from '@/core/graphql/getNonAuthenticationError';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { handleInvalidAuth } from '@/core/session/handleInvalidAuth';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
@@ -10,12 +10,12 @@ import { ToastTypes } from '@/core/toast/ToastTypes';
 export const responseCheckLink = new ApolloLink((operation, forward) => {
   const { headers, skipGenericErrorHandler, skipSessionExpiry } = operation.getContext();
   const { operationName } = operation;
-  const session = getSessionNumber();
+  const hasSignedOut = watchSession();
 
   return forward(operation).pipe(
     tap((result) => {
       // A late refusal of the former user's token must not sign out the next one.
-      const carriedCurrentToken = headers?.authorization && session === getSessionNumber();
+      const carriedCurrentToken = headers?.authorization && !hasSignedOut();
       const mayExpire = carriedCurrentToken && !skipSessionExpiry;
       if (mayExpire && handleInvalidAuth({ errors: result.errors, operationName })) return;
 

@@ -1,14 +1,15 @@
 import { ApolloLink } from '@apollo/client';
 import { tap } from 'rxjs';
-import { getSessionNumber, setAccessToken } from '@/core/credentials/accessToken';
+import { setAccessToken } from '@/core/credentials/accessToken';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 
 export const tokenRenewalLink = new ApolloLink((operation, forward) => {
-  const session = getSessionNumber();
+  const hasSignedOut = watchSession();
   return forward(operation).pipe(
     tap(() => {
       const accessToken = operation.getContext().response?.headers.get('x-upgraded-auth-token');
       // An answer that arrives after sign-out would sign its user in again.
-      if (accessToken && session === getSessionNumber()) void setAccessToken({ accessToken });
+      if (accessToken && !hasSignedOut()) void setAccessToken({ accessToken });
     }),
   );
 });

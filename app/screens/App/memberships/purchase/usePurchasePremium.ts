@@ -1,8 +1,8 @@
 import { useSubmit } from '@/components';
-import { getSessionNumber } from '@/core/credentials/accessToken';
 import { PremiumState, PremiumStatus, PremiumType, type PurchaseSource } from '@/core/enums/membership';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
@@ -63,11 +63,11 @@ export function usePurchasePremium({
   // The outcome is told even to a guest who has moved on: money may have been taken.
   const [handleBuy, isLoading] = useSubmit(async () => {
     if (actionType === 'downgrade') return;
-    const session = getSessionNumber();
+    const hasSignedOut = watchSession();
 
     const outcome = await send();
     if (outcome.data) await refetchPremiumQueries(client);
-    if (session !== getSessionNumber()) return;
+    if (hasSignedOut()) return;
 
     const premium = Object.values(outcome.data ?? {}).find(isPremium);
     if (premium) noteMembership(premium);

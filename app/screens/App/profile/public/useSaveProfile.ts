@@ -2,10 +2,10 @@ import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useSubmit } from '@/components';
 import { TIME_SHOW_ALERT } from '@/core/constants';
-import { getSessionNumber } from '@/core/credentials/accessToken';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { UNAUTHENTICATED } from '@/core/logging/getErrorMessage';
 import { clearWithoutRegion } from '@/core/session/clearWithoutRegion';
 import { handleLogout } from '@/core/session/handleLogout';
@@ -29,8 +29,7 @@ export function useSaveProfile(draft: ProfileDraft, goBack: () => void) {
     if (problem) return systemAlert.show(problem);
 
     Keyboard.dismiss();
-    const session = getSessionNumber();
-    const hasSignedOut = () => session !== getSessionNumber();
+    const hasSignedOut = watchSession();
     const { firstName, lastName, bio, image, isModify } = draft;
     const words = { firstname: firstName, lastname: lastName, description: bio };
     const answer = await send({ variables: { data: { ...words, image_url: image, isModify } } });
