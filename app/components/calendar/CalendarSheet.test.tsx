@@ -1,5 +1,6 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
+import { timesBarIsCleared } from '@testing/timesBarIsCleared';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef, useState } from 'react';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
@@ -88,4 +89,8 @@ test.each([true, false])('reports each closing once (isModal: %s)', async (isMod
     expect(onDismiss).toHaveBeenCalledTimes(1);
     await present();
   }
+});
+
+test.each([true, false])('its options keep clear of the navigation bar (isModal: %s)', async (isModal) => {
+  expect(await timesBarIsCleared('Weekend Only', () => open({ isModal }))).toBe(1);
 });

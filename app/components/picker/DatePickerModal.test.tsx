@@ -1,4 +1,5 @@
 import { renderWithApp } from '@testing/renderWithApp';
+import { timesBarIsCleared } from '@testing/timesBarIsCleared';
 import { fireEvent, screen, within } from '@testing-library/react-native';
 import { DatePickerModal } from './DatePickerModal';
 
@@ -30,4 +31,10 @@ test.each([
   expect(wheel('Year').queryByText('2009')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
   expect(onConfirm.mock.calls).toEqual([[expected]]);
+});
+
+test('its buttons keep clear of the navigation bar', async () => {
+  const props = { date: MAXIMUM, maximumDate: MAXIMUM, onConfirm: jest.fn(), onCancel: jest.fn() };
+  const show = () => renderWithApp(<DatePickerModal open title="Birthdate" {...props} />);
+  expect(await timesBarIsCleared('Confirm', show)).toBe(1);
 });

@@ -1,12 +1,15 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { timesBarIsCleared } from '@testing/timesBarIsCleared';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Text } from 'react-native';
+import { Dimensions, Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { backButton, pressBackButton } from '@/platform/backButton';
 import { BottomSheet } from './BottomSheet';
 import type { BottomSheetProps } from './BottomSheetProps';
 import type { SheetHandle } from './SheetHandle';
+import { useSnapPoints } from './useSnapPoints';
 
 const sheet = createRef<SheetHandle>();
 const leaveScreen = jest.fn(() => true);
@@ -152,4 +155,26 @@ describe('an inline sheet', () => {
     pressBack();
     expect(leaveScreen).toHaveBeenCalled();
   });
+});
+
+test.each<[string, Partial<BottomSheetProps>]>([
+  ['a modal sheet', { isModal: true }],
+  ['one as high as its content', { isModal: true, enableDynamicSizing: true, snapPoints: undefined }],
+  ['an inline sheet', {}],
+])('%s keeps clear of the navigation bar', async (_, props) => {
+  const show = () => renderSheet(props).then(() => move('present'));
+  expect(await timesBarIsCleared('Pool rules', show)).toBe(1);
+});
+
+test('a sheet outgrows its share of the screen when the navigation bar would cut its content', () => {
+  const content = Dimensions.get('window').height / 2 - 30;
+  const snapPointsOver = (bottom: number) =>
+    renderHook(() => useSnapPoints(50, content), {
+      wrapper: ({ children }) => (
+        <SafeAreaInsetsContext value={{ top: 0, bottom, left: 0, right: 0 }}>
+          {children}
+        </SafeAreaInsetsContext>
+      ),
+    }).result.current;
+  expect([snapPointsOver(24), snapPointsOver(48)]).toEqual([['50%'], [content + 48]]);
 });

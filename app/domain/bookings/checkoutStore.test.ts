@@ -7,12 +7,12 @@ const amenity = (id: string, active: boolean) => ({ id, active }) as CheckoutAme
 beforeEach(() => checkoutStore.setState(checkoutStore.getInitialState(), true));
 
 test('a new checkout empties the former offer, and counts its guests only when told to', () => {
-  checkout().updateBookingConfig({ adults: 2, children: 1, infants: 0 });
+  checkout().updateBookingConfig({ adults: 8, children: 4, infants: 2, pets: 1 });
   checkout().setCustomPrice(120);
 
   checkout().initializeStore({ bookingConfig: { adults: 6 }, listingId: '4' });
 
-  expect(checkout()).toMatchObject({ totalGuests: 3, customPrice: undefined, bookingConfig: { adults: 6 } });
+  expect(checkout()).toMatchObject({ totalGuests: 15, customPrice: undefined, bookingConfig: { adults: 6 } });
 });
 
 test('choosing amenities writes into the given records, and into copies of frozen ones', () => {

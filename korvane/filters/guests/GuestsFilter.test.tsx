@@ -51,6 +51,17 @@ test('the counts share a limit of 999, and leave the total alone', () => {
   }
 });
 
+test.each([
+  ['less', 'adults', { adults: 1 }],
+  ['less', 'pets', { pets: 0 }],
+  ['more', 'total-guests', { totalGuests: 1 }],
+] as const)('in "%s", a 0 typed for %s gives %j', (mode, row, expected) => {
+  const { initial, onChange } = show({ mode, adults: 3, pets: 2, totalGuests: 5 });
+  fireEvent.changeText(screen.getByTestId(`guests-${row}-input`), '0');
+  fireEvent(screen.getByTestId(`guests-${row}-input`), 'blur');
+  expect(onChange).toHaveBeenLastCalledWith({ ...initial, ...expected });
+});
+
 test('a large party types a total beyond the slider, and says what it must be allowed', () => {
   const { initial, onChange } = show({ mode: 'more' });
   expect(screen.getByText('Max 999 guests')).toBeVisible();

@@ -1,5 +1,6 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
+import { timesBarIsCleared } from '@testing/timesBarIsCleared';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef, type ReactElement, useState } from 'react';
 import { Button, Text } from 'react-native';
@@ -151,4 +152,12 @@ test.each(['open', 'still coming'])('goes with an owner that leaves while it is 
   await settleSheets();
   await settleSheets();
   expect(isOpen()).toBe(false);
+});
+
+test.each([
+  ['a plain sheet', first(), 1],
+  ['a scrolling one', first({ useScrollView: true, enableDynamicResize: true }), 1],
+  ['one whose content does so itself', first({ customContent: true }), 0],
+])('the navigation bar is kept clear once in %s', async (_, element, times) => {
+  expect(await timesBarIsCleared('Pool rules', () => open(element))).toBe(times);
 });

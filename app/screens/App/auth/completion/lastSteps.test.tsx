@@ -50,6 +50,7 @@ describe('the profile form', () => {
     fireEvent.changeText(screen.getByLabelText('Bio'), 'Swims');
     expect(screen.getByText('5/2000')).toBeOnTheScreen();
     await press('Birthdate');
+    expect(screen.queryByText('2010')).toBeNull();
     await press('Confirm');
     await press('Continue');
 

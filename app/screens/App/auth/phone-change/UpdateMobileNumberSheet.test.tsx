@@ -1,5 +1,6 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
+import { timesBarIsCleared } from '@testing/timesBarIsCleared';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
@@ -133,4 +134,8 @@ test.each([
   act(() => void pressBackButton());
   await settleSheets();
   expect(screen.queryByText('Update phone number')).toBeNull();
+});
+
+test('keeps clear of the navigation bar', async () => {
+  expect(await timesBarIsCleared('Update', openSheet)).toBe(1);
 });

@@ -2,6 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
+import { timesBarIsCleared } from '@testing/timesBarIsCleared';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { userStore } from '@/core/stores/userStore';
@@ -203,4 +204,8 @@ test('with the flag off nothing is fetched or drawn, at any focus', async () => 
 
   expect(sent('premiumInfo')).toEqual([]);
   expect(screen.queryByText(CARD)).toBeNull();
+});
+
+test('the offer keeps its button clear of the navigation bar', async () => {
+  expect(await timesBarIsCleared(/^Join for/, () => openProfile().then(() => press(CARD)))).toBe(1);
 });
