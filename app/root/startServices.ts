@@ -8,6 +8,7 @@ import { initFacebook } from '@/core/startup/initFacebook';
 import { initializeDatadog } from '@/core/startup/initializeDatadog';
 import { installGlobalErrorHandlers } from '@/core/startup/installGlobalErrorHandlers';
 import { setupAppsflyer } from '@/core/startup/setupAppsflyer';
+import { readStoredCopiesAhead } from '@/core/stores/storedCopies';
 import { isZendeskNetworkError, zendeskService } from '@/core/support/zendeskService';
 import { firewall } from '@/platform/firewall';
 import { googleSignIn } from '@/platform/googleSignIn';
@@ -15,7 +16,6 @@ import { localNotifications } from '@/platform/localNotifications';
 import { push } from '@/platform/push';
 import { splash } from '@/platform/splash';
 import { whenInFront } from '@/platform/whenInFront';
-import { restoreStores } from './restoreStores';
 import { startPushesAtSignIn } from './runReadySequence';
 import { preloadAppScreens } from './useAppScreens';
 
@@ -23,7 +23,7 @@ import { preloadAppScreens } from './useAppScreens';
 export function startServices() {
   splash.hold();
   void preloadAppScreens();
-  void restoreStores();
+  readStoredCopiesAhead();
   googleSignIn.configure();
   firewall.onTokenReady(({ token, error }) => {
     if (error) Logger.ddReport({ name: 'AWS WAF TOKEN ERROR', message: error });

@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
-import { create } from 'zustand';
+import { createDeviceStore } from '@/core/stores/createDeviceStore';
 import { network } from '@/platform/network';
 import { clientRef } from './clientRef';
 import type { PingQuery, PingQueryVariables } from './generated';
@@ -30,7 +30,7 @@ let pauseMs = FIRST_PAUSE_MS;
 let stopWaiting: (() => void) | undefined;
 
 /** Whether the marketplace can be reached. While it cannot, it is asked again until it answers. */
-export const useConnectionStore = create<ConnectionState>()((set, get) => {
+export const useConnectionStore = createDeviceStore<ConnectionState>((set, get) => {
   function askAgainLater() {
     const timer = setTimeout(get().retry, pauseMs);
     pauseMs = Math.min(pauseMs * 2, LONGEST_PAUSE_MS);

@@ -1,4 +1,4 @@
-import { create } from 'zustand';
+import { createDeviceStore } from '@/core/stores/createDeviceStore';
 import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import { isRegion, Region } from './Region';
@@ -14,7 +14,7 @@ type LocaleState = {
   initialize(): Promise<void>;
 };
 
-export const useLocaleStore = create<LocaleState>()((set, get) => ({
+export const useLocaleStore = createDeviceStore<LocaleState>((set, get) => ({
   setRegion: (region) => set({ region }),
   isUS: () => get().region === Region.US,
   async initialize() {

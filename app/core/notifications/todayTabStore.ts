@@ -1,4 +1,4 @@
-import { create } from 'zustand';
+import { createUserStore } from '@/core/stores/createUserStore';
 import { persistVersioned } from '@/core/stores/persistVersioned';
 import { searchStore } from '@/core/stores/searchStore';
 import { announceUpdate } from './announceUpdate';
@@ -28,44 +28,49 @@ type TodayTabState = {
   reset(): void;
 };
 
-export const useTodayTabStore = create<TodayTabState>()((set, get) => ({
-  notifications: [],
-  showEmptyPlans: false,
+export const useTodayTabStore = createUserStore<TodayTabState>(
+  (set, get) => ({
+    notifications: [],
+    showEmptyPlans: false,
 
-  setLocation(location, skipSearchSync = false) {
-    const { latitude, longitude, address } = location;
-    const current = get().location;
-    const isSame =
-      current?.address === address && current?.latitude === latitude && current?.longitude === longitude;
-    if (isSame && address && latitude && longitude) return;
+    setLocation(location, skipSearchSync = false) {
+      const { latitude, longitude, address } = location;
+      const current = get().location;
+      const isSame =
+        current?.address === address && current?.latitude === latitude && current?.longitude === longitude;
+      if (isSame && address && latitude && longitude) return;
 
-    if (!skipSearchSync)
-      searchStore
-        .getState()
-        .setCachedLocation({ currentLatitude: latitude, currentLongitude: longitude, address });
-    set({ location });
+      if (!skipSearchSync)
+        searchStore
+          .getState()
+          .setCachedLocation({ currentLatitude: latitude, currentLongitude: longitude, address });
+      set({ location });
+    },
+    setDefaultLocation: () => set({ location: DEFAULT_LOCATION }),
+
+    setNotifications: (notifications) => set({ notifications }),
+    addNotification(notification) {
+      const { notifications } = get();
+      const index = notifications.findIndex(({ key }) => key === notification.key);
+      if (index >= 0) {
+        set({ notifications: notifications.map((each, at) => (at === index ? notification : each)) });
+        return;
+      }
+      if (notification.key === UPDATE_NOTICE_KEY) announceUpdate(notification);
+      set({ notifications: [...notifications, notification] });
+    },
+    removeNotification(key) {
+      const notifications = get().notifications.filter((each) => each.key !== key);
+      if (notifications.length < get().notifications.length) set({ notifications });
+    },
+
+    setShowEmptyPlans: (showEmptyPlans) => set({ showEmptyPlans }),
+    reset: () => set({ location: undefined, notifications: [] }),
+  }),
+  {
+    keep: ({ showEmptyPlans }) => ({ showEmptyPlans }),
   },
-  setDefaultLocation: () => set({ location: DEFAULT_LOCATION }),
-
-  setNotifications: (notifications) => set({ notifications }),
-  addNotification(notification) {
-    const { notifications } = get();
-    const index = notifications.findIndex(({ key }) => key === notification.key);
-    if (index >= 0) {
-      set({ notifications: notifications.map((each, at) => (at === index ? notification : each)) });
-      return;
-    }
-    if (notification.key === UPDATE_NOTICE_KEY) announceUpdate(notification);
-    set({ notifications: [...notifications, notification] });
-  },
-  removeNotification(key) {
-    const notifications = get().notifications.filter((each) => each.key !== key);
-    if (notifications.length < get().notifications.length) set({ notifications });
-  },
-
-  setShowEmptyPlans: (showEmptyPlans) => set({ showEmptyPlans }),
-  reset: () => set({ location: undefined, notifications: [] }),
-}));
+);
 
 export const todayTabStoreRestored = persistVersioned(useTodayTabStore, {
   key: 'today-tab-store',

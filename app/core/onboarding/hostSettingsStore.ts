@@ -1,6 +1,6 @@
-import { create } from 'zustand';
 import { ALLOWED_POOL_TYPES_FOR_WATER_SYSTEM, NIVLO_SELECTOR_IDS_DEFAULT_VALUE } from '@/core/constants';
 import type { ListingType } from '@/core/enums/listing';
+import { createUserStore } from '@/core/stores/createUserStore';
 
 export type PropertyId = string | number;
 export type SettingValue = string | string[] | number | boolean;
@@ -43,7 +43,7 @@ const noDrafts = { draftSettings: {}, seasonStart: undefined, seasonEnd: undefin
 const defaults = { ...noDrafts, lookup: {}, customListingType: undefined };
 
 /** A listing's server-driven settings while the host edits them. */
-export const useNewHostSettingsStore = create<HostSettingsState>()((set, get) => ({
+export const useNewHostSettingsStore = createUserStore<HostSettingsState>((set, get) => ({
   ...defaults,
   updateSettings(changes, replace = false, listingType) {
     const drafts = { ...(replace ? {} : get().draftSettings), ...changes };

@@ -1,7 +1,7 @@
-import { create } from 'zustand';
 import type { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/plan/enums';
 import type { ListingType } from '@/core/enums/listing';
 import type { OnboardingScreenName } from '@/core/enums/onboarding';
+import { createUserStore } from '@/core/stores/createUserStore';
 
 export const SUPPRESS_INCOMPLETE_LISTING_PROMPT_TTL_MS = 15_000;
 export const SUPPRESS_INCOMPLETE_LISTING_AFTER_RESUME_MS = 30 * 60_000;
@@ -61,7 +61,7 @@ const defaults: Onboarding = {
 const suppressedFor = (ms: number) => ({ suppressIncompleteListingPromptUntilMs: Date.now() + ms });
 
 /** The listing that a host is creating or finishing, and where they are on its path of screens. */
-export const onboardingStore = create<OnboardingState>()((set, get) => ({
+export const onboardingStore = createUserStore<OnboardingState>((set, get) => ({
   ...defaults,
   setListingId: (listingId) => set({ listingId }),
   setListingType: (listingType) => set({ listingType }),

@@ -1,8 +1,8 @@
-import { create } from 'zustand';
 import { clientRef } from '@/core/graphql/clientRef';
 import type { SetAppRatingMutation, SetAppRatingMutationVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { watchSession } from '@/core/lateAnswers/watchSession';
+import { createDeviceStore } from '@/core/stores/createDeviceStore';
 import { userStore } from '@/core/stores/userStore';
 import { monitoring } from '@/platform/monitoring';
 import { storage } from '@/platform/storage';
@@ -21,7 +21,7 @@ export const setAppRating: TypedDocumentNode<SetAppRatingMutation, SetAppRatingM
 const POSTPONED_UNTIL_KEY = 'one-day-app-store-review-date';
 const DAY_MS = 24 * 60 * 60_000;
 
-const useIsSendingRating = create(() => false);
+const useIsSendingRating = createDeviceStore(() => false);
 
 /** Asks for a review in the store. The requests never reject, and call `done` however they end. */
 export function useAppstoreReview() {

@@ -1,8 +1,8 @@
-import { create } from 'zustand';
 import { type OnMethod, UserAccountProfileDetailsFormViewedEnteredFrom } from '@/core/analytics/plan/enums';
 import type { MyProfileFragment } from '@/core/graphql/generated';
 import { Localization } from '@/core/localization/Localization';
 import type { PermissionStatus } from '@/core/notifications/PermissionStatus';
+import { createUserStore } from '@/core/stores/createUserStore';
 
 export type UserKey = keyof MyProfileFragment;
 
@@ -34,6 +34,8 @@ type Attempt = {
   afterInAppPrompt?: () => Promise<void>;
   completeProfileVariant: string;
   email?: string;
+  /** This attempt has stored a token. Its user is loaded only at the flow's end. */
+  hasSession: boolean;
   isCreatingAccount: boolean;
   /** A single sign-on, or the final load of the user, is running. */
   loading: boolean;
@@ -75,6 +77,7 @@ const newAttempt: Attempt = {
   afterInAppPrompt: undefined,
   completeProfileVariant: 'Guest',
   email: undefined,
+  hasSession: false,
   isCreatingAccount: false,
   loading: false,
   password: undefined,
@@ -91,36 +94,42 @@ const newAttempt: Attempt = {
 } satisfies Record<keyof Attempt, unknown>;
 
 /** One sign-in attempt, through which its steps hand their data on. In memory only. */
-export const useAuthStore = create<AuthState>()((set, get) => ({
-  ...newAttempt,
-  countryCode: Localization().getValuesFromRegion().countryCode,
+export const useAuthStore = createUserStore<AuthState>(
+  (set, get) => ({
+    ...newAttempt,
+    countryCode: Localization().getValuesFromRegion().countryCode,
 
-  setAfterInAppPrompt: (afterInAppPrompt) => set({ afterInAppPrompt }),
-  setCompleteProfileVariant: (completeProfileVariant) => set({ completeProfileVariant }),
-  setEmail: (email) => set({ email }),
-  setHandlingUser: (handlingUser) => set({ handlingUser }),
-  setIsCreatingAccount: (isCreatingAccount) => set({ isCreatingAccount }),
-  setLoading: (loading) => set({ loading }),
-  setNotificationsPermissions: (notificationsPermissions) => set({ notificationsPermissions }),
-  setPassword: (password) => set({ password }),
-  setPhoneNumber: (phoneNumber) => set({ phoneNumber }),
-  setProfileCompletionEnteredFrom: (profileCompletionEnteredFrom) => set({ profileCompletionEnteredFrom }),
-  setSignOnMethod: (signOnMethod) => set({ signOnMethod }),
-  setUserKeysRequired: (userKeysRequired) => set({ userKeysRequired }),
-  setUserProfile: (userProfile) => set({ userProfile }),
-  setVerificationCode: (verificationCode) => set({ verificationCode }),
+    setAfterInAppPrompt: (afterInAppPrompt) => set({ afterInAppPrompt }),
+    setCompleteProfileVariant: (completeProfileVariant) => set({ completeProfileVariant }),
+    setEmail: (email) => set({ email }),
+    setHandlingUser: (handlingUser) => set({ handlingUser }),
+    setHasSession: (hasSession) => set({ hasSession }),
+    setIsCreatingAccount: (isCreatingAccount) => set({ isCreatingAccount }),
+    setLoading: (loading) => set({ loading }),
+    setNotificationsPermissions: (notificationsPermissions) => set({ notificationsPermissions }),
+    setPassword: (password) => set({ password }),
+    setPhoneNumber: (phoneNumber) => set({ phoneNumber }),
+    setProfileCompletionEnteredFrom: (profileCompletionEnteredFrom) => set({ profileCompletionEnteredFrom }),
+    setSignOnMethod: (signOnMethod) => set({ signOnMethod }),
+    setUserKeysRequired: (userKeysRequired) => set({ userKeysRequired }),
+    setUserProfile: (userProfile) => set({ userProfile }),
+    setVerificationCode: (verificationCode) => set({ verificationCode }),
 
-  setCountryCode(countryCode) {
-    if (countryCode !== get().countryCode) set({ countryCode });
+    setCountryCode(countryCode) {
+      if (countryCode !== get().countryCode) set({ countryCode });
+    },
+    setMktNotifications: () => set({ receiveMktNotifications: !get().receiveMktNotifications }),
+    setSmsNotifications: () => set({ receiveSms: !get().receiveSms }),
+    setProfileDetails(changes) {
+      const current = get().profileDetails;
+      const firstname = changes.firstname ?? current?.firstname ?? '';
+      const lastname = changes.lastname ?? current?.lastname ?? '';
+      set({ profileDetails: { ...current, ...changes, firstname, lastname } });
+    },
+    needsPermissions: () => ['blocked', 'denied'].includes(get().notificationsPermissions ?? ''),
+    reset: () => set(newAttempt),
+  }),
+  {
+    keep: ({ countryCode, notificationsPermissions }) => ({ countryCode, notificationsPermissions }),
   },
-  setMktNotifications: () => set({ receiveMktNotifications: !get().receiveMktNotifications }),
-  setSmsNotifications: () => set({ receiveSms: !get().receiveSms }),
-  setProfileDetails(changes) {
-    const current = get().profileDetails;
-    const firstname = changes.firstname ?? current?.firstname ?? '';
-    const lastname = changes.lastname ?? current?.lastname ?? '';
-    set({ profileDetails: { ...current, ...changes, firstname, lastname } });
-  },
-  needsPermissions: () => ['blocked', 'denied'].includes(get().notificationsPermissions ?? ''),
-  reset: () => set(newAttempt),
-}));
+);

@@ -1,6 +1,6 @@
 import type { NavigationContainerRefWithCurrent } from '@react-navigation/native';
-import { create } from 'zustand';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { createUserStore } from './createUserStore';
 import { persistSnapshot } from './persistSnapshot';
 
 export type AppView = 'guest' | 'host';
@@ -32,21 +32,27 @@ type AppState = typeof defaults & {
   reset(): void;
 };
 
-export const useAppStore = create<AppState>()((set) => ({
-  ...defaults,
-  appView: 'guest',
-  handleAppView: (appView) => set({ appView }),
-  setOnboardingV2: (onboardingV2) => set({ onboardingV2, onboardingV2Resolved: true }),
-  setProTab: (proTab) => set({ proTab, proTabResolved: true }),
-  setErrorBoundaryActive: (errorBoundaryActive) =>
-    set({ errorBoundaryActive, errorBoundaryActiveResolved: true }),
-  setUserLocation: (userLocation) => set({ userLocation }),
-  setHasUnreadMessages: (hasUnreadMessages) => set({ hasUnreadMessages }),
-  reset() {
-    set({ ...defaults, appView: undefined, userLocation: undefined });
-    appSnapshot.remove();
+export const useAppStore = createUserStore<AppState>(
+  (set) => ({
+    ...defaults,
+    appView: 'guest',
+    handleAppView: (appView) => set({ appView }),
+    setOnboardingV2: (onboardingV2) => set({ onboardingV2, onboardingV2Resolved: true }),
+    setProTab: (proTab) => set({ proTab, proTabResolved: true }),
+    setErrorBoundaryActive: (errorBoundaryActive) =>
+      set({ errorBoundaryActive, errorBoundaryActiveResolved: true }),
+    setUserLocation: (userLocation) => set({ userLocation }),
+    setHasUnreadMessages: (hasUnreadMessages) => set({ hasUnreadMessages }),
+    reset() {
+      set({ ...defaults, appView: undefined, userLocation: undefined });
+      appSnapshot.remove();
+    },
+  }),
+  {
+    // Sign-out navigates through it.
+    keep: ({ navigationRef }) => ({ navigationRef }),
   },
-}));
+);
 
 export const appStore = useAppStore;
 

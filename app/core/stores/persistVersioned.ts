@@ -1,11 +1,12 @@
-import type { StoreApi } from 'zustand';
 import { storage as deviceStorage } from '@/platform/storage';
 import type { StoreStorage } from './createStorageWithTTL';
+import { type OwnedStore, persist } from './persist';
+import type { Owner, StoredKey } from './storedCopies';
 
 const VERSION = 0;
 
-type Options<State> = {
-  key: string;
+type Options<State, Of extends Owner> = {
+  key: StoredKey<NoInfer<Of>>;
   /** All data fields by default. */
   fields?: readonly (keyof State)[];
   storage?: StoreStorage;
@@ -13,38 +14,26 @@ type Options<State> = {
   revive?(stored: Partial<State>): Partial<State>;
 };
 
+const plainStorage: StoreStorage = {
+  setItem: (key, value) => deviceStorage.setItem(key, value),
+  unwrap: (_key, text) => text,
+};
+
 /**
  * Writes {state, version} under one key at every change, and merges it back once, now. Failures are silent:
  * these stores hold nothing that the app cannot do without. Settles when the restore is over, and never rejects.
  */
-export function persistVersioned<State extends object>(
-  store: StoreApi<State>,
-  { key, fields, storage = deviceStorage, revive = (stored) => stored }: Options<State>,
+export function persistVersioned<State extends object, Of extends Owner>(
+  store: OwnedStore<State, Of>,
+  { key, fields, storage = plainStorage, revive = (stored) => stored }: Options<State, Of>,
 ): Promise<void> {
-  let hasWritten = false;
-  let skipsNextWrite = false;
-  const restored = storage
-    .getItem(key)
-    .then((text) => {
-      const record = text ? JSON.parse(text) : undefined;
-      if (record?.version !== VERSION) return;
-      const stored = revive({ ...record.state });
-      // Writing back would renew an expiring copy at every start; only one that a change has overwritten needs it.
-      skipsNextWrite = !hasWritten;
-      store.setState(stored);
-    })
-    .catch(() => {});
-
-  store.subscribe((state) => {
-    if (skipsNextWrite) {
-      skipsNextWrite = false;
-      return;
-    }
-    hasWritten = true;
-    // JSON leaves the operations out by itself.
-    const kept = fields ? Object.fromEntries(fields.map((field) => [field, state[field]])) : state;
-    storage.setItem(key, JSON.stringify({ state: kept, version: VERSION })).catch(() => {});
-  });
-
-  return restored;
+  return persist(store, {
+    key,
+    fields,
+    read(text) {
+      const record = JSON.parse(storage.unwrap(key, text) ?? 'null');
+      return record?.version === VERSION ? revive({ ...record.state }) : undefined;
+    },
+    write: (state) => storage.setItem(key, JSON.stringify({ state, version: VERSION })).catch(() => {}),
+  }).catch(() => {});
 }

@@ -1,13 +1,13 @@
-import { createStore } from 'zustand';
 import { Logger } from '@/core/logging/Logger';
 import { storage } from '@/platform/storage';
+import { createDeviceStore } from './createDeviceStore';
 import { createStorageWithTTL } from './createStorageWithTTL';
 import { persistSnapshot } from './persistSnapshot';
 import { persistVersioned } from './persistVersioned';
 
-const key = 'test-store';
+const key = 'sheets-store';
 const defaults = { seen: [] as string[], isOpen: false };
-const newStore = () => createStore(() => defaults);
+const newStore = () => createDeviceStore(() => defaults);
 
 afterEach(() => jest.restoreAllMocks());
 

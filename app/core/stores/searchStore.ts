@@ -1,4 +1,4 @@
-import { create } from 'zustand';
+import { createDeviceStore } from './createDeviceStore';
 import { persistSnapshot } from './persistSnapshot';
 
 const MAX_RECENT_SEARCHES = 5;
@@ -28,7 +28,7 @@ type SearchState = {
 
 const PLACE_FIELDS = ['address', 'currentLatitude', 'currentLongitude', 'isNearMe'] as const;
 
-export const useSearchStore = create<SearchState>()((set, get) => ({
+export const useSearchStore = createDeviceStore<SearchState>((set, get) => ({
   cachedLocation: null,
   recentSearches: [],
   allInPricing: false,
@@ -60,5 +60,3 @@ const searchSnapshot = persistSnapshot(searchStore, {
   writeFailure: { name: 'Search store', message: 'Storing search data in the device store failed' },
   readFailure: { name: 'Search store', message: 'Error loading search store state' },
 });
-
-export const searchStoreRestored = searchSnapshot.restored;

@@ -1,5 +1,5 @@
-import { create } from 'zustand';
 import { storage } from '@/platform/storage';
+import { createDeviceStore } from './createDeviceStore';
 import { persistVersioned } from './persistVersioned';
 import { userStore } from './userStore';
 
@@ -33,7 +33,7 @@ type SheetsState = {
 };
 
 /** What has been seen, dismissed or snoozed on this device. It outlives sign-out: put the user's id in the name. */
-export const useSheetsStore = create<SheetsState>()((set, get) => ({
+export const useSheetsStore = createDeviceStore<SheetsState>((set, get) => ({
   firstTimeSheets: [],
   firstTimeSheetsTimer: [],
   firstTimeExpirationShownArray: [],

@@ -1,11 +1,11 @@
 import { differenceInYears } from 'date-fns/differenceInYears';
 import { parseISO } from 'date-fns/parseISO';
-import { create } from 'zustand';
 import { cleanUpAccessToken } from '@/core/credentials/accessToken';
 import { RoleEnum } from '@/core/enums/account';
 import { PremiumState } from '@/core/enums/membership';
 import type { MyProfileFragment } from '@/core/graphql/generated';
 import { appStore } from './appStore';
+import { createUserStore } from './createUserStore';
 import { persistSnapshot } from './persistSnapshot';
 
 export type User = MyProfileFragment & { role: typeof RoleEnum.Host | typeof RoleEnum.Swimmer };
@@ -48,7 +48,7 @@ type UserState = {
   reset(): void;
 };
 
-export const useUserStore = create<UserState>()((set, get) => ({
+export const useUserStore = createUserStore<UserState>((set, get, store) => ({
   user: null,
   paymentMethods: [],
 
@@ -84,8 +84,8 @@ export const useUserStore = create<UserState>()((set, get) => ({
   userHasStripeConnectedAccount: () => get().user?.stripe_id != null && !!get().user?.stripe_account_onboard,
 
   reset() {
-    set({ user: null, paymentMethods: [], userExperiments: undefined, userPopups: undefined });
     void cleanUpAccessToken();
+    set(store.getInitialState(), true);
     userSnapshot.remove();
   },
 }));

@@ -1,4 +1,4 @@
-import { create } from 'zustand';
+import { createUserStore } from '@/core/stores/createUserStore';
 import type {
   BookingConfig,
   BookingReason,
@@ -73,7 +73,7 @@ const defaults: Omit<Checkout, 'customPrice'> = {
 const writable = (amenity: CheckoutAmenity) => (Object.isFrozen(amenity) ? { ...amenity } : amenity);
 
 /** The booking that a guest is putting together, from the listing page to the payment. */
-export const useCheckoutStore = create<CheckoutState>()((set, get) => ({
+export const useCheckoutStore = createUserStore<CheckoutState>((set, get) => ({
   ...defaults,
   initializeStore: ({ bookingConfig, amenities = [], listingId, customPrice, promoCode, selectedPass }) =>
     set({

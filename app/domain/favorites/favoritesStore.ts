@@ -1,4 +1,4 @@
-import { create } from 'zustand';
+import { createUserStore } from '@/core/stores/createUserStore';
 
 /** A named list of favourite listings, the guest's own or shared with them. */
 export type FavCollection = {
@@ -45,7 +45,7 @@ const defaults = {
   userLocation: undefined,
 };
 
-export const useFavoritesStore = create<FavoritesState>()((set, get) => ({
+export const useFavoritesStore = createUserStore<FavoritesState>((set, get) => ({
   ...defaults,
   setCollections: (collections) => set({ collections }),
   updateMultipleCollections(changes) {

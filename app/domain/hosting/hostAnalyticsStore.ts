@@ -1,4 +1,4 @@
-import { create } from 'zustand';
+import { createUserStore } from '@/core/stores/createUserStore';
 import type { HostListing } from './myPrivateListing';
 
 export type FeaturedPromo = NonNullable<HostListing['featured_promo_code']>;
@@ -42,7 +42,7 @@ const defaults = {
 };
 
 /** The listing that the host's dashboard, marketing and passes screens work on. */
-export const useHostAnalyticsStore = create<HostAnalyticsState>()((set, get) => ({
+export const useHostAnalyticsStore = createUserStore<HostAnalyticsState>((set, get) => ({
   ...defaults,
   setSelectedListing: (listing) => set({ selectedListing: listing, selectedListingId: listing.id }),
   setSelectedListingId: (id) =>

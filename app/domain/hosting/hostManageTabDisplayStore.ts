@@ -1,5 +1,5 @@
-import { create } from 'zustand';
 import type { ListingType } from '@/core/enums/listing';
+import { createUserStore } from '@/core/stores/createUserStore';
 
 type HostManageTabDisplayState = {
   /** The type of the listing that the Manage tab previews; it decides the tab's look. */
@@ -13,7 +13,7 @@ type HostManageTabDisplayState = {
 
 const defaults = { listingTypeName: undefined, manageListingUiActive: false };
 
-export const useHostManageTabDisplayStore = create<HostManageTabDisplayState>()((set) => ({
+export const useHostManageTabDisplayStore = createUserStore<HostManageTabDisplayState>((set) => ({
   ...defaults,
   setListingTypeName: (name) => set({ listingTypeName: name ?? undefined }),
   setManageListingUiActive: (manageListingUiActive) => set({ manageListingUiActive }),

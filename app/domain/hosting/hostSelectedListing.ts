@@ -1,24 +1,26 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { TypedDocumentNode } from '@/core/graphql/gql';
 import { Logger } from '@/core/logging/Logger';
+import { createUserStore } from '@/core/stores/createUserStore';
 import { hostAnalyticsStore } from './hostAnalyticsStore';
 import { myPools, selectedListingQuery } from './hostListingDocuments';
 import { listingStore } from './listingStore';
 import type { HostListing } from './myPrivateListing';
 
-let prefetch: { client: GraphQLClient; done: Promise<void> } | undefined;
+const prefetchStore = createUserStore<{ client?: GraphQLClient; done?: Promise<void> }>(() => ({}));
 
 /** Brings the listing that the host chose last into the cache, once for all callers. Never rejects. */
 export function prefetchHostSelectedListing(client: GraphQLClient): Promise<void> {
   // A change of region brings another client, whose cache knows nothing yet.
-  if (prefetch?.client === client) return prefetch.done;
+  const prefetch = prefetchStore.getState();
+  if (prefetch.done && prefetch.client === client) return prefetch.done;
 
   const done: Promise<void> = client.query({ query: selectedListingQuery, fetchPolicy: 'network-only' }).then(
     () => {},
     (error: unknown) => {
       // Signing out cancels the request: that is no failure, and the next session may have its own by now.
-      if (prefetch?.done !== done) return;
-      prefetch = undefined;
+      if (prefetchStore.getState().done !== done) return;
+      resetHostSelectedListingPrefetch();
       Logger.ddReport({
         name: 'prefetchHostSelectedListing',
         message: 'Failed to prefetch host selected listing',
@@ -26,12 +28,12 @@ export function prefetchHostSelectedListing(client: GraphQLClient): Promise<void
       });
     },
   );
-  prefetch = { client, done };
+  prefetchStore.setState({ client, done });
   return done;
 }
 
 export function resetHostSelectedListingPrefetch() {
-  prefetch = undefined;
+  prefetchStore.setState({}, true);
 }
 
 export function readServerSelectedListingId(client: GraphQLClient): string | undefined {

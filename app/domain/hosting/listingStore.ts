@@ -1,5 +1,5 @@
-import { create } from 'zustand';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { createUserStore } from '@/core/stores/createUserStore';
 import type { HostListing } from './myPrivateListing';
 
 type ListingState = {
@@ -15,7 +15,7 @@ type ListingState = {
 const defaults = { selectedListing: null, selectedListingId: null };
 
 /** The listing that the host's manage, availability and calendar screens work on. */
-export const useListingStore = create<ListingState>()((set) => ({
+export const useListingStore = createUserStore<ListingState>((set) => ({
   ...defaults,
   setSelectedListing: (listing) => set({ selectedListing: listing, selectedListingId: listing.id }),
   setSelectedListingId(selectedListingId) {

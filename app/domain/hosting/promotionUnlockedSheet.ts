@@ -1,3 +1,5 @@
+import { createUserStore } from '@/core/stores/createUserStore';
+import { persist } from '@/core/stores/persist';
 import { storage } from '@/platform/storage';
 
 // Per user, the booking whose "promotion unlocked" sheet the guest home has yet to show. Nothing here rejects:
@@ -6,33 +8,25 @@ import { storage } from '@/platform/storage';
 const KEY = 'guest-referral-pending-booking-ids';
 
 type UserId = string | number;
-type BookingIdsByUser = Record<UserId, string>;
 
-// The promise is held, not its value, so that calls during the first read share one map.
-let held: Promise<BookingIdsByUser> | undefined;
+const pendingStore = createUserStore<Record<UserId, string | undefined>>(() => ({}));
 
-function load() {
-  held ??= storage
-    .getItem(KEY)
-    .then((text) => {
-      const stored = text ? JSON.parse(text) : undefined;
-      return stored?.constructor === Object ? stored : {};
-    })
-    .catch(() => ({}));
-  return held;
-}
-
-const save = (ids: BookingIdsByUser) => storage.setItem(KEY, JSON.stringify(ids)).catch(() => {});
+const restored = persist(pendingStore, {
+  key: KEY,
+  read(text) {
+    const stored = JSON.parse(text);
+    return stored?.constructor === Object ? stored : undefined;
+  },
+  write: (ids) => storage.setItem(KEY, JSON.stringify(ids)).catch(() => {}),
+}).catch(() => {});
 
 export async function markPromotionUnlockedSheetPending(userId: UserId, bookingId?: string | null) {
-  if (!bookingId) return;
-  const ids = await load();
-  ids[userId] = bookingId;
-  await save(ids);
+  if (bookingId) pendingStore.setState({ [userId]: bookingId });
 }
 
 export async function peekPendingPromotionBookingId(userId: UserId): Promise<string | undefined> {
-  return (await load())[userId];
+  await restored;
+  return pendingStore.getState()[userId];
 }
 
 export async function hasPendingPromotionBookingId(userId: UserId) {
@@ -40,15 +34,12 @@ export async function hasPendingPromotionBookingId(userId: UserId) {
 }
 
 export async function consumePendingPromotionBookingId(userId: UserId): Promise<string | undefined> {
-  const ids = await load();
-  const bookingId = ids[userId];
-  if (!bookingId) return undefined;
-  delete ids[userId];
-  await save(ids);
+  await restored;
+  const bookingId = pendingStore.getState()[userId];
+  if (bookingId) pendingStore.setState({ [userId]: undefined });
   return bookingId;
 }
 
 export async function clearPromotionUnlockedSheetPending(userId: UserId) {
   await consumePendingPromotionBookingId(userId);
-  held = undefined;
 }

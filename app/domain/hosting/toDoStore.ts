@@ -1,6 +1,6 @@
-import { create } from 'zustand';
 import type { WakeupChecklistItemName } from '@/core/enums/manage';
 import type { PostOnboardingStepName } from '@/core/enums/onboarding';
+import { createUserStore } from '@/core/stores/createUserStore';
 import { persistVersioned } from '@/core/stores/persistVersioned';
 import type { HostListing } from './myPrivateListing';
 
@@ -52,7 +52,7 @@ const defaults = { listings: [], boardedListings: [], checklist: [], badges: und
 
 const isAmong = (listings: ToDoListing[], { id }: ToDoListing) => listings.some((each) => each.id === id);
 
-export const useToDoStore = create<ToDoState>()((set, get) => ({
+export const useToDoStore = createUserStore<ToDoState>((set, get) => ({
   ...defaults,
   setListings: (listings) =>
     set({ listings: listings.filter((each) => !isAmong(get().boardedListings, each)) }),

@@ -1,4 +1,4 @@
-import { create } from 'zustand';
+import { createDeviceStore } from '@/core/stores/createDeviceStore';
 
 type StripeState = {
   /** The publishable key that the payment kit runs on; empty until it has started. */
@@ -6,7 +6,7 @@ type StripeState = {
   setStripeKey(stripeKey: string): void;
 };
 
-export const useStripeStore = create<StripeState>()((set) => ({
+export const useStripeStore = createDeviceStore<StripeState>((set) => ({
   stripeKey: '',
   setStripeKey: (stripeKey) => set({ stripeKey }),
 }));

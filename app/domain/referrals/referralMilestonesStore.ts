@@ -1,5 +1,5 @@
-import { create } from 'zustand';
 import type { ReferalMilestoneApplyToTypes } from '@/core/enums/account';
+import { createUserStore } from '@/core/stores/createUserStore';
 import { persistVersioned } from '@/core/stores/persistVersioned';
 
 export type ReferralMilestone = {
@@ -26,7 +26,7 @@ type ReferralMilestonesState = {
 
 const defaults = { locked: true, milestonesLoaded: false, referralMilestones: [] };
 
-export const useReferralMilestonesStore = create<ReferralMilestonesState>()((set) => ({
+export const useReferralMilestonesStore = createUserStore<ReferralMilestonesState>((set) => ({
   ...defaults,
   setReferralMilestones: ({ locked, milestones }) =>
     set({ locked, referralMilestones: milestones, milestonesLoaded: true }),
@@ -35,7 +35,7 @@ export const useReferralMilestonesStore = create<ReferralMilestonesState>()((set
 
 export const referralMilestonesStore = useReferralMilestonesStore;
 
-export const referralMilestonesStoreRestored = persistVersioned(referralMilestonesStore, {
+void persistVersioned(referralMilestonesStore, {
   key: 'referral-milestones-store',
   revive: (stored) => (stored.referralMilestones?.length ? { ...stored, milestonesLoaded: true } : stored),
 });

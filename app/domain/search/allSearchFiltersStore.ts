@@ -1,4 +1,4 @@
-import { create } from 'zustand';
+import { createDeviceStore } from '@/core/stores/createDeviceStore';
 import { createStorageWithTTL } from '@/core/stores/createStorageWithTTL';
 import { persistVersioned } from '@/core/stores/persistVersioned';
 import type { SearchFilter, SpaceTypeSearchFilters } from './SearchFilter';
@@ -16,7 +16,7 @@ type AllSearchFiltersState = {
 // Always the same list, or a selector that finds no group would redraw for ever.
 const NO_FILTERS: SearchFilter[] = [];
 
-export const useAllSearchFiltersStore = create<AllSearchFiltersState>()((set, get) => ({
+export const useAllSearchFiltersStore = createDeviceStore<AllSearchFiltersState>((set, get) => ({
   allSearchFilters: [],
   setAllSearchFilters: (allSearchFilters) => set({ allSearchFilters }),
   searchFiltersForSpaceType: (slug) =>

@@ -1,5 +1,5 @@
-import { create } from 'zustand';
 import { isDeepEqual } from '@/core/isDeepEqual';
+import { createUserStore } from '@/core/stores/createUserStore';
 import type { SearchSpaceType, SearchUseCase } from './categories';
 import { useListingSearchStore } from './listingSearchStore';
 
@@ -43,38 +43,46 @@ const defaults = {
   waitlistedUseCase: undefined,
 };
 
-export const useCategoryStore = create<CategoryState>()((set, get) => ({
-  ...defaults,
-  selectedUseCases: [],
+export const useCategoryStore = createUserStore<CategoryState>(
+  (set, get) => ({
+    ...defaults,
+    selectedUseCases: [],
 
-  setSpaceTypes(list) {
-    const incoming = list ?? [];
-    const current = get().spaceTypes;
-    // A narrower search offers fewer space types, but its tabs must not vanish under the guest's finger.
-    const isNarrower = incoming.length > 0 && incoming.length < current.length;
-    if (!isNarrower && !isDeepEqual(incoming, current)) set({ spaceTypes: incoming });
+    setSpaceTypes(list) {
+      const incoming = list ?? [];
+      const current = get().spaceTypes;
+      // A narrower search offers fewer space types, but its tabs must not vanish under the guest's finger.
+      const isNarrower = incoming.length > 0 && incoming.length < current.length;
+      if (!isNarrower && !isDeepEqual(incoming, current)) set({ spaceTypes: incoming });
+    },
+    setUseCases: (list) => set({ useCases: list ?? [], useCasesLoaded: true }),
+    hasCategoriesLoaded: () => get().spaceTypes.length > 0,
+
+    setSelectedSpaceType: (selectedSpaceType) => set({ selectedSpaceType }),
+    setSelectedUseCase: (selectedUseCase) => set({ selectedUseCase }),
+    setSelectedUseCases: (list) => set({ selectedUseCases: list ?? [] }),
+    selectUseCase(entry) {
+      const before = get().selectedUseCases;
+      const others = before.filter(({ use_case }) => use_case.slug !== entry.use_case.slug);
+      const picked = others.length < before.length ? others : [...before, entry];
+      const only = picked.length === 1 ? picked[0] : undefined;
+      set({ selectedUseCases: picked, waitlistedUseCase: only?.use_case.waitlistable ? only : undefined });
+      useListingSearchStore
+        .getState()
+        .setSingleSearchInput('use_case_slugs', get().getSelectedUseCaseSlugs());
+    },
+    getSelectedUseCaseSlugs: () =>
+      get()
+        .selectedUseCases.map(({ use_case }) => use_case.slug)
+        .filter(Boolean),
+
+    setDeepLinkSpaceType: (deepLinkSpaceType) => set({ deepLinkSpaceType }),
+    setDeepLinkUseCaseType: (deepLinkUseCaseType) => set({ deepLinkUseCaseType }),
+    resetDeepLinkData: () => set(noDeepLink),
+    reset: () => set(defaults),
+  }),
+  {
+    // They are part of the search, which stays.
+    keep: ({ selectedUseCases }) => ({ selectedUseCases }),
   },
-  setUseCases: (list) => set({ useCases: list ?? [], useCasesLoaded: true }),
-  hasCategoriesLoaded: () => get().spaceTypes.length > 0,
-
-  setSelectedSpaceType: (selectedSpaceType) => set({ selectedSpaceType }),
-  setSelectedUseCase: (selectedUseCase) => set({ selectedUseCase }),
-  setSelectedUseCases: (list) => set({ selectedUseCases: list ?? [] }),
-  selectUseCase(entry) {
-    const before = get().selectedUseCases;
-    const others = before.filter(({ use_case }) => use_case.slug !== entry.use_case.slug);
-    const picked = others.length < before.length ? others : [...before, entry];
-    const only = picked.length === 1 ? picked[0] : undefined;
-    set({ selectedUseCases: picked, waitlistedUseCase: only?.use_case.waitlistable ? only : undefined });
-    useListingSearchStore.getState().setSingleSearchInput('use_case_slugs', get().getSelectedUseCaseSlugs());
-  },
-  getSelectedUseCaseSlugs: () =>
-    get()
-      .selectedUseCases.map(({ use_case }) => use_case.slug)
-      .filter(Boolean),
-
-  setDeepLinkSpaceType: (deepLinkSpaceType) => set({ deepLinkSpaceType }),
-  setDeepLinkUseCaseType: (deepLinkUseCaseType) => set({ deepLinkUseCaseType }),
-  resetDeepLinkData: () => set(noDeepLink),
-  reset: () => set(defaults),
-}));
+);

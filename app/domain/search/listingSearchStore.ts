@@ -1,5 +1,5 @@
-import { create } from 'zustand';
 import { isDeepEqual } from '@/core/isDeepEqual';
+import { createUserStore } from '@/core/stores/createUserStore';
 import type { DynamicSearchInput } from './DynamicSearchInput';
 import type { SearchPool } from './SearchPool';
 
@@ -37,41 +37,49 @@ type ListingSearchState = {
 
 let lastSelectionSessionId = 0;
 
-export const useListingSearchStore = create<ListingSearchState>()((set, get) => {
-  function changeInput(changes: { key: InputKey; value?: unknown }[]) {
-    const current = get().searchInput;
-    if (!current) return;
-    const input = { ...current.input };
-    for (const { key, value } of changes) {
-      if (value == null) delete input[key];
-      else Object.assign(input, { [key]: value });
+export const useListingSearchStore = createUserStore<ListingSearchState>(
+  (set, get) => {
+    function changeInput(changes: { key: InputKey; value?: unknown }[]) {
+      const current = get().searchInput;
+      if (!current) return;
+      const input = { ...current.input };
+      for (const { key, value } of changes) {
+        if (value == null) delete input[key];
+        else Object.assign(input, { [key]: value });
+      }
+      set({ searchInput: { input } });
     }
-    set({ searchInput: { input } });
-  }
 
-  return {
-    originalLocation: {},
+    return {
+      originalLocation: {},
 
-    setSearchInput({ input: { center: _center, distance: _distance, ...input } }) {
-      if (!isDeepEqual(input, get().searchInput?.input)) set({ searchInput: { input } });
-    },
-    setSingleSearchInput: (key, value) => changeInput([{ key, value }]),
-    setMultipleSearchInput: changeInput,
+      setSearchInput({ input: { center: _center, distance: _distance, ...input } }) {
+        if (!isDeepEqual(input, get().searchInput?.input)) set({ searchInput: { input } });
+      },
+      setSingleSearchInput: (key, value) => changeInput([{ key, value }]),
+      setMultipleSearchInput: changeInput,
 
-    setSelectedListing(selection) {
-      if (!selection) return set({ selectedListing: undefined });
-      const current = get().selectedListing;
-      const selectionSessionId =
-        current?.listing.id === selection.listing.id ? current.selectionSessionId : ++lastSelectionSessionId;
-      set({ selectedListing: { ...selection, selectionSessionId } });
-    },
+      setSelectedListing(selection) {
+        if (!selection) return set({ selectedListing: undefined });
+        const current = get().selectedListing;
+        const selectionSessionId =
+          current?.listing.id === selection.listing.id
+            ? current.selectionSessionId
+            : ++lastSelectionSessionId;
+        set({ selectedListing: { ...selection, selectionSessionId } });
+      },
 
-    storeOriginalLocation() {
-      const { originalLocation, searchInput } = get();
-      if (originalLocation?.originalLatitude && originalLocation.originalLongitude) return;
-      const { latitude, longitude } = searchInput?.input ?? {};
-      set({ originalLocation: { originalLatitude: latitude, originalLongitude: longitude } });
-    },
-    resetOriginalLocation: () => set({ originalLocation: undefined }),
-  };
-});
+      storeOriginalLocation() {
+        const { originalLocation, searchInput } = get();
+        if (originalLocation?.originalLatitude && originalLocation.originalLongitude) return;
+        const { latitude, longitude } = searchInput?.input ?? {};
+        set({ originalLocation: { originalLatitude: latitude, originalLongitude: longitude } });
+      },
+      resetOriginalLocation: () => set({ originalLocation: undefined }),
+    };
+  },
+  {
+    // A search stays for the next person, but not one within the user's own list of favourites.
+    keep: (search) => (search.searchInput?.input.favorite_collection_id ? {} : search),
+  },
+);

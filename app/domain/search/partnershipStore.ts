@@ -1,4 +1,4 @@
-import { create } from 'zustand';
+import { createUserStore } from '@/core/stores/createUserStore';
 import type { Partnership } from './Partnership';
 
 const LIST_TTL = 10 * 60_000;
@@ -16,7 +16,7 @@ type PartnershipState = {
 
 const defaults = { activePartnerships: [], liveUntil: null };
 
-export const usePartnershipStore = create<PartnershipState>()((set, get) => ({
+export const usePartnershipStore = createUserStore<PartnershipState>((set, get) => ({
   ...defaults,
   setActivePartnerships: (list) =>
     set({

@@ -1,4 +1,4 @@
-import { create } from 'zustand';
+import { createUserStore } from '@/core/stores/createUserStore';
 import { useAllSearchFiltersStore } from './allSearchFiltersStore';
 import { countActiveFilters } from './countActiveFilters';
 import { FilterSpaceTypeKey } from './filterKeys';
@@ -27,7 +27,7 @@ function keepSharedFilters(selection: SelectedFilters): SelectedFilters {
   return Object.fromEntries(shared.filter((key) => key in selection).map((key) => [key, selection[key]]));
 }
 
-export const useSearchFilterStore = create<SearchFilterState>()((set, get) => ({
+export const useSearchFilterStore = createUserStore<SearchFilterState>((set, get) => ({
   selectedFilters: {},
   setSelectedFilters(selection) {
     const isSameSpaceType = selection[FilterSpaceTypeKey] === get().selectedFilters[FilterSpaceTypeKey];

@@ -1,4 +1,4 @@
-import { create } from 'zustand';
+import { createUserStore } from '@/core/stores/createUserStore';
 
 type SpaceTypesBarVisibilityState = {
   spaceTypesBarHidden: boolean;
@@ -6,7 +6,7 @@ type SpaceTypesBarVisibilityState = {
   reset(): void;
 };
 
-export const useSpaceTypesBarVisibilityStore = create<SpaceTypesBarVisibilityState>()((set) => ({
+export const useSpaceTypesBarVisibilityStore = createUserStore<SpaceTypesBarVisibilityState>((set) => ({
   spaceTypesBarHidden: false,
   setSpaceTypesBarHidden: (spaceTypesBarHidden) => set({ spaceTypesBarHidden }),
   reset: () => set({ spaceTypesBarHidden: false }),

@@ -1,7 +1,5 @@
 import { clearWithoutRegion } from '@/core/session/clearWithoutRegion';
 import { handleLogout } from '@/core/session/handleLogout';
-import { searchStore } from '@/core/stores/searchStore';
-import { sheetsStore } from '@/core/stores/sheetsStore';
 import { userStore } from '@/core/stores/userStore';
 import { forgetTrackedPerson } from '@/domain/account/logOut';
 
@@ -12,10 +10,5 @@ export async function leaveDeletedAccount(deletedUserId: string | undefined) {
   if (user && user.id !== deletedUserId) return;
   if (user) handleLogout();
   forgetTrackedPerson();
-
-  // These outlive a sign-out, and would write all they hold back at their next change.
-  searchStore.getState().reset();
-  sheetsStore.setState(sheetsStore.getInitialState());
-  userStore.setState({ userExperimentGroups: undefined });
   await clearWithoutRegion().catch(() => {});
 }

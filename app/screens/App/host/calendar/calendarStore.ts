@@ -1,6 +1,6 @@
-import { create } from 'zustand';
 import type { ListingAvailabilityStatus, UnavailabilitySource } from '@/core/enums/availability';
 import { enumOf } from '@/core/enums/enumOf';
+import { createUserStore } from '@/core/stores/createUserStore';
 
 export const DateSelectionType = enumOf('MULTIPLE', 'RANGE');
 export type DateSelectionType = keyof typeof DateSelectionType;
@@ -48,8 +48,8 @@ const defaults: Calendar = {
   resetSignal: 0,
 };
 
-/** What the host has selected in a listing's calendar. The calendar screens clear it; sign-out does not. */
-export const useCalendarStore = create<CalendarState>()((set, get) => ({
+/** What the host has selected in a listing's calendar. */
+export const useCalendarStore = createUserStore<CalendarState>((set, get) => ({
   ...defaults,
   setSummaries: (summaries) => set({ summaries }),
   setPriceModifier: (priceModifier) => set({ priceModifier }),
