@@ -4,6 +4,7 @@ import { setAccessToken } from '@/core/credentials/accessToken';
 import { localeStore } from '@/core/localization/localeStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { handleLogout } from '@/core/session/handleLogout';
 import { refreshUser } from '@/core/session/refreshUser';
 import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
@@ -165,6 +166,21 @@ test('a reservation opens on the side that the server names', async () => {
     ],
     [`/reservation-details/${foreign?.id}`, 'HostAllReservationsScreen'],
   ]);
+});
+
+test('a reservation whose side is found only after a sign-out does not open', async () => {
+  const { faults, requests } = (await start('host')).marketplace;
+  faults.stall({ operation: 'reservationHost' });
+  await arrive('/reservation-details/1');
+  await waitFor(() =>
+    expect(requests.map(({ operationName }) => operationName)).toContain('reservationHost'),
+  );
+
+  await act(async () => handleLogout());
+  faults.clear();
+  await pause(500);
+
+  expect(stack()).toEqual(['IntroScreen']);
 });
 
 describe('signed out, a link that needs a user asks for a sign-in', () => {

@@ -1,5 +1,6 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { GetPopupsQuery, GetUserExperimentsQuery } from '@/core/graphql/generated';
+import { createLatestRequest } from '@/core/lateAnswers/createLatestRequest';
 import { splashHidden } from '@/core/navigation/hideSplashAfterPaint';
 import { userStore } from '@/core/stores/userStore';
 import { getPopups, getUserExperiments } from './documents';
@@ -41,26 +42,28 @@ export function followExperimentsAndPopups(client: GraphQLClient) {
 }
 
 function createLoader<Data>(ask: () => Promise<{ data?: Data }>, store: (data: Data) => void) {
-  let awaited: Promise<unknown> | undefined;
+  const request = createLatestRequest();
+  let isOnItsWay = () => false;
   let isStopped = false;
 
   async function send() {
     if (isStopped) return;
-    const request = ask().catch(() => undefined);
-    awaited = request;
-    const answer = await request;
-    if (isStopped || awaited !== request) return;
-    awaited = undefined;
+    const isLate = request.begin();
+    isOnItsWay = () => !isLate();
+    const answer = await ask().catch(() => undefined);
+    if (isLate()) return;
+    isOnItsWay = () => false;
     if (answer?.data) store(answer.data);
   }
 
   return {
     /** Asks unless an answer is on its way. */
-    load: () => void (awaited ?? send()),
+    load: () => void (isOnItsWay() || send()),
     /** Asks, and drops the answer that is on its way. */
     reload: () => void send(),
     stop() {
       isStopped = true;
+      request.drop();
     },
   };
 }

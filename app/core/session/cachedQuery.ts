@@ -29,8 +29,8 @@ export async function makeCachedQuery<Data>(request: CachedQuery<Data>): Promise
     const known = await readKnownAnswer(request).catch(report('Error reading from cache: '));
     if (known) return known;
   }
-  const { data, isCurrent } = await fetchAnswer(request);
-  if (isCurrent) {
+  const { data, isLate } = await fetchAnswer(request);
+  if (!isLate) {
     if (request.storageKey === CacheKey.Me)
       userStore.getState().updateUser({ ...(data as GetMeQuery).meQuery });
     await storeAnswer(request, data);
@@ -66,8 +66,8 @@ async function readKnownAnswer<Data>(request: CachedQuery<Data>): Promise<Data |
 }
 
 async function refreshStoredCopy<Data>(request: CachedQuery<Data>) {
-  const { data, isCurrent } = await fetchAnswer(request);
-  if (!isCurrent) return;
+  const { data, isLate } = await fetchAnswer(request);
+  if (isLate) return;
   await storeAnswer(request, data);
   request.onRefresh?.(data);
 }
@@ -75,7 +75,7 @@ async function refreshStoredCopy<Data>(request: CachedQuery<Data>) {
 async function fetchAnswer<Data>({ client, query }: CachedQuery<Data>) {
   const hasSignedOut = watchSession();
   const { data } = await client.query({ query, fetchPolicy: 'network-only' });
-  return { data: data as Data, isCurrent: !hasSignedOut() };
+  return { data: data as Data, isLate: hasSignedOut() };
 }
 
 const storeAnswer = <Data>({ storageKey }: CachedQuery<Data>, data: Data) =>

@@ -45,6 +45,21 @@ describe('the sign-in check', () => {
     expect(navigate.mock.calls).toEqual([['HostView']]);
   });
 
+  test('opens no home for a session that ended while its user was on the way', async () => {
+    const { client, marketplace } = await connectToSandbox();
+    const navigate = spyOnNavigation();
+    await setAccessToken({ accessToken: marketplace.signIn('guest') });
+    marketplace.faults.stall();
+    const check = handleAuthStatus(client);
+    await waitFor(() => expect(marketplace.requests).toHaveLength(1));
+
+    await cleanUpAccessToken();
+    marketplace.faults.clear();
+    await check;
+
+    expect(navigate.mock.calls).toEqual([['IntroScreen', expect.anything()]]);
+  });
+
   test('goes on when the user arrived but the storage is full', async () => {
     const { client, marketplace } = await connectToSandbox();
     const navigate = spyOnNavigation();

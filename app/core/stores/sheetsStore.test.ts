@@ -1,3 +1,4 @@
+import { restartApp } from '@testing/restartApp';
 import { storage } from '@/platform/storage';
 import { getWakeUpKeys, sheetsStore } from './sheetsStore';
 import { userStore } from './userStore';
@@ -51,10 +52,7 @@ test('a snooze is replaced only on request, and is still a date after a restart'
   sheets().pushFirstTimeSheetTimer(until('get-premium', 8));
   sheets().pushFirstTimeSheetTimer(until('earn-credits', 8), true);
 
-  const device = { storage };
-  jest.resetModules();
-  jest.doMock('@/platform/storage', () => device);
-  const restarted: typeof import('./sheetsStore') = require('./sheetsStore');
+  const restarted: typeof import('./sheetsStore') = restartApp(() => require('./sheetsStore'));
   await restarted.sheetsStoreRestored;
 
   expect(restarted.sheetsStore.getState().firstTimeSheetsTimer).toEqual([

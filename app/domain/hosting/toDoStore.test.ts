@@ -1,3 +1,4 @@
+import { restartApp } from '@testing/restartApp';
 import { useToDoStore } from './toDoStore';
 
 const toDo = () => useToDoStore.getState();
@@ -10,10 +11,7 @@ const checklist = (listingId: string, hasStickers = false) => ({
 });
 
 async function restart() {
-  const { storage } = require('@/platform/storage');
-  jest.resetModules();
-  jest.doMock('@/platform/storage', () => ({ storage }));
-  const restarted: typeof import('./toDoStore') = require('./toDoStore');
+  const restarted: typeof import('./toDoStore') = restartApp(() => require('./toDoStore'));
   await restarted.toDoStoreRestored;
   return restarted.useToDoStore;
 }

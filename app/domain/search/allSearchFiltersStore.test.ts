@@ -1,13 +1,10 @@
-import { storage } from '@/platform/storage';
+import { restartApp } from '@testing/restartApp';
 import type { SearchFilter } from './SearchFilter';
 
-// Only the device's storage outlives a start of the app.
-const deviceStorage = storage;
-
 async function startApp() {
-  jest.resetModules();
-  jest.doMock('@/platform/storage', () => ({ storage: deviceStorage }));
-  const started = require('./allSearchFiltersStore') as typeof import('./allSearchFiltersStore');
+  const started = restartApp(() =>
+    require('./allSearchFiltersStore'),
+  ) as typeof import('./allSearchFiltersStore');
   await started.allSearchFiltersStoreRestored;
   return started.useAllSearchFiltersStore.getState();
 }

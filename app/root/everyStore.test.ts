@@ -1,0 +1,84 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+import type { StoreApi } from 'zustand';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { clearWithoutRegion } from '@/core/session/clearWithoutRegion';
+import { handleLogout } from '@/core/session/handleLogout';
+import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import { storage } from '@/platform/storage';
+
+/** What the next person on this phone finds. A store that is not named here must keep nothing. */
+const OUTLIVES_SIGN_OUT = {
+  allSearchFiltersStore: 'all',
+  appStore: ['navigationRef'],
+  authStore: ['countryCode', 'notificationsPermissions'],
+  categoryStore: ['selectedUseCases'],
+  connectionStore: 'all',
+  listingSearchStore: 'all',
+  localeStore: 'all',
+  searchStore: 'all',
+  sheetsStore: 'all',
+  stripeStore: 'all',
+  todayTabStore: ['showEmptyPlans'],
+};
+
+const PRIVATE = 'of Maya';
+const APP = path.join(__dirname, '..');
+
+type Store = StoreApi<Record<string, unknown>>;
+
+const stores = readdirSync(APP, { recursive: true, encoding: 'utf8' })
+  .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
+  .filter((file) => /= create(User|Device)Store\b/.test(readFileSync(path.join(APP, file), 'utf8')))
+  .flatMap((file) =>
+    [...new Set(Object.values<Store>(require(path.join(APP, file))))]
+      .filter((exported) => exported?.getInitialState)
+      .map((store) => ({ name: path.parse(file).name, store })),
+  );
+
+function fillEveryStore() {
+  for (const { store } of stores) {
+    const initial = store.getInitialState();
+    const fields = Object.keys(initial).filter((field) => typeof initial[field] !== 'function');
+    store.setState(Object.fromEntries([...fields, 'optional'].map((field) => [field, PRIVATE])));
+  }
+}
+
+function leftIn(store: Store) {
+  const [state, initial] = [store.getState(), store.getInitialState()];
+  if (state.optional) return 'all';
+  return Object.keys(state).filter((field) => !(field in initial) || state[field] !== initial[field]);
+}
+
+/** The keys that hold something private once every store has written itself again. */
+async function privateKeys() {
+  for (const { store } of stores) store.setState({});
+  const keys = await storage.getAllKeys();
+  const texts = await Promise.all(keys.map(storage.getItem));
+  return keys.filter((_key, index) => texts[index]?.includes(PRIVATE)).sort();
+}
+
+beforeAll(() => jest.spyOn(RootNavigation, 'resetTo').mockImplementation());
+
+test("a sign-out leaves only what is the device's, in memory and in storage", async () => {
+  fillEveryStore();
+  expect(await privateKeys()).toEqual(expect.arrayContaining(['user-store', 'host-to-do-store']));
+
+  handleLogout();
+
+  const left = stores.map(({ name, store }) => [name, leftIn(store)] as const);
+  expect(Object.fromEntries(left.filter(([, fields]) => fields.length > 0))).toEqual(OUTLIVES_SIGN_OUT);
+  expect(await privateKeys()).toEqual(['all-search-filters-storage', 'search-store', 'sheets-store']);
+});
+
+test('after a wipe no store writes anything back', async () => {
+  fillEveryStore();
+  await clearWithoutRegion();
+  expect(await privateKeys()).toEqual([]);
+});
+
+test("a search within the user's own favourites does not outlive the sign-out", () => {
+  useListingSearchStore.getState().setSearchInput({ input: { favorite_collection_id: 4 } });
+  handleLogout();
+  expect(useListingSearchStore.getState().searchInput).toBeUndefined();
+});
