@@ -3,7 +3,6 @@ import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
 import { connectionStore } from '@/core/graphql/connectionStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { userStore } from '@/core/stores/userStore';
@@ -43,6 +42,9 @@ test('saves all edits in one request, also on a double press, and goes back', as
 
   type('Email', 'may@pool.test ');
   await press('Birthday 04/02/1990');
+  const yearsAgo = (years: number) => screen.queryByText(`${new Date().getFullYear() - years}`);
+  expect(yearsAgo(18)).toBeOnTheScreen();
+  expect(yearsAgo(17)).toBeNull();
   await press('Confirm');
   type('Current password', 'sunny-afternoon');
   type('New password', 'splash-42');
@@ -151,13 +153,13 @@ test('a late answer does not close the screen that the person went on to', async
   expect(topRoute()).toBe('DeleteAccountScreen');
 });
 
-test("Save is hidden while typing, and returns when the phone's back key closes the keyboard", async () => {
+test('Save is hidden while typing, and returns when the last field is left', async () => {
   await openAccount();
   fireEvent(field('Current password'), 'focus');
   fireEvent(field('New password'), 'focus');
   fireEvent(field('Current password'), 'blur');
   expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
 
-  act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
+  fireEvent(field('New password'), 'blur');
   expect(saveButton()).toBeOnTheScreen();
 });

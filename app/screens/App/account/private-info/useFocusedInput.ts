@@ -1,20 +1,9 @@
-import { useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { useState } from 'react';
 
 /** Which of a screen's inputs has the focus. Each takes its share with `{...focusProps(name)}`. */
 export function useFocusedInput<Name extends string>() {
   const [focusedInput, setFocusedInput] = useState<Name>();
   const isTyping = focusedInput !== undefined;
-
-  // Android's back key closes the keyboard, but leaves the focus in the input.
-  useEffect(() => {
-    if (!isTyping) return;
-    const subscription = Keyboard.addListener('keyboardDidHide', () => {
-      Keyboard.dismiss();
-      setFocusedInput(undefined);
-    });
-    return () => subscription.remove();
-  }, [isTyping]);
 
   function focusProps(name: Name) {
     // The next input may have announced itself already.

@@ -1,0 +1,2 @@
+/** A browser brings its keyboard back at a tap, and tells of no hiding. */
+export const blurOnKeyboardHide = () => () => {};
