@@ -1,5 +1,6 @@
 import { Logger } from '@/core/logging/Logger';
 import { googleSignIn } from '@/platform/googleSignIn';
+import { SignOnCancelled } from '@/platform/SignOnCancelled';
 
 export const GOOGLE_SIGN_IN_CANCELLED = 'Google sign in was cancelled';
 
@@ -7,7 +8,7 @@ export const GOOGLE_SIGN_IN_CANCELLED = 'Google sign in was cancelled';
 export async function signIn() {
   try {
     const account = await googleSignIn.signIn();
-    if (!account) throw new Error(GOOGLE_SIGN_IN_CANCELLED);
+    if (!account) throw new SignOnCancelled(GOOGLE_SIGN_IN_CANCELLED);
     return account;
   } catch (error) {
     Logger.error(error);

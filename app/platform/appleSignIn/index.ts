@@ -1,3 +1,4 @@
+import { SignOnCancelled } from '@/platform/SignOnCancelled';
 import { simulateSignOn } from '@/platform/signOnSimulation/simulateSignOn';
 import type { AppleSignIn } from './types';
 
@@ -5,7 +6,7 @@ const LIKELY_REAL = 2;
 
 async function askUser() {
   const account = await simulateSignOn('Apple');
-  if (!account) throw new Error('Apple sign in was cancelled');
+  if (!account) throw new SignOnCancelled('Apple sign in was cancelled');
   const { token, ...person } = account;
   return { identityToken: token, ...person };
 }

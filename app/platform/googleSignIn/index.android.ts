@@ -1,4 +1,4 @@
-import { GoogleSignin } from '@react-native-google-signin/google-signin';
+import { GoogleSignin, statusCodes } from '@react-native-google-signin/google-signin';
 import type { GoogleSignIn } from './types';
 
 export const googleSignIn: GoogleSignIn = {
@@ -9,9 +9,13 @@ export const googleSignIn: GoogleSignIn = {
     await GoogleSignin.signOut();
     const result = await GoogleSignin.signIn();
     if (result.type !== 'success') return undefined;
-    const { accessToken } = await GoogleSignin.getTokens();
+    // Google may ask for consent once more here, and backing out of that is a rejection.
+    const tokens = await GoogleSignin.getTokens().catch((error) => {
+      if (error?.code !== statusCodes.SIGN_IN_CANCELLED) throw error;
+    });
+    if (!tokens) return undefined;
     return {
-      token: accessToken,
+      token: tokens.accessToken,
       firstName: result.data.user.givenName,
       lastName: result.data.user.familyName,
     };

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import Toast from 'react-native-toast-message';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { getAccessToken, setAccessToken } from '@/core/credentials/accessToken';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -47,6 +48,8 @@ async function press(name: string | RegExp) {
   });
 }
 
+const toasts = jest.spyOn(Toast, 'show');
+const shownToasts = () => toasts.mock.calls.map(([{ text1 }]) => text1);
 const flow = () => useAuthStore.getState();
 const openRoutes = () => RootNavigation.openRoutes().map(({ name }) => name);
 const openedStep = () => RootNavigation.openRoutes().find(({ name }) => name === 'Authentication')?.params;
@@ -137,20 +140,25 @@ describe('single sign-on', () => {
   );
 
   test.each([
-    ['Apple', 'cancelled'],
-    ['Facebook', 'failed'],
-    ['Google', 'cancelled'],
-  ] as const)('a login at %s that has %s leaves the screen as it was', async (method, signOnAnswer) => {
+    ['Apple', 'cancelled', []],
+    ['Facebook', 'cancelled', []],
+    ['Google', 'cancelled', []],
+    [
+      'Facebook',
+      'failed',
+      ["We couldn't sign you in with Facebook. Please try again or choose another way."],
+    ],
+  ] as const)('a login at %s that has %s ends with the toasts %j', async (method, signOnAnswer, texts) => {
     simulator.set({ signOnAnswer });
     const { marketplace } = await openIntro();
     await press(`Continue with ${method}`);
     await waitFor(() => expect(loader()).toBeNull());
-    expect(screen.queryByText(/cancelled|not available|error/i)).toBeNull();
+    expect(shownToasts()).toEqual(texts);
     expect(marketplace.requests).toEqual([]);
   });
 
   test.each(['ssoAuth', 'getMe'])(
-    'a failed %s says why, keeps no token and can be tried again',
+    'a failed %s says why once, keeps no token and can be tried again',
     async (operation) => {
       simulator.set({ signOnAnswer: 'guest' });
       const { marketplace } = await openIntro();
@@ -158,6 +166,7 @@ describe('single sign-on', () => {
       await press('Continue with Google');
       await screen.findByText('Not today.');
       await waitFor(() => expect(loader()).toBeNull());
+      expect(shownToasts()).toEqual(['Not today.']);
       expect(await getAccessToken()).toBeUndefined();
 
       await press('Continue with Google');

@@ -1,6 +1,7 @@
 import { Logger } from '@/core/logging/Logger';
 import { facebook } from '@/platform/facebook';
 import type { LoginResult } from '@/platform/facebook/types';
+import { SignOnCancelled } from '@/platform/SignOnCancelled';
 
 const PERMISSIONS = ['public_profile', 'email'];
 
@@ -29,7 +30,7 @@ export const FacebookService = {
 
   cancelled(): never {
     Logger.error('Login cancelled');
-    throw new Error('Login cancelled');
+    throw new SignOnCancelled('Login cancelled');
   },
 
   async success({ grantedPermissions }: LoginResult) {

@@ -4,12 +4,14 @@ import { cleanUpAccessToken } from '@/core/credentials/accessToken';
 import { Provider } from '@/core/enums/account';
 import { clientRef } from '@/core/graphql/clientRef';
 import type { SsoAuthMutation } from '@/core/graphql/generated';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useAuthStore } from '@/core/session/authStore';
 import { signIn as signInWithGoogle } from '@/core/session/signInWithGoogle';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import { getAuthId } from '@/domain/account/gate/authId';
+import { SignOnCancelled } from '@/platform/SignOnCancelled';
 import { handleAuthUser } from '@/screens/App/auth/flow/handleAuthUser';
 import { setAuthData } from '@/screens/App/auth/flow/setAuthData';
 import { AppleService } from './AppleService';
@@ -24,8 +26,11 @@ export async function handleSso() {
   if (useAuthStore.getState().loading) return;
   const signOn = beginSignOn();
 
-  // A provider's own dialog has shown what went wrong, or the person has backed out: there is nothing to add.
-  const login = await logInAtProvider(signOn.method).catch(() => undefined);
+  const login = await logInAtProvider(signOn.method).catch((error) => {
+    // The kits' own texts are for developers.
+    if (!(error instanceof SignOnCancelled))
+      showError(`We couldn't sign you in with ${signOn.method}. Please try again or choose another way.`);
+  });
   if (!login || !signOn.isAwaited()) return signOn.end();
 
   if (login.names) useAuthStore.getState().setProfileDetails(login.names);
@@ -69,16 +74,19 @@ async function ssoAuth(provider: Provider, token: string, signOn: SignOn) {
   }
 }
 
-async function enterKnownAccount(account: Account, { method }: SignOn) {
+async function enterKnownAccount(account: Account, signOn: SignOn) {
   setAuthData(account);
   SegmentService.client?.userLeadExistingAccountSignOnSuccess({
     authId: getAuthId(),
     existingAccountID: account.id,
-    signOnMethod: method,
+    signOnMethod: signOn.method,
   });
-  await handleAuthUser().catch((error) => {
+  const { afterInAppPrompt } = useAuthStore.getState();
+  await (afterInAppPrompt ?? handleAuthUser)().catch((error) => {
     dropTokenWithoutUser();
-    throw error;
+    // A refusal of this request has had its toast.
+    if (!isServerRefusal(error)) throw error;
+    signOn.end();
   });
 }
 
