@@ -4,6 +4,7 @@ import { config } from '@/core/config';
 import { getAccessToken, setAccessToken } from '@/core/credentials/accessToken';
 import { setGhostUserStatus } from '@/core/credentials/ghostUser';
 import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
+import { Logger } from '@/core/logging/Logger';
 import { getMe } from '@/core/session/getMe';
 import { handleLogout } from '@/core/session/handleLogout';
 import { appStore } from '@/core/stores/appStore';
@@ -101,6 +102,25 @@ test.each([
   expect(marketplace.requests.filter((each) => each.operationName === operation)).toHaveLength(run.attempts);
   expect(outcome instanceof Error).toBe(!run.delivered);
 });
+
+test.each([
+  { status: 503, body: '', logged: 'status code 503' },
+  { status: 200, body: '<html>Welcome to the café</html>', logged: 'JSON' },
+  { status: 200, body: '{}', logged: 'malformed' },
+])(
+  'the answer $status $body fails in plain words, and the log keeps "$logged"',
+  async ({ status, body, logged }) => {
+    const { client, fetch } = await connect();
+    fetch.mockResolvedValueOnce({ status, headers: new Map(), text: async () => body });
+    const failure = await settle(client.mutate({ mutation: anyMutation }));
+    expect(failure).toMatchObject({ message: 'Something went wrong. Please try again.', statusCode: status });
+
+    Logger.ddReport(failure);
+    Logger.ddReport({ message: 'Stuck', stacktrace: { failure } });
+    const entries = simulator.calls('monitoring').map(({ details }) => JSON.stringify(details));
+    expect(entries.filter((entry) => entry.includes(logged))).toHaveLength(3);
+  },
+);
 
 test('a query that is never answered ends as a lost connection', async () => {
   const { client, marketplace } = await connect();

@@ -9,6 +9,7 @@ import { createCache } from './createCache';
 import { connectionLink } from './links/connectionLink';
 import { errorLink } from './links/errorLink';
 import { authLink, requestContextLink } from './links/headerLinks';
+import { plainFailureLink } from './links/plainFailureLink';
 import { responseCheckLink } from './links/responseCheckLink';
 import { retryLink } from './links/retryLink';
 import { timingLink } from './links/timingLink';
@@ -31,6 +32,7 @@ export const GraphQLService = {
     const uri = API_URLS[region] ?? config.API_HOST_US;
     // In the order of the request; its result comes back through them in reverse.
     const link = ApolloLink.from([
+      plainFailureLink,
       errorLink,
       tokenRenewalLink,
       requestContextLink,

@@ -2,6 +2,7 @@ import { monitoring } from '@/platform/monitoring';
 import { consoleLogger } from './consoleLogger';
 import { getErrorMessage } from './getErrorMessage';
 import { hasIgnorableErrorMessage } from './hasIgnorableErrorMessage';
+import { withTechnicalWords } from './RequestFailure';
 import { toLogJson } from './toLogJson';
 
 type Report = { name?: unknown; message?: unknown; stacktrace?: unknown };
@@ -16,8 +17,9 @@ export const Logger = {
   log: consoleLogger,
 
   /** Reports an unexpected failure, as `{ name, message, stacktrace }` or as the caught error. Never throws. */
-  ddReport(report: unknown) {
+  ddReport(given: unknown) {
     try {
+      const report = withTechnicalWords(given);
       const { name, message, stacktrace } = (report ?? {}) as Report;
       const text = getErrorMessage(report);
       if ([text, report, message, stacktrace].some(hasIgnorableErrorMessage)) return;

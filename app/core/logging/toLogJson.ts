@@ -1,3 +1,5 @@
+import { withTechnicalWords } from './RequestFailure';
+
 /** JSON for a log entry. An error keeps its words, which plain JSON would drop, and nothing throws. */
 export function toLogJson(value: unknown, indent = 4): string {
   try {
@@ -8,5 +10,7 @@ export function toLogJson(value: unknown, indent = 4): string {
 }
 
 // Only these three: a failed request also carries the server's whole answer, tokens and all.
-const spellOutErrors = (_key: string, value: unknown) =>
-  value instanceof Error ? { name: value.name, message: value.message, stack: value.stack } : value;
+function spellOutErrors(_key: string, given: unknown) {
+  const value = withTechnicalWords(given);
+  return value instanceof Error ? { name: value.name, message: value.message, stack: value.stack } : value;
+}
