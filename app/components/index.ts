@@ -138,12 +138,13 @@ export { VextaAiTypography, type VextaAiTypographyProps } from './primitives/Vex
 export { BottomSheet } from './sheet/BottomSheet';
 export type { BottomSheetProps } from './sheet/BottomSheetProps';
 export { BottomWave } from './sheet/BottomWave';
-export { maxSheetHeight } from './sheet/fitted/CustomSheet';
+export { maxSheetHeight, useMaxSheetHeight } from './sheet/fitted/CustomSheet';
 export { LagunexBottomSheet } from './sheet/LagunexBottomSheet';
 export type { SheetHandle } from './sheet/SheetHandle';
 export { waveHorizontalMargin } from './sheet/sheetLook';
 export { CustomSheet } from './sheet/snapping/CustomSheet';
 export type { CustomSheetProps } from './sheet/snapping/CustomSheetProps';
+export { useScreenHeight } from './sheet/useScreenHeight';
 export { useSnapPoints } from './sheet/useSnapPoints';
 export { Wave } from './sheet/Wave';
 export { WaveHandle } from './sheet/WaveHandle';

@@ -1,10 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { windowWidth } from '@/components/theme/scaling';
 
 const WIDTH = 375;
 const HEIGHT = 15;
-const BAND_HEIGHT = Math.round((windowWidth * HEIGHT) / WIDTH);
 const BLEED = 1;
 
 const WAVE =
@@ -19,17 +17,18 @@ type Props = {
 
 /** The wavy edge of a section. */
 export function WaveBand({ edge, color, cutOutColor }: Props) {
+  const height = Math.round((useWindowDimensions().width * HEIGHT) / WIDTH);
   const isCutOut = cutOutColor !== undefined;
   const flipped = isCutOut ? edge === 'top' : edge === 'bottom';
   // Shifted towards the section: an edge that falls between two pixels would show as a hairline.
   const ground = {
     [edge === 'top' ? 'bottom' : 'top']: -BLEED,
-    height: isCutOut ? BAND_HEIGHT : 2 * BLEED,
+    height: isCutOut ? height : 2 * BLEED,
     backgroundColor: color,
   };
 
   return (
-    <View aria-hidden testID="waveBand" style={styles.band}>
+    <View aria-hidden testID="waveBand" style={{ height }}>
       <View style={[styles.ground, ground]} />
       <Svg
         style={styles.wave}
@@ -49,7 +48,6 @@ export function WaveBand({ edge, color, cutOutColor }: Props) {
 }
 
 const styles = StyleSheet.create({
-  band: { height: BAND_HEIGHT },
   ground: { position: 'absolute', left: 0, right: 0 },
   // Or a browser paints the ground over it.
   wave: { position: 'relative' },

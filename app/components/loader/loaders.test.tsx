@@ -1,8 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { AccessibilityInfo, Animated } from 'react-native';
+import { AccessibilityInfo, Animated, Dimensions } from 'react-native';
+import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 import { pressBackButton } from '@/platform/backButton';
 import { LoadingText } from './LoadingText';
 import { Loader } from './modal/Loader';
+import { Loader as OverlayLoader } from './overlay/Loader';
 import { SkeletonLoader } from './SkeletonLoader';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
@@ -16,6 +18,18 @@ it('names the modal loader by its caption, and holds the back button only while 
   screen.rerender(<Loader loadingText="Saving…" />);
   expect(screen.queryByRole('progressbar')).toBeNull();
   expect(pressBackButton()).toBe(false);
+});
+
+it('covers the window also after that has changed its size', () => {
+  const inWindow = (width: number, height: number) => (
+    <SafeAreaFrameContext value={{ x: 0, y: 0, width, height }}>
+      <OverlayLoader loading />
+    </SafeAreaFrameContext>
+  );
+  render(inWindow(390, 844));
+  act(() => Dimensions.set({ window: { ...Dimensions.get('window'), width: 700 } }));
+  screen.rerender(inWindow(700, 900));
+  expect(screen.root).toHaveStyle({ width: 700, height: 900 });
 });
 
 it('keeps a loading text from the screen reader', () => {

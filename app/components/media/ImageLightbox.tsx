@@ -1,11 +1,10 @@
 import { IconButton, presets, Text } from 'korvane';
 import { useState } from 'react';
-import { Animated, StatusBar, StyleSheet, View } from 'react-native';
+import { Animated, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ModalView } from '@/components/modal/ModalView';
 import { usePager } from '@/components/pager/usePager';
 import { palette } from '@/components/theme/palette';
-import { windowWidth } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { type LightboxItem, LightboxPage } from './LightboxPage';
 import { PageArrows } from './PageArrows';
@@ -30,6 +29,7 @@ export function ImageLightbox({
   onClose,
   isResponsiveImage = true,
 }: ImageLightboxProps) {
+  const { width } = useWindowDimensions();
   const items = images ?? [];
   const keepInside = (index: number) => Math.max(0, Math.min(index, items.length - 1));
   const [chosenPage, setChosenPage] = useState(initialIndex);
@@ -60,10 +60,11 @@ export function ImageLightbox({
       <StatusBar hidden />
       <TopBar counter={`${page + 1} / ${items.length}`} onClose={close} />
       <Pages
-        // A list that starts empty would never find its first page.
-        key={`${opening.key}_${items.length > 0}`}
+        // A list that starts empty would never find its first page, and one that is resized loses its page.
+        key={`${opening.key}_${items.length > 0}_${width}`}
         items={items}
         page={page}
+        width={width}
         isOpen={visible}
         isResponsiveImage={isResponsiveImage}
         onChange={setChosenPage}
@@ -90,17 +91,18 @@ function TopBar({ counter, onClose }: { counter: string; onClose(): void }) {
 type PagesProps = {
   items: LightboxItem[];
   page: number;
+  width: number;
   isOpen: boolean;
   isResponsiveImage: boolean;
   onChange(page: number): void;
 };
 
-function Pages({ items, page, isOpen, isResponsiveImage, onChange }: PagesProps) {
+function Pages({ items, page, width, isOpen, isResponsiveImage, onChange }: PagesProps) {
   const [firstPage] = useState(page);
   const { list, listProps } = usePager<LightboxItem>({
-    interval: windowWidth,
-    initialOffset: firstPage * windowWidth,
-    onRest: (offset) => onChange(Math.round(offset / windowWidth)),
+    interval: width,
+    initialOffset: firstPage * width,
+    onRest: (offset) => onChange(Math.round(offset / width)),
   });
 
   return (
@@ -110,25 +112,26 @@ function Pages({ items, page, isOpen, isResponsiveImage, onChange }: PagesProps)
         ref={list}
         testID="lightbox-pages"
         tabIndex={-1}
-        style={styles.pages}
+        style={[styles.pages, { width }]}
         data={items}
         keyExtractor={({ url }, index) => `${url}_${index}`}
         renderItem={({ item, index }) => (
           <LightboxPage
             item={item}
             number={index + 1}
+            width={width}
             isShowing={isOpen && index === page}
             isResponsiveImage={isResponsiveImage}
           />
         )}
-        getItemLayout={(_, index) => ({ length: windowWidth, offset: windowWidth * index, index })}
+        getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
         initialScrollIndex={firstPage}
         initialNumToRender={2}
         maxToRenderPerBatch={2}
         windowSize={2}
         scrollEventThrottle={16}
       />
-      <PageArrows list={list} pageWidth={windowWidth} page={page} count={items.length} />
+      <PageArrows list={list} pageWidth={width} page={page} count={items.length} />
     </>
   );
 }
@@ -152,5 +155,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.mineShaft,
   },
   digits: { fontVariant: ['tabular-nums'] },
-  pages: { flex: 1, width: windowWidth },
+  pages: { flex: 1 },
 });

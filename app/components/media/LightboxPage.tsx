@@ -1,8 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { ResponsiveImage } from '@/components/image/ResponsiveImage';
-import { screenHeight } from '@/components/sheet/screenHeight';
-import { windowWidth } from '@/components/theme/scaling';
+import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 import { VideoPlayer } from './VideoPlayer';
 
 export type LightboxItem = {
@@ -12,9 +11,16 @@ export type LightboxItem = {
   videoUrl?: string | null;
 };
 
-type Props = { item: LightboxItem; number: number; isShowing: boolean; isResponsiveImage: boolean };
+type Props = {
+  item: LightboxItem;
+  number: number;
+  isShowing: boolean;
+  isResponsiveImage: boolean;
+  width: number;
+};
 
-export function LightboxPage({ item, number, isShowing, isResponsiveImage }: Props) {
+export function LightboxPage({ item, number, isShowing, isResponsiveImage, width }: Props) {
+  const height = useScreenHeight();
   const label = `Photo ${number}`;
 
   const photo = isResponsiveImage ? (
@@ -24,8 +30,8 @@ export function LightboxPage({ item, number, isShowing, isResponsiveImage }: Pro
       allowZoom
       resizeMode="contain"
       fit="max"
-      width={windowWidth}
-      height={screenHeight}
+      width={width}
+      height={height}
       transparentBackground
       containerStyle={StyleSheet.absoluteFill}
     />
@@ -41,7 +47,7 @@ export function LightboxPage({ item, number, isShowing, isResponsiveImage }: Pro
   );
 
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { width }]}>
       {item.isVideo ? (
         <VideoPlayer
           videoUri={item.videoUrl}
@@ -57,5 +63,5 @@ export function LightboxPage({ item, number, isShowing, isResponsiveImage }: Pro
 }
 
 const styles = StyleSheet.create({
-  page: { width: windowWidth, justifyContent: 'center' },
+  page: { justifyContent: 'center' },
 });

@@ -2,7 +2,8 @@ import { colors } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { moderateScale, windowHeight } from '@/components/theme/scaling';
+import { useScreenHeight } from '@/components/sheet/useScreenHeight';
+import { moderateScale } from '@/components/theme/scaling';
 import { verticalSpacing } from '@/components/theme/spacing';
 import { ModalView } from './ModalView';
 
@@ -23,6 +24,7 @@ export function TopSheet({
   children,
 }: TopSheetProps) {
   const { top, left, right, bottom } = useSafeAreaInsets();
+  const maxHeight = useScreenHeight() - bottom;
 
   return (
     <ModalView
@@ -34,7 +36,7 @@ export function TopSheet({
       onBackdropPress={onClose}
       style={styles.frame}
     >
-      <View style={[styles.panel, { height: customHeight, maxHeight: windowHeight - bottom }]}>
+      <View style={[styles.panel, { height: customHeight, maxHeight }]}>
         <View style={[styles.content, { marginTop: top, marginLeft: left, marginRight: right }]}>
           {children}
         </View>

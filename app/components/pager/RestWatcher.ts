@@ -17,6 +17,10 @@ export class RestWatcher {
     this.restingOffset = offset;
   }
 
+  get restsAt() {
+    return this.restingOffset;
+  }
+
   watch(onRest: (offset: number) => void) {
     this.onRest = onRest;
     return () => clearTimeout(this.timer);

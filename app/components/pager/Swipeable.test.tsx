@@ -90,6 +90,17 @@ test('reports after a quiet moment, but not under a finger, nor again when the m
   expect(onChange).toHaveBeenCalledTimes(1);
 });
 
+test('stays on its page when it gets another width, also where the list grows only afterwards', () => {
+  const scrollToOffset = jest.spyOn(FlatList.prototype, 'scrollToOffset');
+  show();
+  fling(2);
+  fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width: 500 } } });
+  scrollToOffset.mockClear();
+  for (const width of [1500, 2000])
+    fireEvent(screen.getByLabelText('Carousel'), 'contentSizeChange', width, 200);
+  expect(scrollToOffset.mock.calls).toEqual([[{ offset: 1000, animated: false }]]);
+});
+
 test('starts over, silently, when its cell is given another listing', () => {
   const scrollToOffset = jest.spyOn(FlatList.prototype, 'scrollToOffset');
   show();

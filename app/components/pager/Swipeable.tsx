@@ -18,7 +18,12 @@ import { useScrollToPage } from './useScrollToPage';
 
 /** The pager needs these for itself. */
 type OwnHandlers =
-  'onScroll' | 'onScrollBeginDrag' | 'onScrollEndDrag' | 'onMomentumScrollEnd' | 'onScrollToIndexFailed';
+  | 'onContentSizeChange'
+  | 'onScroll'
+  | 'onScrollBeginDrag'
+  | 'onScrollEndDrag'
+  | 'onMomentumScrollEnd'
+  | 'onScrollToIndexFailed';
 
 export type SwipeableProps<Item> = {
   /** A page each. */

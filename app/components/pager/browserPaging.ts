@@ -55,6 +55,7 @@ export function attachPaging(scroller: HTMLElement, interval: number, watcher: R
   const passive = { signal, passive: true };
   let grip: { x: number; offset: number; page: number } | undefined;
   let isDragging = false;
+  let width = scroller.clientWidth;
 
   function grab(event: PointerEvent) {
     if (event.pointerType !== 'mouse' || event.button !== 0) return;
@@ -89,7 +90,15 @@ export function attachPaging(scroller: HTMLElement, interval: number, watcher: R
     isDragging = false;
   }
 
+  /** A window that grows pulls the scroller back from its end before the pages have grown too. */
+  function wasPulledBack() {
+    const hasGrown = scroller.clientWidth > width;
+    width = scroller.clientWidth;
+    return hasGrown && scroller.scrollWidth - width - scroller.scrollLeft <= OFFSET_TOLERANCE;
+  }
+
   function finish() {
+    if (wasPulledBack()) return;
     const goal = goals.get(scroller) ?? scroller.scrollLeft;
     if (isDragging || Math.abs(goal - scroller.scrollLeft) > OFFSET_TOLERANCE) return;
     snap(scroller);

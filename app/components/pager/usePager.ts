@@ -1,5 +1,5 @@
 import { HAS_NATIVE_DRIVER } from 'korvane';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, type FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { RestWatcher } from './RestWatcher';
 import { usePagerInput } from './usePagerInput';
@@ -9,7 +9,7 @@ type Options = {
   interval: number;
   initialOffset?: number;
   scrollX?: Animated.Value;
-  onRest(offset: number): void;
+  onRest?(offset: number): void;
 };
 
 /** Makes an `Animated.FlatList` a horizontal pager: give it `list` as its ref, and spread `listProps`. */
@@ -20,7 +20,7 @@ export function usePager<Item>({ interval, initialOffset = 0, scrollX: givenScro
   const scrollX = givenScrollX ?? ownScrollX;
   const input = usePagerInput<Item>(list, interval, watcher);
 
-  const handleRest = useEffectEvent(onRest);
+  const handleRest = useEffectEvent((offset: number) => onRest?.(offset));
   useEffect(() => watcher.watch((offset) => handleRest(offset)), [watcher]);
 
   const onScroll = Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
@@ -29,13 +29,37 @@ export function usePager<Item>({ interval, initialOffset = 0, scrollX: givenScro
       watcher.move(nativeEvent.contentOffset.x),
   });
 
-  /** Back to the first page, at once and unreported. */
-  function rewind() {
-    watcher.restAt(0);
-    scrollX.setValue(0);
-    list.current?.scrollToOffset({ offset: 0, animated: false });
+  /** At once and unreported. */
+  function jumpTo(offset: number) {
+    watcher.restAt(offset);
+    scrollX.setValue(offset);
+    list.current?.scrollToOffset({ offset, animated: false });
   }
 
-  const listProps = { ...input, horizontal: true, showsHorizontalScrollIndicator: false, onScroll };
-  return { list, listProps, scrollX, rewind };
+  // A fold or a split screen changes the pages' width, and the old offset would show another page.
+  const lastInterval = useRef(interval);
+  const isResizing = useRef(false);
+  const keepPage = useEffectEvent((formerInterval: number) => {
+    isResizing.current = true;
+    jumpTo(Math.round(watcher.restsAt / formerInterval) * interval);
+  });
+  useLayoutEffect(() => {
+    if (lastInterval.current > 0 && lastInterval.current !== interval) keepPage(lastInterval.current);
+    lastInterval.current = interval;
+  }, [interval]);
+
+  // Android scrolls no further than the content that it has laid out, so the jump is made again.
+  function onContentSizeChange() {
+    if (isResizing.current) jumpTo(watcher.restsAt);
+    isResizing.current = false;
+  }
+
+  const listProps = {
+    ...input,
+    horizontal: true,
+    showsHorizontalScrollIndicator: false,
+    onScroll,
+    onContentSizeChange,
+  };
+  return { list, listProps, scrollX, rewind: () => jumpTo(0) };
 }

@@ -1,6 +1,6 @@
 import { presets } from 'korvane';
 import type { Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { OutlineGlyphIcon } from '@/components/icon/OutlineGlyphIcon';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
@@ -9,7 +9,7 @@ import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { sheetCorners } from '@/components/sheet/sheetLook';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { palette } from '@/components/theme/palette';
-import { moderateScale, windowHeight } from '@/components/theme/scaling';
+import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { Wheel, type WheelHandle, type WheelProps } from './Wheel';
 
@@ -43,6 +43,7 @@ export function WheelSheet({
   ...wheel
 }: Props) {
   const sheet = useSheetHandle(forwardRef);
+  const height = useWindowDimensions().height * 0.4;
 
   const closeAfter = (action?: () => void) => {
     action?.();
@@ -63,7 +64,7 @@ export function WheelSheet({
         {...wheel}
         ref={wheelRef}
         accessibilityLabel={accessibilityLabel}
-        style={styles.wheel}
+        style={[styles.wheel, { height }]}
         textStyle={styles.text}
       />
       <View style={styles.footer}>
@@ -82,7 +83,7 @@ export function WheelSheet({
 
 const styles = StyleSheet.create({
   // On a low phone the wheel gives way to the button.
-  wheel: { ...sheetCorners, height: windowHeight * 0.4, flexShrink: 1 },
+  wheel: { ...sheetCorners, flexShrink: 1 },
   text: { textTransform: 'capitalize' },
   footer: {
     marginTop: 'auto',

@@ -1,9 +1,8 @@
 import { Icon } from 'korvane';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Fonts } from '@/components/theme/Fonts';
 import { LegacyColors } from '@/components/theme/LegacyColors';
-import { windowWidth } from '@/components/theme/scaling';
 import { useAnnouncement } from '@/components/useAnnouncement';
 
 export type ErrorComponentProps = {
@@ -18,21 +17,20 @@ export type ErrorComponentProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const DEFAULT_WIDTH = windowWidth - 20;
-
 export function ErrorComponent({
   errorText,
   onClick,
   error = true,
   hide = false,
-  width = DEFAULT_WIDTH,
+  width,
   containerStyle,
 }: ErrorComponentProps) {
   useAnnouncement(errorText);
+  const defaultWidth = useWindowDimensions().width - 20;
   const backgroundColor = error ? LegacyColors.WARNING_COLOR : LegacyColors.APPROVED_COLOR;
 
   return (
-    <View style={[styles.banner, containerStyle, { width, backgroundColor }]}>
+    <View style={[styles.banner, containerStyle, { width: width ?? defaultWidth, backgroundColor }]}>
       <Text
         role="alert"
         style={[styles.message, { color: error ? LegacyColors.ORANGE : LegacyColors.WHITE }]}

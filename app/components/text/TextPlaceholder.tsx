@@ -1,8 +1,14 @@
 import { radius } from 'korvane';
-import { Animated, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
 import { useSkeletonPulse } from '@/components/loader/useSkeletonPulse';
 import { color } from '@/components/theme/color';
-import { windowWidth } from '@/components/theme/scaling';
 
 type Props = {
   /** In hundredths of the window: a share of the parent would be nothing where the parent hugs its text. */
@@ -12,6 +18,7 @@ type Props = {
 
 /** A faint line, tinted by the text's own colour so that it shows on a dark ground too. */
 export function TextPlaceholder({ width, style }: Props) {
+  const windowWidth = useWindowDimensions().width;
   const opacity = useSkeletonPulse().interpolate({ inputRange: [0, 1], outputRange: [0.1, 0.2] });
   const { color: ink = color.primaryDarker, ...box } = StyleSheet.flatten(style);
 

@@ -1,6 +1,9 @@
 import { Dimensions } from 'react-native';
 
-/** Read once: style tables are built from these when their module loads. */
+/**
+ * Read once, for style tables: these and the scales below keep their values after a fold or in a split screen.
+ * Whatever must fill the window, fit into it or page by it takes flex, `useWindowDimensions` or `useScreenHeight`.
+ */
 export const { width: windowWidth, height: windowHeight } = Dimensions.get('window');
 
 const BASE_WIDTH = 350;

@@ -6,9 +6,15 @@ import { GRIP_HEIGHT, Grip } from '@/components/sheet/Grip';
 import { HostedSheet } from '@/components/sheet/HostedSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { screenHeight } from '@/components/sheet/screenHeight';
+import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 
-export const maxSheetHeight = screenHeight * 0.9;
+const MAX_SHARE = 0.9;
+
+/** As at the start. Content that must fit the sheet after a fold or in a split screen takes `useMaxSheetHeight`. */
+export const maxSheetHeight = screenHeight * MAX_SHARE;
+
+export const useMaxSheetHeight = () => useScreenHeight() * MAX_SHARE;
 
 export type CustomSheetProps = Pick<BottomSheetModalProps, 'onChange' | 'onDismiss'> & {
   sheetRef: Ref<SheetHandle>;
@@ -41,6 +47,7 @@ export function CustomSheet({
   children,
 }: CustomSheetProps) {
   const sheet = useSheetHandle(sheetRef);
+  const maxHeight = useMaxSheetHeight();
   const hasSpacer = hideHandle && !hideSpacing;
   const roomAbove = (hideHandle ? 0 : GRIP_HEIGHT) + (hasSpacer ? presets[3] : 0);
   const mustBeAnswered = backdropPressBehavior === 'none' && !enableGestureToClose;
@@ -49,7 +56,7 @@ export function CustomSheet({
     <HostedSheet
       ref={sheet}
       enableDynamicSizing
-      maxDynamicContentSize={roomAbove + maxSheetHeight}
+      maxDynamicContentSize={roomAbove + maxHeight}
       handleComponent={hideHandle ? null : Grip}
       keyboardBehavior="fillParent"
       enablePanDownToClose={enableGestureToClose}
@@ -65,7 +72,7 @@ export function CustomSheet({
         style={styles.corners}
       >
         {hasSpacer && <Spacer height={3} />}
-        <View style={[styles.corners, styles.body, fullHeight && styles.full]}>{children}</View>
+        <View style={[styles.corners, styles.body, fullHeight && { height: maxHeight }]}>{children}</View>
       </BottomSheetScrollView>
     </HostedSheet>
   );
@@ -74,5 +81,4 @@ export function CustomSheet({
 const styles = StyleSheet.create({
   corners: { borderTopLeftRadius: 14, borderTopRightRadius: 14 },
   body: { overflow: 'hidden' },
-  full: { height: maxSheetHeight },
 });

@@ -3,7 +3,7 @@ import { Spacer, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { type Edge, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
-import { screenHeight } from '@/components/sheet/screenHeight';
+import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import type { CustomSheetBodyProps } from './CustomSheetProps';
@@ -26,6 +26,7 @@ export function CustomSheetBody({
   children,
 }: CustomSheetBodyProps & { fillsSheet: boolean; onClosePress(): void }) {
   const insets = useSafeAreaInsets();
+  const screenHeight = useScreenHeight();
   const clearance = (edge: Edge) => ((overrideEdges ?? ['bottom']).includes(edge) ? insets[edge] : 0);
   const sideMargin = addHorizontalSpacing ? horizontalSpacing.midLarge : 0;
   const clip = { borderRadius: moderateScale(borderRadius), overflow: 'hidden' } as const;

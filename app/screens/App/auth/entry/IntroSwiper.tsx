@@ -1,21 +1,23 @@
 import { Image } from 'expo-image';
 import { colors, presets, Text } from 'korvane';
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LagunexSvg } from '@/components';
+import { usePager } from '@/components/pager/usePager';
 import { introSlides } from './introSlides';
 
 const WAVE_HEIGHT = 32;
 
 export function IntroSwiper() {
   const { width } = useWindowDimensions();
+  const { list, listProps } = usePager<(typeof introSlides)[number]>({ interval: width });
 
   return (
-    <FlatList
-      horizontal
-      pagingEnabled
+    <Animated.FlatList
+      {...listProps}
+      ref={list}
       bounces={false}
       overScrollMode="never"
-      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={32}
       data={introSlides}
       keyExtractor={({ title }) => title}
       renderItem={({ item: { title, icons, picture } }) => (
