@@ -44,7 +44,7 @@ export function SummerPassFooter({
         <View aria-hidden style={styles.mark}>
           <PaymentIcon width={MARK_SIZE} height={MARK_SIZE} />
         </View>
-        <Typography weight="semibold" color="text-on-inverse-primary" numberOfLines={1} style={styles.method}>
+        <Typography weight="semibold" color="text-on-inverse-primary" lineHeight={20} style={styles.method}>
           {paymentCopy}
         </Typography>
         <Icon name="caret-right" width={20} color="whiteAlpha-full" />
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   },
   payment: { minHeight: MIN_TARGET, flexDirection: 'row', alignItems: 'center', gap: 12 },
   mark: { width: MARK_SIZE, height: MARK_SIZE, alignItems: 'center', justifyContent: 'center' },
-  method: { flex: 1 },
+  method: { flex: 1, paddingVertical: presets[1] },
   button: {
     minHeight: 56,
     flexDirection: 'row',

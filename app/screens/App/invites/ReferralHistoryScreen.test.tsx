@@ -25,7 +25,7 @@ test.each([
   expect(screen.getByRole('listitem')).toHaveTextContent(`Noahnoah@pool.test${words}`);
 });
 
-test('without a list there is only the header', async () => {
+test('without a list it says that there are none yet', async () => {
   await open();
-  expect(screen.getByTestId('ReferralHistoryScreen')).toHaveTextContent('Your referrals');
+  expect(screen.getByRole('heading', { name: 'No referrals yet' })).toBeOnTheScreen();
 });

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { presets } from 'korvane';
+import { presets, Text } from 'korvane';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { color, horizontalSpacing, LagunexSvg, Screen, verticalScale } from '@/components';
@@ -40,6 +40,12 @@ export function ReferralHistoryScreen() {
       ) : (
         <View style={styles.empty}>
           <LagunexSvg icon="PiggyShare" width={160} />
+          <Text role="heading" preset="title-2" weight="bold" style={styles.words}>
+            No referrals yet
+          </Text>
+          <Text color="secondary" style={styles.words}>
+            Friends who join with your invite will show up here.
+          </Text>
         </View>
       )}
     </Screen>
@@ -49,5 +55,13 @@ export function ReferralHistoryScreen() {
 const styles = StyleSheet.create({
   body: { marginTop: verticalScale(40) },
   rule: { height: 1, marginHorizontal: horizontalSpacing.midLarge, backgroundColor: color.line },
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 2 * presets[7] },
+  empty: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: presets[2],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingBottom: 2 * presets[7],
+  },
+  words: { maxWidth: 280, textAlign: 'center' },
 });

@@ -73,5 +73,6 @@ function describeSource(source?: CheckoutPaymentMethod) {
   if (!source) return 'Select a payment method';
   if (source.id === APPLE_PAY_ID) return 'Pay with Apple Pay';
   if (source.id === GOOGLE_PAY_ID) return 'Pay with Google Pay';
-  return `Pay with ${source.brand} ending in ${source.last4}`;
+  // On a narrow phone the line breaks after the brand.
+  return `Pay with ${source.brand} ending\u00A0in\u00A0${source.last4}`;
 }

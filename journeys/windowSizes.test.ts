@@ -1,0 +1,62 @@
+import type { Page } from 'playwright-core';
+import { openApp } from './support/openApp';
+import { findExhibit, openGallery } from './support/openGallery';
+import { press, see, tab } from './support/see';
+
+const UNFOLDED = { width: 700, height: 844 };
+const MARGINS = 32;
+const SPLIT = { width: 320, height: 420 };
+
+/** Waits until the photo's page lies over the whole window, and no more. */
+const seePhoto = (page: Page, number: number) =>
+  page.waitForFunction((selector) => {
+    const box = document.querySelector(selector)?.getBoundingClientRect();
+    return box?.x === 0 && box.width === innerWidth && Math.abs(box.height - innerHeight) < 1;
+  }, `[role="dialog"] img[alt="Photo ${number}"]`);
+
+test('the lightbox stays on its picture when the window changes its size, and pages on from there', async () => {
+  const page = await openGallery();
+  await findExhibit(page, 'ImageLightbox');
+  await press(page, 'Open photo 5');
+  await seePhoto(page, 5);
+
+  await page.setViewportSize(UNFOLDED);
+  await seePhoto(page, 5);
+  await page.keyboard.press('ArrowLeft');
+  await see(page, /^4 ?\/ ?5/);
+
+  await page.setViewportSize(SPLIT);
+  await seePhoto(page, 4);
+  await see(page, /^4 ?\/ ?5/);
+});
+
+test('a pager stays on its last page when the window grows', async () => {
+  const page = await openGallery();
+  await findExhibit(page, 'Swipeable');
+  const pager = await page.getByRole('group', { name: 'Passes', exact: true }).elementHandle();
+  await pager?.evaluate((list) =>
+    list.addEventListener('scrollend', () => list.setAttribute('data-rest', `${list.scrollLeft}`)),
+  );
+  const restAt = (offset: number) => page.locator(`[data-rest="${offset}"]`).waitFor();
+
+  for (const index of [1, 2]) {
+    await press(page, 'Next pass');
+    await restAt(index * (390 - MARGINS));
+  }
+  await page.setViewportSize({ width: 900, height: 844 });
+  await restAt(2 * (900 - MARGINS));
+});
+
+test("on a narrow phone the membership offer shows the card's last digits", async () => {
+  const { page } = await openApp({
+    as: 'guest',
+    now: '2027-06-01T12:00-07:00',
+    viewport: { width: 320, height: 568 },
+  });
+  await tab(page, 'Profile').click();
+  await press(page, /Get the Zerazi Ziro/);
+  const card = page.getByText('Pay with Visa ending in 4242');
+  const isCut = (text: Element) =>
+    text.scrollWidth > text.clientWidth || text.scrollHeight > text.clientHeight;
+  expect(await card.evaluate(isCut)).toBe(false);
+});
