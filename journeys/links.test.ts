@@ -1,8 +1,10 @@
 import type { Page } from 'playwright-core';
 import type { simulator } from '@/platform/simulator';
+import { demoAccounts } from '../sandbox/demoAccounts';
 import { deviceOwnersOf } from '../sandbox/resolvers/deviceTokens';
 import { openApp } from './support/openApp';
-import { press, see, seeNo } from './support/see';
+import { press, see, seeNo, tab } from './support/see';
+import { enterEmail, enterName, enterNumber, enterTextedCode } from './support/signIn';
 
 const INTRO = 'Escape Locally.';
 const LISTING = 'lagunex://lagunex.test/pooldetails/s1';
@@ -29,16 +31,51 @@ test.each([
   expect(deviceOwnersOf(sandbox.marketplace.world).size).toBe(1);
 });
 
-test('signed out, a link in the address opens over the intro screen, and is taken off the address', async () => {
-  const { page, sandbox } = await openApp();
+test('a shared link stands on the guest view, and whoever signs in there is never led back to the intro', async () => {
+  const { page, sandbox } = await openApp({ simulator: { pushPermission: 'authorized' } });
   await page.goto(`${sandbox.url}?link=${encodeURIComponent(LISTING)}`);
   await see(page, 'Listing details');
   expect(page.url()).not.toContain('link=');
   await press(page, 'Go back');
-  await see(page, INTRO);
 
-  await arrive(page, CALENDAR);
+  await tab(page, 'Profile').click();
+  await press(page, 'Log in or sign up');
+  await enterNumber(page, demoAccounts.guest.phone);
+  await see(page, 'Verify your mobile device');
+  // She has left to fetch her code, and comes back by the link.
+  await arrive(page, LISTING);
+  await enterTextedCode(page);
+  await see(page, 'Listing details');
+
+  await page.goBack();
+  await see(page, 'Log out');
+  expect(await page.getByText(INTRO).count()).toBe(0);
+});
+
+test('a link waits for the end of a sign-up', async () => {
+  const { page } = await openApp({ simulator: { pushPermission: 'authorized' } });
+  await press(page, 'Continue with mobile');
+  await enterNumber(page, demoAccounts.newcomerPhone);
+  await enterTextedCode(page);
+  await enterEmail(page, 'sam@example.com');
+  await see(page, 'Complete your profile');
+
+  await arrive(page, 'lagunex://lagunex.test/favs');
+  await arrive(page, LISTING);
+  await enterName(page, 'Sam', 'Rivers');
+  await press(page, 'Continue');
+  await press(page, 'Submit');
+  await see(page, 'Listing details');
+  await press(page, 'Go back');
+  await tab(page, 'Profile').click();
+  await see(page, 'Log out');
+});
+
+test('signed out, a link that needs a user asks for a sign-in, and closing that returns to the intro', async () => {
+  const { page } = await openApp({ simulator: { initialLink: CALENDAR } });
   await see(page, 'Log In or Sign up');
+  await press(page, 'Close');
+  await see(page, INTRO);
 });
 
 test("a host's link at the start switches to the host view", async () => {

@@ -4,18 +4,19 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Duck from '@/assets/duck.svg';
+import { mayGoBack } from '@/core/navigation/stackRules';
 
 /** The body of a screen whose route exists before its feature does. */
 export function NotBuiltYet({ title, children }: { title: string; children?: ReactNode }) {
   const navigation = useNavigation();
   const insets = useSafeAreaInsets();
   const { key } = useRoute();
-  const routeBehind = useNavigationState(
-    ({ routes }) => routes[routes.findIndex((route) => route.key === key) - 1]?.name,
-  );
+  const hasWayBack = useNavigationState(({ routes }) => {
+    const place = routes.findIndex((route) => route.key === key);
+    return place > 0 && mayGoBack(routes.slice(0, place + 1));
+  });
   const isInTab = navigation.getParent() !== undefined;
-  // "SplashScreen" is the empty route at the bottom of the root stack.
-  const canGoBack = !isInTab && routeBehind !== undefined && routeBehind !== 'SplashScreen';
+  const canGoBack = !isInTab && hasWayBack;
 
   return (
     <LinearGradient colors={[colors['accent-100'], colors['background-primary']]} style={styles.screen}>

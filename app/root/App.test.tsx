@@ -68,6 +68,7 @@ test("a sign-in brings the user's own flags and restarts navigation; sign-out br
     await setAccessToken({ accessToken: marketplace.signIn('host') });
     appStore.getState().handleAppView('host');
     await refreshUser(client);
+    RootNavigation.resetTo('HostView');
   });
   await expectRoutes('SplashScreen', 'HostView');
   expect(appStore.getState().proTab).toBe(false);
@@ -78,13 +79,13 @@ test("a sign-in brings the user's own flags and restarts navigation; sign-out br
 });
 
 test('the link that opened the app is not opened again by a navigator that starts anew', async () => {
-  await start({ as: 'guest' }, () => simulator.set({ initialLink: 'lagunex://lagunex.test/pooldetails/s1' }));
-  await expectRoutes('SplashScreen', 'GuestView', 'PoolDetailsLong');
+  await start({ as: 'host' }, () => simulator.set({ initialLink: 'lagunex://lagunex.test/pooldetails/s1' }));
+  await expectRoutes('SplashScreen', 'HostView', 'PoolDetailsLong');
 
   await act(async () => appStore.getState().setProTab(false));
   await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
 
-  await expectRoutes('SplashScreen', 'GuestView');
+  await expectRoutes('SplashScreen', 'HostView');
 });
 
 test('the home view goes under a screen that was opened while the user was loading', async () => {

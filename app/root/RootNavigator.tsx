@@ -1,20 +1,19 @@
 import { DefaultTheme, NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { colors } from 'korvane';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { handleBackPress } from '@/core/navigation/handleBackPress';
+import { onStackChange } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
-import { useAuthStore } from '@/core/session/authStore';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { useClearAppBadge } from '@/core/session/useClearAppBadge';
 import { useAppStore } from '@/core/stores/appStore';
-import { useUserStore } from '@/core/stores/userStore';
 import { backButton } from '@/platform/backButton';
 import { RootStack } from './RootStack';
 import { runReadySequence } from './runReadySequence';
 import { SheetHost } from './SheetHost';
-import { useAppScreens } from './useAppScreens';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.white } };
 
@@ -35,15 +34,11 @@ export function RootNavigator() {
 
 /**
  * Counts the times that navigation starts anew: with another region's client, and with another generation of
- * the host's screens. A visitor has no such screens and stays where they are, also after a
- * sign-in through the gate.
+ * the host's screens while those are open. Everybody else stays where they are.
  */
 function useNavigationRun(client: GraphQLClient) {
   const generation = useAppStore(({ onboardingV2, proTab }) => `${onboardingV2} ${proTab}`);
-  const isSignedIn = useUserStore((state) => state.user !== null);
-  const isInGuestView = useAppStore((state) => state.appView === 'guest');
-  const cameThroughGate = useAuthStore((state) => state.afterInAppPrompt !== undefined);
-  const stays = !isSignedIn || (cameThroughGate && isInGuestView);
+  const stays = useSyncExternalStore(onStackChange, () => whereabouts.view() !== 'host');
   const [last, setLast] = useState({ client, generation, run: 0 });
 
   if (client === last.client && generation === last.generation) return last.run;
@@ -56,9 +51,8 @@ type NavigationProps = { client: GraphQLClient; onRouteChange(name: string): voi
 
 function Navigation({ client, onRouteChange }: NavigationProps) {
   const navigation = useNavigationContainerRef<RootStackParamList>();
-  const { renderAppScreens, onUnhandledAction } = useAppScreens(navigation);
 
-  useEffect(() => backButton.onPress(() => handleBackPress(navigation)), [navigation]);
+  useEffect(() => backButton.onPress(handleBackPress), []);
 
   const handleStateChange = () => {
     const route = navigation.getCurrentRoute();
@@ -72,10 +66,9 @@ function Navigation({ client, onRouteChange }: NavigationProps) {
       documentTitle={{ enabled: false }}
       onReady={() => void runReadySequence(client, navigation)}
       onStateChange={handleStateChange}
-      onUnhandledAction={onUnhandledAction}
     >
       <SheetHost>
-        <RootStack renderAppScreens={renderAppScreens} />
+        <RootStack />
       </SheetHost>
     </NavigationContainer>
   );

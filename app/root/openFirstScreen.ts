@@ -1,6 +1,7 @@
 import { getAccessToken } from '@/core/credentials/accessToken';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { connectionStore, onReconnect } from '@/core/graphql/connectionStore';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { handleAuthStatus } from '@/core/session/handleAuthStatus';
 import type { RootNavigationRef } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
@@ -19,7 +20,7 @@ export async function openFirstScreen(client: GraphQLClient, navigation: RootNav
     // A navigator that has been replaced meanwhile runs a check of its own.
     if (!navigation.isReady()) return;
   }
-  if (navigation.getCurrentRoute()?.name === 'SplashScreen') navigation.navigate('IntroScreen');
+  if (!whereabouts.hasFirstScreen()) navigation.navigate('IntroScreen');
 
   // A token that the server refused is gone by now, and its own message is on the way.
   if (!(await getAccessToken())) return;

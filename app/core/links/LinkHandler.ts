@@ -5,6 +5,7 @@ import { clientRef } from '@/core/graphql/clientRef';
 import type { TypedDocumentNode } from '@/core/graphql/gql';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import type { RootNavigationRef } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { links } from '@/platform/links';
@@ -15,7 +16,6 @@ import { storage } from '@/platform/storage';
 import { checkNilOrEmpty } from './checkNilOrEmpty';
 import { removeDeviceTokenMutation, updateDeviceTokenMutation } from './deviceTokenMutations';
 import { handleLinkUrl, LinkType } from './handleLinkUrl';
-import { followNavigator } from './linkNavigation';
 import { openLink } from './openLink';
 import { holdLinksAfterEachSignIn, signInForLink, whenLinksCanOpen } from './signInForLink';
 
@@ -39,7 +39,6 @@ export class LinkHandler {
 
   static init({ navigation }: { navigation: RootNavigationRef }) {
     LinkHandler.navigation = navigation;
-    followNavigator(navigation);
   }
 
   /** Keeps one link, the latest, until the sign-in check has finished. */
@@ -69,7 +68,7 @@ export class LinkHandler {
     }
   }
 
-  /** Opens what the link names: at once, or as soon as there is a first screen to open it on. Never rejects. */
+  /** Opens what the link names: at once, or as soon as its screen would stay. Never rejects. */
   static async handleLink({ data }: { data?: { url?: string } }) {
     if (typeof data?.url !== 'string') return;
     const link = handleLinkUrl(data.url);
@@ -81,9 +80,15 @@ export class LinkHandler {
     }
     if (link.type === LinkType.Empty) return;
 
-    const open = () => openLink(link).catch(report(`Opening a ${LinkType[link.type]} link failed`));
-    await whenLinksCanOpen();
-    if (!link.requiresAuth || userStore.getState().user) await open();
+    const isAllowed = () => !link.requiresAuth || userStore.getState().user !== null;
+    async function open() {
+      await whenLinksCanOpen();
+      if (isAllowed()) await openLink(link).catch(report(`Opening a ${LinkType[link.type]} link failed`));
+    }
+
+    // The sign-in check's screen would land on top of the link's.
+    await whereabouts.when(whereabouts.hasFirstScreen);
+    if (isAllowed()) await open();
     // A sign-in takes its time, and must not hold up other links.
     else void signInForLink().then((isSignedIn) => (isSignedIn ? open() : undefined));
   }

@@ -1,11 +1,10 @@
 import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
 import { clientRef } from '@/core/graphql/clientRef';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import type { RouteName } from '@/core/navigation/routes';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { useAuthStore } from '@/core/session/authStore';
 import { userStore } from '@/core/stores/userStore';
 import { delayIf } from './delayIf';
-import { openScreen, whenStackIsUp } from './linkNavigation';
 
 let signInSettled: Promise<void> | undefined;
 let latestRequest = 0;
@@ -26,24 +25,36 @@ async function waitForFlags() {
   await new Promise<void>((resolve) => delayIf(isSignedIn(), resolve));
 }
 
-/** Resolves when a screen that is opened will stay. */
-export async function whenLinksCanOpen() {
-  await signInSettled;
-  await whenStackIsUp();
+/**
+ * A flow that has only been opened gives way to a link. Past its first step, or with an account behind it, it has
+ * something to lose: a texted code, a form, a session.
+ */
+function isSignInUnderWay() {
+  const hasAccount = useAuthStore.getState().hasSession || isSignedIn();
+  return whereabouts.isSigningIn() && (hasAccount || whereabouts.signInSteps().length !== 1);
 }
 
-const isSigningIn = (routes: RouteName[]) =>
-  routes.lastIndexOf('Authentication') > Math.max(routes.indexOf('GuestView'), routes.indexOf('HostView'));
+const whenSignInHasClosed = () => whereabouts.when(() => !whereabouts.isSigningIn());
+
+/** Resolves when a screen that is opened will stay, and costs nobody their sign-in. */
+export async function whenLinksCanOpen() {
+  do {
+    if (isSignInUnderWay()) await whenSignInHasClosed();
+    await signInSettled;
+    await whereabouts.when(whereabouts.hasFirstScreen);
+  } while (isSignInUnderWay());
+}
 
 /** Asks for a sign-in. False when the person backs out, or when a later link has taken this one's place. */
 export async function signInForLink() {
   const request = ++latestRequest;
-  // An attempt that was given up may have left its action behind.
-  if (!isSigningIn(RootNavigation.openRoutes().map(({ name }) => name as RouteName)))
+  if (!whereabouts.isSigningIn()) {
+    // An attempt that was given up may have left its action behind.
     useAuthStore.getState().reset();
-  openScreen('Authentication', undefined);
-  await whenStackIsUp(isSigningIn);
-  await whenStackIsUp((routes) => !isSigningIn(routes));
+    RootNavigation.navigate('Authentication');
+  }
+  await whereabouts.when(whereabouts.isSigningIn);
+  await whenSignInHasClosed();
   await whenLinksCanOpen();
   return request === latestRequest && isSignedIn();
 }

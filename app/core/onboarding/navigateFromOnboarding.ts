@@ -1,5 +1,7 @@
 import { RoleEnum } from '@/core/enums/account';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { VIEW_ROUTES } from '@/core/navigation/stackRules';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 
@@ -7,9 +9,9 @@ import { userStore } from '@/core/stores/userStore';
 export function navigateFromOnboarding(navigation = RootNavigation) {
   const { appView, handleAppView } = appStore.getState();
   const isHost = appView === 'host' || userStore.getState().user?.role === RoleEnum.Host;
-  const home = isHost ? 'HostView' : 'GuestView';
-  handleAppView(isHost ? 'host' : 'guest');
+  const view = isHost ? 'host' : 'guest';
+  handleAppView(view);
 
-  if (navigation.openRoutes().some(({ name }) => name === home)) navigation.navigate(home);
-  else navigation.resetTo(home);
+  if (whereabouts.view() === view) navigation.navigate(VIEW_ROUTES[view]);
+  else navigation.resetTo(VIEW_ROUTES[view]);
 }

@@ -2,7 +2,7 @@ import { cleanUpAccessToken, setAccessToken } from '@/core/credentials/accessTok
 import { setGhostUserStatus } from '@/core/credentials/ghostUser';
 import { clientRef } from '@/core/graphql/clientRef';
 import { getErrorMessage, UNAUTHENTICATED } from '@/core/logging/getErrorMessage';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { hideToast, showToast } from '@/core/toast/showToast';
@@ -45,10 +45,10 @@ async function switchAccount(accessToken: string) {
 
   const { user } = userStore.getState();
   if (!user) throw new Error('The token brought no user.');
-  const isHost = user.role === 'Host';
+  const view = user.role === 'Host' ? 'host' : 'guest';
   // The new user's flags may restart the navigator, which then opens the stored view.
-  appStore.getState().handleAppView(isHost ? 'host' : 'guest');
-  RootNavigation.navigate(isHost ? 'HostView' : 'GuestView');
+  appStore.getState().handleAppView(view);
+  whereabouts.openHome(view);
 }
 
 async function forgetAccount() {

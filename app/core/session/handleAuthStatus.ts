@@ -2,8 +2,8 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { getAccessToken, setAccessToken } from '@/core/credentials/accessToken';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { watchSession } from '@/core/lateAnswers/watchSession';
-import { openHome } from '@/core/navigation/openHome';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { appSnapshot, appStore } from '@/core/stores/appStore';
 import { userSnapshot, userStore } from '@/core/stores/userStore';
 import { trackingConsent } from '@/platform/trackingConsent';
@@ -29,7 +29,7 @@ export async function handleAuthStatus(client: GraphQLClient, freshLogin = false
     if (freshLogin) return;
     // The session may have ended while the user was on its way.
     if (!hasSignedOut()) {
-      openHome(appStore.getState().appView === 'host' ? 'HostView' : 'GuestView');
+      whereabouts.openHome(appStore.getState().appView === 'host' ? 'host' : 'guest');
       return;
     }
   }

@@ -85,14 +85,17 @@ test('drops the action when the profile is still short', async () => {
   expect(openRoutes()).toEqual(['Listing']);
 });
 
-test('drops the action when the user could not be loaded, though no key is required', async () => {
+test('keeps the flow and the action until the user can be loaded, though no key is required', async () => {
   const { action, marketplace, signIn } = await showListing({ requiredKeys: [] });
   book();
   signIn();
-  marketplace.faults.fail({ operation: 'getMe' });
+  marketplace.faults.fail({ operation: 'getMe', times: 1 });
   await act(endFlow);
   expect(action).not.toHaveBeenCalled();
-  expect(openRoutes()).toEqual(['Listing']);
+  expect(openRoutes()).toEqual(['Listing', 'Authentication']);
+
+  await act(endFlow);
+  expect(openRoutes()).toEqual(['Listing', 'Invite']);
 });
 
 test('a flow that no gate opened ends in the home view, and can be ended again after a failure', async () => {

@@ -7,6 +7,7 @@ import {
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { delay } from '@/core/delay';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { DEFAULT_ALL_KEYS_REQUIRED, type UserKey, useAuthStore } from '@/core/session/authStore';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { type User, userStore } from '@/core/stores/userStore';
@@ -57,10 +58,13 @@ function pass(options: Options, action?: Action) {
     await refreshUserCache();
     if (!user) await delay(awaitTime);
     const { user: reloaded } = userStore.getState();
+    // Closing now would leave a token with somebody who looks signed out.
+    if (!reloaded) throw new Error('The user could not be loaded.');
     try {
-      if (reloaded && isProfileComplete(reloaded, requiredKeys)) action?.(reloaded);
+      if (isProfileComplete(reloaded, requiredKeys)) action?.(reloaded);
     } finally {
-      handleRemoveAuthenticationStack();
+      // Whatever the action has opened on top of the flow stays.
+      whereabouts.closeSignIn();
     }
   });
 
@@ -78,10 +82,4 @@ function pass(options: Options, action?: Action) {
     });
     RootNavigation.navigate('Authentication');
   }
-}
-
-/** Whatever the action has opened on top of the flow stays. */
-function handleRemoveAuthenticationStack() {
-  const routes = RootNavigation.openRoutes().filter(({ name }) => name !== 'Authentication');
-  if (routes.length > 0) RootNavigation.reset({ index: routes.length - 1, routes } as never);
 }

@@ -1,12 +1,13 @@
-import type { NavigatorScreenParams } from '@react-navigation/native';
+import { type NavigatorScreenParams, useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { colors } from 'korvane';
 import { useEffect } from 'react';
+import { cleanUpAccessToken } from '@/core/credentials/accessToken';
 import { Localization } from '@/core/localization/Localization';
 import { useLocaleStore } from '@/core/localization/localeStore';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { useAuthStore } from '@/core/session/authStore';
-import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { backButton } from '@/platform/backButton';
 import { CompleteProfile } from './completion/CompleteProfile';
@@ -42,12 +43,18 @@ const STEPS_WITH_ACCOUNT: StepName[] = ['EnterMobile', 'CompleteProfile', 'Welco
  * without a user. Each has its own way on.
  */
 function hasNoWayBack() {
-  const step = appStore.getState().navigationRef?.getCurrentRoute()?.name as StepName;
+  const step = whereabouts.signInSteps().at(-1) as StepName;
   const isNewSession = !userStore.getState().user && STEPS_WITH_ACCOUNT.includes(step);
   return isNewSession || useAuthStore.getState().handlingUser;
 }
 
+/** However the flow is closed, whoever looks signed out after it keeps no token of it. */
+function dropUnfinishedSession() {
+  if (useAuthStore.getState().hasSession && !userStore.getState().user) void cleanUpAccessToken();
+}
+
 export function AuthenticationScreen() {
+  const navigation = useNavigation();
   const region = useLocaleStore((state) => state.region);
 
   useEffect(() => {
@@ -55,6 +62,7 @@ export function AuthenticationScreen() {
   }, [region]);
 
   useEffect(() => backButton.onPress(hasNoWayBack), []);
+  useEffect(() => navigation.addListener('beforeRemove', dropUnfinishedSession), [navigation]);
 
   return (
     <Stack.Navigator {...stackDefaults} screenOptions={stepOptions}>

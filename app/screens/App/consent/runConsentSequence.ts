@@ -4,11 +4,13 @@ import { RoleEnum } from '@/core/enums/account';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { userStore } from '@/core/stores/userStore';
 
-type Navigation = Pick<NavigationProp<RootStackParamList>, 'navigate' | 'reset'>;
+type Navigation = Pick<NavigationProp<RootStackParamList>, 'navigate' | 'reset' | 'isFocused'>;
 
 /** Asks for consent to tracking and, whatever the answer, goes on to where the user belongs. */
 export async function runConsentSequence(navigation: Navigation) {
   await askForTrackingConsent();
+  // A link may have led on while the prompt was up.
+  if (!navigation.isFocused()) return;
 
   const { user } = userStore.getState();
   if (user) {

@@ -1,7 +1,7 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { fireEventAsync, screen } from '@testing-library/react-native';
-import { followNavigator } from '@/core/links/linkNavigation';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { NotificationsScreen } from './NotificationsScreen';
 
@@ -44,9 +44,9 @@ test.each([
   ['host', false, []],
 ] as const)('the way back of a %s (from a link: %s)', async (as, isFromDeepLink, opened) => {
   const goBack = jest.spyOn(RootNavigation, 'goBack').mockImplementation();
-  const { navigation } = await open(as, isFromDeepLink);
-  followNavigator(navigation);
-  const dispatch = jest.spyOn(navigation, 'dispatch').mockImplementation();
+  await open(as, isFromDeepLink);
+  jest.spyOn(whereabouts, 'view').mockReturnValue(as);
+  const dispatch = jest.spyOn(RootNavigation, 'dispatch').mockImplementation();
   await press('Go back');
   expect(dispatch.mock.calls).toMatchObject(opened.map(([name, params]) => [{ payload: { name, params } }]));
   expect(goBack).toHaveBeenCalledTimes(isFromDeepLink ? 0 : 1);

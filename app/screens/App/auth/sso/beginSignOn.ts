@@ -1,5 +1,5 @@
 import type { OnMethod } from '@/core/analytics/plan/enums';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { useAuthStore } from '@/core/session/authStore';
 
 export type SignOn = {
@@ -12,15 +12,14 @@ export type SignOn = {
 
 let latest: SignOn | undefined;
 
-const topRouteKey = () => RootNavigation.openRoutes().at(-1)?.key;
-
 /** Raises the loader for one sign-on. */
 export function beginSignOn(): SignOn {
   const { signOnMethod, setLoading } = useAuthStore.getState();
-  const routeKey = topRouteKey();
+  const routeKey = whereabouts.frontKey();
   const signOn: SignOn = {
     method: signOnMethod,
-    isAwaited: () => latest === signOn && useAuthStore.getState().loading && topRouteKey() === routeKey,
+    isAwaited: () =>
+      latest === signOn && useAuthStore.getState().loading && whereabouts.frontKey() === routeKey,
     end() {
       if (latest === signOn) setLoading(false);
     },

@@ -1,0 +1,56 @@
+import {
+  forSignedIn,
+  hasFirstScreen,
+  isSigningIn,
+  mayGoBack,
+  type Routes,
+  viewOf,
+  withView,
+} from './stackRules';
+
+const NAMES: Record<string, string> = {
+  empty: 'SplashScreen',
+  intro: 'IntroScreen',
+  consent: 'ATTConsentScreen',
+  flow: 'Authentication',
+  guest: 'GuestView',
+  host: 'HostView',
+};
+
+const stack = (words: string): Routes =>
+  words.split(' ').flatMap((word) => (word ? { name: NAMES[word] ?? word } : []));
+
+// biome-ignore format: a table
+test.each([
+  // stack                         what holds                 under a visitor's link     a signed-in host's home
+  ['',                             'back',                    'guest',                   'host'],
+  ['empty listing',                'up',                      'empty guest listing',     'empty host listing'],
+  ['empty',                        'back',                    'empty guest',             'empty host'],
+  ['empty intro',                  'up',                      'empty intro guest',       'empty host'],
+  ['intro terms',                  'up back',                 'intro guest terms',       'host terms'],
+  ['empty intro flow',             'up signingIn back',       'empty intro guest',       'empty host'],
+  ['intro flow terms',             'up signingIn back',       'intro guest terms',       'host terms'],
+  ['empty consent intro',          'up',                      'empty consent intro guest', 'empty host'],
+  ['empty intro guest',            'up guest',                'empty intro guest',       'empty host'],
+  ['intro guest listing',          'up guest back',           'intro guest listing',     'host listing'],
+  ['intro guest listing flow pay', 'up guest signingIn back', 'intro guest listing pay', 'host listing pay'],
+  ['empty host',                   'up host',                 'empty guest',             'empty host'],
+  ['host',                         'up host back',            'guest',                   'host'],
+])('[%s]: %s', (words, facts, underLink, home) => {
+  const routes = stack(words);
+  const found = [
+    hasFirstScreen(routes) && 'up',
+    viewOf(routes),
+    isSigningIn(routes) && 'signingIn',
+    mayGoBack(routes) && 'back',
+  ];
+
+  expect(found.filter(Boolean).join(' ')).toBe(facts);
+  expect(withView(routes, 'guest')).toEqual(stack(underLink));
+  expect(forSignedIn(withView(routes, 'host'))).toEqual(stack(home));
+});
+
+test('a view that is open stays the same route, with its tabs as they are', () => {
+  const view = { name: 'GuestView', state: { routes: [{ name: 'ExploreTab' }] } };
+  expect(withView([view, { name: 'Authentication' }], 'guest')).toEqual([view]);
+});

@@ -1,0 +1,61 @@
+import type { AppView } from '@/core/stores/appStore';
+
+/** The root stack, bottom first. */
+export type Routes = readonly Route[];
+
+type Route = {
+  name: string;
+  params?: object;
+  /** A navigator's own stack. It has none until it has been drawn. */
+  state?: { routes: Routes };
+};
+
+export const VIEW_ROUTES = { guest: 'GuestView', host: 'HostView' } as const;
+
+const EMPTY = 'SplashScreen';
+const INTRO = 'IntroScreen';
+const CONSENT = 'ATTConsentScreen';
+const SIGN_IN = 'Authentication';
+
+const isView = ({ name }: Route) => name === VIEW_ROUTES.guest || name === VIEW_ROUTES.host;
+const isEntrance = ({ name }: Route) => [EMPTY, INTRO, CONSENT].includes(name);
+
+export const hasFirstScreen = (routes: Routes) => routes.some(({ name }) => name !== EMPTY);
+
+export function viewOf(routes: Routes): AppView | undefined {
+  const view = routes.filter(isView).at(-1);
+  return view && (view.name === VIEW_ROUTES.host ? 'host' : 'guest');
+}
+
+/** Also while a page that the flow has opened lies over it. */
+export const isSigningIn = (routes: Routes) => routes.some(({ name }) => name === SIGN_IN);
+
+/** The flow's open steps, while it is the screen in front. */
+export function signInSteps(routes: Routes) {
+  const front = routes.at(-1);
+  if (front?.name !== SIGN_IN) return [];
+  const { screen = 'AuthIntro' } = (front.params ?? {}) as { screen?: string };
+  return front.state?.routes.map(({ name }) => name) ?? [screen];
+}
+
+/** A view is never left for what lies under it, and nothing returns to the empty route or the consent screen. */
+export function mayGoBack(routes: Routes) {
+  const [front, below] = [routes.at(-1), routes.at(-2)];
+  // What is alone can only go back within itself.
+  if (!front || !below) return true;
+  return !isView(front) && below.name !== EMPTY && below.name !== CONSENT;
+}
+
+/** Slides the view in over the entrance and under the screens that are open. It ends a sign-in flow. */
+export function withView(routes: Routes, view: AppView): Routes {
+  const name = VIEW_ROUTES[view];
+  return [
+    ...routes.filter(isEntrance),
+    routes.find((route) => route.name === name) ?? { name },
+    ...routes.filter((route) => !isEntrance(route) && !isView(route) && route.name !== SIGN_IN),
+  ];
+}
+
+/** Without the screens that only a visitor may see. */
+export const forSignedIn = (routes: Routes): Routes =>
+  routes.filter(({ name }) => ![INTRO, CONSENT, SIGN_IN].includes(name));

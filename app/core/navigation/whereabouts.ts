@@ -1,0 +1,51 @@
+import { type AppView, appStore } from '@/core/stores/appStore';
+import { onStackChange, RootNavigation } from './RootNavigation';
+import * as rules from './stackRules';
+
+const stack = () => RootNavigation.openRoutes();
+
+function replaceStack(routes: rules.Routes) {
+  if (routes.length > 0) RootNavigation.reset({ index: routes.length - 1, routes } as never);
+}
+
+/**
+ * Where the person is, and whether they may leave. Only this reads the root stack, which is empty between two
+ * navigators.
+ */
+export const whereabouts = {
+  hasFirstScreen: () => rules.hasFirstScreen(stack()),
+  view: () => rules.viewOf(stack()),
+  isSigningIn: () => rules.isSigningIn(stack()),
+  signInSteps: () => rules.signInSteps(stack()),
+  mayGoBack: () => RootNavigation.canGoBack() && rules.mayGoBack(stack()),
+  /** Changes when another screen comes to the front. */
+  frontKey: () => stack().at(-1)?.key,
+
+  /** Resolves as soon as the condition holds, in this navigator or a later one. */
+  when: (condition: () => boolean) =>
+    new Promise<void>((resolve) => {
+      const stop = onStackChange(check);
+      function check() {
+        if (!condition()) return;
+        stop();
+        resolve();
+      }
+      check();
+    }),
+
+  /** Readies the stack for a link's screen: a view beneath it, the guest's if none is open, and no sign-in flow. */
+  putViewBeneath() {
+    const view = whereabouts.view();
+    if (!view) appStore.getState().handleAppView('guest');
+    if (!view || whereabouts.isSigningIn()) replaceStack(rules.withView(stack(), view ?? 'guest'));
+  },
+
+  /** Opens the view of somebody who turns out to be signed in. A screen that is open already stays on top. */
+  openHome(view: AppView) {
+    if (whereabouts.hasFirstScreen()) replaceStack(rules.forSignedIn(rules.withView(stack(), view)));
+    else RootNavigation.navigate(rules.VIEW_ROUTES[view]);
+  },
+
+  /** Closes the flow of somebody who is signed in by now, and leaves no way back to the intro screen. */
+  closeSignIn: () => replaceStack(rules.forSignedIn(stack())),
+};
