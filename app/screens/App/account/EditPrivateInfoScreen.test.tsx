@@ -116,16 +116,16 @@ test("shows the server's refusals under their fields until the next edit", async
   expect(screen.queryAllByRole('alert')).toEqual([]);
 });
 
-test.each(['Something broke.', 'null', '{"email":"no list"}', '{"email":[{}]}'])(
-  'survives the error text %s',
+test.each(['Something broke.', 'null', '{"email":"no list"}', '{"email":[{}]}', '{"bio":["Too long"]}'])(
+  'says that nothing was saved when the error text is %s',
   async (message) => {
     const { marketplace } = await openAccount();
     marketplace.faults.fail({ operation: 'updateProfile', message, times: 1 });
     type('Email', 'may@pool.test');
     await press('Save');
 
+    await screen.findByText("We couldn't save your changes. Please try again.");
     await waitFor(() => expect(saveButton()).toBeEnabled());
-    expect(screen.queryAllByRole('alert')).toEqual([]);
     await press('Save');
     await screen.findByText('Profile updated');
   },

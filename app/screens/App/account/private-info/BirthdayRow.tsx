@@ -7,13 +7,14 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { color, DatePickerModal, DateTimeFormats, LagunexSvg } from '@/components';
 import { fieldBox } from './fieldBox';
 
-const maximumDate = subYears(new Date(), 18);
+const MIN_AGE = 18;
 
 /** Both days are written yyyy-MM-dd. */
 type Props = { birthday?: string | null; onChange(birthday: string): void };
 
 export function BirthdayRow({ birthday, onChange }: Props) {
   const [isPicking, setIsPicking] = useState(false);
+  const [maximumDate] = useState(() => subYears(new Date(), MIN_AGE));
   const date = birthday ? parseISO(birthday) : undefined;
   const text = date && format(date, 'MM/dd/yyyy');
 

@@ -15,6 +15,9 @@ export type FieldErrors = Partial<Record<keyof AccountChange | (string & {}), st
 export const canSave = ({ email, dob, current_password, new_password }: AccountChange) =>
   !!(email || dob || (current_password && new_password));
 
+export const namesAField = ({ email, dob, current_password, new_password }: FieldErrors) =>
+  !!(email || dob || current_password || new_password);
+
 export function findErrors({ email, new_password }: AccountChange): FieldErrors {
   const errors: FieldErrors = {};
   if (email && !validations.email(email)) errors.email = 'Please provide a valid email.';

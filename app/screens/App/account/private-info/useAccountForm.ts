@@ -3,8 +3,15 @@ import { ToastTypes, useAppNavigation, useSubmit } from '@/components';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { userStore } from '@/core/stores/userStore';
+import { showError } from '@/core/toast/showError';
 import { showToast } from '@/core/toast/showToast';
-import { type AccountChange, type FieldErrors, findErrors, readServerErrors } from './accountChange';
+import {
+  type AccountChange,
+  type FieldErrors,
+  findErrors,
+  namesAField,
+  readServerErrors,
+} from './accountChange';
 import { trackAccountChange } from './trackAccountChange';
 import { updateProfileMutation } from './updateProfileMutation';
 
@@ -34,7 +41,11 @@ export function useAccountForm(onRefused: (errors: FieldErrors) => void) {
 
     trackAccountChange(change, userStore.getState().user);
     const { data, error } = await updateProfile({ variables: change });
-    if (error) return showErrors(readServerErrors(error.message));
+    if (error) {
+      const refusals = readServerErrors(error.message);
+      if (!namesAField(refusals)) showError("We couldn't save your changes. Please try again.");
+      return showErrors(refusals);
+    }
 
     // Meanwhile the person may have left the screen, or the account.
     const { user, updateUser } = userStore.getState();
