@@ -67,12 +67,15 @@ test.each(['setPopupVal', 'setAppRating', 'getMeValidations', 'createProfile', '
     await act(async () => void actions[operation]());
     await waitFor(() => expect(asked()).toContain(operation));
     await act(switchToHost);
-    const next = userStore.getState();
+    // Also for a moment: a reload of the user would mend it.
+    const seen = new Set([JSON.stringify(userStore.getState())]);
+    const stopListening = userStore.subscribe((state) => seen.add(JSON.stringify(state)));
 
     faults.clear();
     await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
 
-    expect(userStore.getState()).toEqual(next);
+    stopListening();
+    expect([...seen].slice(1)).toEqual([]);
   },
 );
 

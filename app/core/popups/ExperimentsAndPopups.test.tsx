@@ -41,6 +41,24 @@ test("nothing of one user's groups and popups is left for the next", async () =>
   expect(store().userExperiments).toEqual({ booking_timeslots: true, search_v2: false });
 });
 
+test("a slow answer for one user does not replace the next one's", async () => {
+  const { marketplace, client } = await renderWithApp(<ExperimentsAndPopups />, { as: 'guest' });
+  await settle();
+  const asked = timesAsked(marketplace, 'getPopups');
+  marketplace.faults.stall({ operation: 'getPopups', times: 1 });
+  await act(() => client.clearStore());
+  await waitFor(() => expect(timesAsked(marketplace, 'getPopups')).toBe(asked + 1));
+
+  offerPopups(marketplace.world, demoUser(marketplace.world, 'host').id, ['offseason']);
+  await setAccessToken({ accessToken: marketplace.signIn('host') });
+  await act(() => refreshUser(client));
+  await settle();
+  marketplace.faults.clear();
+  await settle();
+
+  expect(store().userPopups).toMatchObject([{ name: 'offseason' }]);
+});
+
 const failing = () => refuse('Not now.');
 
 test.each([
