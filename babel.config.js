@@ -1,4 +1,9 @@
 module.exports = (api) => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'] };
+  const isOursInBrowserBuild = api.caller(
+    (from) => from?.platform === 'web' && from.isDev === false && !from.isNodeModule,
+  );
+  return {
+    presets: ['babel-preset-expo'],
+    plugins: isOursInBrowserBuild ? ['./scripts/bundler/markLazyModules.js'] : [],
+  };
 };

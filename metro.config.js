@@ -1,4 +1,6 @@
+const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
+const { cutScripts } = require('./scripts/bundler/cutScripts');
 
 const config = getDefaultConfig(__dirname);
 
@@ -17,5 +19,9 @@ config.resolver.blockList = [config.resolver.blockList, /[\\/]\.cache[\\/](build
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+config.serializer.customSerializer = cutScripts(config.serializer.customSerializer);
+// Metro would go on using what it compiled with an earlier version of the plug-in.
+config.cacheVersion = readFileSync(require.resolve('./scripts/bundler/markLazyModules'), 'utf8');
 
 module.exports = config;

@@ -22,14 +22,14 @@ test('signed out, the app starts on the intro screen and lets a visitor look aro
 
 test('a press on the intro screen is kept while the other screens fail to arrive', async () => {
   const { page } = await openApp();
-  const secondScript = '**/renderAppScreens-*.js';
-  await page.route(secondScript, (request) => request.abort());
+  const homeScript = '**/guest-home-*.js';
+  await page.route(homeScript, (request) => request.abort());
   await page.reload();
   await see(page, INTRO);
 
   await page.getByRole('button', { name: /close/i }).click();
-  await seeNo(page, 'For You');
-  await page.unroute(secondScript);
+  await see(page, "We can't load this screen right now. Trying again…");
+  await page.unroute(homeScript);
 
   await seeGuestView(page);
 });

@@ -4,7 +4,7 @@ import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { useAppStore } from '@/core/stores/appStore';
 import { IntroScreen } from '@/screens/App/auth/IntroScreen';
 import { firstScreenOptions } from './firstScreenOptions';
-import type { RenderAppScreens } from './renderAppScreens';
+import { renderCommonNavigator } from './renderCommonNavigator';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -17,7 +17,7 @@ const Stack = createNativeStackNavigator<RootStackParamList>();
 /** Lies under the launch screen until the sign-in check has chosen a screen. */
 const InitialScreen = () => null;
 
-export function RootStack({ renderAppScreens }: { renderAppScreens?: RenderAppScreens }) {
+export function RootStack() {
   const onboardingV2 = useAppStore((state) => state.onboardingV2);
   const proTab = useAppStore((state) => state.proTab);
 
@@ -25,7 +25,36 @@ export function RootStack({ renderAppScreens }: { renderAppScreens?: RenderAppSc
     <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="SplashScreen" component={InitialScreen} />
       <Stack.Screen name="IntroScreen" getComponent={() => IntroScreen} options={firstScreenOptions} />
-      {renderAppScreens?.(Stack, { onboardingV2, proTab })}
+      <Stack.Screen
+        name="ATTConsentScreen"
+        getComponent={() => require('@/screens/App/consent/AttConsentScreen').AttConsentScreen}
+      />
+      <Stack.Screen
+        name="WebViewComponent"
+        getComponent={() => require('@/screens/App/web-view/WebViewComponent').WebViewComponent}
+      />
+      <Stack.Screen
+        name="GuestView"
+        getComponent={() => require('@/screens/App/guest-tabs/GuestNavigator').GuestNavigator}
+        options={firstScreenOptions}
+      />
+      <Stack.Screen
+        name="HostView"
+        getComponent={
+          proTab
+            ? () => require('@/screens/App/host/navigators/HostNavigatorProTab').HostNavigatorProTab
+            : onboardingV2
+              ? () => require('@/screens/App/host/navigators/HostNavigatorV2').HostNavigatorV2
+              : () => require('@/screens/App/host/navigators/HostNavigator').HostNavigator
+        }
+        options={firstScreenOptions}
+      />
+      <Stack.Screen
+        name="Authentication"
+        getComponent={() => require('@/screens/App/auth/AuthenticationScreen').AuthenticationScreen}
+        options={{ presentation: 'modal' }}
+      />
+      {renderCommonNavigator(Stack)}
     </Stack.Navigator>
   );
 }

@@ -1,10 +1,14 @@
 import { ProfileReviewsSlot } from '@/components/avatar/ProfileReviewsSlot';
+import { lazyPiece } from '@/components/lazyPiece';
 import { FavoritesSavedSlot } from '@/components/toast/FavoritesSavedSlot';
+
+const FavoritesSaved = lazyPiece(() => require('@/screens/App/favorites/FavoritesSaved').FavoritesSaved);
+const ProfilePopupReviews = lazyPiece(
+  () => require('@/screens/App/listing/reviews/ProfilePopupReviews').ProfilePopupReviews,
+);
 
 /** Hands the kit the pieces that it draws but may not import. */
 export function fillSlots() {
-  FavoritesSavedSlot.fill(() => require('@/screens/App/favorites/FavoritesSaved').FavoritesSaved);
-  ProfileReviewsSlot.fill(
-    () => require('@/screens/App/listing/reviews/ProfilePopupReviews').ProfilePopupReviews,
-  );
+  FavoritesSavedSlot.fill(() => FavoritesSaved);
+  ProfileReviewsSlot.fill(() => ProfilePopupReviews);
 }

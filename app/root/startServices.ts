@@ -16,13 +16,15 @@ import { localNotifications } from '@/platform/localNotifications';
 import { push } from '@/platform/push';
 import { splash } from '@/platform/splash';
 import { whenInFront } from '@/platform/whenInFront';
+import { fillSlots } from './fillSlots';
 import { startPushesAtSignIn } from './runReadySequence';
-import { preloadAppScreens } from './useAppScreens';
+import { fetchScriptsAhead } from './scripts/fetchScriptsAhead';
 
 /** Starts what lives as long as the process. Nothing is waited for: each service goes on by itself. */
 export function startServices() {
   splash.hold();
-  void preloadAppScreens();
+  void fetchScriptsAhead();
+  fillSlots();
   readStoredCopiesAhead();
   googleSignIn.configure();
   firewall.onTokenReady(({ token, error }) => {

@@ -33,6 +33,7 @@ const CONFIGURATION = [
   'tsconfig.json',
   'package.json',
   'package-lock.json',
+  'scripts/bundler',
   'scripts/lib/bundles.ts',
 ];
 const SETTING_FILES = ['.env', '.env.local', '.env.production', '.env.production.local'];

@@ -1,22 +1,15 @@
-import { type ComponentType, type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
+import { lazyPiece } from '@/components/lazyPiece';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { storage } from '@/platform/storage';
 import { systemAlert } from '@/platform/systemAlert';
 import { type DebugTools, LagunexDebugContext } from './LagunexDebugContext';
 
-let findMenu: (() => ComponentType) | undefined;
-
-/**
- * The menu is handed in from the browser's second script. With a script of its own, all that it shares with
- * the screens would be fetched at the start.
- */
-export function setDebugMenu(find: () => ComponentType) {
-  findMenu = find;
-}
+const DebugMenu = lazyPiece(() => require('./DebugMenu').DebugMenu);
 
 export function DebugProvider({ children }: { children: ReactNode }) {
   const ref = useRef<SheetHandle>(null);
-  const [Menu, setMenu] = useState<ComponentType>();
+  const [hasMenu, setHasMenu] = useState(false);
   const [storageKeys, setStorageKeys] = useState<readonly string[]>([]);
 
   const refresh = () => {
@@ -40,7 +33,7 @@ export function DebugProvider({ children }: { children: ReactNode }) {
       refresh();
       // The first time, the menu presents itself as it mounts.
       if (ref.current) ref.current.present();
-      else setMenu(() => findMenu?.());
+      else setHasMenu(true);
     },
     close: () => ref.current?.dismiss(),
   };
@@ -48,7 +41,7 @@ export function DebugProvider({ children }: { children: ReactNode }) {
   return (
     <LagunexDebugContext value={tools}>
       {children}
-      {Menu && <Menu />}
+      {hasMenu && <DebugMenu />}
     </LagunexDebugContext>
   );
 }

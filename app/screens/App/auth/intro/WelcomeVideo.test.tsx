@@ -3,20 +3,18 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { players } from '@testing/video';
 import { act } from '@testing-library/react-native';
 import { AccessibilityInfo, AppState, type AppStateStatus } from 'react-native';
-import { create } from 'zustand';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { WelcomeVideo } from './WelcomeVideo';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
 const Empty = () => null;
-const useHasOtherScreens = create(() => false);
 
 function Screens() {
   return (
     <Stack.Navigator>
       <Stack.Screen name="IntroScreen" component={WelcomeVideo} />
-      {useHasOtherScreens() && <Stack.Screen name="Authentication" component={Empty} />}
+      <Stack.Screen name="Authentication" component={Empty} />
     </Stack.Navigator>
   );
 }
@@ -42,13 +40,11 @@ function setReducedMotion(reduced: boolean) {
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
 afterEach(() => jest.useRealTimers());
 
-test('the film waits for the rest of the app, then loops without taking the sound or keeping the screen on', async () => {
-  useHasOtherScreens.setState(false);
+test('the film follows the still, then loops without taking the sound or keeping the screen on', async () => {
   await renderWithApp(<Screens />);
-  await after(() => {});
   expect(player()).toBeUndefined();
 
-  await after(() => useHasOtherScreens.setState(true));
+  await after(() => {});
   expect(player()).toMatchObject({
     playing: true,
     loop: true,
@@ -63,7 +59,6 @@ test.each([
   ['under another screen', () => RootNavigation.navigate('Authentication'), () => RootNavigation.goBack()],
   ['under reduced motion', () => setReducedMotion(true), () => setReducedMotion(false)],
 ])('it pauses %s, and goes on afterwards', async (_, interrupt, resume) => {
-  useHasOtherScreens.setState(true);
   await renderWithApp(<Screens />);
   await after(() => {});
 

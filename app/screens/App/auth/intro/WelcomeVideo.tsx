@@ -5,7 +5,6 @@ import { useReducedMotion } from '@/components/motion/useReducedMotion';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { Film } from './Film';
 import pool from './pool.webp';
-import { useHasAppLoaded } from './useHasAppLoaded';
 
 /** Keeps the player's own start apart from the app's. */
 const STILL_TIME = 500;
@@ -18,8 +17,7 @@ export function WelcomeVideo() {
   const [opacity] = useState(() => new Animated.Value(0));
   const isFocused = useIsScreenFocused();
   const resting = useReducedMotion();
-  const hasAppLoaded = useHasAppLoaded();
-  const playing = hasAppLoaded && isActive && isFocused && !resting;
+  const playing = isActive && isFocused && !resting;
 
   useEffect(() => {
     const handleAppStateChange = (state: AppStateStatus) => setActive(state === 'active');

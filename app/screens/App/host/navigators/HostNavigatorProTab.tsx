@@ -11,8 +11,6 @@ import { useHostTabDots } from './useHostTabDots';
 
 const Tab = createBottomTabNavigator<HostTabRoute>();
 
-const loadEarningsStack = () => require('./HostEarningsTabStackNavigator').HostEarningsTabStackNavigator;
-
 /** The host's tabs under `proTab`. */
 export function HostNavigatorProTab() {
   const screenOptions = useTabBarOptions();
@@ -26,7 +24,9 @@ export function HostNavigatorProTab() {
       <Tab.Screen
         name="HostTab"
         getComponent={
-          getFeatureFlag(FeatureFlags.EARNINGS_V2) ? loadEarningsStack : hostTabs.hosting.getComponent
+          getFeatureFlag(FeatureFlags.EARNINGS_V2)
+            ? () => require('./HostEarningsTabStackNavigator').HostEarningsTabStackNavigator
+            : hostTabs.hosting.getComponent
         }
         options={tabOptions('Earnings', tabDrawings.earnings, dots.hosting)}
       />
