@@ -7,6 +7,7 @@ import { userStore } from '@/core/stores/userStore';
 import { delayIf } from './delayIf';
 
 let signInSettled: Promise<void> | undefined;
+// Not `createLatestRequest`: a single sign-on first drops any old token, which would make its link late.
 let latestRequest = 0;
 
 const isSignedIn = () => userStore.getState().user !== null;
