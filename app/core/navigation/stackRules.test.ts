@@ -54,3 +54,12 @@ test('a view that is open stays the same route, with its tabs as they are', () =
   const view = { name: 'GuestView', state: { routes: [{ name: 'ExploreTab' }] } };
   expect(withView([view, { name: 'Authentication' }], 'guest')).toEqual([view]);
 });
+
+test.each([
+  ['in front', 0, true],
+  ['behind another tab', 1, false],
+])("back closes a screen on a tab's own stack only while that tab is in front: %s", (_, index, goesBack) => {
+  const home = { name: 'Home', state: { type: 'stack', index: 1, routes: stack('today profile') } };
+  const view = { name: 'HostView', state: { type: 'tab', index, routes: [home, { name: 'Inbox' }] } };
+  expect(mayGoBack([...stack('empty'), view])).toBe(goesBack);
+});

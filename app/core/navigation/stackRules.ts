@@ -7,7 +7,7 @@ type Route = {
   name: string;
   params?: object;
   /** A navigator's own stack. It has none until it has been drawn. */
-  state?: { routes: Routes };
+  state?: { routes: Routes; type?: string; index?: number };
 };
 
 export const VIEW_ROUTES = { guest: 'GuestView', host: 'HostView' } as const;
@@ -43,7 +43,14 @@ export function mayGoBack(routes: Routes) {
   const [front, below] = [routes.at(-1), routes.at(-2)];
   // What is alone can only go back within itself.
   if (!front || !below) return true;
-  return !isView(front) && below.name !== EMPTY && below.name !== CONSENT;
+  return hasInnerStep(front) || (!isView(front) && below.name !== EMPTY && below.name !== CONSENT);
+}
+
+/** Whether the screen in front lies on another in a stack inside this route, such as a tab's. */
+function hasInnerStep({ state }: Route): boolean {
+  const front = state?.routes[state.index ?? 0];
+  if (!state || !front) return false;
+  return (state.type === 'stack' && state.routes.length > 1) || hasInnerStep(front);
 }
 
 /** Slides the view in over the entrance and under the screens that are open. It ends a sign-in flow. */
