@@ -7,6 +7,7 @@ import { whereabouts } from '@/core/navigation/whereabouts';
 import { appSnapshot, appStore } from '@/core/stores/appStore';
 import { userSnapshot, userStore } from '@/core/stores/userStore';
 import { trackingConsent } from '@/platform/trackingConsent';
+import { handleLogout } from './handleLogout';
 import { refreshUser } from './refreshUser';
 
 /**
@@ -22,6 +23,9 @@ export async function handleAuthStatus(client: GraphQLClient, freshLogin = false
     appSnapshot.restored,
   ]);
   if (consent.granted) SegmentService.initAdvertisingId();
+
+  // The app was closed between the end of a session and its sign-out.
+  if (!token && !freshLogin && userStore.getState().user) handleLogout();
 
   if (token || freshLogin) {
     if (token && freshLogin) await setAccessToken(token);

@@ -45,6 +45,13 @@ describe('the sign-in check', () => {
     expect(navigate.mock.calls).toEqual([['HostView']]);
   });
 
+  test('forgets a stored user whose token is gone', async () => {
+    const { client } = await connectToSandbox({ as: 'guest' });
+    await cleanUpAccessToken();
+    await handleAuthStatus(client);
+    expect(user()).toBeNull();
+  });
+
   test('opens no home for a session that ended while its user was on the way', async () => {
     const { client, marketplace } = await connectToSandbox();
     const navigate = spyOnNavigation();
