@@ -1,3 +1,4 @@
+// biome-ignore lint/style/noRestrictedImports: all other stores are made through here
 import { create, type StateCreator } from 'zustand';
 import { removeStoredCopies } from './storedCopies';
 

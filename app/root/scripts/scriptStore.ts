@@ -1,4 +1,4 @@
-import { create } from 'zustand';
+import { createDeviceStore } from '@/core/stores/createDeviceStore';
 
 /** One of the browser's later scripts, as `scripts/bundler` lists it. An empty one has no address. */
 type Script = { name: string; after: string[]; url?: string; modules: number[] };
@@ -9,7 +9,7 @@ const RETRY_MS = 2000;
 const scripts = (globalThis as { lagunexScripts?: Script[] }).lagunexScripts ?? [];
 const fetches = new Map<string, Promise<void>>();
 
-export const useScriptStore = create(() => ({
+export const useScriptStore = createDeviceStore(() => ({
   arrived: [] as string[],
   /** One drawing behind `arrived`: the sheets' host has to stand before a screen with a sheet is drawn. */
   usable: [] as string[],
