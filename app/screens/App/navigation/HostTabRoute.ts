@@ -1,8 +1,8 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { RootRoutes } from '@/core/navigation/routes';
-import type { HostAnalyticsRoutes } from '@/screens/App/host/navigators/HostAnalyticsNavigator';
-import type { HostEarningsRoutes } from '@/screens/App/host/navigators/HostEarningsTabStackNavigator';
 import type { GuestTabRoute } from './GuestTabRoute';
+import type { HostAnalyticsRoutes } from './HostAnalyticsRoutes';
+import type { HostEarningsRoutes } from './HostEarningsRoutes';
 import type { HostHomeRoutes } from './HostHomeRoutes';
 
 /** The tabs of all three host navigators. Each shows five of them; opening one that it lacks does nothing. */

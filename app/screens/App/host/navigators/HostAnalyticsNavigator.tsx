@@ -1,17 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
-
-export type HostAnalyticsRoutes = {
-  Dashboard:
-    | {
-        initialListingId?: string;
-        initialTab?: 'Manage' | 'Performance' | 'Marketing';
-        linkHandlingID?: unknown;
-        scrollToReviews?: boolean;
-      }
-    | undefined;
-  Earnings: { initialInsightsTab?: 'Insights' | 'Transactions' } | undefined;
-};
+import type { HostAnalyticsRoutes } from '@/screens/App/navigation/HostAnalyticsRoutes';
 
 const Stack = createNativeStackNavigator<HostAnalyticsRoutes>();
 

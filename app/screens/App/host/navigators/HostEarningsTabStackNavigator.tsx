@@ -1,10 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
-
-export type HostEarningsRoutes = {
-  EarningsHome: { initialListingId?: string } | undefined;
-  EarningsLedger: { initialInsightsTab?: 'Insights' | 'Transactions' } | undefined;
-};
+import type { HostEarningsRoutes } from '@/screens/App/navigation/HostEarningsRoutes';
 
 const Stack = createNativeStackNavigator<HostEarningsRoutes>();
 

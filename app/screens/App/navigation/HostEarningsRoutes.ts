@@ -1,0 +1,4 @@
+export type HostEarningsRoutes = {
+  EarningsHome: { initialListingId?: string } | undefined;
+  EarningsLedger: { initialInsightsTab?: 'Insights' | 'Transactions' } | undefined;
+};
