@@ -1,7 +1,8 @@
 /**
  * The browser's scripts after the first. Each holds the screens whose paths begin as listed (the longest match
  * wins) with all that they import, less what the first script and those in `after` have brought already.
- * A new screen needs no line here, unless the app can start on it.
+ * What matches none, such as a library behind `import()`, gets a script of its own. A new screen needs no line
+ * here, unless the app can start on it.
  */
 const SCRIPTS = [
   {
@@ -24,7 +25,11 @@ const SCRIPTS = [
     holds: ['app/screens/App/host/home/HostReservationsScreen.'],
     after: ['host-home'],
   },
-  { name: 'guest', holds: ['app/screens/', 'node_modules/@gorhom/bottom-sheet/'], after: ['guest-home'] },
+  {
+    name: 'guest',
+    holds: ['app/screens/', 'app/domain/', 'app/components/', 'node_modules/@gorhom/bottom-sheet/'],
+    after: ['guest-home'],
+  },
   { name: 'host', holds: ['app/screens/App/host/'], after: ['guest', 'host-home'] },
   { name: 'debug', holds: ['app/screens/App/debug/'], after: ['guest'] },
 ];

@@ -3,6 +3,7 @@ import { colors, IconButton, presets, Text } from 'korvane';
 import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
+import { mayGoBack } from '@/core/navigation/stackRules';
 import { insistOnScript, useScriptStore } from './scriptStore';
 
 const LAUNCH_SCREEN_PATIENCE_MS = 8000;
@@ -13,8 +14,8 @@ export function ScreenWait({ script = '' }: { script: string | undefined }) {
   const { key } = useRoute();
   const isFailing = useScriptStore(({ failing }) => failing.includes(script));
   const canGoBack = useNavigationState(({ type, routes }) => {
-    const behind = routes[routes.findIndex((route) => route.key === key) - 1];
-    return type === 'stack' && behind !== undefined && behind.name !== 'SplashScreen';
+    const place = routes.findIndex((route) => route.key === key);
+    return type === 'stack' && place > 0 && mayGoBack(routes.slice(0, place + 1));
   });
 
   useEffect(() => void insistOnScript(script), [script]);
@@ -58,5 +59,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors['background-primary'],
   },
   back: { position: 'absolute', top: presets[3], left: presets[3] },
-  message: { textAlign: 'center' },
+  message: { maxWidth: 270, textAlign: 'center' },
 });
