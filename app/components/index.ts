@@ -1,4 +1,4 @@
-// Re-export by name only. Files on the way to the first screen import by path instead.
+// Re-export by name only: a script of the browser's then takes just the members that it names.
 
 export { PriceTypeEnum as PriceType } from '@/core/enums/listing';
 export { useAppNavigation } from '@/core/navigation/useAppNavigation';
