@@ -16,6 +16,7 @@ const OUTLIVES_SIGN_OUT = {
   connectionStore: 'all',
   listingSearchStore: 'all',
   localeStore: 'all',
+  scriptStore: 'all',
   searchStore: 'all',
   sheetsStore: 'all',
   stripeStore: 'all',
