@@ -47,5 +47,5 @@ export const whereabouts = {
   },
 
   /** Closes the flow of somebody who is signed in by now, and leaves no way back to the intro screen. */
-  closeSignIn: () => replaceStack(rules.forSignedIn(stack())),
+  handleRemoveAuthenticationStack: () => replaceStack(rules.forSignedIn(stack())),
 };

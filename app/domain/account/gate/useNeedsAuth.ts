@@ -64,7 +64,7 @@ function pass(options: Options, action?: Action) {
       if (isProfileComplete(reloaded, requiredKeys)) action?.(reloaded);
     } finally {
       // Whatever the action has opened on top of the flow stays.
-      whereabouts.closeSignIn();
+      whereabouts.handleRemoveAuthenticationStack();
     }
   });
 
