@@ -1,36 +1,14 @@
-import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
-import { colors, IconButton, LinearGradient, presets, radius, shadows, Text } from 'korvane';
+import { colors, LinearGradient, presets, radius, shadows, Text } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Duck from '@/assets/duck.svg';
-import { mayGoBack } from '@/core/navigation/stackRules';
+import { FloatingBackButton } from './FloatingBackButton';
 
 /** The body of a screen whose route exists before its feature does. */
 export function NotBuiltYet({ title, children }: { title: string; children?: ReactNode }) {
-  const navigation = useNavigation();
-  const insets = useSafeAreaInsets();
-  const { key } = useRoute();
-  const hasWayBack = useNavigationState(({ routes }) => {
-    const place = routes.findIndex((route) => route.key === key);
-    return place > 0 && mayGoBack(routes.slice(0, place + 1));
-  });
-  const isInTab = navigation.getParent() !== undefined;
-  const canGoBack = !isInTab && hasWayBack;
-
   return (
     <LinearGradient colors={[colors['accent-100'], colors['background-primary']]} style={styles.screen}>
-      {canGoBack && (
-        <View style={[styles.back, { top: insets.top + presets[3] }]}>
-          <IconButton
-            icon="caret-left"
-            variant="tertiary"
-            shadow
-            accessibilityLabel="Go back"
-            onPress={() => navigation.goBack()}
-          />
-        </View>
-      )}
+      <FloatingBackButton />
       <View aria-hidden style={styles.pond}>
         <Duck width={120} height={120} />
       </View>
@@ -47,7 +25,6 @@ export function NotBuiltYet({ title, children }: { title: string; children?: Rea
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: presets[1], padding: presets[5] },
-  back: { position: 'absolute', left: presets[3] },
   pond: {
     marginBottom: presets[4],
     padding: presets[5],

@@ -1,22 +1,15 @@
-import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
-import { colors, IconButton, presets, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { FloatingBackButton } from '@/components/FloatingBackButton';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
-import { mayGoBack } from '@/core/navigation/stackRules';
 import { insistOnScript, useScriptStore } from './scriptStore';
 
 const LAUNCH_SCREEN_PATIENCE_MS = 8000;
 
 /** Stands where a screen will be once its script has come. */
 export function ScreenWait({ script = '' }: { script: string | undefined }) {
-  const navigation = useNavigation();
-  const { key } = useRoute();
   const isFailing = useScriptStore(({ failing }) => failing.includes(script));
-  const canGoBack = useNavigationState(({ type, routes }) => {
-    const place = routes.findIndex((route) => route.key === key);
-    return type === 'stack' && place > 0 && mayGoBack(routes.slice(0, place + 1));
-  });
 
   useEffect(() => void insistOnScript(script), [script]);
 
@@ -28,17 +21,7 @@ export function ScreenWait({ script = '' }: { script: string | undefined }) {
 
   return (
     <View testID="screen-wait" style={styles.screen}>
-      {canGoBack && (
-        <View style={styles.back}>
-          <IconButton
-            icon="caret-left"
-            variant="tertiary"
-            shadow
-            accessibilityLabel="Go back"
-            onPress={() => navigation.goBack()}
-          />
-        </View>
-      )}
+      <FloatingBackButton />
       <ActivityIndicator aria-label="Loading" size="large" color={colors['text-accent']} />
       {isFailing && (
         <Text role="alert" color="secondary" style={styles.message}>
@@ -58,6 +41,5 @@ const styles = StyleSheet.create({
     padding: presets[5],
     backgroundColor: colors['background-primary'],
   },
-  back: { position: 'absolute', top: presets[3], left: presets[3] },
   message: { maxWidth: 270, textAlign: 'center' },
 });
