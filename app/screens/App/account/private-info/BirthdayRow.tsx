@@ -5,16 +5,17 @@ import { Text, Touchable } from 'korvane';
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { color, DatePickerModal, DateTimeFormats, LagunexSvg } from '@/components';
+import { Localization } from '@/core/localization/Localization';
+import { useLocaleStore } from '@/core/localization/localeStore';
 import { fieldBox } from './fieldBox';
-
-const MIN_AGE = 18;
 
 /** Both days are written yyyy-MM-dd. */
 type Props = { birthday?: string | null; onChange(birthday: string): void };
 
 export function BirthdayRow({ birthday, onChange }: Props) {
   const [isPicking, setIsPicking] = useState(false);
-  const [maximumDate] = useState(() => subYears(new Date(), MIN_AGE));
+  const minAge = useLocaleStore(({ region }) => Localization(region).getValuesFromRegion().minAge);
+  const maximumDate = subYears(new Date(), minAge);
   const date = birthday ? parseISO(birthday) : undefined;
   const text = date && format(date, 'MM/dd/yyyy');
 
