@@ -1,3 +1,5 @@
+import { UNEXPECTED_ANSWER } from './getErrorMessage';
+
 /** A request that failed without a word of the server's own. Its message is for people, its cause for the log. */
 export class RequestFailure extends Error {
   override readonly cause: Error;
@@ -5,7 +7,7 @@ export class RequestFailure extends Error {
   readonly bodyText?: string;
 
   constructor(cause: Error & { statusCode?: number; bodyText?: string }) {
-    super('Something went wrong. Please try again.');
+    super(UNEXPECTED_ANSWER);
     this.cause = cause;
     this.statusCode = cause.statusCode;
     this.bodyText = cause.bodyText;

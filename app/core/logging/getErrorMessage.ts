@@ -11,6 +11,7 @@ type Failure = {
 
 export const NETWORK_FAILURE = 'Network request failed';
 export const UNAUTHENTICATED = 'Unauthenticated.';
+export const UNEXPECTED_ANSWER = 'Something went wrong. Please try again.';
 const UNKNOWN_FAILURE = 'Server Error or No Internet Connection';
 
 /** The text that a person is shown for a failure of any shape. */

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { UNEXPECTED_ANSWER } from '@/core/logging/getErrorMessage';
 import { useAuthStore } from '@/core/session/authStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
@@ -13,7 +14,6 @@ import { Layout } from '@/screens/App/auth/frame/Layout';
 import { PicturedTitle } from '@/screens/App/auth/frame/PicturedTitle';
 import { ResendLine } from '@/screens/App/auth/phone/ResendLine';
 import Letter from './letter.svg';
-import { UNEXPECTED_ANSWER } from './showFailure';
 import { useEmailLogin } from './useEmailLogin';
 
 export function VerifyEmail() {
