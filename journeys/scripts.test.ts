@@ -11,7 +11,7 @@ const AS_HOST = { as: 'host', storage: { 'app-store': { appView: 'host' } } } as
 
 // What a start may load of `app/screens/App/`. Before you add to it, see whether `lazyPiece` or a route will do.
 const EVERY_START = [
-  /^auth\/(IntroScreen|(intro|sso|flow|gate|utils)\/)/,
+  /^auth\/(IntroScreen|(intro|sso|flow|utils)\/)/,
   /^consent\/runConsentSequence/,
   /^debug\/(DebugProvider|DebugTabButton|LagunexDebug(Context|Provider)|withDebugMenu)\./,
   /^navigation\//,
