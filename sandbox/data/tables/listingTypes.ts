@@ -28,7 +28,7 @@ export const listingTypes: Record<ListingType, ListingTypeInfo> = {
   },
   pickleball: { id: 2, spaceTypeSlug: 'pickleball', reasons: play },
   tennisCourt: { id: 3, spaceTypeSlug: 'tennis', reasons: play },
-  basketballCourt: { id: 4, spaceTypeSlug: 'basketball', reasons: play },
+  basketballCourt: { id: 4, spaceTypeSlug: 'hoops', reasons: play },
   home: { id: 5, spaceTypeSlug: 'home', reasons: gather },
   largeBackyard: { id: 6, spaceTypeSlug: 'yard', reasons: gather },
   dockedBoat: { id: 7, spaceTypeSlug: 'boat', reasons: gather },
