@@ -12,6 +12,7 @@ const RECORD_LIFETIME_MS = 7 * 24 * 60 * 60 * 1000;
 /** The cache warns of every fragment on a union's member that is not named here. */
 const UNION_MEMBERS = {
   GetPassCostsResult: ['PassCostsResult', 'MutationResult'],
+  PartnershipResult: ['Partnership', 'MutationResult'],
   PremiumResult: ['Premium', 'MutationResult'],
   PurchasePremiumResult: ['Premium', 'BaseError', 'PurchasePremiumError'],
 };

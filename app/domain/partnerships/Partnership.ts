@@ -22,3 +22,8 @@ export type Partnership = {
   pdpHighlightMsgBody?: string | null;
   isPriced: boolean;
 };
+
+/** Tells a programme from the refusal that the server may send in its place. */
+export const isActivePartnership = <Answer extends { __typename?: string }>(
+  answer: Answer | null | undefined,
+): answer is Answer & Partnership => answer?.__typename === 'Partnership';
