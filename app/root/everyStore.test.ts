@@ -12,6 +12,7 @@ const OUTLIVES_SIGN_OUT = {
   allSearchFiltersStore: 'all',
   appStore: ['navigationRef'],
   authStore: ['countryCode', 'notificationsPermissions'],
+  categoriesEntryStore: 'all',
   categoryStore: ['selectedUseCases'],
   connectionStore: 'all',
   listingSearchStore: 'all',

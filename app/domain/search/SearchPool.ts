@@ -15,7 +15,7 @@ export type SearchPool = {
   default_instant_booking: boolean;
   max_guests: number;
   pricing: {
-    price: number;
+    price?: number | null;
     discounted_price?: number | null;
     featured_promo_code_percent?: number | null;
     grand_opening_discount_percent?: number | null;

@@ -1,0 +1,137 @@
+import type {
+  DiscoveryQuery,
+  DiscoveryQueryVariables,
+  ListingsSearchQuery,
+  ListingsSearchQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+
+const searchResultFragment = gql`
+  fragment SearchResult on SearchPool {
+    id
+    country_code
+    default_instant_booking
+    distance
+    pricing {
+      featured_promo_code_percent
+      grand_opening_discount_percent
+      pricing_scheme
+      price
+      discounted_price
+    }
+    image_urls
+    cover_image_url
+    video_thumbnail_url
+    video_playback_url
+    city
+    state
+    latitude_rounded
+    listing_type
+    longitude_rounded
+    max_guests
+    rating
+    title
+    review_count
+    is_new
+    is_quality
+    next_available_day
+    badges
+  }
+`;
+
+const readySearchFragment = gql`
+  fragment ReadySearch on DiscoverySearchInput {
+    first
+    page
+    latitude
+    longitude
+    adults
+    space_type_slug
+    use_case_slug
+    use_case_slugs
+    children
+    infants
+    pets
+    filters {
+      filter_key
+      values
+    }
+  }
+`;
+
+export const querySearch: TypedDocumentNode<ListingsSearchQuery, ListingsSearchQueryVariables> = gql`
+  query listingsSearch($input: DynamicSearchInput!) {
+    dynamicSearch(data: $input) {
+      total
+      all_in_pricing
+      current_page
+      last_page
+      space_types {
+        space_type {
+          id
+          slug
+          name
+          description
+          icon
+          color
+          listing_type
+          waitlist_listing_type
+        }
+        listing_count
+      }
+      use_cases {
+        use_case {
+          id
+          slug
+          name
+          description
+          waitlistable
+        }
+        listing_count
+      }
+      data {
+        ...SearchResult
+      }
+      histogram_data {
+        data_points {
+          x_min
+          x_max
+          y
+        }
+        initial_x_max_selection
+        initial_x_min_selection
+        x_max
+        x_min
+        y_max
+      }
+    }
+  }
+  ${searchResultFragment}
+`;
+
+export const queryDiscovery: TypedDocumentNode<DiscoveryQuery, DiscoveryQueryVariables> = gql`
+  query discovery($input: DiscoveryInput!) {
+    discovery(data: $input) {
+      trending_collections {
+        title
+        description
+        hero_image_url
+        search_input {
+          ...ReadySearch
+        }
+      }
+      carousels {
+        title
+        subtitle
+        search_input {
+          ...ReadySearch
+        }
+        pools {
+          ...SearchResult
+        }
+      }
+    }
+  }
+  ${readySearchFragment}
+  ${searchResultFragment}
+`;

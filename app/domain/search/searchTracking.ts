@@ -1,0 +1,134 @@
+import { parseISO } from 'date-fns';
+import {
+  ContentType,
+  ReportedDistanceUnit,
+  SearchType,
+  UserPressedListingEnteredFrom,
+} from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { countryCodeToCountryName } from '@/core/localization/countryCodeToCountryName';
+import { Localization } from '@/core/localization/Localization';
+import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
+import { getPrice, getPriceExtrema } from '@/domain/pricing/listingStatistics';
+import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
+import { getAveragePrice } from './categoriesUtils';
+import type { DynamicSearchInput } from './DynamicSearchInput';
+import { filterAndCategoryTrackingParameters } from './filterAndCategoryTrackingParameters';
+import { FilterDistanceKey } from './filterKeys';
+import { useListingSearchStore } from './listingSearchStore';
+import type { SearchPool } from './SearchPool';
+import { shouldDisplayBanner } from './shouldDisplayBanner';
+
+type ListingEvent = { listing: SearchPool; searchId: string; orderInSearchResults: number };
+type SearchEvent = { searchId: string; searchInput: { input: DynamicSearchInput } };
+
+function aboutListing({ listing, searchId, orderInSearchResults }: ListingEvent) {
+  return {
+    searchId,
+    orderInSearchResults,
+    listingId: String(listing.id),
+    primaryPhotoId: listing.cover_image_url,
+    rating: listing.rating,
+    ratingsVolume: listing.review_count,
+    priceType: pricingSchemeUtils.mapPricingSchemeToTrackingType(listing.pricing.pricing_scheme),
+    globalListingType: mapListingTypeToTrackingProperty(listing.listing_type),
+  };
+}
+
+function aboutOffer(listing: SearchPool) {
+  const { pricing, next_available_day: nextDay } = listing;
+  const searchedDay = useListingSearchStore.getState().searchInput?.input.date;
+  const hasAvailabilityBanner = shouldDisplayBanner(nextDay, searchedDay);
+  return {
+    [pricingSchemeUtils.isDailyPricing(pricing.pricing_scheme) ? 'dailyPrice' : 'hourlyPrice']:
+      getPrice(listing),
+    hasAvailabilityBanner,
+    nextAvailableDateDisplayed: hasAvailabilityBanner && nextDay ? parseISO(nextDay).toISOString() : null,
+    hasDeal: (pricing.featured_promo_code_percent ?? 0) > 0,
+    amountOff: pricing.featured_promo_code_percent,
+    hasPass: false,
+    passTypes: [],
+  };
+}
+
+export function trackListingImpression(event: ListingEvent) {
+  const { listing } = event;
+  const isInMiles = Localization().getValuesFromRegion().distance === 'mile';
+  SegmentService.client?.listListingImpression({
+    ...aboutListing(event),
+    ...aboutOffer(listing),
+    once: true,
+    hasInstantBookStatus: listing.default_instant_booking,
+    // Always in miles, whatever the unit says: the reports count on that.
+    reportedDistance: listing.distance ?? 0,
+    reportedDistanceUnit: isInMiles ? ReportedDistanceUnit.Miles : ReportedDistanceUnit.Kilometers,
+  });
+}
+
+export function trackListingPressed(event: ListingEvent) {
+  const { listing } = event;
+  SegmentService.client?.userPressedListing({
+    ...aboutListing(event),
+    ...aboutOffer(listing),
+    enteredFrom: UserPressedListingEnteredFrom.Search,
+    products: [{ category: listing.listing_type, name: listing.title, productId: listing.id, quantity: 1 }],
+    seoUseCase: null,
+    city: listing.city,
+    country: countryCodeToCountryName(listing.country_code),
+    region: listing.state,
+    content_ids: Number(listing.id),
+    content_type: ContentType.Destination,
+    isListView: true,
+  });
+}
+
+export function trackListingFavorited(event: ListingEvent) {
+  const price = getPrice(event.listing);
+  SegmentService.client?.userPressedFavoriteListing({
+    ...aboutListing(event),
+    hourlyPrice: price,
+    price,
+    isListView: true,
+  });
+}
+
+export function trackUserSubmittedSearch({ searchInput: { input }, searchId }: SearchEvent) {
+  const { requirements, ...filters } = filterAndCategoryTrackingParameters();
+  SegmentService.client?.userSubmittedSearch({
+    ...filters,
+    requirements: {
+      adaCompliantFilter: requirements.adaCompliant,
+      kidsFilter: requirements.kidsRequired,
+      parkingFilter: requirements.parkingRequired,
+      petFilter: requirements.petRequired,
+      restroomFilter: requirements.restroomRequired,
+    },
+    adultGuests: input.adults,
+    latitude: input.latitude,
+    longitude: input.longitude,
+    searchId,
+    searchType: SearchType.SearchCategoryTab,
+  });
+}
+
+export function trackFilters() {
+  SegmentService.client?.userSubmittedFilter(filterAndCategoryTrackingParameters());
+}
+
+export function trackLoadSearchResult({
+  searchId,
+  searchInput: { input },
+  data: { dynamicSearch },
+}: SearchEvent & { data: { dynamicSearch: { total: number; data: SearchPool[] } } }) {
+  const [minPrice, maxPrice] = getPriceExtrema(dynamicSearch.data);
+  const distance = input.filters?.find(({ filter_key }) => filter_key === FilterDistanceKey)?.values[0];
+  SegmentService.client?.loadSearchResult({
+    searchId,
+    avgHourlyPrice: getAveragePrice(dynamicSearch.data),
+    minPrice,
+    maxPrice,
+    numberOfListings: dynamicSearch.total,
+    centerPoint: { latitude: input.latitude, longitude: input.longitude },
+    distance: Number(distance ?? 0),
+  });
+}

@@ -1,0 +1,25 @@
+import { useAllSearchFiltersStore } from './allSearchFiltersStore';
+import { useCategoryStore } from './categoryStore';
+import { FilterSpaceTypeKey } from './filterKeys';
+import { useListingSearchStore } from './listingSearchStore';
+import { searchFilterStore } from './searchFilterStore';
+import { searchFiltersAsSearchInput } from './searchFiltersAsSearchInput';
+
+/** Makes the tab, the selected filters and the search input agree on one space type; without a slug, on all. */
+export function setSearchSpaceType(slug?: string) {
+  const { spaceTypes, setSelectedSpaceType } = useCategoryStore.getState();
+  setSelectedSpaceType(spaceTypes.find(({ space_type }) => space_type.slug === slug));
+  searchFilterStore.getState().updateSingleFilter(FilterSpaceTypeKey, slug);
+
+  // Stored filters name the former type and its own choices. Without any, the search sends the defaults.
+  const { searchInput, setMultipleSearchInput } = useListingSearchStore.getState();
+  const definitions = useAllSearchFiltersStore.getState().searchFiltersForSpaceType(slug);
+  const filters =
+    searchInput?.input.filters && definitions.length > 0
+      ? searchFiltersAsSearchInput(searchFilterStore.getState().selectedFilters, definitions)
+      : undefined;
+  setMultipleSearchInput([
+    { key: 'space_type_slug', value: slug },
+    { key: 'filters', value: filters },
+  ]);
+}
