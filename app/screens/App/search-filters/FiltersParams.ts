@@ -1,3 +1,7 @@
+import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
+import type { HistogramData } from '@/domain/search/HistogramData';
+import type { SearchViewport } from '@/domain/search/listingSearchStore';
+
 type SearchPlace = {
   address?: string;
   latitude?: number;
@@ -7,10 +11,14 @@ type SearchPlace = {
 };
 
 export type FiltersParams = {
-  input: unknown;
+  input: DynamicSearchInput;
   /** Laid beneath `input` when matching listings are counted. */
-  extraParams?: unknown;
+  extraParams?: DynamicSearchInput;
   location: SearchPlace;
-  onChange: (input: unknown, location: SearchPlace, locationChanged: boolean) => void;
-  histogramData?: unknown;
+  onChange: (
+    input: DynamicSearchInput & SearchViewport,
+    location: SearchPlace,
+    locationChanged?: boolean,
+  ) => void;
+  histogramData?: HistogramData | null;
 };

@@ -1,0 +1,18 @@
+import { searchStore } from '@/core/stores/searchStore';
+import { useListingSearchStore } from '../listingSearchStore';
+
+export const useHasMapMoved = () =>
+  useListingSearchStore(
+    ({ originalLocation: start }) => !!(start?.originalLatitude && start.originalLongitude),
+  );
+
+/** Takes the search back to where it stood before the guest moved the map. The address never changed. */
+export function resetMapPosition() {
+  const { originalLocation, resetOriginalLocation } = useListingSearchStore.getState();
+  // The store refuses a position without both coordinates, as that of a map that has not moved.
+  searchStore.getState().setCachedLocation({
+    currentLatitude: originalLocation?.originalLatitude,
+    currentLongitude: originalLocation?.originalLongitude,
+  });
+  resetOriginalLocation();
+}

@@ -1,0 +1,102 @@
+import { addDays } from 'date-fns/addDays';
+import { millisecondsInDay, millisecondsInMinute } from 'date-fns/constants';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { isValid } from 'date-fns/isValid';
+import { isWeekend } from 'date-fns/isWeekend';
+import { lightFormat } from 'date-fns/lightFormat';
+import { parseISO } from 'date-fns/parseISO';
+import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
+import { formatInZone } from '@/components/utils/time/formatInZone';
+import { isoToFormat } from '@/components/utils/time/serverTimes';
+
+// A search's days are "yyyy-MM-dd" texts of the device's calendar. `new Date(text)` would read them as UTC.
+
+type DayText = string | null | undefined;
+
+const SHORT_DAY = 'MMM dd';
+
+export const readDay = (text: DayText) => parseISO(text ?? '');
+const writeDay = (day: Date) => lightFormat(day, DateTimeFormats.DATE);
+
+/** What the device's clocks show, as if in UTC, where no day has 23 or 25 hours. */
+const clockReading = (date: Date) => date.getTime() - date.getTimezoneOffset() * millisecondsInMinute;
+
+export const formatShortDay = (day: Date) => formatInZone(clockReading(day), 'UTC', SHORT_DAY);
+
+/** A range as its middle ("Jul 03") and the days to either side. Throws for an end that can't be read. */
+export function getDateAndOffset(start: DayText, end: DayText) {
+  const from = clockReading(readDay(start));
+  const half = (clockReading(readDay(end)) - from) / 2;
+  if (Number.isNaN(half)) throw new Error('Invalid date format');
+  return {
+    centerDate: formatInZone(from + half, 'UTC', SHORT_DAY),
+    offset: Math.round(half / millisecondsInDay),
+  };
+}
+
+/** The earlier of two middle days, as `getDateAndOffset` shows it. Nothing for a range that can't be read. */
+export function getCenterDate(start: DayText, end: DayText) {
+  const from = readDay(start);
+  const center = addDays(from, Math.floor(differenceInCalendarDays(readDay(end), from) / 2));
+  return isValid(center) ? writeDay(center) : undefined;
+}
+
+export const getDateFromDateRange = getCenterDate;
+
+/** For a pill such as "±2 days". Nothing for one without a number. */
+export function getDateRangeFromOffset(day: string, pill: string) {
+  const offset = Number(/\d+/.exec(pill)?.[0]);
+  if (Number.isNaN(offset)) return undefined;
+  const center = readDay(day);
+  return { startDate: writeDay(addDays(center, -offset)), endDate: writeDay(addDays(center, offset)) };
+}
+
+/** The day in the form in which a search holds it. */
+export const parseLocalDate = (day: string) => writeDay(readDay(day));
+
+export const isWeekendDay = (day: DayText) => isWeekend(readDay(day));
+
+/** A Sunday belongs to the weekend that it ends, a weekday to the coming one. */
+function weekendOf(day: Date) {
+  const saturday = addDays(day, day.getDay() === 0 ? -1 : 6 - day.getDay());
+  return { saturday: writeDay(saturday), sunday: writeDay(addDays(saturday, 1)) };
+}
+
+export const getWeekendRange = (day: string) => weekendOf(readDay(day));
+
+export function getWeekendRanges(weekend?: string | null) {
+  if (weekend !== 'this_weekend' && weekend !== 'next_weekend') return undefined;
+  const { saturday, sunday } = weekendOf(addDays(new Date(), weekend === 'next_weekend' ? 7 : 0));
+  return { flexibleStartDate: saturday, flexibleEndDate: sunday };
+}
+
+/** The bookable day of the range that lies nearest to the target; of two, the earlier. */
+export function findClosestInRange(
+  days: readonly { day: string; hasTimeSlots?: boolean | null }[] | null | undefined,
+  target: DayText,
+  start: string,
+  end: string,
+): string | undefined {
+  const distance = (day: string) => Math.abs(differenceInCalendarDays(readDay(day), readDay(target)));
+  return (days ?? [])
+    .filter(({ day, hasTimeSlots }) => hasTimeSlots && day >= start && day <= end)
+    .map(({ day }) => day)
+    .sort((a, b) => distance(a) - distance(b) || a.localeCompare(b))[0];
+}
+
+/** Whether the search leaves the day open within a weekend or a range. */
+export const isWeekendFlexibleSearch = ({
+  weekend,
+  flexibleStartDate,
+  flexibleEndDate,
+}: Partial<Record<'weekend' | 'flexibleStartDate' | 'flexibleEndDate', DayText>>) =>
+  !!(weekend || (flexibleStartDate && flexibleEndDate));
+
+type Moment = { date: string; spansTwoDays?: boolean; timezone?: string | null };
+
+/** "2:30 PM", or "Jul 03, 2:30 PM" for a period over two days. Without a zone, by the text's own offset. */
+export function formatUnavailabilityDate({ date, spansTwoDays, timezone }: Moment) {
+  const format = spansTwoDays ? `${SHORT_DAY}, ${DateTimeFormats.HOUR_24}` : DateTimeFormats.HOUR_24;
+  if (timezone) return isoToFormat({ date, zone: timezone, format });
+  return isoToFormat({ date: date.replace(/(T[\d:.]+).*/, '$1'), zone: 'UTC', format });
+}

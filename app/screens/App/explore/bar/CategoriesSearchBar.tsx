@@ -1,0 +1,65 @@
+import { MIN_TARGET, presets, Touchable } from 'korvane';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { resetMapPosition } from '@/domain/search/defaultSearch/mapStart';
+import {
+  type SearchBarVariant,
+  useCategoriesSearchBarBackButton,
+} from '@/domain/search/defaultSearch/useCategoriesSearchBarBackButton';
+import type { HistogramData } from '@/domain/search/HistogramData';
+import { useExperimentSearchV2Status } from '@/domain/search/searchV2Experiment';
+import { BAR_LOOKS } from './barLooks';
+import { barStyles } from './barStyles';
+import { CategoriesSearchBarSkeleton } from './CategoriesSearchBarSkeleton';
+import { openFilters } from './editSearch';
+import { SearchSummary } from './SearchSummary';
+import { useExploreTabPress } from './useExploreTabPress';
+
+type Props = { histogramData?: HistogramData | null; showFilters?: boolean };
+
+export function CategoriesSearchBar(props: Props) {
+  const { isExperiment, isExperimentLoading } = useExperimentSearchV2Status();
+
+  // A moved map must not outlive Explore, but it does outlive the skeleton that a sign-in brings up.
+  useEffect(() => resetMapPosition, []);
+
+  if (isExperimentLoading) return <CategoriesSearchBarSkeleton />;
+  return <SearchBar variant={isExperiment ? 'v2' : 'v1'} {...props} />;
+}
+
+function SearchBar({ variant, histogramData, showFilters }: Props & { variant: SearchBarVariant }) {
+  const look = BAR_LOOKS[variant];
+  const { showBackButton, handleBackPress } = useCategoriesSearchBarBackButton({ variant });
+  useExploreTabPress(variant === 'v2' ? handleBackPress : undefined);
+
+  return (
+    <View style={barStyles.row}>
+      {showBackButton && (
+        <Touchable aria-label="Back" pressedOpacity={0.5} onPress={handleBackPress} style={styles.back}>
+          {look.backIcon}
+        </Touchable>
+      )}
+      <SearchSummary look={look} />
+      {showFilters && (
+        <Touchable
+          aria-label="Filters"
+          onPress={() => openFilters(histogramData)}
+          style={[barStyles.filters, { boxShadow: look.filtersShadow }]}
+        >
+          {look.filtersIcon}
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // It reaches into the screen's margin: the summary needs the room more.
+  back: {
+    width: MIN_TARGET,
+    height: MIN_TARGET,
+    marginLeft: -presets[3],
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

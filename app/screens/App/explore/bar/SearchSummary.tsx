@@ -1,0 +1,93 @@
+import { colors, presets, radius, Touchable } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg, palette, SystemGlyphIcon } from '@/components';
+import { DEFAULT_LOCATION } from '@/core/notifications/todayTabStore';
+import { useSearchStore } from '@/core/stores/searchStore';
+import { PartnershipIcon } from '@/domain/partnerships/PartnershipIcon';
+import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
+import type { SpaceType } from '@/domain/search/categories';
+import { useCategoryStore } from '@/domain/search/categoryStore';
+import { useHasMapMoved } from '@/domain/search/defaultSearch/mapStart';
+import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import { useWeather } from '@/domain/weather/useWeather';
+import type { BarLook } from './barLooks';
+import { barStyles } from './barStyles';
+import { openFindASpace } from './editSearch';
+import { getDetailsText, getKindText } from './summaryTexts';
+
+/** What, where, when and who, in a pill that opens the screen to change them. */
+export function SearchSummary({ look }: { look: BarLook }) {
+  const hasMapMoved = useHasMapMoved();
+  const address = useSearchStore((state) => state.cachedLocation?.address || DEFAULT_LOCATION.address);
+  const spaceType = useCategoryStore(
+    ({ spaceTypes, selectedSpaceType }) =>
+      spaceTypes.find(({ space_type }) => space_type.slug === selectedSpaceType?.space_type.slug)?.space_type,
+  );
+  const details = useListingSearchStore((state) =>
+    getDetailsText(state.searchInput?.input ?? {}, look.anyTime),
+  );
+
+  const place = hasMapMoved ? 'Map area' : address;
+  const label = spaceType ? getKindText(spaceType) + look.joiner + place : place;
+
+  return (
+    <Touchable
+      aria-label={`Change search: ${label}, ${details}`}
+      onPress={openFindASpace}
+      style={[barStyles.summary, { borderRadius: look.summaryRadius }]}
+    >
+      <View style={barStyles.firstLine}>
+        {spaceType && <SpaceTypeBadge spaceType={spaceType} {...look.badge} />}
+        <look.Label numberOfLines={1} style={styles.label}>
+          {label}
+        </look.Label>
+        <Weather look={look} />
+      </View>
+      <look.Details numberOfLines={1}>{details}</look.Details>
+    </Touchable>
+  );
+}
+
+function SpaceTypeBadge({
+  spaceType,
+  size,
+  iconSize,
+  logoSize,
+}: BarLook['badge'] & { spaceType: SpaceType }) {
+  const { partnerships } = useActivePartnerships();
+  const logo = partnerships.find(({ listingTypeName }) => listingTypeName === spaceType.listing_type)?.icon;
+  const backgroundColor = spaceType.color ?? colors['background-accent'];
+
+  return (
+    <View style={[styles.badge, { width: size, height: size, backgroundColor }]}>
+      {logo ? (
+        <PartnershipIcon iconUrl={logo} size={logoSize} isCategoryIcon />
+      ) : (
+        <LagunexSvg icon={spaceType.icon} color={colors.white} width={iconSize} height={iconSize} />
+      )}
+    </View>
+  );
+}
+
+function Weather({ look }: { look: BarLook }) {
+  const incomingLat = useSearchStore(
+    (state) => state.cachedLocation?.currentLatitude ?? DEFAULT_LOCATION.latitude,
+  );
+  const incomingLng = useSearchStore(
+    (state) => state.cachedLocation?.currentLongitude ?? DEFAULT_LOCATION.longitude,
+  );
+  const weather = useWeather({ incomingLat, incomingLng });
+
+  return (
+    <View style={styles.weather}>
+      <SystemGlyphIcon name="sunny" size={look.sunSize} color={palette.sunny} />
+      {weather && <look.Temperature>{weather.tempWithoutUnit}</look.Temperature>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { flex: 1 },
+  badge: { alignItems: 'center', justifyContent: 'center', borderRadius: radius.full, overflow: 'hidden' },
+  weather: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
+});

@@ -1,0 +1,53 @@
+import { Icon, radius, shadows, Text, Typography } from 'korvane';
+import type { ComponentType, ReactNode } from 'react';
+import type { TextProps } from 'react-native';
+import { LagunexSvg, moderateScale, palette } from '@/components';
+import type { SearchBarVariant } from '@/domain/search/defaultSearch/useCategoriesSearchBarBackButton';
+
+/** All that tells the two generations of the bar apart. */
+export type BarLook = {
+  joiner: string;
+  anyTime: string;
+  backIcon: ReactNode;
+  filtersIcon: ReactNode;
+  filtersShadow?: string;
+  summaryRadius: number;
+  Label: ComponentType<TextProps>;
+  Details: ComponentType<TextProps>;
+  Temperature: ComponentType<TextProps>;
+  sunSize: number;
+  badge: { size: number; iconSize: number; logoSize: number };
+};
+
+const V1_ICON = moderateScale(12);
+
+export const BAR_LOOKS: Record<SearchBarVariant, BarLook> = {
+  v1: {
+    joiner: ' by ',
+    anyTime: 'Any Time',
+    backIcon: <LagunexSvg icon="ChevronLeft" color={palette.black} width={22} height={22} />,
+    filtersIcon: (
+      <LagunexSvg icon="Filter" color={palette.black} width={moderateScale(24)} height={moderateScale(24)} />
+    ),
+    summaryRadius: radius.full,
+    Label: (props) => <Text preset="subheadline" weight="bold" {...props} />,
+    Details: (props) => <Text preset="subheadline-small" color="secondary" {...props} />,
+    Temperature: (props) => <Text weight="regular" {...props} />,
+    sunSize: moderateScale(16),
+    badge: { size: V1_ICON + 8, iconSize: V1_ICON, logoSize: V1_ICON * 1.2 },
+  },
+  v2: {
+    joiner: ' in ',
+    anyTime: 'Anytime',
+    backIcon: <Icon name="caret-left" color="accent-950" width={20} height={20} />,
+    filtersIcon: <Icon name="sliders" color="text-primary" width={20} height={20} />,
+    filtersShadow: shadows.card,
+    summaryRadius: 26,
+    // Android clips to the line, so none is as tight as its letters are high.
+    Label: (props) => <Typography size="sm" emphasized {...props} />,
+    Details: (props) => <Typography size="xxs" emphasized color="text-secondary" {...props} />,
+    Temperature: (props) => <Typography size="base" leading="none" color="secondary" {...props} />,
+    sunSize: 16,
+    badge: { size: 16, iconSize: 10, logoSize: 12 },
+  },
+};

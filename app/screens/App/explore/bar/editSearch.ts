@@ -1,0 +1,82 @@
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import type { RootRoutes } from '@/core/navigation/routes';
+import { DEFAULT_LOCATION, useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { searchStore } from '@/core/stores/searchStore';
+import { DefaultSpaceTypeSlug } from '@/domain/search/categoriesConstants';
+import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
+import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
+import type { HistogramData } from '@/domain/search/HistogramData';
+import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import { getDateFromDateRange } from '@/domain/search/searchDates';
+import { searchFilterStore } from '@/domain/search/searchFilterStore';
+import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
+import { navigateToCategoriesFilters, navigateToFindASpace } from './searchRoutes';
+
+const currentInput = () => useListingSearchStore.getState().searchInput?.input ?? {};
+
+function currentPlace() {
+  const { cachedLocation } = searchStore.getState();
+  return {
+    address: cachedLocation?.address || DEFAULT_LOCATION.address,
+    currentLatitude: cachedLocation?.currentLatitude ?? DEFAULT_LOCATION.latitude,
+    currentLongitude: cachedLocation?.currentLongitude ?? DEFAULT_LOCATION.longitude,
+  };
+}
+
+function spaceTypeInFilters({ filters }: DynamicSearchInput) {
+  const slug = filters?.find(({ filter_key }) => filter_key === FilterSpaceTypeKey)?.values[0];
+  return slug === DefaultSpaceTypeSlug ? undefined : slug;
+}
+
+/** Over the search as it is by now, which may have changed while the other screen was open. */
+function mergeIntoSearch(changes: DynamicSearchInput) {
+  const input = { ...currentInput(), ...changes };
+  useListingSearchStore.getState().setSearchInput({ input });
+  if (input.filters && spaceTypeInFilters(input) !== input.space_type_slug)
+    setSearchSpaceType(input.space_type_slug);
+}
+
+const applyFoundSpace: RootRoutes['FindASpaceScreen']['onChange'] = (
+  { isFromFilter: _, ...changes },
+  place,
+  locationChanged,
+) => {
+  const { latitude, longitude, address = currentPlace().address } = place ?? {};
+  if (!locationChanged || latitude == null || longitude == null) return mergeIntoSearch(changes);
+
+  useListingSearchStore.getState().resetOriginalLocation();
+  // The screen has cached the place for the search already.
+  useTodayTabStore.getState().setLocation({ latitude, longitude, address }, true);
+  mergeIntoSearch({ ...changes, latitude, longitude });
+};
+
+/** The screen rebuilds `filters` only: the slug that it hands back is the one that it was opened with. */
+function applyFilters(edited: DynamicSearchInput) {
+  const selected = searchFilterStore.getState().selectedFilters[FilterSpaceTypeKey];
+  mergeIntoSearch({ ...edited, space_type_slug: spaceTypeInFilters(edited) ?? selected });
+}
+
+export function openFindASpace() {
+  const current = currentInput();
+  const date = current.date || getDateFromDateRange(current.flexibleStartDate, current.flexibleEndDate);
+  const input = { ...current, date };
+  navigateToFindASpace(RootNavigation, {
+    input,
+    extraParams: input,
+    location: currentPlace(),
+    selectedOption: 'select location',
+    onChange: applyFoundSpace,
+  });
+}
+
+export function openFilters(histogramData?: HistogramData | null) {
+  const input = currentInput();
+  const place = currentPlace();
+  navigateToCategoriesFilters(RootNavigation, {
+    input,
+    extraParams: input,
+    location: { ...place, latitude: place.currentLatitude, longitude: place.currentLongitude },
+    histogramData,
+    onChange: applyFilters,
+  });
+}

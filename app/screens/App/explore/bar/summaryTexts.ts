@@ -1,0 +1,42 @@
+import { isToday } from 'date-fns/isToday';
+import { isTomorrow } from 'date-fns/isTomorrow';
+import { isValid } from 'date-fns/isValid';
+import pluralize from 'pluralize';
+import { arenaForListingType } from '@/domain/listings/arenaForListingType';
+import type { SpaceType } from '@/domain/search/categories';
+import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
+import { replaceText } from '@/domain/search/replaceText';
+import { formatShortDay, getDateAndOffset, readDay } from '@/domain/search/searchDates';
+
+/** "Pools", "Courts" … */
+export function getKindText({ listing_type }: SpaceType) {
+  const arena = arenaForListingType(listing_type ?? undefined);
+  return replaceText(pluralize(arena.charAt(0).toUpperCase() + arena.slice(1)), 'Homes', 'Mansions');
+}
+
+function getDateText({ weekend, date, flexibleStartDate, flexibleEndDate }: DynamicSearchInput) {
+  if (weekend) return weekend === 'this_weekend' ? 'This Weekend' : 'Next Weekend';
+  if (!date && isValid(readDay(flexibleStartDate)) && isValid(readDay(flexibleEndDate))) {
+    const { centerDate, offset } = getDateAndOffset(flexibleStartDate, flexibleEndDate);
+    return `${centerDate}  ±${offset}`;
+  }
+
+  // A search from outside may bring half a range.
+  const day = readDay(date || flexibleStartDate);
+  if (!isValid(day)) return 'Any day';
+  if (isToday(day)) return 'Today';
+  return isTomorrow(day) ? 'Tomorrow' : formatShortDay(day);
+}
+
+function getTimeText({ flexibleDuration, start_time, end_time }: DynamicSearchInput) {
+  if (flexibleDuration) return `${flexibleDuration}hr Deze`;
+  return start_time && end_time ? `${start_time} - ${end_time}` : undefined;
+}
+
+function getPartyText({ adults, children, infants, pets }: DynamicSearchInput) {
+  const total = (adults ?? 0) + (children ?? 0) + (infants ?? 0) + (pets ?? 0);
+  return total > 0 ? pluralize('guest', total, true) : 'Add guests';
+}
+
+export const getDetailsText = (input: DynamicSearchInput, anyTime: string) =>
+  [getDateText(input), getTimeText(input) ?? anyTime, getPartyText(input)].join(' • ');
