@@ -1,6 +1,9 @@
 // Re-export by name only: a member's module then runs when it is first used, not at start.
 export { LinearGradient } from 'expo-linear-gradient';
 export { View } from 'react-native';
+export { AWARD_TAG_SIZE, AwardTag, type AwardTagProps } from './awards/AwardTag';
+export { AwardTagType } from './awards/AwardTagType';
+export { type AwardInfo, getAwardInfoFromBadges, mapBadgeToAwardType } from './awards/getAwardInfoFromBadges';
 export { Button, type ButtonProps } from './controls/button/Button';
 export {
   type ButtonShape,

@@ -1,4 +1,4 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { color } from '@/components/theme/color';
 import { palette } from '@/components/theme/palette';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
@@ -17,6 +17,8 @@ export type IndicatorProps = {
   scrollX: Animated.Value;
   /** A colour value; white by default. */
   indicatorColor?: string;
+  /** Moves the dots from the middle of the foot. */
+  style?: StyleProp<ViewStyle>;
 };
 
 /** Page dots at the foot of their parent. They follow `scrollX` without drawing anew. */
@@ -25,6 +27,7 @@ export function Indicator({
   itemWidth,
   scrollX,
   indicatorColor = color.background,
+  style,
 }: IndicatorProps) {
   const pages = Array.from({ length: itemCount }, (_, page) => page);
 
@@ -41,7 +44,7 @@ export function Indicator({
   const translateX = itemCount > MOST_DOTS ? follow(pages, pages.map(shiftAt)) : 0;
 
   return (
-    <View aria-hidden style={styles.place}>
+    <View aria-hidden style={[styles.place, style]}>
       <View style={styles.strip}>
         <Animated.View testID="page-dots" style={[styles.dots, { transform: [{ translateX }] }]}>
           {pages.map((page) => {

@@ -1,0 +1,38 @@
+import { radius, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing, LagunexSvg, palette, verticalSpacing } from '@/components';
+import { availableSoonText } from './cardTexts';
+
+type Props = { nextAvailableDay?: string | null; searchedDate?: string };
+
+/** Lies in the middle of its parent, when the listing is free only well after the day in question. */
+export function CategoriesListingAvailableSoonBanner({ nextAvailableDay, searchedDate }: Props) {
+  const text = availableSoonText(nextAvailableDay, searchedDate);
+  if (!text) return null;
+
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.overlay]}>
+      <View style={styles.pill}>
+        <LagunexSvg icon="ClockWaiting" width={18} fill={palette.white} />
+        <Text preset="subheadline" weight="semibold" color="white" style={styles.text}>
+          {text}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  pill: {
+    maxWidth: '94%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: horizontalSpacing.small,
+    paddingHorizontal: horizontalSpacing.medium,
+    paddingVertical: verticalSpacing.small,
+    borderRadius: radius.full,
+    backgroundColor: palette.overlayBackground,
+  },
+  text: { flexShrink: 1 },
+});

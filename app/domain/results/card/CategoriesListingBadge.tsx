@@ -1,0 +1,32 @@
+import { shadows, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { color, horizontalSpacing, LagunexSvg, palette, verticalSpacing } from '@/components';
+import { QUALITY_TEXT } from './cardTexts';
+
+type Props = { isQuality?: boolean; isVisible?: boolean };
+
+export function CategoriesListingBadge({ isQuality, isVisible }: Props) {
+  if (!isVisible || !isQuality) return null;
+
+  return (
+    <View style={styles.badge}>
+      <LagunexSvg icon="Rating" width={14} color={palette.white} />
+      <Text preset="subheadline" weight="bold" color="white">
+        {QUALITY_TEXT}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: horizontalSpacing.tiny,
+    paddingHorizontal: verticalSpacing.small,
+    paddingVertical: verticalSpacing.tiny,
+    borderRadius: 6,
+    backgroundColor: color.primary,
+    boxShadow: shadows.control,
+  },
+});

@@ -1,0 +1,50 @@
+import { radius, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { color, horizontalSpacing, palette, verticalSpacing } from '@/components';
+import { type CardPrice, priceTexts } from './cardTexts';
+
+type Props = CardPrice & { showModifiedPricing?: boolean };
+
+export function CategoriesPriceBadge({ showModifiedPricing, ...amounts }: Props) {
+  const texts = priceTexts(amounts);
+  if (!texts) return null;
+  const hasTab = showModifiedPricing && texts.fullPrice !== undefined;
+
+  return (
+    <View style={styles.badge}>
+      {hasTab && (
+        <View style={styles.tab}>
+          <Text preset="subheadline" color="white" style={styles.struck}>
+            {texts.fullPrice}
+          </Text>
+        </View>
+      )}
+      <View style={[styles.pill, hasTab && styles.underTab]}>
+        <Text preset="title-4" weight="extrabold" color="white">
+          {texts.price}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: { alignItems: 'flex-start' },
+  tab: {
+    paddingHorizontal: horizontalSpacing.small,
+    paddingTop: Math.round(verticalSpacing.tiny),
+    // Or the photo shows through a seam between tab and pill.
+    marginBottom: -1,
+    borderTopLeftRadius: radius.sm,
+    borderTopRightRadius: radius.sm,
+    backgroundColor: color.primary,
+  },
+  struck: { textDecorationLine: 'line-through', opacity: 0.8 },
+  pill: {
+    paddingHorizontal: horizontalSpacing.small,
+    paddingVertical: verticalSpacing.tiny + 2,
+    borderRadius: radius.md,
+    backgroundColor: palette.mineShaft,
+  },
+  underTab: { paddingTop: 0, borderTopLeftRadius: 0, backgroundColor: color.primary },
+});

@@ -1,0 +1,55 @@
+import { isValidImageUri } from '@/components';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import type { MediaItem } from '@/domain/listings/getSearchListingImageAndVideos';
+import { ListingPhoto } from './ListingPhoto';
+import { PhotoPager } from './PhotoPager';
+import { PhotoPress } from './PhotoPress';
+
+type Props = {
+  images: MediaItem[];
+  listingId: string;
+  badgeName?: string;
+  width: number;
+  height: number;
+  onPress(): void;
+  /** Names the caller in the report of a refused address. */
+  context: string;
+};
+
+/** A card's photos, to swipe where there are several. A video shows as its thumbnail. */
+export function ImageGallery({ images, listingId, badgeName, width, height, onPress, context }: Props) {
+  const { searchId } = useSearchAnalytics();
+  const urls = images.map(({ url }) => url).filter((url) => isValidImageUri(url, context));
+
+  function trackPhoto(page: number) {
+    const url = urls[page];
+    if (!url) return;
+    SegmentService.client?.listingPhotoCarouselChanged({
+      newPhotoId: url,
+      orderInCarousel: page + 1,
+      searchId: searchId.current,
+      listingId: String(listingId),
+      badgeName: badgeName ?? null,
+      newPhotoUrl: url,
+    });
+  }
+
+  if (urls.length <= 1) {
+    return (
+      <PhotoPress style={{ width, height }} onPress={onPress}>
+        <ListingPhoto url={urls[0]} width={width} />
+      </PhotoPress>
+    );
+  }
+  return (
+    <PhotoPager
+      listingId={listingId}
+      urls={urls}
+      width={width}
+      height={height}
+      onPress={onPress}
+      onChange={trackPhoto}
+    />
+  );
+}

@@ -1,0 +1,90 @@
+import { radius, shadows, Text, Touchable } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { color, horizontalSpacing, isSmallScreen, LagunexSvg, moderateScale, palette } from '@/components';
+import { SocialIcons } from '@/domain/favorites/SocialIcons';
+import type { SearchPool } from '@/domain/search/SearchPool';
+import { CategoriesListingNewBadge } from './CategoriesListingNewBadge';
+import { describeListing, distanceText, guestsText, joinFacts, QUALITY_TEXT } from './cardTexts';
+import { ListingMarks } from './ListingMarks';
+import { MapCardPhoto } from './MapCardPhoto';
+
+const SIDE = moderateScale(120);
+
+type Props = {
+  listing: SearchPool;
+  /** The list of favourites on whose map the card lies. */
+  collectionId?: number;
+  /** Names the caller in the report of a refused address. */
+  context: string;
+  onPress(): void;
+};
+
+/** A listing in brief, for the card that its pin brings up. The pin tells the price. */
+export function MapCardBody({ listing, collectionId, context, onPress }: Props) {
+  const { city, is_new, is_quality } = listing;
+  const distance = distanceText(listing.distance ?? 0, listing.country_code);
+  const guests = guestsText(listing.max_guests);
+  const isCompact = isSmallScreen();
+  const facts = {
+    preset: isCompact ? 'subheadline-small' : 'subheadline',
+    weight: 'medium',
+    color: 'secondary',
+  } as const;
+
+  return (
+    <View style={styles.card}>
+      <Touchable
+        aria-label={describeListing(
+          listing,
+          [city, distance, guests],
+          [is_new ? 'new' : is_quality && QUALITY_TEXT],
+        )}
+        onPress={onPress}
+        style={styles.body}
+      >
+        <View style={styles.photo}>
+          <MapCardPhoto url={listing.cover_image_url} width={SIDE} context={context} />
+          <View style={styles.corner}>
+            {is_new && <CategoriesListingNewBadge />}
+            {!is_new && is_quality && (
+              <View testID="quality-star" style={styles.star}>
+                <LagunexSvg icon="Rating" width={14} color={palette.white} />
+              </View>
+            )}
+          </View>
+        </View>
+        <View style={[styles.details, isCompact && styles.compactDetails]}>
+          <Text weight="bold" numberOfLines={1}>
+            {listing.title}
+          </Text>
+          <Text {...facts} numberOfLines={1}>
+            {joinFacts([city, distance], ' • ')}
+          </Text>
+          {guests && <Text {...facts}>{guests}</Text>}
+          <ListingMarks listing={listing} isCompact={isCompact} />
+        </View>
+      </Touchable>
+      <View style={styles.heart}>
+        <SocialIcons poolId={Number.parseInt(listing.id, 10)} collectionId={collectionId} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: radius.lg, backgroundColor: color.background, boxShadow: shadows.floating },
+  body: { minHeight: SIDE, flexDirection: 'row', borderRadius: radius.lg, overflow: 'hidden' },
+  photo: { width: SIDE, backgroundColor: palette.grayLighter },
+  corner: { position: 'absolute', top: horizontalSpacing.small, left: horizontalSpacing.small },
+  star: { padding: 5, borderRadius: radius.sm, backgroundColor: color.primary },
+  details: { flex: 1, justifyContent: 'center', marginHorizontal: horizontalSpacing.medium },
+  compactDetails: { marginHorizontal: horizontalSpacing.small },
+  heart: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: SIDE,
+    alignItems: 'flex-end',
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { color, isValidImageUri } from '@/components';
+import { ListingPhoto } from './ListingPhoto';
+
+/** An image view does not always say that it has finished. */
+const PATIENCE_MS = 3000;
+
+type Props = { url?: string | null; width: number; context: string };
+
+export function MapCardPhoto({ url, width, context }: Props) {
+  const validUrl = isValidImageUri(url, context) ? url : undefined;
+  const [settledUrl, setSettledUrl] = useState<string>();
+
+  useEffect(() => {
+    const timer = setTimeout(() => setSettledUrl(validUrl), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [validUrl]);
+
+  return (
+    <>
+      {validUrl && validUrl !== settledUrl && (
+        <ActivityIndicator
+          testID="photo-spinner"
+          aria-hidden
+          color={color.primary}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <ListingPhoto url={validUrl} width={width} onLoadEnd={() => setSettledUrl(validUrl)} />
+    </>
+  );
+}

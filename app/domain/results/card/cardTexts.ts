@@ -1,0 +1,76 @@
+import { format, parseISO } from 'date-fns';
+import pluralize from 'pluralize';
+import { Localization } from '@/core/localization/Localization';
+import type { SearchPool } from '@/domain/search/SearchPool';
+import { shouldDisplayBanner } from '@/domain/search/shouldDisplayBanner';
+
+export const QUALITY_TEXT = 'Top Lagunex';
+export const INSTANT_BOOK_TEXT = 'Instant book';
+
+type Facts = (string | false | null | undefined)[];
+
+export type Rated = Pick<SearchPool, 'rating' | 'review_count'>;
+
+export type CardPrice = {
+  originalPrice?: number | null;
+  modifiedPrice?: number | null;
+  countryCode?: string | null;
+  isDailyPricing?: boolean;
+};
+
+/** Leaves no separator behind for a fact that the listing lacks. */
+export const joinFacts = (facts: Facts, separator: string) => facts.filter(Boolean).join(separator);
+
+export const distanceText = (miles: number, countryCode: string) =>
+  `${Localization(countryCode).formatDistance(miles, 'short')} away`;
+
+export const guestsText = (count?: number | null) => (count ? pluralize('guest', count, true) : undefined);
+
+function starsOf({ rating, review_count }: Rated) {
+  return rating && rating > 0 && review_count > 0 ? rating.toPrecision(2) : undefined;
+}
+
+export function ratingText(listing: Rated) {
+  const stars = starsOf(listing);
+  return stars && `${stars} (${listing.review_count})`;
+}
+
+function spokenRating(listing: Rated) {
+  const stars = starsOf(listing);
+  return stars && `rated ${stars} in ${pluralize('review', listing.review_count, true)}`;
+}
+
+export function dealText({
+  featured_promo_code_percent,
+  grand_opening_discount_percent,
+}: SearchPool['pricing']) {
+  const percent = Math.max(featured_promo_code_percent ?? 0, grand_opening_discount_percent ?? 0);
+  return percent > 0 ? `Deal – Extra ${percent}% OFF` : undefined;
+}
+
+/** The price to pay, and the full one where that is higher. Nothing unless both are known. */
+export function priceTexts({ originalPrice, modifiedPrice, countryCode, isDailyPricing }: CardPrice) {
+  if (!originalPrice || !modifiedPrice) return undefined;
+  const write = (amount: number) =>
+    Localization(countryCode).formatCurrency(amount) + (isDailyPricing ? '/day' : '/hr');
+  return {
+    price: write(modifiedPrice),
+    fullPrice: modifiedPrice < originalPrice ? write(originalPrice) : undefined,
+  };
+}
+
+export function availableSoonText(nextAvailableDay?: string | null, searchedDate?: string) {
+  if (!nextAvailableDay || !shouldDisplayBanner(nextAvailableDay, searchedDate)) return undefined;
+  return `Next available date ${format(parseISO(nextAvailableDay), 'MMM d')}`;
+}
+
+export function spokenPrice(amounts: CardPrice) {
+  const texts = priceTexts(amounts);
+  return texts && joinFacts([texts.price, texts.fullPrice], ' instead of ');
+}
+
+/** All that a card shows, as the one label that a screen reader hears. */
+export function describeListing(listing: SearchPool, facts: Facts, notes: Facts) {
+  const marks = [spokenRating(listing), listing.default_instant_booking && INSTANT_BOOK_TEXT];
+  return joinFacts([listing.title, ...facts, ...marks, ...notes], ', ');
+}

@@ -1,0 +1,14 @@
+import { horizontalSpacing, moderateScale, windowWidth } from '@/components';
+
+/** Of Home's cards. A result card's photo follows its width. */
+export const LISTING_CARD_IMAGE_HEIGHT = moderateScale(200);
+
+export const LISTING_CARD_CAROUSEL_ASPECT_RATIO = 81 / 65;
+
+export const listingCardWidthIn = (width: number) => width - 2 * horizontalSpacing.midLarge;
+
+/** In the window that the app started in. */
+export const LISTING_CARD_DEFAULT_WIDTH = listingCardWidthIn(windowWidth);
+
+/** How far the words under a photo stand in from its round corners. */
+export const LISTING_CARD_TEXT_INSET = horizontalSpacing.small + horizontalSpacing.tiny;

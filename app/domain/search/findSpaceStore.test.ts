@@ -1,0 +1,36 @@
+import { useFindSpaceStore } from './findSpaceStore';
+
+const store = () => useFindSpaceStore.getState();
+
+beforeEach(() => useFindSpaceStore.setState(useFindSpaceStore.getInitialState(), true));
+
+test('an untouched form asks for two adults at any time', () => {
+  store().setSelectedDate('');
+  store().promoteFilters();
+  expect(store().plpParams).toStrictEqual({ adults: 2, children: 0, infants: 0, pets: 0 });
+});
+
+test('a choice counts once promoted, outlives clearing the form, and goes with a reset', () => {
+  store().setSelectedDate('2031-07-04');
+  store().setSelectedTimes({ startTime: '9:00 AM', endTime: '11:30 PM' });
+  store().setSelectedGuests({ adults: 3, pets: 1 });
+  store().setCount(7);
+  expect(store().searchFilters).toBeUndefined();
+
+  store().promoteFilters();
+  store().clear();
+  expect(store().selectedDate).toBeUndefined();
+  expect(store().searchFilters?.selectedGuests).toEqual({ adults: 3, pets: 1 });
+  expect(store().plpParams).toEqual({
+    adults: 3,
+    children: 0,
+    infants: 0,
+    pets: 1,
+    selectedDate: '2031-07-04',
+    startTime: 9,
+    endTime: 23.5,
+  });
+
+  store().reset();
+  expect(store()).toMatchObject({ searchFilters: undefined, plpParams: undefined, count: 7 });
+});

@@ -1,0 +1,103 @@
+import type { RefObject } from 'react';
+import { type CalendarOption, dateTimeUtils, type SheetHandle } from '@/components';
+import { createUserStore } from '@/core/stores/createUserStore';
+import { DEFAULT_GUEST_COUNTS } from './categoriesConstants';
+
+export enum Panels {
+  spacePanel,
+  locationPanel,
+  datePanel,
+  timePanel,
+  guestsPanel,
+}
+
+type GuestCounts = { adults: number; children: number; infants: number; pets: number };
+
+export type FindSpaceSelection = {
+  /** "yyyy-MM-dd"; none means any day. */
+  selectedDate?: string;
+  /** "h:mm a" */
+  selectedTimes: { startTime?: string; endTime?: string };
+  selectedDateOffset: CalendarOption | { offset?: string; selectedDate?: string };
+  selectedGuests: Partial<GuestCounts>;
+};
+
+/** What the listing page is opened with. Its times are decimal hours. */
+export type FindSpacePlpParams = GuestCounts & {
+  selectedDate?: string;
+  startTime?: number;
+  endTime?: number;
+};
+
+type ForecastDay = { value: string; icon: { name: string } };
+
+type FindSpaceState = FindSpaceSelection & {
+  /** The selection as it stood when the guest last asked for results. */
+  searchFilters?: FindSpaceSelection;
+  plpParams?: FindSpacePlpParams;
+  /** How many of the list's listings match the selection. */
+  count?: number;
+  searching?: boolean;
+  /** From today on. */
+  forecast?: ForecastDay[];
+  calendarRef?: RefObject<SheetHandle | null>;
+  setSelectedDate(selectedDate?: string): void;
+  setSelectedTimes(selectedTimes: FindSpaceSelection['selectedTimes']): void;
+  setSelectedDateOffset(selectedDateOffset: FindSpaceSelection['selectedDateOffset']): void;
+  setSelectedGuests(selectedGuests: FindSpaceSelection['selectedGuests']): void;
+  setCount(count?: number): void;
+  setSearching(searching: boolean): void;
+  setForecast(forecast: ForecastDay[]): void;
+  setCalendarRef(calendarRef: RefObject<SheetHandle | null>): void;
+  /** Empties the form, and leaves the results as they are. */
+  clear(): void;
+  reset(): void;
+  promoteFilters(): void;
+};
+
+const EMPTY_SELECTION: FindSpaceSelection = {
+  selectedDate: undefined,
+  selectedTimes: {},
+  selectedDateOffset: {},
+  selectedGuests: { adults: DEFAULT_GUEST_COUNTS.adults },
+};
+
+export function parseSearchFiltersToPlpParams(
+  selectedDate?: string,
+  guests?: FindSpaceSelection['selectedGuests'],
+  times?: FindSpaceSelection['selectedTimes'],
+): FindSpacePlpParams {
+  return {
+    adults: guests?.adults ?? DEFAULT_GUEST_COUNTS.adults,
+    children: guests?.children ?? DEFAULT_GUEST_COUNTS.children,
+    infants: guests?.infants ?? DEFAULT_GUEST_COUNTS.infants,
+    pets: guests?.pets ?? DEFAULT_GUEST_COUNTS.pets,
+    ...(selectedDate && { selectedDate }),
+    ...(times?.startTime && { startTime: dateTimeUtils.convertTimeToDecimal(times.startTime) }),
+    ...(times?.endTime && { endTime: dateTimeUtils.convertTimeToDecimal(times.endTime) }),
+  };
+}
+
+/** The form with which a list of favourites is narrowed to a day, a time and a party. */
+export const useFindSpaceStore = createUserStore<FindSpaceState>((set) => ({
+  ...EMPTY_SELECTION,
+  count: 0,
+
+  setSelectedDate: (selectedDate) => set({ selectedDate }),
+  setSelectedTimes: (selectedTimes) => set({ selectedTimes }),
+  setSelectedDateOffset: (selectedDateOffset) => set({ selectedDateOffset }),
+  setSelectedGuests: (selectedGuests) => set({ selectedGuests }),
+  setCount: (count) => set({ count }),
+  setSearching: (searching) => set({ searching }),
+  setForecast: (forecast) => set({ forecast }),
+  setCalendarRef: (calendarRef) => set({ calendarRef }),
+
+  clear: () => set(EMPTY_SELECTION),
+  // Or the next list, which shows no filter, would open its listings on this one's day.
+  reset: () => set({ ...EMPTY_SELECTION, searchFilters: undefined, plpParams: undefined }),
+  promoteFilters: () =>
+    set(({ selectedDate, selectedGuests, selectedTimes, selectedDateOffset }) => ({
+      searchFilters: { selectedDate, selectedGuests, selectedTimes, selectedDateOffset },
+      plpParams: parseSearchFiltersToPlpParams(selectedDate, selectedGuests, selectedTimes),
+    })),
+}));
