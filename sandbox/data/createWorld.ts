@@ -3,6 +3,7 @@ import { Dice } from './seed/Dice';
 import { seedDemoBookings } from './seed/seedDemoBookings';
 import { seedDemoListings } from './seed/seedDemoListings';
 import { seedDemoUsers } from './seed/seedDemoUsers';
+import { seedHighlights } from './seed/seedHighlights';
 import { seedHistory } from './seed/seedHistory';
 import { seedListings } from './seed/seedListings';
 import { type DemoListingKey, demoListings } from './tables/demoListings';
@@ -47,5 +48,10 @@ export function createWorld(now: Date): World {
     for (const listing of listings)
       seedHistory(world, dice, { listing, guests, booked: bookedAt(listing.id) });
   }
+  seedHighlights(
+    world,
+    new Dice(7),
+    [home, ...abroad].flatMap(({ listings }) => listings),
+  );
   return world;
 }

@@ -1,5 +1,6 @@
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import { findVisibleListing, mayKnowTheWayIn } from '../data/access';
+import { awardsOf } from '../data/awards';
 import { BookingStatus } from '../data/Booking';
 import type { Listing, ListingAmenity, ListingType, Pricing } from '../data/Listing';
 import { listingsOfHost, userById } from '../data/lookups';
@@ -194,7 +195,7 @@ export const resolvers: Resolvers = {
 
   PoolPublic: {
     ...everybodysFields,
-    badges: () => [],
+    badges: (listing: Listing, _args, { world }) => awardsOf(listing, reviewsOfListing(world, listing.id)),
     host_interaction_setting: ({ arrival }: Listing) => arrival.greeting,
     is_quality: ({ id }: Listing, _args, { world }) => isWellLoved(reviewsOfListing(world, id)),
     latitude_round: ({ address }: Listing) => Number(address.latitude.toFixed(2)),

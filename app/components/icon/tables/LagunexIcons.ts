@@ -7,6 +7,7 @@ import { illustrations } from './illustrations';
 import { shared } from './shared';
 
 const arrowLeft = drawing(() => require('@phosphor-icons/core/bold/arrow-left-bold.svg'), [20, 20]);
+const squaresFour = drawing(() => require('@phosphor-icons/core/regular/squares-four.svg'));
 
 /** The app's own names. The other tables are keyed by what the server sends. */
 export const LagunexIcons = {
@@ -22,7 +23,8 @@ export const LagunexIcons = {
   Afternoon: shared.sun,
   Alert: drawing(() => require('@phosphor-icons/core/fill/warning-circle-fill.svg'), [16, 16]),
   AlertOutlined: shared.warningCircle,
-  'ALL_not-selected_filter': drawing(() => require('@phosphor-icons/core/regular/squares-four.svg')),
+  'ALL_not-selected': squaresFour,
+  'ALL_not-selected_filter': squaresFour,
   ALL_selected: shared.squaresFourFill,
   Apple: drawing(() => require('@phosphor-icons/core/fill/apple-logo-fill.svg')),
   ArrowBottomRight: drawing(() => require('@phosphor-icons/core/regular/arrow-elbow-down-right.svg')),
@@ -36,6 +38,7 @@ export const LagunexIcons = {
     drawing(() => require('@phosphor-icons/core/duotone/calendar-check-duotone.svg')),
     colors.blue,
   ),
+  Boat: drawing(() => require('@phosphor-icons/core/regular/sailboat.svg')),
   CalendarArrowLeft: sized(shared.caretLeftBold, 20),
   CalendarArrowRight: sized(shared.caretRightBold, 20),
   CalendarCheck: shared.calendarCheck,

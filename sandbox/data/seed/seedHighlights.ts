@@ -1,0 +1,30 @@
+import { VIDEO_TOUR_PATH } from '../../pictures/urls';
+import { isAhead } from '../Booking';
+import type { Listing } from '../Listing';
+import { dayIn, dayText } from '../time';
+import { nextId, type World } from '../World';
+import type { Dice } from './Dice';
+
+/** What a few listings have: a video tour, or a host who is away for some weeks. */
+export function seedHighlights(world: World, dice: Dice, listings: Listing[]): void {
+  const booked = new Set(
+    world.bookings.filter((booking) => isAhead(booking, world.createdAt)).map(({ listingId }) => listingId),
+  );
+  for (const listing of listings) {
+    const [isFilmed, isAway, daysAway] = [dice.chance(0.1), dice.chance(0.05), dice.between(23, 40)];
+    const [cover] = listing.photos;
+    if (isFilmed && cover && listing.type === 'pool') {
+      listing.photos.push({
+        id: nextId(world, 'photo'),
+        path: cover.path,
+        playbackPath: VIDEO_TOUR_PATH,
+        cover: false,
+        index: listing.photos.length,
+      });
+    }
+    if (isAway && !booked.has(listing.id)) {
+      const today = dayIn(listing.timeZone, world.createdAt);
+      listing.availability.pause = { from: dayText(today), to: dayText(today + daysAway) };
+    }
+  }
+}

@@ -1,0 +1,26 @@
+import { type Resolvers, refuse } from '../context';
+import { describePlace } from '../search/describePlace';
+import { discover } from '../search/discover';
+import { filterSetsByCountry } from '../search/filterSets';
+import { type Position, readPosition } from '../search/positions';
+import { runSearch, searchableListings } from '../search/runSearch';
+import { readSearch, type SearchInput } from '../search/Search';
+import { takeSurvey } from '../search/Survey';
+
+export const resolvers: Resolvers = {
+  Query: {
+    dynamicSearch: (_root, { data }: { data: SearchInput }, context) =>
+      runSearch(searchableListings(context), readSearch(data), takeSurvey(context)),
+
+    discovery(_root, { data }: { data: Position & Pick<SearchInput, 'space_type_slug'> }, context) {
+      const centre = readPosition(data.latitude, data.longitude);
+      return discover(searchableListings(context), centre, readSearch(data).spaceType, takeSurvey(context));
+    },
+
+    spaceTypeSearchFilters: (_root, { country }: { country?: string | null }, { region }) =>
+      filterSetsByCountry.get((country ?? region).toUpperCase()) ?? refuse('We are not in that country yet.'),
+
+    getAddress: (_root, { data }: { data: { lat: number; lng: number } }) =>
+      describePlace(readPosition(data.lat, data.lng)),
+  },
+};

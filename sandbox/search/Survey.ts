@@ -1,0 +1,40 @@
+import type { Context } from '../context';
+import type { Booking } from '../data/Booking';
+import type { Listing } from '../data/Listing';
+import type { Review } from '../data/Review';
+import { DAY, shifted } from '../data/time';
+import { searchSettingsOf } from './searchSettings';
+
+/** The world as one request sees it, indexed once so that no listing has to walk all reviews and bookings. */
+export interface Survey {
+  now: Date;
+  origin: string;
+  allInPricing: boolean;
+  reviewsOf(listing: Listing): Review[];
+  /** Only those that can still be in a new booking's way. */
+  bookingsOf(listing: Listing): Booking[];
+}
+
+function byListing<T extends { listingId: number }>(records: T[]): (listing: Listing) => T[] {
+  const groups = new Map<number, T[]>();
+  for (const record of records) {
+    const group = groups.get(record.listingId);
+    if (group) group.push(record);
+    else groups.set(record.listingId, [record]);
+  }
+  return ({ id }) => groups.get(id) ?? [];
+}
+
+export function takeSurvey(context: Pick<Context, 'world' | 'origin' | 'now'>): Survey {
+  const { world, origin } = context;
+  const now = context.now();
+  // One that has just ended still has its buffer.
+  const yesterday = shifted(now, -DAY).getTime();
+  return {
+    now,
+    origin,
+    allInPricing: searchSettingsOf(world).allInPricing,
+    reviewsOf: byListing(world.reviews.filter(({ about }) => about === 'listing')),
+    bookingsOf: byListing(world.bookings.filter(({ end }) => end.getTime() > yesterday)),
+  };
+}

@@ -1,0 +1,16 @@
+import { type AmenityKey, amenities } from '../data/tables/amenities';
+import type { Offer } from './Offer';
+
+export type OfferTest = (offer: Offer) => boolean;
+
+export const anything: OfferTest = () => true;
+
+/** Free or for a charge. */
+export const has =
+  (key: AmenityKey): OfferTest =>
+  ({ listing }) =>
+    listing.amenities.some(({ amenity, enabled }) => enabled && amenity.id === amenities[key].amenity.id);
+
+export const allowsPets: OfferTest = ({ listing }) => listing.rules.pets !== 'NotAllowed';
+export const allowsAllAges: OfferTest = ({ listing: { rules } }) => rules.children && rules.infants;
+export const hasDeal: OfferTest = ({ dealPercent }) => dealPercent !== undefined;
