@@ -38,4 +38,7 @@ test('picked use cases go into the search, and a waitlist is offered for one alo
   useListingSearchStore.getState().setSearchInput({ input: {} });
   expect(pick(party)).toEqual([['sauna', 'party'], undefined]);
   expect(pick(party)).toEqual([['sauna'], sauna]);
+
+  categories().setSelectedUseCases([party]);
+  expect(categories().waitlistedUseCase).toBeUndefined();
 });

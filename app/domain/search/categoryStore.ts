@@ -43,6 +43,11 @@ const defaults = {
   waitlistedUseCase: undefined,
 };
 
+function picking(selectedUseCases: SearchUseCase[]) {
+  const only = selectedUseCases.length === 1 ? selectedUseCases[0] : undefined;
+  return { selectedUseCases, waitlistedUseCase: only?.use_case.waitlistable ? only : undefined };
+}
+
 export const useCategoryStore = createUserStore<CategoryState>(
   (set, get) => ({
     ...defaults,
@@ -60,13 +65,11 @@ export const useCategoryStore = createUserStore<CategoryState>(
 
     setSelectedSpaceType: (selectedSpaceType) => set({ selectedSpaceType }),
     setSelectedUseCase: (selectedUseCase) => set({ selectedUseCase }),
-    setSelectedUseCases: (list) => set({ selectedUseCases: list ?? [] }),
+    setSelectedUseCases: (list) => set(picking(list ?? [])),
     selectUseCase(entry) {
       const before = get().selectedUseCases;
       const others = before.filter(({ use_case }) => use_case.slug !== entry.use_case.slug);
-      const picked = others.length < before.length ? others : [...before, entry];
-      const only = picked.length === 1 ? picked[0] : undefined;
-      set({ selectedUseCases: picked, waitlistedUseCase: only?.use_case.waitlistable ? only : undefined });
+      set(picking(others.length < before.length ? others : [...before, entry]));
       useListingSearchStore
         .getState()
         .setSingleSearchInput('use_case_slugs', get().getSelectedUseCaseSlugs());

@@ -1,0 +1,70 @@
+import { memo } from 'react';
+import { ScrollView } from 'react-native';
+import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
+import type { DiscoveryCollection } from '@/domain/search/discovery';
+import { useExperimentSearchV2Carousels } from '@/domain/search/searchV2Experiment';
+import { applyDiscoverySearch } from './applyDiscoverySearch';
+import { CollectionsRow } from './CollectionsRow';
+import { EntryNotice } from './EntryNotice';
+import { EntryScreenCarouselSkeletonLoader } from './EntryScreenCarouselSkeletonLoader';
+import { EntryScreenSkeletonLoader } from './EntryScreenSkeletonLoader';
+import { entryStyles } from './entryLook';
+import { SearchCarouselSection } from './SearchCarouselSection';
+import { useEntryDiscoveryContent } from './useEntryDiscoveryContent';
+
+function openCollection(collection: DiscoveryCollection) {
+  applyDiscoverySearch(collection.search_input);
+  useCategoriesEntryStore.getState().setSelectedCollection(collection);
+}
+
+const openResults = () => useCategoriesEntryStore.getState().setHasAppliedDiscoverySearch(true);
+
+export const CategoriesEntryScreen = memo(function CategoriesEntryScreen() {
+  const content = useEntryDiscoveryContent();
+  const showsCollections = useExperimentSearchV2Carousels() && content.collections.length > 0;
+
+  if (content.showingFullSkeleton) return <EntryScreenSkeletonLoader />;
+  if (content.hasFailed) {
+    return (
+      <EntryNotice
+        picture="ErrorNetwork"
+        title="Our suggestions didn't load"
+        message="Check your connection and try again."
+        action="Try again"
+        onPress={content.retry}
+      />
+    );
+  }
+  if (!showsCollections && !content.hasListings) {
+    return (
+      <EntryNotice
+        picture="EmptyList"
+        title="Nothing to suggest here yet"
+        message="Try another place or category, or see what a full search finds."
+        action="Search this area"
+        onPress={openResults}
+      />
+    );
+  }
+
+  return (
+    <ScrollView
+      key={content.contentKey}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={entryStyles.page}
+    >
+      {showsCollections && (
+        <CollectionsRow collections={content.collections} onCollectionPress={openCollection} />
+      )}
+      {content.visibleCarousels.map((carousel, place) => (
+        <SearchCarouselSection
+          // biome-ignore lint/suspicious/noArrayIndexKey: a carousel has no id, and two may share a title
+          key={`${carousel.title}-${place}`}
+          carousel={carousel}
+          onCarouselSearch={applyDiscoverySearch}
+        />
+      ))}
+      <EntryScreenCarouselSkeletonLoader count={content.pendingCarouselCount} />
+    </ScrollView>
+  );
+});

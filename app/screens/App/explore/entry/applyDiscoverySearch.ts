@@ -1,0 +1,56 @@
+import { searchStore } from '@/core/stores/searchStore';
+import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
+import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
+import { useCategoryStore } from '@/domain/search/categoryStore';
+import type { SearchInputFilter } from '@/domain/search/DynamicSearchInput';
+import type { DiscoverySearchInput } from '@/domain/search/discovery';
+import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
+import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import { searchFilterStore } from '@/domain/search/searchFilterStore';
+import { searchInputAsSelectedFilters } from '@/domain/search/searchInputAsSelectedFilters';
+import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
+import { discoveryPosition } from './discoveryPosition';
+
+type WithoutNull<Input> = { [Key in keyof Input]: Exclude<Input[Key], null> };
+
+const removeNullSearchInputValues = <Input extends object>(input: Input) =>
+  Object.fromEntries(Object.entries(input).filter(([, value]) => value !== null)) as WithoutNull<Input>;
+
+/** Makes a collection's or a carousel's search the current one, which ends the entry screen. */
+export function applyDiscoverySearch(searchInput: DiscoverySearchInput & { __typename?: string }) {
+  const { __typename, ...input } = removeNullSearchInputValues(searchInput);
+  const slugs = input.use_case_slugs ?? (input.use_case_slug ? [input.use_case_slug] : []);
+  // The server refuses an input that still carries the answer's type names.
+  const filters = (input.filters ?? []).map(({ filter_key, values }) => ({ filter_key, values }));
+  const spaceType = input.space_type_slug ?? resolveSpaceTypeSlug(filters);
+
+  const { useCases, setSelectedUseCases } = useCategoryStore.getState();
+  setSelectedUseCases(useCases.filter(({ use_case }) => slugs.includes(use_case.slug)));
+  syncFilterUiFromDiscoverySearch(spaceType, filters);
+
+  useListingSearchStore.getState().setSearchInput({
+    input: {
+      ...input,
+      // Results are always found around the guest's place, and the map centres on this.
+      ...discoveryPosition(searchStore.getState().cachedLocation),
+      space_type_slug: spaceType,
+      filters: filters.length > 0 ? filters : undefined,
+      use_case_slugs: slugs.length > 0 ? slugs : undefined,
+      optInSearchV2: true,
+    },
+  });
+  useCategoriesEntryStore.getState().setHasAppliedDiscoverySearch(true);
+}
+
+const resolveSpaceTypeSlug = (filters: SearchInputFilter[]) =>
+  filters.find(({ filter_key }) => filter_key === FilterSpaceTypeKey)?.values[0];
+
+function syncFilterUiFromDiscoverySearch(spaceType: string | undefined, filters: SearchInputFilter[]) {
+  // First, or the store would trim the new selection as it does on any change of space type.
+  setSearchSpaceType(spaceType);
+  const definitions = useAllSearchFiltersStore.getState().searchFiltersForSpaceType(spaceType);
+  searchFilterStore.getState().setSelectedFilters({
+    ...searchInputAsSelectedFilters(filters, definitions),
+    ...(spaceType && { [FilterSpaceTypeKey]: spaceType }),
+  });
+}

@@ -1,0 +1,86 @@
+import { presets } from 'korvane';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { palette } from '@/components';
+import type { SearchSpaceType } from '@/domain/search/categories';
+import { CategoryItem } from './CategoryItem';
+import { pressCategory } from './categoryChoices';
+import { pillStyles } from './pillStyles';
+import { SelectionFlash } from './SelectionFlash';
+import { STRIP_HEIGHT, STRIP_INSET } from './stripLook';
+import { UseCases } from './UseCases';
+import { useCategorySelection } from './useCategorySelection';
+
+const ALL_SPACES_CATEGORY: SearchSpaceType = {
+  listing_count: 0,
+  space_type: {
+    id: -1,
+    name: 'All',
+    slug: 'all',
+    icon: 'ALL_not-selected',
+    color: palette.allBlue,
+    listing_type: 'all',
+  },
+};
+
+/** How much of the row stays in sight before the entry form's chosen tab. */
+const LEAD_IN = STRIP_INSET + 2 * presets[7];
+
+export function CategoriesTabs({ variant = 'default' }: { variant?: 'default' | 'entry' }) {
+  const showUseCases = variant === 'default';
+  const { categories, selection } = useCategorySelection({ isEntry: !showUseCases });
+  const [offsets, setOffsets] = useState<Record<number, number>>({});
+  const strip = useRef<ScrollView>(null);
+
+  const tabs = showUseCases ? [ALL_SPACES_CATEGORY, ...categories] : categories;
+  const slug = selection?.space_type.slug;
+  const isFolded = showUseCases && !!selection;
+  const [start, chosenOffset] = [offsets[0], selection && offsets[tabs.indexOf(selection)]];
+  const slideDistance = start === undefined || chosenOffset === undefined ? 0 : start - chosenOffset;
+
+  const scrollOffset = showUseCases ? 0 : Math.max(0, (chosenOffset ?? 0) - LEAD_IN);
+  useEffect(() => {
+    if (slug) strip.current?.scrollTo({ x: scrollOffset, animated: true });
+  }, [slug, scrollOffset]);
+
+  const handlePress = (pressed: string) => pressCategory(pressed, { keepsUseCases: showUseCases });
+  const handleLayout = (index: number, offset: number) =>
+    setOffsets((known) => ({ ...known, [index]: offset }));
+
+  return (
+    <View style={styles.strip}>
+      <ScrollView
+        ref={strip}
+        role="tablist"
+        aria-label="Categories"
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEnabled={!isFolded}
+        contentContainerStyle={pillStyles.row}
+      >
+        {tabs.map((category, index) => (
+          <CategoryItem
+            // A browser reports a new size but not a new place, so a tab that moves is measured afresh.
+            // biome-ignore lint/suspicious/noArrayIndexKey: see above
+            key={`${category.space_type.slug}-${index}`}
+            category={category}
+            index={index}
+            isSelected={category === selection}
+            shouldFadeOut={isFolded && category !== selection}
+            slideDistance={isFolded && category === selection ? slideDistance : 0}
+            showUseCases={showUseCases}
+            highlightAllAsDefault={category === ALL_SPACES_CATEGORY && !selection}
+            onPress={handlePress}
+            onLayout={handleLayout}
+          />
+        ))}
+      </ScrollView>
+      {isFolded && <UseCases key={slug} color={selection.space_type.color} />}
+      <SelectionFlash slug={slug} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { height: STRIP_HEIGHT, overflow: 'hidden' },
+});

@@ -1,0 +1,41 @@
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { TIC_OPTIONS } from '@/core/constants';
+import type { SearchUseCase } from '@/domain/search/categories';
+import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
+import { useCategoryStore } from '@/domain/search/categoryStore';
+import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
+import { haptics } from '@/platform/haptics';
+import { categoriesToMarkAsNew, dismissNewBadge } from './newBadge';
+
+const selectedSlug = () => useCategoryStore.getState().selectedSpaceType?.space_type.slug;
+
+// Its title must not stay over results that are no longer its own.
+const leaveCollection = () => useCategoriesEntryStore.getState().setSelectedCollection(undefined);
+
+/** Without a slug, all spaces. Use cases belong to a category: they survive only the choice of a first one. */
+export function chooseCategory(slug: string | undefined, { keepsUseCases = true } = {}) {
+  const former = selectedSlug();
+  const isChange = slug !== former;
+
+  setSearchSpaceType(slug);
+  if (!keepsUseCases || (former && isChange)) {
+    useCategoryStore.getState().setSelectedUseCases();
+    useListingSearchStore.getState().setSingleSearchInput('use_case_slugs');
+  }
+  if (isChange) leaveCollection();
+  SegmentService.client?.userPressedCategoryTab({ isListView: true, tabName: slug ?? 'none' });
+}
+
+/** A second press clears the choice. */
+export function pressCategory(slug: string, options: { keepsUseCases: boolean }) {
+  if (categoriesToMarkAsNew.includes(slug)) dismissNewBadge({ category: slug, isHomePage: true });
+  haptics.trigger('impactLight', TIC_OPTIONS);
+  chooseCategory(slug === selectedSlug() ? undefined : slug, options);
+}
+
+export function pressUseCase(useCase: SearchUseCase) {
+  haptics.trigger('impactLight', TIC_OPTIONS);
+  useCategoryStore.getState().selectUseCase(useCase);
+  leaveCollection();
+}

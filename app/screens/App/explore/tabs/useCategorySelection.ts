@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+import { useShallow } from 'zustand/react/shallow';
+import type { SearchSpaceType } from '@/domain/search/categories';
+import { DefaultSpaceTypeSlug, ENTRY_DEFAULT_SPACE_TYPE_SLUG } from '@/domain/search/categoriesConstants';
+import { useCategoryStore } from '@/domain/search/categoryStore';
+import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
+import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import { searchFilterStore } from '@/domain/search/searchFilterStore';
+import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
+import { chooseCategory } from './categoryChoices';
+
+const withoutAllSpaces = (list: SearchSpaceType[]) =>
+  list.filter(({ space_type }) => space_type.slug !== DefaultSpaceTypeSlug);
+const findBySlug = (list: SearchSpaceType[], slug?: string) =>
+  list.find(({ space_type }) => space_type.slug === slug);
+
+/** The categories on offer and the chosen one, wherever it was chosen: here, by a link or on another screen. */
+export function useCategorySelection({ isEntry }: { isEntry: boolean }) {
+  const [spaceTypes, selectedSpaceType, deepLinkSpaceType] = useCategoryStore(
+    useShallow((state) => [state.spaceTypes, state.selectedSpaceType, state.deepLinkSpaceType] as const),
+  );
+  // Only once, or the guest could not clear the entry screen's tab.
+  const [owesDefault, setOwesDefault] = useState(isEntry);
+
+  const categories = withoutAllSpaces(spaceTypes);
+  const selectedSlug = selectedSpaceType?.space_type.slug;
+
+  useEffect(() => {
+    if (spaceTypes.length === 0) return;
+    const find = (slug?: string) => findBySlug(withoutAllSpaces(spaceTypes), slug);
+    const { setSelectedSpaceType, setDeepLinkSpaceType } = useCategoryStore.getState();
+
+    // A search can name a category before the list is known, and outlives a sign-out, which the choice does not.
+    const searched = find(useListingSearchStore.getState().searchInput?.input.space_type_slug);
+    if (!selectedSlug && searched) setSelectedSpaceType(searched);
+    const current = selectedSlug ?? searched?.space_type.slug;
+    const { selectedFilters, updateSingleFilter } = searchFilterStore.getState();
+    if (current && current !== selectedFilters[FilterSpaceTypeKey]) {
+      updateSingleFilter(FilterSpaceTypeKey, current);
+    }
+
+    if (deepLinkSpaceType) {
+      setDeepLinkSpaceType(undefined);
+      if (find(deepLinkSpaceType)) chooseCategory(deepLinkSpaceType);
+    }
+
+    if (!owesDefault) return;
+    if (current || deepLinkSpaceType) setOwesDefault(false);
+    else if (find(ENTRY_DEFAULT_SPACE_TYPE_SLUG)) {
+      setOwesDefault(false);
+      setSearchSpaceType(ENTRY_DEFAULT_SPACE_TYPE_SLUG);
+    }
+  }, [spaceTypes, selectedSlug, deepLinkSpaceType, owesDefault]);
+
+  const shownSlug = selectedSlug ?? (owesDefault ? ENTRY_DEFAULT_SPACE_TYPE_SLUG : undefined);
+  return { categories, selection: findBySlug(categories, shownSlug) };
+}
