@@ -13,6 +13,7 @@ const projectId = env.EXPO_PROJECT_ID;
 const facebookKeys = { appID: env.EXPO_PUBLIC_FB_APP_ID, clientToken: env.FB_CLIENT_TOKEN };
 const hasFacebookKeys = Boolean(facebookKeys.appID && facebookKeys.clientToken);
 const hasBrazeKeys = Boolean(env.BRAZE_ANDROID_API_KEY && env.BRAZE_ENDPOINT);
+const mapsKey = env.GOOGLE_MAPS_ANDROID_API_KEY;
 
 const overTheAirUpdates = {
   url: `https://u.expo.dev/${projectId}`,
@@ -57,6 +58,7 @@ const devicePlugins = [
   ['expo-image-picker', { microphonePermission: false }],
   'expo-location',
   'expo-secure-store',
+  ['react-native-maps', { androidGoogleMapsApiKey: mapsKey }],
 ];
 
 const facebookPlugins = [
@@ -128,6 +130,7 @@ module.exports = ({ projectRoot }) => {
       eas: projectId ? { projectId } : undefined,
       hasBrazeKeys,
       hasFacebookKeys,
+      hasMapsKey: Boolean(mapsKey),
       isUpdateMandatory: env.UPDATE_MANDATORY === 'true',
       updateDescription: env.UPDATE_DESCRIPTION,
     },

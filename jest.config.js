@@ -33,6 +33,7 @@ module.exports = {
       moduleNameMapper: {
         '\\.svg$': '<rootDir>/testing/Drawing.tsx',
         '^expo-video$': '<rootDir>/testing/video.tsx',
+        '^@/platform/maps$': '<rootDir>/testing/maps.tsx',
         // Tests run against our own layers, never against a vendor's kit.
         '^@/platform/(\\w+)$': [
           '<rootDir>/app/platform/$1/index.ts',

@@ -19,8 +19,15 @@ export const config = {
   WEB_URL_AU: process.env.EXPO_PUBLIC_WEB_URL_AU || `${sandbox}/web/`,
   HELP_CENTER_URL: process.env.EXPO_PUBLIC_HELP_CENTER_URL || `${sandbox}/web/`,
   IDEA_FORM_URL: process.env.EXPO_PUBLIC_IDEA_FORM_URL || `${sandbox}/web/pitch-an-idea`,
+  WEATHER_API_HOST: process.env.EXPO_PUBLIC_WEATHER_API_HOST || `${sandbox}/weather`,
+  /** The sandbox's forecast needs none. */
+  WEATHER_APIKEY: process.env.EXPO_PUBLIC_WEATHER_APIKEY ?? '',
   /** How every short link of the attribution service begins. Ends with "/". */
   ONELINK_URL: process.env.EXPO_PUBLIC_ONELINK_URL || 'https://lagunex.onelink.test/',
+  /** The browser's map. The phone's is Google's, whose key is in app.config.js. */
+  MAP_TILES_URL: process.env.EXPO_PUBLIC_MAP_TILES_URL || `${sandbox}/tiles/{z}/{x}/{y}.svg`,
+  /** The line that a tile server asks to be shown on its maps. */
+  MAP_TILES_CREDIT: process.env.EXPO_PUBLIC_MAP_TILES_CREDIT ?? '',
   // EXPO_PUBLIC_STATIC_BASE_URL, which the design system needs too.
   LAGUNEX_STATIC_BASE_URL: STATIC_BASE_URL,
 
@@ -31,6 +38,10 @@ export const config = {
   APPSFLYER_DEV_KEY: process.env.EXPO_PUBLIC_APPSFLYER_DEV_KEY ?? '',
   DD_CLIENT_TOKEN: process.env.EXPO_PUBLIC_DD_CLIENT_TOKEN ?? '',
   DD_RUM_APPLICATION_ID: process.env.EXPO_PUBLIC_DD_RUM_APPLICATION_ID ?? '',
+  /** The partner category that takes the search to Los Angeles. */
+  PARTNER_CITY_CATEGORY_SLUG: process.env.EXPO_PUBLIC_PARTNER_CITY_CATEGORY_SLUG || 'removed',
+  PARTNER_EVENT_CATEGORY_SLUG: process.env.EXPO_PUBLIC_PARTNER_EVENT_CATEGORY_SLUG || 'roofDeck',
+  PARTNER_EVENT_LISTING_ID: process.env.EXPO_PUBLIC_PARTNER_EVENT_LISTING_ID || '381',
   PARTNER_EVENT_POPUP: process.env.EXPO_PUBLIC_PARTNER_EVENT_POPUP || 'partner_event',
   PLAY_STORE_ID: process.env.EXPO_PUBLIC_PLAY_STORE_ID || 'com.lagunex.android',
   PUSHER_CLUSTER: process.env.EXPO_PUBLIC_PUSHER_CLUSTER ?? '',

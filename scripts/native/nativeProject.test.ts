@@ -20,6 +20,7 @@ const BUILDS = {
       BRAZE_ANDROID_API_KEY: 'braze-key',
       BRAZE_ENDPOINT: 'braze.test',
       FIREBASE_SENDER_ID: '5678',
+      GOOGLE_MAPS_ANDROID_API_KEY: 'maps-key',
     },
   },
 } satisfies Record<string, Build>;
@@ -64,6 +65,15 @@ test.each([
   ['with keys', 'com.braze.push.BrazeFirebaseMessagingService'],
 ] as const)('%s, pushes go to %s', async (build, service) => {
   expect((await readManifests(appModules[build])).pushReceivers).toEqual([service]);
+});
+
+test.each([
+  ['without keys', undefined],
+  ['with keys', 'maps-key'],
+] as const)("%s, the manifest's key for the map is %s", (build, key) => {
+  const manifest = text(build, 'src/main/AndroidManifest.xml');
+
+  expect(manifest.match(/geo\.API_KEY" android:value="([^"]*)"/)?.[1]).toBe(key);
 });
 
 test("Braze passes the pushes of others on to Firebase's service", () => {

@@ -1,0 +1,31 @@
+import { colors } from 'korvane';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { config } from '@/core/config';
+import { maps } from '@/platform/maps';
+import type { MapViewProps } from '@/platform/maps/types';
+import { MapNotice } from './MapNotice';
+
+const TILES = { url: config.MAP_TILES_URL, credit: config.MAP_TILES_CREDIT };
+
+type Framed = { style?: StyleProp<ViewStyle>; testID?: string };
+
+export const { Marker: MapMarker, Circle: MapCircle } = maps;
+
+/** Bare land, until a map is drawn in its place. It fills its parent, unless `style` gives it a height. */
+export function MapPlaceholder({ style, ...rest }: Framed & { children?: ReactNode }) {
+  return <View style={[styles.land, style]} {...rest} />;
+}
+
+/** Every map of the app. Its children are `MapMarker`s and `MapCircle`s; anything else goes beside it. */
+export function MapView({ style, testID, ...map }: MapViewProps & Framed) {
+  return (
+    <MapPlaceholder style={style} testID={testID}>
+      <maps.MapView {...map} tiles={TILES} renderNotice={(reason) => <MapNotice reason={reason} />} />
+    </MapPlaceholder>
+  );
+}
+
+const styles = StyleSheet.create({
+  land: { flexGrow: 1, overflow: 'hidden', backgroundColor: colors['map-land'] },
+});

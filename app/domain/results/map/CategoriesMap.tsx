@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MapDot, MapMarker, MapPlaceholder, MapView, palette } from '@/components';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { getAveragePrice, getLatLongExtrema, getPriceExtrema } from '@/domain/pricing/listingStatistics';
+import { COLLAPSED_SHEET_HEIGHT } from '@/domain/results/CategoriesProvider';
+import { CategoriesSelectedListingCard } from '@/domain/results/card/CategoriesSelectedListingCard';
+import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import type { SearchPool } from '@/domain/search/SearchPool';
+import { ResultPins } from './ResultPins';
+import { useSearchRegion, type ZoomPreset } from './useSearchRegion';
+
+/** The results sheet opens over the map, and its first cards should not wait for it. */
+const MOUNT_DELAY_MS = 2000;
+const NO_PINS: SearchPool[] = [];
+const UNDER_SHEET = { top: 0, right: 0, bottom: COLLAPSED_SHEET_HEIGHT, left: 0 };
+
+type CategoriesMapProps = {
+  /** In the order of the results. */
+  pins?: readonly SearchPool[];
+  zoomPreset?: ZoomPreset;
+  /** A place to mark with a dot. */
+  selectedLocation?: { lat?: number | null; lng?: number | null } | null;
+  /** For a map under the results sheet: true once the sheet is lowered, which ends the wait for the map. */
+  isUncovered?: boolean;
+};
+
+export function CategoriesMap({ zoomPreset = 'default', isUncovered, ...props }: CategoriesMapProps) {
+  const [isDrawn, setIsDrawn] = useState(false);
+  if (!isDrawn && (isUncovered || zoomPreset === 'zoomedIn')) setIsDrawn(true);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsDrawn(true), MOUNT_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  if (!isDrawn) return <MapPlaceholder />;
+  return <DrawnMap {...props} zoomPreset={zoomPreset} isUnderSheet={isUncovered !== undefined} />;
+}
+
+type DrawnMapProps = CategoriesMapProps & { zoomPreset: ZoomPreset; isUnderSheet: boolean };
+
+function DrawnMap({ pins = NO_PINS, zoomPreset, selectedLocation, isUnderSheet }: DrawnMapProps) {
+  const { searchId } = useSearchAnalytics();
+  const searchRegion = useSearchRegion(zoomPreset);
+  const { lat, lng } = selectedLocation ?? {};
+
+  useEffect(() => {
+    const [minPrice, maxPrice] = getPriceExtrema(pins);
+    SegmentService.client?.mapLoaded({
+      ...getLatLongExtrema(pins),
+      numPinsDisplayed: pins.length,
+      searchId: searchId.current,
+      avgPrice: getAveragePrice(pins),
+      maxPrice,
+      minPrice,
+    });
+  }, [pins, searchId]);
+
+  return (
+    <View style={styles.fill}>
+      <MapView
+        {...searchRegion}
+        testID="results-map"
+        minZoomLevel={8.1}
+        maxZoomLevel={13}
+        insets={isUnderSheet ? UNDER_SHEET : undefined}
+        showsUserLocation
+        onPress={() => useListingSearchStore.getState().setSelectedListing(null)}
+      >
+        <ResultPins listings={pins} />
+        {lat != null && lng != null && (
+          <MapMarker coordinate={{ latitude: lat, longitude: lng }} label="Your place">
+            <MapDot ringColor={palette.lightBlueBg} />
+          </MapMarker>
+        )}
+      </MapView>
+      <CategoriesSelectedListingCard />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
