@@ -2,7 +2,7 @@ import { ProfileReviewsSlot } from '@/components/avatar/ProfileReviewsSlot';
 import { lazyPiece } from '@/components/lazyPiece';
 import { FavoritesSavedSlot } from '@/components/toast/FavoritesSavedSlot';
 
-const FavoritesSaved = lazyPiece(() => require('@/screens/App/favorites/FavoritesSaved').FavoritesSaved);
+const FavoritesSaved = lazyPiece(() => require('@/domain/favorites/FavoritesSaved').FavoritesSaved);
 const ProfilePopupReviews = lazyPiece(
   () => require('@/screens/App/listing/reviews/ProfilePopupReviews').ProfilePopupReviews,
 );

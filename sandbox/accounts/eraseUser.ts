@@ -5,6 +5,7 @@ import { ListingStatus } from '../data/Listing';
 import { bookingsOfGuest, bookingsOfHost, listingsOfHost } from '../data/lookups';
 import type { User } from '../data/User';
 import { uploadedFilesOf } from '../data/uploadedFiles';
+import { eraseFavoritesOf } from '../favorites/favoriteLists';
 import { deviceOwnersOf } from '../resolvers/deviceTokens';
 import { passwordResetsOf } from './passwordResets';
 import { providerLinksOf } from './providerLinks';
@@ -16,6 +17,7 @@ export function eraseUser({ world, now, closeSessions }: Context, user: User): v
   for (const listing of listingsOfHost(world, user.id)) listing.status = ListingStatus.Deactivated;
 
   closeSessions(user);
+  eraseFavoritesOf(world, user.id);
   passwordResetsOf(world).delete(user.id);
   for (const owners of [deviceOwnersOf(world), providerLinksOf(world)]) {
     for (const [token, ownerId] of owners) if (ownerId === user.id) owners.delete(token);

@@ -1,16 +1,11 @@
-import { type Resolvers, refuse } from '../context';
+import type { Resolvers } from '../context';
 import { findVisibleListing } from '../data/access';
 import { BookingStatus } from '../data/Booking';
 import { bookingById, bookingsOfGuest, userById } from '../data/lookups';
-import { sliceOf } from '../data/paging';
+import { type PageArgs, pageOf } from '../data/paging';
 import type { Review } from '../data/Review';
 import { reviewsOfListing, reviewsOfUser } from '../data/ratings';
 import { utcText } from '../data/time';
-
-interface PageArgs {
-  first: number;
-  page?: number | null;
-}
 
 interface ListingPageArgs extends PageArgs {
   pool_id: number;
@@ -19,14 +14,6 @@ interface ListingPageArgs extends PageArgs {
 
 const newestFirst = (a: Review, b: Review) => b.createdAt.getTime() - a.createdAt.getTime();
 const bestFirst = (a: Review, b: Review) => b.rating - a.rating || newestFirst(a, b);
-
-function pageOf(reviews: Review[], { first: perPage, page }: PageArgs) {
-  const currentPage = page ?? 1;
-  if (perPage < 1 || currentPage < 1) refuse('The page and its size must be at least 1.');
-  const { data, position, hasMore } = sliceOf(reviews, (currentPage - 1) * perPage, perPage);
-  const lastPage = Math.max(1, Math.ceil(reviews.length / perPage));
-  return { data, paginatorInfo: { ...position, currentPage, perPage, lastPage, hasMorePages: hasMore } };
-}
 
 export const resolvers: Resolvers = {
   Query: {

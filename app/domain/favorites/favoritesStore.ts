@@ -9,7 +9,7 @@ export type FavCollection = {
   is_owner: boolean;
   cover_image_url?: string | null;
   /** Lets a friend add to the list; `share_url` only shows it. */
-  invite_url: string;
+  invite_url?: string | null;
   share_url: string;
   collaborators: { id: number; img_url?: string | null; firstname?: string | null; email?: string | null }[];
   listing_count: number;
@@ -20,6 +20,8 @@ type Position = { lat: number; lng: number };
 
 type FavoritesState = {
   collections: FavCollection[];
+  /** Until then, no lists does not mean that the guest has none. */
+  hasLoadedCollections: boolean;
   /** The lists created or chosen since the save sheet opened. */
   savedFromSheetCollection: FavCollection[];
   /** Once the guest has chosen a list, a heart adds to that one without asking. */
@@ -39,6 +41,7 @@ type FavoritesState = {
 
 const defaults = {
   collections: [],
+  hasLoadedCollections: false,
   savedFromSheetCollection: [],
   hasCompletedFavoriteSelectionThisSession: false,
   lastSelectedCollectionId: null,
@@ -47,7 +50,7 @@ const defaults = {
 
 export const useFavoritesStore = createUserStore<FavoritesState>((set, get) => ({
   ...defaults,
-  setCollections: (collections) => set({ collections }),
+  setCollections: (collections) => set({ collections, hasLoadedCollections: true }),
   updateMultipleCollections(changes) {
     const collections = get().collections.map((collection) => {
       const change = changes.find(({ id }) => id === collection.id);

@@ -1,0 +1,76 @@
+import { CommonActions } from '@react-navigation/native';
+import { colors, Text, Touchable } from 'korvane';
+import pluralize from 'pluralize';
+import { StyleSheet, View } from 'react-native';
+import { Checkbox, InviteesBubble, LagunexSvg, ResponsiveImage, useAppNavigation } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import type { FavCollection } from './favoritesStore';
+import { getCollectionTrackAttributes } from './favoriteTracking';
+import { LARGE_COVER, listRow } from './listRow';
+
+type Props = {
+  favoriteList: FavCollection;
+  /** A navigator opens its list; a selector is ticked. */
+  preset?: 'navigator' | 'selector';
+  selected?: boolean;
+  imageSize?: { width: number; height: number };
+  onSelect?(): void;
+  onNavigate?(): void;
+};
+
+export function FavoriteListItem({
+  favoriteList,
+  preset = 'navigator',
+  selected = false,
+  imageSize = LARGE_COVER,
+  onSelect,
+  onNavigate,
+}: Props) {
+  const navigation = useAppNavigation();
+  const { id, name, cover_image_url: cover, listing_count: count, collaborators } = favoriteList;
+  const isSelector = preset === 'selector';
+
+  function openList() {
+    SegmentService.client?.guestSelectFavoriteList(getCollectionTrackAttributes(favoriteList));
+    onNavigate?.();
+    // No route of the root stack: the For You tab's own stack takes it.
+    navigation.dispatch(CommonActions.navigate('FavoriteListDetails', { favoriteListId: id }));
+  }
+
+  return (
+    <Touchable
+      testID={`FavoriteList${name}`}
+      role={isSelector ? 'checkbox' : 'button'}
+      aria-checked={isSelector ? selected : undefined}
+      aria-label={`${name}, ${pluralize('listing', count, true)}`}
+      onPress={isSelector ? onSelect : openList}
+      style={listRow.row}
+    >
+      <View aria-hidden style={[listRow.cover, imageSize, styles.bare]}>
+        {cover ? (
+          <ResponsiveImage key={cover} source={cover} containerStyle={imageSize} />
+        ) : (
+          <LagunexSvg icon="Heart" color={colors.blue} />
+        )}
+      </View>
+      <View style={listRow.words}>
+        <Text preset="headline" numberOfLines={1}>
+          {name}
+        </Text>
+        <Text preset="subheadline-small" color="secondary">
+          ({count})
+        </Text>
+        <InviteesBubble invitees={collaborators} />
+      </View>
+      {isSelector ? (
+        <Checkbox selected={selected} selectedColor={colors['background-btn-primary']} />
+      ) : (
+        <LagunexSvg icon="ChevronRight" color={colors['icon-secondary']} />
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bare: { backgroundColor: colors['accent-100'] },
+});

@@ -1,0 +1,257 @@
+import type {
+  AddListingToFavCollectionsMutation,
+  AddListingToFavCollectionsMutationVariables,
+  CreateFavCollectionMutation,
+  CreateFavCollectionMutationVariables,
+  DeleteFavCollectionMutation,
+  DeleteFavCollectionMutationVariables,
+  FavCollectionCountQuery,
+  FavCollectionCountQueryVariables,
+  FavCollectionQuery,
+  FavCollectionQueryVariables,
+  FavCollectionsQuery,
+  FavCollectionsQueryVariables,
+  RemoveListingFromFavCollectionsMutation,
+  RemoveListingFromFavCollectionsMutationVariables,
+  RemoveUsersFromFavCollectionMutation,
+  RemoveUsersFromFavCollectionMutationVariables,
+  UpdateFavCollectionMutation,
+  UpdateFavCollectionMutationVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { categoriesMapFragment, headerCardFragment, listCardFragment } from './searchPoolFragments';
+
+const favoriteCollection = gql`
+  fragment favoriteCollection on FavCollection {
+    id
+    owner_name
+    owner_id
+    is_owner
+    cover_image_url
+    name
+    invite_url
+    share_url
+    collaborators: collaboratorUsers {
+      id
+      img_url
+    }
+    listing_count
+    listing_ids
+  }
+`;
+
+const favoritedListings = gql`
+  fragment favoritedListings on FavCollection {
+    listings(first: 50, page: 1) {
+      data {
+        id
+        ...map
+        ...card
+        ...headerCard
+        __typename
+      }
+      paginatorInfo {
+        count
+        currentPage
+        perPage
+        hasMorePages
+      }
+    }
+  }
+  ${categoriesMapFragment}
+  ${listCardFragment}
+  ${headerCardFragment}
+`;
+
+export const getFavoriteCollections: TypedDocumentNode<FavCollectionsQuery, FavCollectionsQueryVariables> =
+  gql`
+  query favCollections {
+    favCollections {
+      ...favoriteCollection
+    }
+  }
+  ${favoriteCollection}
+`;
+
+/** Has neither the cover nor `listing_ids`, so it is no record for the favourites store. */
+export const getFavoriteCollection: TypedDocumentNode<FavCollectionQuery, FavCollectionQueryVariables> = gql`
+  query favCollection(
+    $id: Int!
+    $first: Int
+    $page: Int
+    $date: Date
+    $start: String
+    $end: String
+    $adults: Int
+    $children: Int
+    $infants: Int
+    $pets: Int
+  ) {
+    favCollection(id: $id) {
+      id
+      owner_name
+      owner_id
+      is_owner
+      name
+      invite_url
+      share_url
+      collaborators: collaboratorUsers {
+        id
+        img_url
+        firstname
+        email
+        __typename
+      }
+      listing_count
+      listings(
+        first: $first
+        page: $page
+        date: $date
+        start: $start
+        end: $end
+        adults: $adults
+        children: $children
+        infants: $infants
+        pets: $pets
+      ) {
+        data {
+          id
+          ...map
+          ...card
+          ...headerCard
+          __typename
+        }
+        paginatorInfo {
+          count
+          currentPage
+          perPage
+          hasMorePages
+          total
+        }
+      }
+      __typename
+    }
+  }
+  ${categoriesMapFragment}
+  ${listCardFragment}
+  ${headerCardFragment}
+`;
+
+export const getFavoriteCollectionCount: TypedDocumentNode<
+  FavCollectionCountQuery,
+  FavCollectionCountQueryVariables
+> = gql`
+  query favCollectionCount(
+    $id: Int!
+    $date: Date
+    $start: String
+    $end: String
+    $adults: Int
+    $children: Int
+    $infants: Int
+    $pets: Int
+    $first: Int
+  ) {
+    favCollection(id: $id) {
+      id
+      listings(
+        date: $date
+        start: $start
+        end: $end
+        adults: $adults
+        children: $children
+        infants: $infants
+        pets: $pets
+        first: $first
+      ) {
+        paginatorInfo {
+          total
+        }
+      }
+    }
+  }
+`;
+
+export const createFavoriteCollection: TypedDocumentNode<
+  CreateFavCollectionMutation,
+  CreateFavCollectionMutationVariables
+> = gql`
+  mutation createFavCollection($name: String!, $listingIds: [Int!], $from: FavoriteFrom!) {
+    createFavCollection(name: $name, listingIds: $listingIds, from: $from) {
+      ...favoriteCollection
+      ...favoritedListings
+    }
+  }
+  ${favoriteCollection}
+  ${favoritedListings}
+`;
+
+export const updateFavoriteCollection: TypedDocumentNode<
+  UpdateFavCollectionMutation,
+  UpdateFavCollectionMutationVariables
+> = gql`
+  mutation updateFavCollection($id: Int!, $name: String!, $listingIds: [Int!]) {
+    updateFavCollection(id: $id, name: $name, listingIds: $listingIds) {
+      ...favoriteCollection
+      ...favoritedListings
+    }
+  }
+  ${favoriteCollection}
+  ${favoritedListings}
+`;
+
+export const deleteFavoriteCollection: TypedDocumentNode<
+  DeleteFavCollectionMutation,
+  DeleteFavCollectionMutationVariables
+> = gql`
+  mutation deleteFavCollection($id: Int!) {
+    deleteFavCollection(id: $id) {
+      ...favoriteCollection
+      ...favoritedListings
+    }
+  }
+  ${favoriteCollection}
+  ${favoritedListings}
+`;
+
+export const addListingToFavoriteCollections: TypedDocumentNode<
+  AddListingToFavCollectionsMutation,
+  AddListingToFavCollectionsMutationVariables
+> = gql`
+  mutation addListingToFavCollections($collectionIds: [Int!]!, $listingId: Int!, $from: FavoriteFrom!) {
+    addListingToFavCollections(collectionIds: $collectionIds, listingId: $listingId, from: $from) {
+      ...favoriteCollection
+      ...favoritedListings
+    }
+  }
+  ${favoriteCollection}
+  ${favoritedListings}
+`;
+
+export const removeListingFromFavoriteCollections: TypedDocumentNode<
+  RemoveListingFromFavCollectionsMutation,
+  RemoveListingFromFavCollectionsMutationVariables
+> = gql`
+  mutation removeListingFromFavCollections($collectionIds: [Int!]!, $listingId: Int!) {
+    removeListingFromFavCollections(collectionIds: $collectionIds, listingId: $listingId) {
+      ...favoriteCollection
+      ...favoritedListings
+    }
+  }
+  ${favoriteCollection}
+  ${favoritedListings}
+`;
+
+export const removeUsersFromFavCollection: TypedDocumentNode<
+  RemoveUsersFromFavCollectionMutation,
+  RemoveUsersFromFavCollectionMutationVariables
+> = gql`
+  mutation removeUsersFromFavCollection($collectionId: Int!, $userIds: [Int!]!) {
+    removeUsersFromFavCollection(collectionId: $collectionId, userIds: $userIds) {
+      ...favoriteCollection
+      ...favoritedListings
+    }
+  }
+  ${favoriteCollection}
+  ${favoritedListings}
+`;

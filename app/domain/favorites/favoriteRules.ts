@@ -1,0 +1,23 @@
+import type { FavCollection } from './favoritesStore';
+
+type ListingId = number | string | null | undefined;
+
+export const hasListingContext = (listingId: ListingId) => !!listingId;
+
+export const getManageCollectionsSheetTitle = (listingId: ListingId) =>
+  hasListingContext(listingId) ? 'Add to list' : 'Your lists';
+
+export function getCollectionsContainingListing(collections: FavCollection[], listingId: ListingId) {
+  if (!hasListingContext(listingId)) return [];
+  return collections.filter((list) => list.listing_ids.includes(Number(listingId))).map(({ id }) => id);
+}
+
+/** In that list; without one, in any. */
+export function isSaved(collections: FavCollection[], listingId: ListingId, collectionId?: number) {
+  const holders = getCollectionsContainingListing(collections, listingId);
+  return collectionId ? holders.includes(collectionId) : holders.length > 0;
+}
+
+/** In the order of the ids, less those that name no list. */
+export const pickCollections = (collections: FavCollection[], ids: number[]) =>
+  ids.flatMap((id) => collections.find((list) => list.id === id) ?? []);

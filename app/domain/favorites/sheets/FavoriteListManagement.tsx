@@ -1,0 +1,115 @@
+import { type Ref, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { CustomSheet, type SheetHandle, useSubmit } from '@/components';
+import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import type { FavoritedFrom } from '@/domain/favorites/favoritedFrom';
+import { type FavCollection, useFavoritesStore } from '@/domain/favorites/favoritesStore';
+import { getCollectionTrackAttributes, trackFavoriteEvents } from '@/domain/favorites/favoriteTracking';
+import { createList, deleteList, renameList } from '@/domain/favorites/listChanges';
+import { Edit } from './Edit';
+import { Remove } from './Remove';
+
+type EditedList = Omit<FavCollection, 'listing_ids'>;
+
+type Props = {
+  sheetRef: Ref<SheetHandle>;
+  /** Without it, the sheet creates a list. */
+  favoriteList?: EditedList;
+  /** Goes into the new list. */
+  listingId?: number;
+  favoritedFrom?: FavoritedFrom;
+  onCreation?(): void;
+  onDelete?(): void;
+  onClose?(): void;
+};
+
+/** The sheet that creates, renames or deletes a list. */
+export function FavoriteListManagement({
+  sheetRef,
+  favoriteList,
+  listingId,
+  favoritedFrom = 'search',
+  onCreation,
+  onDelete,
+  onClose,
+}: Props) {
+  const sheet = useSheetHandle(sheetRef);
+  const [step, setStep] = useState<'EDIT' | 'REMOVE'>('EDIT');
+  const title = favoriteList ? 'Edit favorite list' : 'Create favorite list';
+
+  function close() {
+    sheet.current?.dismiss();
+    Keyboard.dismiss();
+  }
+
+  async function create(name: string, isOpen: () => boolean) {
+    if (!(await createList(name, listingId)).done) return;
+    if (listingId) noteNewList(listingId, favoritedFrom);
+    if (!isOpen()) return;
+    close();
+    onCreation?.();
+  }
+
+  async function rename(list: EditedList, name: string, isOpen: () => boolean) {
+    if (!(await renameList(list.id, name)).done) return;
+    SegmentService.client?.userPressedSaveFavoriteListChanges(getCollectionTrackAttributes(list));
+    if (isOpen()) close();
+  }
+
+  function askToDelete() {
+    if (!favoriteList) return;
+    setStep('REMOVE');
+    SegmentService.client?.userPressedDeleteFavoriteList(getCollectionTrackAttributes(favoriteList));
+    Keyboard.dismiss();
+  }
+
+  const [remove, isRemoving] = useSubmit(async (isInFront) => {
+    if (!favoriteList || !(await deleteList(favoriteList.id)).done) return;
+    SegmentService.client?.userDeletedFavoriteList(getCollectionTrackAttributes(favoriteList));
+    close();
+    if (isInFront()) onDelete?.();
+  });
+
+  function handleDismiss() {
+    setStep('EDIT');
+    onClose?.();
+  }
+
+  return (
+    // It scrolls for a small screen, of which the keyboard leaves little.
+    <CustomSheet
+      isModal
+      wavySheet
+      canClose
+      addHorizontalSpacing
+      useScrollView
+      sheetRef={sheet}
+      accessibilityLabel={title}
+      onDismiss={handleDismiss}
+    >
+      {step === 'REMOVE' && favoriteList ? (
+        <Remove listingCount={favoriteList.listing_count} loading={isRemoving} onDelete={remove} />
+      ) : (
+        <Edit
+          title={title}
+          favoriteList={favoriteList}
+          onSave={(name, isOpen) =>
+            favoriteList ? rename(favoriteList, name, isOpen) : create(name, isOpen)
+          }
+          onDeletePress={askToDelete}
+        />
+      )}
+    </CustomSheet>
+  );
+}
+
+/** The answer does not say which list is new: it is the last that the user owns. */
+function noteNewList(listingId: number, favoritedFrom: FavoritedFrom) {
+  const favorites = useFavoritesStore.getState();
+  const created = favorites.collections.filter((list) => list.is_owner).at(-1);
+  trackFavoriteEvents(favoritedFrom, String(listingId), [created?.id], []);
+  if (!created) return;
+  favorites.setSessionFavoriteSelection(created.id);
+  favorites.setSavedFromSheetCollection([...favorites.savedFromSheetCollection, created]);
+}

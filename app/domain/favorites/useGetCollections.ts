@@ -1,0 +1,22 @@
+import { useQuery } from '@/core/graphql/hooks';
+import { useUserStore } from '@/core/stores/userStore';
+import { getFavoriteCollections } from './favoriteDocuments';
+import { useFavoritesStore } from './favoritesStore';
+
+type FetchPolicy = 'cache-first' | 'cache-and-network' | 'network-only';
+type Options = { fetchPolicy?: FetchPolicy; nextFetchPolicy?: FetchPolicy };
+
+/** Loads the signed-in user's lists into the favourites store. */
+export function useGetCollections({ fetchPolicy = 'network-only', nextFetchPolicy }: Options = {}) {
+  const userId = useUserStore((state) => state.user?.id);
+  const { loading, error, refetch, fetchMore } = useQuery(getFavoriteCollections, {
+    fetchPolicy,
+    nextFetchPolicy,
+    skip: !userId,
+    notifyOnNetworkStatusChange: true,
+    onCompleted: ({ favCollections }) => useFavoritesStore.getState().setCollections(favCollections),
+  });
+
+  // A failure comes back as `error`.
+  return { loading, error, refetch: () => refetch().catch(() => {}), fetchMore };
+}
