@@ -1,0 +1,60 @@
+import { Icon, presets, Text } from 'korvane';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { horizontalSpacing, palette, verticalSpacing } from '@/components';
+import { useIsInAllPricing } from './isInAllPricing';
+
+const SPINNER_SIZE = 16;
+const BESIDE_TEXT = { preset: 'subheadline-small', weight: 'semibold', color: 'secondary' } as const;
+const ALONE = { preset: 'subheadline', weight: 'semibold' } as const;
+
+type Props = {
+  /** Stands first; without it only a guest who sees all-in prices gets a row. */
+  listingText?: string;
+  loading?: boolean;
+  loadingColor?: string;
+  /** A band that reaches over the side margins of its parent. */
+  showBackground?: boolean;
+};
+
+export function AllInPricingRow({
+  listingText,
+  loading,
+  loadingColor = palette.allBlue,
+  showBackground,
+}: Props) {
+  const isInAllIn = useIsInAllPricing();
+  if (!listingText && !isInAllIn) return null;
+  // Two texts must share one line on a narrow phone.
+  const look = isInAllIn ? { ...BESIDE_TEXT, preset: 'caption' as const } : BESIDE_TEXT;
+
+  return (
+    <View style={[styles.row, showBackground && styles.band]}>
+      {listingText && <Text {...look}>{listingText}</Text>}
+      {loading && <ActivityIndicator aria-label="Searching" size={SPINNER_SIZE} color={loadingColor} />}
+      {isInAllIn && (
+        <>
+          {listingText && <Text {...look}>•</Text>}
+          <Text {...(listingText ? look : ALONE)}>Prices include all fees</Text>
+          <Icon name="tag-two-tone" width={16} color="text-accent" />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: presets[1],
+  },
+  band: {
+    marginHorizontal: -horizontalSpacing.midLarge,
+    marginBottom: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingVertical: verticalSpacing.small,
+    backgroundColor: palette.athensGray,
+  },
+});

@@ -1,0 +1,82 @@
+import type { BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
+import { colors, shadows } from 'korvane';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { LagunexBottomSheet } from '@/components';
+import { outOfReach } from '@/components/frames/outOfReach';
+import type { SheetMoves } from '@/components/sheet/SheetHandle';
+import { COLLAPSED_SHEET_HEIGHT, useCategoriesProvider } from '@/domain/results/CategoriesProvider';
+import { AllInPricingSheet } from './AllInPricingSheet';
+import { BottomSheetHeader } from './BottomSheetHeader';
+import { CategoriesMapPill } from './CategoriesMapPill';
+import { Handle } from './Handle';
+import { ResultsList, type ResultsListProps } from './ResultsList';
+
+const COLLAPSED = 0;
+const OPEN = 1;
+const SNAP_POINTS = [COLLAPSED_SHEET_HEIGHT, '100%'];
+const CORNER = 24;
+
+type Props = ResultsListProps & { isCollapsed: boolean; onCollapsedChange(isCollapsed: boolean): void };
+
+export function CategoriesBottomSheet({ isCollapsed, onCollapsedChange, ...list }: Props) {
+  const sheet = useRef<SheetMoves>(null);
+  const { bottomSheetPosition } = useCategoriesProvider();
+  const follow = (index: number) => onCollapsedChange(index === COLLAPSED);
+
+  return (
+    <>
+      <LagunexBottomSheet
+        forwardRef={sheet}
+        snapPoints={SNAP_POINTS}
+        index={OPEN}
+        animateOnMount={false}
+        enableOverDrag={false}
+        // Else on Android the sheet takes a sideways swipe of a card's photos.
+        activeOffsetY={[-8, 8]}
+        animatedIndex={bottomSheetPosition}
+        handleComponent={Handle}
+        backgroundComponent={Background}
+        onAnimate={(_, to) => follow(to)}
+        onChange={follow}
+      >
+        <View {...outOfReach(isCollapsed)} style={styles.list}>
+          <ResultsList {...list} />
+        </View>
+        <BottomSheetHeader
+          {...list}
+          isShown={isCollapsed}
+          onExpand={() => sheet.current?.snapToIndex(OPEN)}
+        />
+      </LagunexBottomSheet>
+      {list.listingsAmount > 0 && (
+        <>
+          <CategoriesMapPill
+            isShown={!isCollapsed}
+            onMapPress={() => sheet.current?.snapToIndex(COLLAPSED)}
+          />
+          <AllInPricingSheet />
+        </>
+      )}
+    </>
+  );
+}
+
+/** Its corners flatten as it opens, so that the list joins the bar above it. */
+function Background({ style, animatedIndex }: BottomSheetBackgroundProps) {
+  const corners = useAnimatedStyle(() => {
+    const corner = interpolate(animatedIndex.get(), [0.85, OPEN], [CORNER, 0], 'clamp');
+    return { borderTopLeftRadius: corner, borderTopRightRadius: corner };
+  });
+  return <Animated.View style={[styles.background, style, corners]} />;
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  background: {
+    backgroundColor: colors['background-primary'],
+    boxShadow: shadows.floating,
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,96 @@
+import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { presets } from 'korvane';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing } from '@/components';
+import { dismissFavoritesSavedToastOnScroll } from '@/domain/favorites/favoritesSavedToast';
+import { ListViewCard } from '@/domain/results/card/ListViewCard';
+import { ListViewCardLoading } from '@/domain/results/card/ListViewCardLoading';
+import type { DiscoveryCollection } from '@/domain/search/discovery';
+import type { SearchPool } from '@/domain/search/SearchPool';
+import type { NextPage } from '@/screens/App/explore/search/useSearchResults';
+import { ListEmptyComponent } from './ListEmptyComponent';
+import { ListFooter } from './ListFooter';
+import { ListHeader } from './ListHeader';
+import { onListDrag } from './onListDrag';
+import { type ResultRow, resultRows } from './resultRows';
+import { FULLY_VISIBLE, useImpressions } from './useImpressions';
+import { WaitlistCard } from './WaitlistCard';
+
+export type ResultsListProps = {
+  listings: SearchPool[];
+  /** Of all pages, also those not loaded yet. */
+  listingsAmount: number;
+  collectionHeader?: DiscoveryCollection;
+  /** A search is running; a further page does not count. */
+  loading: boolean;
+  failed: boolean;
+  nextPage: NextPage;
+  onEndReached(): void;
+  onRetry(): void;
+};
+
+/** From further down, a glide to the top would draw every card on the way. */
+const LONGEST_GLIDE = 2500;
+const FREE_POSITION = { disabled: true };
+
+export function ResultsList(props: ResultsListProps) {
+  const { listings, listingsAmount, loading, failed, nextPage, onEndReached, onRetry } = props;
+  const list = useRef<FlashListRef<ResultRow>>(null);
+  const Scrollable = useBottomSheetScrollableCreator();
+  const reportImpressions = useImpressions();
+  const rows = resultRows(listings, loading);
+
+  useEffect(() => {
+    // The list reports rows by index, and would not notice that others now stand there.
+    if (!loading) return list.current?.recomputeViewableItems();
+    const animated = (list.current?.getAbsoluteLastScrollOffset() ?? 0) < LONGEST_GLIDE;
+    list.current?.scrollToOffset({ offset: 0, animated });
+  }, [loading]);
+
+  if (rows.length === 0) return <ListEmptyComponent failed={failed} onRetry={onRetry} />;
+
+  return (
+    <FlashList
+      ref={list}
+      testID="results-list"
+      renderScrollComponent={Scrollable}
+      data={rows}
+      renderItem={renderRow}
+      keyExtractor={idOf}
+      getItemType={kindOf}
+      maintainVisibleContentPosition={FREE_POSITION}
+      ListHeaderComponent={listingsAmount > 0 ? <ListHeader {...props} /> : null}
+      ListFooterComponent={<ListFooter nextPage={nextPage} onRetry={onRetry} />}
+      contentContainerStyle={styles.content}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={2}
+      viewabilityConfig={FULLY_VISIBLE}
+      onViewableItemsChanged={reportImpressions}
+      {...onListDrag(dismissFavoritesSavedToastOnScroll)}
+    />
+  );
+}
+
+const idOf = (row: ResultRow) => row.id;
+const kindOf = (row: ResultRow) => row.kind;
+
+function renderRow({ item }: { item: ResultRow }) {
+  if (item.kind === 'waitlist') return <WaitlistCard />;
+  return (
+    <View style={styles.row}>
+      {item.kind === 'listing' && item.listing.title ? (
+        <ListViewCard listing={item.listing} position={item.position} badgeName="quality" />
+      ) : (
+        <ListViewCardLoading />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The last card can rise clear of the Map pill.
+  content: { paddingBottom: presets[7] + presets[2] },
+  row: { paddingHorizontal: horizontalSpacing.midLarge },
+});

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { outOfReach } from '@/components/frames/outOfReach';
+import { CategoriesMap } from '@/domain/results/map/CategoriesMap';
+import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
+import type { useSearchResults } from '@/screens/App/explore/search/useSearchResults';
+import { CategoriesBottomSheet } from './CategoriesBottomSheet';
+
+/** The list in its sheet, over the map. */
+export function SearchResults(results: ReturnType<typeof useSearchResults>) {
+  const collection = useCategoriesEntryStore((state) => state.selectedCollection);
+  const [isMapUncovered, setIsMapUncovered] = useState(false);
+
+  return (
+    <View style={styles.area}>
+      <View {...outOfReach(!isMapUncovered)} style={StyleSheet.absoluteFill}>
+        <CategoriesMap pins={results.listings} isUncovered={isMapUncovered} />
+      </View>
+      <CategoriesBottomSheet
+        listings={results.listings}
+        listingsAmount={results.total}
+        collectionHeader={collection}
+        loading={results.loading}
+        failed={results.failed}
+        nextPage={results.nextPage}
+        onEndReached={results.loadMore}
+        onRetry={results.retry}
+        isCollapsed={isMapUncovered}
+        onCollapsedChange={setIsMapUncovered}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, overflow: 'hidden' },
+});

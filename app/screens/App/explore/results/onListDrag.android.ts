@@ -1,0 +1,1 @@
+export const onListDrag = (listener: () => void) => ({ onScrollBeginDrag: listener });

@@ -1,0 +1,17 @@
+import { useEffect } from 'react';
+import { userStore } from '@/core/stores/userStore';
+import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
+import { isSearchV2Experiment } from '@/domain/search/searchV2Experiment';
+
+/**
+ * A visitor who signs in to save a listing may turn out to be in the experiment. The results that they were looking
+ * at must not give way to its entry screen.
+ */
+export function useResultsThroughSignIn(isExperiment: boolean, hasResults: boolean) {
+  useEffect(() => {
+    if (isExperiment || !hasResults) return;
+    return userStore.subscribe(() => {
+      if (isSearchV2Experiment()) useCategoriesEntryStore.getState().setHasAppliedDiscoverySearch(true);
+    });
+  }, [isExperiment, hasResults]);
+}

@@ -1,0 +1,107 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Helpers } from '@/components';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { onReconnect } from '@/core/graphql/connectionStore';
+import type { ListingsSearchQuery } from '@/core/graphql/generated';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
+import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import type { SearchPool } from '@/domain/search/SearchPool';
+import { querySearch } from '@/domain/search/searchDocuments';
+import { completeSearch } from './completeSearch';
+
+export type NextPage = 'none' | 'due' | 'loading' | 'failed';
+
+/** The last search that came to an end. It has no `pages` if it failed. */
+type Outcome = { search?: string; pages?: ListingsSearchQuery['dynamicSearch']; nextPage: NextPage };
+
+const NO_LISTINGS: SearchPool[] = [];
+
+/** Runs the search whenever the input changes, and joins its pages. The former results stay while it is `loading`. */
+export function useSearchResults(input: DynamicSearchInput | undefined) {
+  const client = useApolloClient();
+  const { setSearchId } = useSearchAnalytics();
+  const search = input && JSON.stringify(input);
+  const request = useLatestRequest(search);
+  const [outcome, setOutcome] = useState<Outcome>({ nextPage: 'none' });
+  const { pages, nextPage } = outcome;
+  const loading = !search || outcome.search !== search;
+  const failed = !loading && !pages;
+
+  // Past the cache: it keeps one record a listing, but price and distance belong to the search.
+  const ask = (page: number) =>
+    client
+      .query({
+        query: querySearch,
+        variables: { input: { ...input, page } },
+        fetchPolicy: 'no-cache',
+        context: { skipGenericErrorHandler: true },
+      })
+      .then(
+        ({ data }) => (data?.dynamicSearch ? data : undefined),
+        () => undefined,
+      );
+
+  async function loadFirstPage() {
+    if (!input) return;
+    const isLate = request.begin();
+    // A search that comes back after another one was begun is a new one.
+    setOutcome((former) => ({ ...former, search: undefined }));
+    const data = await ask(1);
+    if (isLate()) return;
+
+    if (data) {
+      const searchId = Helpers.generateUUID();
+      setSearchId(searchId);
+      completeSearch(input, data, searchId);
+    } else {
+      useListingSearchStore.getState().setSelectedListing(undefined);
+    }
+    setOutcome({ search, pages: data?.dynamicSearch, nextPage: nextPageAfter(data) });
+  }
+
+  async function loadNextPage() {
+    if (!pages) return;
+    const isLate = request.begin();
+    setOutcome({ search, pages, nextPage: 'loading' });
+    const data = await ask(pages.current_page + 1);
+    if (isLate()) return;
+    if (!data) return setOutcome({ search, pages, nextPage: 'failed' });
+
+    // A listing that appeared meanwhile pushes one from the last page onto this one.
+    const shown = new Set(pages.data.map(({ id }) => id));
+    const added = data.dynamicSearch.data.filter(({ id }) => !shown.has(id));
+    const joined = { ...data.dynamicSearch, data: [...pages.data, ...added] };
+    setOutcome({ search, pages: joined, nextPage: nextPageAfter(data) });
+  }
+
+  function retry() {
+    if (failed) void loadFirstPage();
+    else if (!loading && nextPage === 'failed') void loadNextPage();
+  }
+
+  const onNewSearch = useEffectEvent(loadFirstPage);
+  useEffect(() => {
+    if (search) void onNewSearch();
+  }, [search]);
+
+  const onConnectionBack = useEffectEvent(retry);
+  useEffect(() => onReconnect(() => onConnectionBack()), []);
+
+  return {
+    listings: pages?.data ?? NO_LISTINGS,
+    total: pages?.total ?? 0,
+    histogramData: pages?.histogram_data,
+    loading,
+    failed,
+    nextPage: loading ? 'none' : nextPage,
+    retry,
+    loadMore() {
+      if (!loading && nextPage === 'due') void loadNextPage();
+    },
+  } as const;
+}
+
+const nextPageAfter = (data?: ListingsSearchQuery): NextPage =>
+  data && data.dynamicSearch.current_page < data.dynamicSearch.last_page ? 'due' : 'none';
