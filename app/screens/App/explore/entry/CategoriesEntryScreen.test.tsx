@@ -1,0 +1,75 @@
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderWithApp } from '@testing/renderWithApp';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { ExperimentGroups } from '@/core/flags/experiments';
+import { userStore } from '@/core/stores/userStore';
+import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
+import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
+import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
+import { CategoriesEntryScreen } from './CategoriesEntryScreen';
+import { CategoriesEntryScreenTestIds as ids } from './CategoriesEntryScreenTestIds';
+
+const entry = useCategoriesEntryStore.getState;
+const input = () => useListingSearchStore.getState().searchInput?.input;
+const button = (name: string) => screen.findByRole('button', { name });
+const firstArrow = async () => (await screen.findAllByTestId(ids.carouselArrow))[0] as never;
+
+const withoutListings = {
+  discovery: {
+    trending_collections: [{ title: 'Warm water', search_input: { space_type_slug: 'nivlo' } }],
+    carousels: [{ title: 'Top rated', search_input: {}, pools: [] }],
+  },
+};
+
+function open({ hasCollections = false, ...options }: SandboxOptions & { hasCollections?: boolean } = {}) {
+  entry().clearEntryNavigation();
+  useListingSearchStore.getState().setSearchInput({ input: {} });
+  userStore.getState().setUserExperimentGroups({ [ExperimentGroups.SearchV2CollectionsOn]: hasCollections });
+  return renderWithApp(
+    <CollectionsDialogs>
+      <CategoriesEntryScreen />
+    </CollectionsDialogs>,
+    options,
+  );
+}
+
+test('a collection opens its search under its own title', async () => {
+  await open({ hasCollections: true, answers: withoutListings });
+  await userEvent.press(await button('Warm water'));
+
+  expect(screen.queryByText('Top rated')).toBeNull();
+  expect(input()?.space_type_slug).toBe('nivlo');
+  expect(entry()).toMatchObject({
+    hasAppliedDiscoverySearch: true,
+    selectedCollection: { title: 'Warm water' },
+  });
+});
+
+test('with nothing to show in their group, the guest is led on to the results', async () => {
+  await open({ answers: withoutListings });
+  await userEvent.press(await button('Search this area'));
+
+  expect(screen.queryByText('Warm water')).toBeNull();
+  expect(entry().hasAppliedDiscoverySearch).toBe(true);
+});
+
+test('another category reloads behind placeholders, and a failure is told once and can be retried', async () => {
+  const { marketplace } = await open();
+  await firstArrow();
+
+  marketplace.faults.stall({ operation: 'discovery' });
+  await act(async () => setSearchSpaceType('home'));
+  expect(screen.getByTestId(ids.entryScreenSkeleton)).toBeOnTheScreen();
+
+  await act(async () => marketplace.faults.clear());
+  marketplace.faults.fail({ operation: 'discovery', times: 1, message: 'Out of ideas' });
+  await act(async () => setSearchSpaceType('tennis'));
+  const retry = await button('Try again');
+  expect(screen.queryByText('Out of ideas')).toBeNull();
+
+  await userEvent.press(retry);
+  await userEvent.press(await firstArrow());
+  expect(input()?.space_type_slug).toBe('tennis');
+  expect(entry()).toMatchObject({ hasAppliedDiscoverySearch: true, selectedCollection: undefined });
+});
