@@ -1,8 +1,8 @@
-import { useAllSearchFiltersStore } from '../allSearchFiltersStore';
-import type { DiscoveryCollection } from '../discovery';
-import { FilterSpaceTypeKey } from '../filterKeys';
-import { isQuickFilterActive, type QuickFilterContext } from '../filters/isQuickFilterActive';
-import { QUICK_FILTER_DEFINITIONS } from '../filters/quickFilterDefinitions';
+import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
+import type { DiscoveryCollection } from '@/domain/search/discovery';
+import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
+import { isQuickFilterActive, type QuickFilterContext } from '@/domain/search/filters/isQuickFilterActive';
+import { QUICK_FILTER_DEFINITIONS } from '@/domain/search/filters/quickFilterDefinitions';
 
 const DAY_AND_TIME_FIELDS = [
   'date',

@@ -1,5 +1,5 @@
 import { searchStore } from '@/core/stores/searchStore';
-import { useListingSearchStore } from '../listingSearchStore';
+import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 
 export const useHasMapMoved = () =>
   useListingSearchStore(

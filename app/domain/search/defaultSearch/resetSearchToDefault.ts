@@ -1,12 +1,17 @@
+import { CommonActions } from '@react-navigation/native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { useAllSearchFiltersStore } from '../allSearchFiltersStore';
-import { DEFAULT_GUEST_COUNTS, resolveEntrySpaceTypeSlug, SEARCH_PAGE_SIZE } from '../categoriesConstants';
-import { useCategoriesEntryStore } from '../categoriesEntryStore';
-import { useCategoryStore } from '../categoryStore';
-import { FilterSpaceTypeKey } from '../filterKeys';
-import { useListingSearchStore } from '../listingSearchStore';
-import { searchFilterStore } from '../searchFilterStore';
-import { searchFiltersAsSearchInput } from '../searchFiltersAsSearchInput';
+import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
+import {
+  DEFAULT_GUEST_COUNTS,
+  resolveEntrySpaceTypeSlug,
+  SEARCH_PAGE_SIZE,
+} from '@/domain/search/categoriesConstants';
+import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
+import { useCategoryStore } from '@/domain/search/categoryStore';
+import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
+import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import { searchFilterStore } from '@/domain/search/searchFilterStore';
+import { searchFiltersAsSearchInput } from '@/domain/search/searchFiltersAsSearchInput';
 
 /** Keeps the place and the space type. */
 export function resetSearchToDefault() {
@@ -45,5 +50,5 @@ export function resetSearchToDefault() {
   });
 
   // Or Explore would go on searching for the shortcut that opened it.
-  RootNavigation.setParams({ comingFromHomePage: undefined });
+  RootNavigation.dispatch(CommonActions.setParams({ comingFromHomePage: undefined }));
 }

@@ -1,5 +1,5 @@
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useExperimentSearchV2Status } from '../searchV2Experiment';
+import { useExperimentSearchV2Status } from '@/domain/search/searchV2Experiment';
 import { resetMapPosition, useHasMapMoved } from './mapStart';
 import { resetSearchToDefault } from './resetSearchToDefault';
 import { useShouldShowCategoriesEntryScreen } from './useShouldShowCategoriesEntryScreen';

@@ -1,9 +1,9 @@
-import { useAllSearchFiltersStore } from '../allSearchFiltersStore';
-import { useCategoriesEntryStore } from '../categoriesEntryStore';
-import { useCategoryStore } from '../categoryStore';
-import { useListingSearchStore } from '../listingSearchStore';
-import { useSearchFilterStore } from '../searchFilterStore';
-import { useExperimentSearchV2Status } from '../searchV2Experiment';
+import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
+import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
+import { useCategoryStore } from '@/domain/search/categoryStore';
+import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import { useSearchFilterStore } from '@/domain/search/searchFilterStore';
+import { useExperimentSearchV2Status } from '@/domain/search/searchV2Experiment';
 import { isDefaultSearchInput } from './isDefaultSearchInput';
 
 export function useShouldShowCategoriesEntryScreen() {

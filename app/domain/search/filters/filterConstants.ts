@@ -1,5 +1,5 @@
 import { colors } from 'korvane';
-import type { SearchFilterChoice } from '../SearchFilter';
+import type { SearchFilterChoice } from '@/domain/search/SearchFilter';
 
 type ColorsBySlug = Readonly<Partial<Record<string, string>>>;
 

@@ -1,17 +1,17 @@
 import { isDeepEqual } from '@/core/isDeepEqual';
-import type { SearchUseCase } from '../categories';
-import { DEFAULT_GUEST_COUNTS } from '../categoriesConstants';
-import type { DynamicSearchInput } from '../DynamicSearchInput';
+import type { SearchUseCase } from '@/domain/search/categories';
+import { DEFAULT_GUEST_COUNTS } from '@/domain/search/categoriesConstants';
+import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import {
   FilterDistanceKey,
   FilterInstantBookKey,
   FilterKeyDeal,
   FilterMustHavesKey,
   FilterPriceKey,
-} from '../filterKeys';
-import type { HistogramData } from '../HistogramData';
-import { areRangeSliderFilterValuesEqual } from '../rangeSlider';
-import type { SearchFilter, SelectedFilters, SelectedFilterValue } from '../SearchFilter';
+} from '@/domain/search/filterKeys';
+import type { HistogramData } from '@/domain/search/HistogramData';
+import { areRangeSliderFilterValuesEqual } from '@/domain/search/rangeSlider';
+import type { SearchFilter, SelectedFilters, SelectedFilterValue } from '@/domain/search/SearchFilter';
 import {
   getDefaultDistanceValue,
   getDefaultMustAllowsValues,

@@ -1,6 +1,6 @@
 import { isDeepEqual } from '@/core/isDeepEqual';
-import { FilterMustAllowsKey } from '../filterKeys';
-import type { SearchFilter, SearchFilterChoice, SelectedFilters } from '../SearchFilter';
+import { FilterMustAllowsKey } from '@/domain/search/filterKeys';
+import type { SearchFilter, SearchFilterChoice, SelectedFilters } from '@/domain/search/SearchFilter';
 import { getDefaultMustAllowsValues, getFilterByKey } from './filterDefaults';
 
 // Pets and children have controls of their own. The server names their choices as it likes,
