@@ -6,6 +6,7 @@ import {
   CameraSheet,
   type CameraSheetProps,
   Helpers,
+  InviteesBubble,
   ProfileInformationPopup,
   type SheetHandle,
   UserAvatar,
@@ -178,12 +179,37 @@ function CameraSheets() {
   );
 }
 
+const friends = (count: number) => Array.from({ length: count }, (_, id) => ({ id, img_url: photo(id + 1) }));
+
+function Invitees() {
+  return (
+    <>
+      <Specimen caption="invitees" row>
+        {[1, 3, 7, 200].map((count) => (
+          <Captioned key={count} caption={String(count)}>
+            <InviteesBubble invitees={friends(count)} />
+          </Captioned>
+        ))}
+      </Specimen>
+      <Specimen caption="fillUpTo">
+        <InviteesBubble invitees={friends(1)} fillUpTo={4} />
+      </Specimen>
+    </>
+  );
+}
+
 export const people: Exhibit[] = [
   {
     name: 'UserAvatar',
     from: '@/components',
     use: 'A person’s round photo, with their pro-host, verified or premium mark.',
     Demo: Avatars,
+  },
+  {
+    name: 'InviteesBubble',
+    from: '@/components',
+    use: 'The friends on a list or a booking: three pictures, and a count of the others.',
+    Demo: Invitees,
   },
   {
     name: 'ProfileInformationPopup',
