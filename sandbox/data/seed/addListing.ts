@@ -40,8 +40,9 @@ function siteOf([, , , , , , ...traits]: Neighbourhood): Site {
 function chooseAddress(dice: Dice, { metro, neighbourhood: place }: ListingPlan): Address {
   const [neighbourhood, city, postalCode, latitude, longitude] = place;
   const atDock = siteOf(place) === 'dock';
-  // In hundred-thousandths of a degree: a few blocks, or along a quay, and so never into the water.
-  const reach = atDock ? 50 : 350;
+  // In hundred-thousandths of a degree: never into the water, but where there is room, a mile apart like real pins.
+  const isInland = metro.country === 'US' && !place.includes('coast');
+  const reach = atDock ? 50 : isInland ? 1500 : 350;
   const near = (degrees: number) => (Math.round(degrees * 1e5) + dice.between(-reach, reach)) / 1e5;
   const street = atDock
     ? dice.pick(streets.docks)
