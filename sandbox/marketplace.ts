@@ -31,6 +31,7 @@ export interface Marketplace {
   readonly channels: Channels;
   /** The latest operations, oldest first. */
   readonly requests: LoggedRequest[];
+  now(): Date;
   /** Returns an access token. */
   signIn(role: DemoRole, region?: Region): string;
   /** For one demo account, or as the default for everybody. */
@@ -77,6 +78,7 @@ export function createMarketplace(options: MarketplaceOptions = {}): Marketplace
     sessions,
     channels,
     requests,
+    now,
     authenticate,
     signIn: (role, region = 'us') => sessions.open(demoUser(world, role).id, region),
     setFlag(name, value, role) {

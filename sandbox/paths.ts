@@ -12,6 +12,10 @@ export const paths = {
   web: '/web',
   /** The over-the-air update service. */
   updates: '/updates',
+  /** The weather service. */
+  weather: '/weather',
+  /** The browser's map: `/tiles/{z}/{x}/{y}.svg`. */
+  tiles: '/tiles',
   /** The switches for tests. */
   control: '/control',
 } as const;

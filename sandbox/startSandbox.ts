@@ -20,6 +20,7 @@ import { answerUpload } from './http/uploads';
 import { sendWebPage } from './http/webPage';
 import { createMarketplace, type Marketplace, type MarketplaceOptions } from './marketplace';
 import { paths } from './paths';
+import { answerForecast } from './weather/answerForecast';
 
 /** Room for a picture sent as text inside an operation. */
 const MAX_OPERATION_BYTES = 16 * MEGABYTE;
@@ -105,6 +106,9 @@ export async function startSandbox({ port, now, fallback }: SandboxOptions): Pro
     requireMethod(request, 'GET', 'HEAD');
     if (area === paths.web) return sendWebPage(response, path);
     if (area === paths.updates) return sendUpdate(response, marketplace.world, path);
+    if (area === paths.weather) {
+      return sendReply(response, answerForecast(path, address.searchParams, marketplace.now()));
+    }
     return sendMedia(request, response, address.pathname, uploadedFilesOf(marketplace.world));
   }
 

@@ -11,6 +11,7 @@ import { appStore } from '@/core/stores/appStore';
 import { simulator } from '@/platform/simulator';
 import type { DemoRole } from '../sandbox/demoAccounts';
 import { createMarketplace, type Marketplace, type MarketplaceOptions } from '../sandbox/marketplace';
+import { answerForecast } from '../sandbox/weather/answerForecast';
 
 export type SandboxOptions = Pick<MarketplaceOptions, 'answers' | 'now'> & {
   /** Who is signed in; nobody by default. */
@@ -37,6 +38,11 @@ export async function connectToSandbox({ as, ...options }: SandboxOptions = {}) 
 }
 
 async function answer(from: Marketplace, address: string, request: RequestInit) {
+  if (address.startsWith(config.WEATHER_API_HOST)) {
+    const [path = '', query] = address.slice(config.WEATHER_API_HOST.length).split('?');
+    const { status, body } = answerForecast(path, new URLSearchParams(query), from.now());
+    return { status, json: async () => body };
+  }
   const { status, headers, body } = await from.answer({
     region: address === config.API_HOST_AU ? 'au' : 'us',
     headers: request.headers as Record<string, string>,
