@@ -9,6 +9,7 @@ import { eraseFavoritesOf } from '../favorites/favoriteLists';
 import { deviceOwnersOf } from '../resolvers/deviceTokens';
 import { passwordResetsOf } from './passwordResets';
 import { providerLinksOf } from './providerLinks';
+import { waitlistsOf } from './waitlists';
 
 /** The record stays, with nothing of the person in it: other people's bookings, reviews and rooms point at it. */
 export function eraseUser({ world, now, closeSessions }: Context, user: User): void {
@@ -19,6 +20,7 @@ export function eraseUser({ world, now, closeSessions }: Context, user: User): v
   closeSessions(user);
   eraseFavoritesOf(world, user.id);
   passwordResetsOf(world).delete(user.id);
+  waitlistsOf(world).delete(user.id);
   for (const owners of [deviceOwnersOf(world), providerLinksOf(world)]) {
     for (const [token, ownerId] of owners) if (ownerId === user.id) owners.delete(token);
   }

@@ -1,3 +1,5 @@
+import { sunsetPicturePaths } from '../partners/sunsetSessions';
+import { drawBanner, drawIcon, drawPoster, drawSeal, drawSponsor } from './partners/drawSunsetSessions';
 import { drawCard, drawCards, drawHero } from './passes/drawPass';
 import { basketballPasses, pickleballPasses, poolPasses, tennisPasses } from './passes/passArt';
 
@@ -34,4 +36,10 @@ export const staticPictures = new Map<string, () => string>([
   ['/static/pool-passes/baller-card.png', () => drawCard(basketballPasses.pro)],
   ['/static/pool-passes/all-star-card.png', () => drawCard(basketballPasses.vip)],
   ['/static/pool-passes/hoops-cards.png', () => drawCards(basketballPasses)],
+
+  [sunsetPicturePaths.banner, drawBanner],
+  [sunsetPicturePaths.icon, drawIcon],
+  [sunsetPicturePaths.seal, drawSeal],
+  [sunsetPicturePaths.sponsor, drawSponsor],
+  [sunsetPicturePaths.poster, drawPoster],
 ]);

@@ -1,0 +1,104 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Button, Spacer, Text } from 'korvane';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  horizontalSpacing,
+  isHost,
+  LagunexSvg,
+  type SheetHandle,
+  useAppNavigation,
+  verticalSpacing,
+} from '@/components';
+import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
+import { PopupNames } from '@/core/popups/PopupNames';
+import { useSeePopup } from '@/core/popups/useSeePopup';
+import { useUserStore } from '@/core/stores/userStore';
+import { PartnershipIcon } from '@/domain/partnerships/PartnershipIcon';
+import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
+import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
+import { findPartnerSpaceType } from './findPartnerSpaceType';
+import { PARTNER_EVENT_CATEGORY_SLUG, PARTNER_EVENT_LISTING_ID, partnerEvent } from './partnerPromotion';
+
+const ARTWORK_ASPECT_RATIO = 1.3;
+const WAVE_HEIGHT = 40;
+
+/** Promotes the first programme to guests: the event once, any other whenever the screen comes to the front. */
+export function PartnershipIntro() {
+  const sheet = useRef<SheetHandle>(null);
+  const navigation = useAppNavigation();
+  const isFocused = useIsFocused();
+  const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const { setPopupValue } = useSeePopup();
+  const [partnership] = useActivePartnerships().partnerships;
+  const userId = useUserStore((state) => state.user?.id);
+  const isGuest = useUserStore((state) => !isHost(state.user));
+  const hasSeenEvent = useUserStore((state) => state.userSeenPopup(PopupNames.PARTNER_EVENT));
+
+  const isEvent = partnership?.listingTypeName === PARTNER_EVENT_CATEGORY_SLUG;
+  const isDue =
+    isFocused && isGuest && !!partnership?.id && partnership.showBanners && !(isEvent && hasSeenEvent);
+
+  const present = useEffectEvent(() => {
+    sheet.current?.present();
+    // Left unmarked, it only comes once more.
+    if (isEvent) setPopupValue(PopupNames.PARTNER_EVENT).catch(() => {});
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another programme or user is a reason to show it anew
+  useEffect(() => {
+    if (isDue) present();
+  }, [isDue, partnership, userId]);
+
+  function requestSpot() {
+    if (isEvent)
+      navigation.navigate('PoolDetailsLong', { poolId: PARTNER_EVENT_LISTING_ID, isSearched: true });
+    else if (partnership) setSearchSpaceType(findPartnerSpaceType(partnership)?.space_type.slug);
+    sheet.current?.dismiss();
+  }
+
+  return (
+    <CustomSheet
+      sheetRef={sheet}
+      accessibilityLabel={partnerEvent.title}
+      hideHandle
+      hideSpacing
+      enableGestureToClose
+      backdropPressBehavior="close"
+      disableBounce
+    >
+      <PartnershipIcon
+        iconUrl={partnerEvent.artwork}
+        incomingImageWidth={width}
+        incomingAspectRatio={ARTWORK_ASPECT_RATIO}
+      />
+      <LagunexSvg icon="PartnershipWave" width={width} height={WAVE_HEIGHT} style={styles.wave} />
+      <View style={styles.inset}>
+        <Text role="heading" preset="title-3" weight="bold" style={styles.centred}>
+          {partnerEvent.title}
+        </Text>
+        <Spacer height={2} />
+        <Text preset="subheadline" style={styles.centred}>
+          {partnerEvent.subtitle}
+        </Text>
+        <Spacer height={4} />
+        <Text preset="subheadline" color="secondary">
+          {partnerEvent.body}
+        </Text>
+        <Spacer height={5} />
+        <Button size="xl" buttonStyle="capsule" backgroundColor="blue" fullWidth onPress={requestSpot}>
+          Request a spot!
+        </Button>
+      </View>
+      <View style={{ height: Math.max(bottom, verticalSpacing.midLarge) }} />
+    </CustomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  wave: { marginTop: -30 },
+  inset: { paddingHorizontal: horizontalSpacing.midLarge },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,66 @@
+import { colors, Touchable } from 'korvane';
+import { memo, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { horizontalSpacing, LagunexSvg, moderateScale, verticalSpacing } from '@/components';
+import { searchStore } from '@/core/stores/searchStore';
+import type { Partnership } from '@/domain/partnerships/Partnership';
+import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
+import { useCategoryStore } from '@/domain/search/categoryStore';
+import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
+import { searchFilterStore } from '@/domain/search/searchFilterStore';
+import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
+import { findPartnerSpaceType } from './findPartnerSpaceType';
+import { PARTNER_CITY, PARTNER_CITY_CATEGORY_SLUG } from './partnerPromotion';
+
+const CLOSE_SIZE = moderateScale(24);
+/** Width over height, until the banner's own is known. */
+const USUAL_ASPECT_RATIO = 2.5;
+
+function openCategory(partnership: Partnership) {
+  const item = findPartnerSpaceType(partnership);
+  const slug = item?.space_type.slug;
+  if (slug !== PARTNER_CITY_CATEGORY_SLUG) return setSearchSpaceType(slug);
+
+  searchFilterStore.getState().updateSingleFilter(FilterSpaceTypeKey, slug);
+  useCategoryStore.getState().setSelectedSpaceType(item);
+  searchStore.getState().setCachedLocation({ ...PARTNER_CITY, manualSearch: true });
+}
+
+/** Advertises the first programme while no category is selected. Its parent keeps the side margins. */
+export const PartnershipSearchBanner = memo(function PartnershipSearchBanner() {
+  const [partnership] = useActivePartnerships().partnerships;
+  const hasCategory = useCategoryStore((state) => !!state.selectedSpaceType?.space_type.id);
+  const [visible, setVisible] = useState(true);
+  const width = useWindowDimensions().width - 2 * horizontalSpacing.midLarge;
+
+  if (!partnership?.showBanners || !partnership.mobileBannerToInsert || hasCategory || !visible) return null;
+
+  return (
+    <View style={styles.banner}>
+      <Touchable aria-label={`Explore ${partnership.name}`} onPress={() => openCategory(partnership)}>
+        <LagunexSvg
+          url={partnership.mobileBannerToInsert}
+          width={width}
+          height={width / USUAL_ASPECT_RATIO}
+          calculateAspectRatio
+        />
+      </Touchable>
+      <Touchable aria-label="Close banner" style={styles.close} onPress={() => setVisible(false)}>
+        <LagunexSvg icon="Close" color={colors.white} width={CLOSE_SIZE} height={CLOSE_SIZE} />
+      </Touchable>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  banner: { marginTop: verticalSpacing.small, borderRadius: moderateScale(10), overflow: 'hidden' },
+  // The target runs into the corner, where a thumb that misses the cross would open the category.
+  close: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    paddingTop: verticalSpacing.medium,
+    paddingRight: horizontalSpacing.large,
+    padding: 25,
+  },
+});
