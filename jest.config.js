@@ -48,7 +48,7 @@ module.exports = {
         '^@testing/(.*)$': '<rootDir>/testing/$1',
       },
       transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
-        pattern.replace('(?!(', '(?!(@gorhom|'),
+        pattern.replace('(?!(', '(?!(@gorhom|@shopify|'),
       ),
     },
     { ...onNode, displayName: 'sandbox', testMatch: ['<rootDir>/{sandbox,scripts}/**/*.test.ts'] },

@@ -10,6 +10,17 @@ jest.mock('react-native-toast-message/lib/src/utils/animationConfig', () => ({
   resolveAnimationConfig: () => ({ type: 'timing', duration: 0 }),
 }));
 
+// Nothing has a size here, and a list without one draws no rows.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const box = (height: number) => () => ({ x: 0, y: 0, width: 390, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: box(800),
+    measureFirstChildLayout: box(800),
+    measureItemLayout: box(400),
+  };
+});
+
 // A second is too little for a first render on a busy machine.
 require('@testing-library/react-native').configure({ asyncUtilTimeout: 10_000 });
 
