@@ -1,4 +1,5 @@
-import { type Resolvers, refuse } from '../context';
+import { type Context, type Resolvers, refuse } from '../context';
+import { favoriteListsOf } from '../favorites/favoriteLists';
 import { describePlace } from '../search/describePlace';
 import { discover } from '../search/discover';
 import { filterSetsByCountry } from '../search/filterSets';
@@ -7,10 +8,19 @@ import { runSearch, searchableListings } from '../search/runSearch';
 import { readSearch, type SearchInput } from '../search/Search';
 import { takeSurvey } from '../search/Survey';
 
+/** A list's listings are open to anybody who has its id, as they are through its share link. */
+function listingsToSearch(context: Context, { favorite_collection_id: listId }: SearchInput) {
+  const listings = searchableListings(context);
+  if (listId == null) return listings;
+  const list =
+    favoriteListsOf(context.world).find(({ id }) => id === listId) ?? refuse('This list no longer exists.');
+  return listings.filter(({ id }) => list.listingIds.includes(id));
+}
+
 export const resolvers: Resolvers = {
   Query: {
     dynamicSearch: (_root, { data }: { data: SearchInput }, context) =>
-      runSearch(searchableListings(context), readSearch(data), takeSurvey(context)),
+      runSearch(listingsToSearch(context, data), readSearch(data), takeSurvey(context)),
 
     discovery(_root, { data }: { data: Position & Pick<SearchInput, 'space_type_slug'> }, context) {
       const centre = readPosition(data.latitude, data.longitude);

@@ -28,7 +28,11 @@ const spaceTypeFilter = (slug: string | null): FilterLook => ({
   label: 'Type of space',
   type: 'RADIO_ICON',
   default_value: slug ?? undefined,
-  choices: spaceTypes.map(({ slug: key, name, filterIcon }) => ({ key, label: name, icon: filterIcon })),
+  choices: spaceTypes.map(({ slug: key, name, icon }) => ({
+    key,
+    label: name,
+    icon: key === 'boat' ? 'WATER' : icon,
+  })),
 });
 
 // The app's cache knows filters and choices by their ids, so none is used twice.

@@ -1,0 +1,43 @@
+import { freeSpans } from './availability';
+import { type Booking, BookingStatus } from './Booking';
+import { createWorld } from './createWorld';
+import type { Availability } from './Listing';
+import { listingById } from './lookups';
+import { dayIn, instantIn } from './time';
+
+// Saturday, 9:10 in Los Angeles. The clocks go forward in the night.
+const now = new Date('2027-03-13T17:10:00Z');
+const pool = listingById(createWorld(now), 1);
+const today = dayIn(pool.timeZone, now);
+
+type Row = [
+  name: string,
+  terms: Partial<Availability>,
+  daysAhead: number,
+  booked: number[][],
+  free: number[][],
+];
+
+// Open from 8 to 22, an hour at least, half an hour between bookings. Booked: from, to, status.
+// biome-ignore format: a table reads best one row a line
+test.each<Row>([
+  ['today, from the next half hour', {}, 0, [], [[9.5, 22]]],
+  ['yesterday', {}, -1, [], []],
+  ['notice, across the change of clocks', { noticeHours: 24 }, 1, [], [[10.5, 22]]],
+  ['a closed weekday', { days: [1, 2, 3, 4, 5, 6] }, 1, [], []],
+  ['the last day of the window', { windowDays: 30 }, 30, [], [[8, 22]]],
+  ['beyond the window', { windowDays: 30 }, 31, [], []],
+  ['the last day of a pause', { pause: { from: '2027-03-14', to: '2027-03-15' } }, 2, [], []],
+  ['the day after a pause', { pause: { from: '2027-03-14', to: '2027-03-15' } }, 3, [], [[8, 22]]],
+  ['bookings with their buffers', {}, 1, [[16, 18], [11, 13]], [[8, 10.5], [13.5, 15.5], [18.5, 22]]],
+  ['gaps under the shortest booking', { minHours: 3 }, 1, [[16, 18], [11, 13]], [[18.5, 22]]],
+  ['a booking on the day before', {}, 2, [[-10, -8]], [[8, 22]]],
+  ['a request holds its time, a cancelled booking not', {}, 2, [[8, 10, BookingStatus.Pending], [14, 16, BookingStatus.Cancelled]], [[10.5, 22]]],
+])('%s', (_name, terms, daysAhead, booked, free) => {
+  const day = today + daysAhead;
+  const at = (hour = 0) => instantIn(pool.timeZone, day, hour);
+  const bookings = booked.map(([from, to, status = BookingStatus.Confirmed]) => ({ start: at(from), end: at(to), status }) as Booking);
+  const listing = { ...pool, availability: { ...pool.availability, ...terms } };
+
+  expect(freeSpans(listing, day, bookings, now).map(({ from, to }) => [from, to])).toEqual(free);
+});
