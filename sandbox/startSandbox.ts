@@ -15,6 +15,7 @@ import { sendMedia } from './http/media';
 import { answerPayoutPage } from './http/payoutPage';
 import { RealtimeServer } from './http/RealtimeServer';
 import { answerResetPassword } from './http/resetPasswordPage';
+import { sendTile } from './http/tiles';
 import { sendUpdate } from './http/updateService';
 import { answerUpload } from './http/uploads';
 import { sendWebPage } from './http/webPage';
@@ -105,6 +106,7 @@ export async function startSandbox({ port, now, fallback }: SandboxOptions): Pro
     }
     requireMethod(request, 'GET', 'HEAD');
     if (area === paths.web) return sendWebPage(response, path);
+    if (area === paths.tiles) return sendTile(response, path);
     if (area === paths.updates) return sendUpdate(response, marketplace.world, path);
     if (area === paths.weather) {
       return sendReply(response, answerForecast(path, address.searchParams, marketplace.now()));
