@@ -48,7 +48,7 @@ export function AwardTag({ type, isFirstRank = false }: AwardTagProps) {
         weight="extrabold"
         fontSize="font/size/lg"
         leading="none"
-        letterSpacing={1}
+        letterSpacing={0.4}
         color="white"
         numberOfLines={1}
         allowFontScaling={false}
@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
   },
   wreath: { ...WREATH, alignItems: 'center', justifyContent: 'center' },
   leaves: { position: 'absolute', top: 0, left: 0 },
-  // Takes the right inset too: our face runs wide, and must not be cut.
+  // Takes the right inset too, so that a phone which draws the face wider does not cut it.
   words: { flex: 1 },
 });

@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.medium,
     paddingVertical: verticalSpacing.small,
     borderRadius: radius.full,
-    backgroundColor: palette.overlayBackground,
+    backgroundColor: palette.overlayStrong,
   },
   text: { flexShrink: 1 },
 });

@@ -20,7 +20,8 @@ type Props = {
 /** A card's photos, to swipe where there are several. A video shows as its thumbnail. */
 export function ImageGallery({ images, listingId, badgeName, width, height, onPress, context }: Props) {
   const { searchId } = useSearchAnalytics();
-  const urls = images.map(({ url }) => url).filter((url) => isValidImageUri(url, context));
+  // The further photos may begin with the cover, and a swipe should always bring something new.
+  const urls = [...new Set(images.map(({ url }) => url))].filter((url) => isValidImageUri(url, context));
 
   function trackPhoto(page: number) {
     const url = urls[page];

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { palette, SkeletonLoader, verticalSpacing } from '@/components';
 import {
   LISTING_CARD_CAROUSEL_ASPECT_RATIO,
-  LISTING_CARD_TEXT_INSET,
+  LISTING_CARD_INSET,
   listingCardWidthIn,
 } from './listingCardSizes';
 
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.silver,
   },
   // As high as a card's three lines, so that nothing jumps when the results arrive.
-  words: { gap: 8, paddingHorizontal: LISTING_CARD_TEXT_INSET, paddingVertical: verticalSpacing.small + 4 },
+  words: { gap: 8, paddingHorizontal: LISTING_CARD_INSET, paddingVertical: verticalSpacing.small + 4 },
   titleRow: { flexDirection: 'row', justifyContent: 'space-between' },
   line: { height: 16, borderRadius: radius.sm, backgroundColor: palette.silver },
 });

@@ -4,7 +4,7 @@ import { color, horizontalSpacing, isSmallScreen, LagunexSvg, moderateScale, pal
 import { SocialIcons } from '@/domain/favorites/SocialIcons';
 import type { SearchPool } from '@/domain/search/SearchPool';
 import { CategoriesListingNewBadge } from './CategoriesListingNewBadge';
-import { describeListing, distanceText, guestsText, joinFacts, QUALITY_TEXT } from './cardTexts';
+import { describeListing, distanceText, guestsText, QUALITY_TEXT } from './cardTexts';
 import { ListingMarks } from './ListingMarks';
 import { MapCardPhoto } from './MapCardPhoto';
 
@@ -57,9 +57,14 @@ export function MapCardBody({ listing, collectionId, context, onPress }: Props) 
           <Text weight="bold" numberOfLines={1}>
             {listing.title}
           </Text>
-          <Text {...facts} numberOfLines={1}>
-            {joinFacts([city, distance], ' • ')}
-          </Text>
+          <View style={styles.place}>
+            <Text {...facts} numberOfLines={1} style={styles.city}>
+              {city}
+            </Text>
+            <Text {...facts} style={styles.distance}>
+              {city ? ` • ${distance}` : distance}
+            </Text>
+          </View>
           {guests && <Text {...facts}>{guests}</Text>}
           <ListingMarks listing={listing} isCompact={isCompact} />
         </View>
@@ -78,6 +83,10 @@ const styles = StyleSheet.create({
   corner: { position: 'absolute', top: horizontalSpacing.small, left: horizontalSpacing.small },
   star: { padding: 5, borderRadius: radius.sm, backgroundColor: color.primary },
   details: { flex: 1, justifyContent: 'center', marginHorizontal: horizontalSpacing.medium },
+  // Where the line is too short, it is the town that gives way.
+  place: { flexDirection: 'row' },
+  city: { flexShrink: 1 },
+  distance: { flexShrink: 0, maxWidth: '100%' },
   compactDetails: { marginHorizontal: horizontalSpacing.small },
   heart: {
     position: 'absolute',

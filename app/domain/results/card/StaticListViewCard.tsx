@@ -30,7 +30,7 @@ import { ListingMark } from './ListingMark';
 import { ListingMarks } from './ListingMarks';
 import {
   LISTING_CARD_CAROUSEL_ASPECT_RATIO,
-  LISTING_CARD_TEXT_INSET,
+  LISTING_CARD_INSET,
   listingCardWidthIn,
 } from './listingCardSizes';
 import { useOpenListing } from './useOpenListing';
@@ -177,12 +177,12 @@ const styles = StyleSheet.create({
   corner: {
     alignSelf: 'flex-start',
     marginTop: horizontalSpacing.medium,
-    marginLeft: horizontalSpacing.small,
+    marginLeft: LISTING_CARD_INSET,
   },
-  rest: { flex: 1 },
-  price: { position: 'absolute', left: horizontalSpacing.small, bottom: verticalSpacing.medium },
+  rest: { flex: 1, marginLeft: horizontalSpacing.tiny },
+  price: { position: 'absolute', left: LISTING_CARD_INSET, bottom: LISTING_CARD_INSET },
   heart: { position: 'absolute', top: horizontalSpacing.small, right: horizontalSpacing.small },
   words: { paddingTop: verticalSpacing.small },
-  wordsInList: { paddingHorizontal: LISTING_CARD_TEXT_INSET, paddingBottom: verticalSpacing.small },
+  wordsInList: { paddingHorizontal: LISTING_CARD_INSET, paddingBottom: verticalSpacing.small },
   marks: { marginTop: verticalSpacing.tiny },
 });

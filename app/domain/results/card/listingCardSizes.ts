@@ -10,5 +10,5 @@ export const listingCardWidthIn = (width: number) => width - 2 * horizontalSpaci
 /** In the window that the app started in. */
 export const LISTING_CARD_DEFAULT_WIDTH = listingCardWidthIn(windowWidth);
 
-/** How far the words under a photo stand in from its round corners. */
-export const LISTING_CARD_TEXT_INSET = horizontalSpacing.small + horizontalSpacing.tiny;
+/** How far the badges and the words stand in from a photo's round corners. */
+export const LISTING_CARD_INSET = horizontalSpacing.small + horizontalSpacing.tiny;

@@ -23,6 +23,7 @@ import { waiting } from './shelves/kit/waiting';
 import { membership } from './shelves/membership';
 import { passes } from './shelves/passes';
 import { pictures } from './shelves/pictures';
+import { results } from './shelves/results';
 import { selectors } from './shelves/selectors';
 import { sliders } from './shelves/sliders';
 
@@ -56,6 +57,7 @@ export const SHELVES = {
   Media: media,
   // Features
   Account: account,
+  Results: results,
 } satisfies Record<string, Exhibit[]>;
 
 export type ShelfName = keyof typeof SHELVES;

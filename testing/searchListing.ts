@@ -1,0 +1,27 @@
+import type { SearchPool } from '@/domain/search/SearchPool';
+
+/** A plain search result with one photo. */
+export function searchListing(
+  changes?: Partial<SearchPool>,
+  pricing?: Partial<SearchPool['pricing']>,
+): SearchPool {
+  return {
+    id: '7',
+    title: 'Palm Court',
+    country_code: 'US',
+    listing_type: 'pool',
+    city: 'Pasadena',
+    latitude_rounded: 34.15,
+    longitude_rounded: -118.14,
+    distance: 2.5,
+    default_instant_booking: false,
+    max_guests: 8,
+    pricing: { price: 60, discounted_price: 60, pricing_scheme: 'TIERED', ...pricing },
+    cover_image_url: 'https://photos.test/cover.jpg',
+    image_urls: [],
+    review_count: 0,
+    is_new: false,
+    is_quality: false,
+    ...changes,
+  };
+}
