@@ -1,7 +1,6 @@
 import type { Context } from '../context';
 import { countries } from '../data/countries';
 import { isLive, type Listing } from '../data/Listing';
-import { listingTypes } from '../data/tables/listingTypes';
 import { MAX_PRICE } from './filters';
 import { makeOffer, type Offer, suitsVisit } from './Offer';
 import { milesBetween, roundedPosition } from './positions';
@@ -46,10 +45,11 @@ export function offersAround(listings: Listing[], { centre, miles, visit }: Sear
 }
 
 function atAnyPrice(offers: Offer[], search: Search, spaceType: string | null, survey: Survey): Offer[] {
+  const type = spaceTypes.find(({ slug }) => slug === spaceType)?.listing_type;
   const passesFilters = search.filtersFor(spaceType);
   return offers.filter(
     (offer) =>
-      (spaceType === null || listingTypes[offer.listing.type].spaceTypeSlug === spaceType) &&
+      (spaceType === null || offer.listing.type === type) &&
       passesFilters(offer) &&
       search.useCases.every((useCase) => useCase.fits(offer, survey)),
   );

@@ -1,4 +1,4 @@
-import { VIDEO_TOUR_PATH } from '../../pictures/urls';
+import { listingPicturePath, VIDEO_TOUR_PATH } from '../../pictures/urls';
 import { isAhead } from '../Booking';
 import type { Listing } from '../Listing';
 import { dayIn, dayText } from '../time';
@@ -12,14 +12,14 @@ export function seedHighlights(world: World, dice: Dice, listings: Listing[]): v
   );
   for (const listing of listings) {
     const [isFilmed, isAway, daysAway] = [dice.chance(0.1), dice.chance(0.05), dice.between(23, 40)];
-    const [cover] = listing.photos;
-    if (isFilmed && cover && listing.type === 'pool') {
+    if (isFilmed && listing.type === 'pool') {
+      const index = listing.photos.length;
       listing.photos.push({
         id: nextId(world, 'photo'),
-        path: cover.path,
+        path: listingPicturePath(listing.type, listing.id, index),
         playbackPath: VIDEO_TOUR_PATH,
         cover: false,
-        index: listing.photos.length,
+        index,
       });
     }
     if (isAway && !booked.has(listing.id)) {

@@ -40,7 +40,7 @@ export const listingTypes: Record<ListingType, ListingTypeInfo> = {
   musicStudio: { id: 13, reasons: work },
   pcBackyard: { id: 14, reasons: gather },
   privateLake: { id: 15, reasons: gather },
-  roofDeck: { id: 16, spaceTypeSlug: 'roofDeck', reasons: gather },
+  roofDeck: { id: 16, reasons: gather },
   other: { id: 17, reasons: gather },
   pending: { id: 18, reasons: ['other'] },
 };
