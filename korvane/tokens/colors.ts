@@ -129,7 +129,7 @@ export const colors = {
   'light-orange': '#FF7A45',
 
   'lagunex-brand-pink': '#D12C74',
-  'map-land': '#F4F1EA',
+  'map-land': '#F1EDE4',
   'vexta-surface': '#F4F6FF',
   'fans-shop': '#5A4FCF',
   'pass-early-bird-green': scales['green-500'],

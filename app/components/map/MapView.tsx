@@ -12,8 +12,8 @@ type Framed = { style?: StyleProp<ViewStyle>; testID?: string };
 
 export const { Marker: MapMarker, Circle: MapCircle } = maps;
 
-/** Bare land, until a map is drawn in its place. It fills its parent, unless `style` gives it a height. */
-export function MapPlaceholder({ style, ...rest }: Framed & { children?: ReactNode }) {
+/** Bare land, until a map is drawn in its place. It fills its parent, unless it has a `style`. */
+export function MapPlaceholder({ style = styles.fill, ...rest }: Framed & { children?: ReactNode }) {
   return <View style={[styles.land, style]} {...rest} />;
 }
 
@@ -27,5 +27,6 @@ export function MapView({ style, testID, ...map }: MapViewProps & Framed) {
 }
 
 const styles = StyleSheet.create({
-  land: { flexGrow: 1, overflow: 'hidden', backgroundColor: colors['map-land'] },
+  fill: { flex: 1 },
+  land: { overflow: 'hidden', backgroundColor: colors['map-land'] },
 });

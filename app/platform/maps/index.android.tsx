@@ -8,14 +8,14 @@ import { Circle, FeatureListContext, Features, Marker } from './features';
 import { DEFAULT_MOVE_MS, type MapSettings, type Maps, type MapViewProps } from './types';
 
 // The kit takes its key from the manifest and crashes the app without one, so only the build knows.
-const hasKey = Boolean(Constants.expoConfig?.extra?.hasMapsKey);
+const hasKey = () => Boolean(Constants.expoConfig?.extra?.hasMapsKey);
 
 function MapView({ tiles: _, renderNotice, ...props }: MapViewProps & MapSettings) {
   useEffect(() => {
-    if (!hasKey) logSwitchedOff('The map', 'Google Maps key');
+    if (!hasKey()) logSwitchedOff('The map', 'Google Maps key');
   }, []);
 
-  return hasKey ? <GoogleMap {...props} /> : renderNotice('switched-off');
+  return hasKey() ? <GoogleMap {...props} /> : renderNotice('switched-off');
 }
 
 function GoogleMap({

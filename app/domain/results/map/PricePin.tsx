@@ -83,9 +83,9 @@ const styles = StyleSheet.create({
     boxShadow: RESTING,
   },
   body: {
-    minWidth: moderateScale(40),
+    minWidth: moderateScale(40) - 2 * OUTLINE,
     minHeight: moderateScale(28) - 2 * OUTLINE,
-    paddingHorizontal: 8,
+    paddingHorizontal: 6,
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',

@@ -21,7 +21,5 @@ const SteadyPin = memo(
 );
 
 export function ResultPins({ listings }: { listings: readonly SearchPool[] }) {
-  return spreadPins(listings).map((pin, position) => (
-    <SteadyPin key={pin.listing.id} {...pin} position={position} />
-  ));
+  return spreadPins(listings).map((pin) => <SteadyPin key={pin.listing.id} {...pin} />);
 }

@@ -1,31 +1,37 @@
 import type { SearchPool } from '@/domain/search/SearchPool';
 import type { LatLng } from '@/platform/maps/types';
 
-/** About a pin's size at the closest zoom, in degrees. */
-const STEP = { latitude: 0.004, longitude: 0.007 };
+/** A pin's height at the closest zoom. */
+const CELL_DEGREES = 0.004;
+/** Pins are this much wider than high. */
+const STRETCH = 1.75;
 const GOLDEN_ANGLE = Math.PI * (3 - Math.sqrt(5));
 
-type Placed = Pick<SearchPool, 'latitude_rounded' | 'longitude_rounded'>;
+const cellOf = ({ latitude, longitude }: LatLng) =>
+  `${Math.round(latitude / CELL_DEGREES)} ${Math.round(longitude / CELL_DEGREES)}`;
+
+function onSpiral({ latitude_rounded, longitude_rounded }: SearchPool, step: number): LatLng {
+  const reach = CELL_DEGREES * Math.sqrt(step);
+  const angle = (step - 1) * GOLDEN_ANGLE;
+  return {
+    latitude: latitude_rounded + reach * Math.cos(angle),
+    longitude: longitude_rounded + reach * Math.sin(angle) * STRETCH,
+  };
+}
 
 /**
- * Where each listing's pin stands. Rounding puts neighbours on one spot, where only the top one could be pressed:
- * the later ones go around the first in a spiral. A further page moves no pin that stands already.
+ * Where each listing's pin stands. Rounding puts neighbours on one spot, where only the top one could be pressed,
+ * so a later one takes the nearest free place. A further page moves no pin that stands already.
  */
-export function spreadPins<Listing extends Placed>(listings: readonly Listing[]) {
-  const taken = new Map<string, number>();
+export function spreadPins(listings: readonly SearchPool[]) {
+  const taken = new Set<string>();
 
-  return listings.map((listing): { listing: Listing; coordinate: LatLng } => {
-    const { latitude_rounded: latitude, longitude_rounded: longitude } = listing;
-    const spot = `${latitude} ${longitude}`;
-    const earlier = taken.get(spot) ?? 0;
-    taken.set(spot, earlier + 1);
-
-    const reach = Math.sqrt(earlier);
-    const angle = (earlier - 1) * GOLDEN_ANGLE;
-    const coordinate = {
-      latitude: latitude + STEP.latitude * reach * Math.cos(angle),
-      longitude: longitude + STEP.longitude * reach * Math.sin(angle),
-    };
-    return { listing, coordinate };
+  return listings.flatMap((listing, position) => {
+    // A position that is no number would never find a free place, and no map takes it.
+    if (!Number.isFinite(listing.latitude_rounded) || !Number.isFinite(listing.longitude_rounded)) return [];
+    let coordinate = onSpiral(listing, 0);
+    for (let step = 1; taken.has(cellOf(coordinate)); step++) coordinate = onSpiral(listing, step);
+    taken.add(cellOf(coordinate));
+    return { listing, position, coordinate };
   });
 }

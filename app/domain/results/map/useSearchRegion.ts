@@ -3,6 +3,7 @@ import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { DEFAULT_LOCATION } from '@/core/notifications/todayTabStore';
 import { useSearchStore } from '@/core/stores/searchStore';
 import { categoriesConstants } from '@/domain/search/categoriesConstants';
+import { useHasMapMoved } from '@/domain/search/defaultSearch/mapStart';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { degreesFromMiles } from '@/domain/search/mapGeometry';
 import type { MapHandle, MapRegion } from '@/platform/maps/types';
@@ -18,8 +19,7 @@ export function useSearchRegion(zoomPreset: ZoomPreset) {
   const map = useRef<MapHandle>(null);
   const inputLatitude = useListingSearchStore((state) => state.searchInput?.input.latitude);
   const inputLongitude = useListingSearchStore((state) => state.searchInput?.input.longitude);
-  // The store starts with an empty record, which is no position.
-  const isMoved = useListingSearchStore((state) => state.originalLocation?.originalLatitude !== undefined);
+  const isMoved = useHasMapMoved();
   const cached = useSearchStore((state) => state.cachedLocation);
 
   const latitude = inputLatitude ?? cached?.currentLatitude ?? DEFAULT_LOCATION.latitude;

@@ -18,6 +18,7 @@ import { device } from '@/platform/device';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
+import { MapDemo } from './MapDemo';
 
 const CARD_WIDTH = 250;
 const PASS_WIDTH = 200;
@@ -240,6 +241,12 @@ function Tabs() {
 const from = '@/components';
 
 export const media: Exhibit[] = [
+  {
+    name: 'MapView',
+    from: '@/components',
+    use: 'Every map, moving or still, with MapMarker and MapCircle as its children.',
+    Demo: MapDemo,
+  },
   {
     name: 'Swipeable',
     from,
