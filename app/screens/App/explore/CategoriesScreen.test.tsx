@@ -1,0 +1,174 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { searchStore } from '@/core/stores/searchStore';
+import { sheetsStore } from '@/core/stores/sheetsStore';
+import { userStore } from '@/core/stores/userStore';
+import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
+import { useCategoryStore } from '@/domain/search/categoryStore';
+import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
+import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
+import { searchSettingsOf } from '../../../../sandbox/search/searchSettings';
+import { CategoriesScreen } from './CategoriesScreen';
+
+const Tab = createBottomTabNavigator<GuestTabRoute>();
+const operation = 'listingsSearch';
+const stored = () => useListingSearchStore.getState();
+
+async function openExplore(params?: GuestTabRoute['ExploreTab'], options?: SandboxOptions) {
+  const app = await renderWithApp(
+    <Tab.Navigator>
+      <Tab.Screen name="ExploreTab" component={CategoriesScreen} initialParams={params} />
+    </Tab.Navigator>,
+    options,
+  );
+  const searches = () =>
+    app.marketplace.requests
+      .filter(({ operationName }) => operationName === operation)
+      .map(({ variables }) => variables.input as DynamicSearchInput);
+  return { ...app, searches };
+}
+
+const list = () => screen.getByTestId('results-list');
+const idsShown = (): string[] =>
+  screen.UNSAFE_getByProps({ testID: 'results-list' }).props.data.map(({ id }: { id: string }) => id);
+const reachEnd = () => act(async () => fireEvent(list(), 'endReached'));
+const searchAt = (currentLatitude: number, currentLongitude: number) =>
+  act(async () => searchStore.getState().setCachedLocation({ currentLatitude, currentLongitude }));
+
+beforeEach(() => {
+  for (const store of [useListingSearchStore, useCategoriesEntryStore, useCategoryStore, searchStore])
+    store.setState(store.getInitialState() as never, true);
+});
+
+test('a first search is sent once, with the defaults, and leaves an input for the tabs to change', async () => {
+  const { searches } = await openExplore();
+  await screen.findByText(/^Showing \d{3} spaces$/);
+
+  expect(searches()).toEqual([
+    {
+      ...{ adults: 2, children: 0, infants: 0, pets: 0, first: 50, page: 1, optInSearchV2: true },
+      latitude: 34.0522342,
+      longitude: -118.2436849,
+      filters: expect.arrayContaining([{ filter_key: 'distance', values: ['30', 'mi'] }]),
+    },
+  ]);
+  expect(stored().searchInput?.input).not.toHaveProperty('filters');
+  expect(idsShown().indexOf('waitlist')).toBe(5);
+
+  await userEvent.press(screen.getByText('Tennis'));
+  await screen.findByText(/^Showing \d+ courts$/);
+});
+
+test('sends a range without its day, no stray keys, and the cached place whatever the input says', async () => {
+  const range = { flexibleStartDate: '2031-06-01', flexibleEndDate: '2031-06-03' };
+  const stray = { isFromFilter: true, use_case_slug: 'party' };
+  stored().setSearchInput({ input: { ...range, ...stray, date: '2031-06-02', filters: [], latitude: 1 } });
+  searchStore.getState().setCachedLocation({ currentLatitude: 34.1, currentLongitude: -118.3 });
+  const { searches } = await openExplore(undefined, { now: () => new Date('2031-05-20') });
+  await screen.findByText(/^Showing/);
+
+  expect(searches()[0]).toMatchObject({ ...range, filters: [], latitude: 34.1 });
+  expect(Object.keys(searches()[0] ?? {}).filter((key) => key in stray || key === 'date')).toEqual([]);
+});
+
+test('a further page joins the list without a new search; a failed one offers a retry', async () => {
+  const events = watchEvents();
+  const { marketplace } = await openExplore();
+  await screen.findByText(/^Showing/);
+
+  marketplace.faults.fail({ operation, times: 1 });
+  await reachEnd();
+  await screen.findByText("We couldn't load more spaces.");
+  expect(idsShown()).toHaveLength(51);
+
+  await userEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await waitFor(() => expect(new Set(idsShown()).size).toBe(101));
+
+  const selection = { listing: { id: idsShown()[70] } as never, position: 69 };
+  useListingSearchStore.setState({ selectedListing: { ...selection, selectionSessionId: 1 } });
+  await reachEnd();
+  await waitFor(() => expect(idsShown()).toHaveLength(151));
+  expect(stored().selectedListing?.position).toBe(69);
+  expect(events.mock.calls.filter(([name]) => name === 'userSubmittedSearch')).toHaveLength(1);
+});
+
+test('a failed search is told apart from an empty one, and a late answer replaces neither', async () => {
+  const { marketplace } = await openExplore();
+  await screen.findByText(/^Showing/);
+
+  marketplace.faults.fail({ operation, times: 1 });
+  await searchAt(34.1, -118.3);
+  await screen.findByText("We couldn't load these spaces");
+  expect(screen.queryByText(/^Showing|coming soon/)).toBeNull();
+
+  marketplace.faults.stall({ operation, times: 1 });
+  await userEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await searchAt(44.4, -110.6);
+  await screen.findByText('Spaces coming soon!');
+
+  await act(async () => {
+    marketplace.faults.clear();
+    await new Promise((resolve) => setTimeout(resolve, 200));
+  });
+  expect(screen.getByText('Spaces coming soon!')).toBeOnTheScreen();
+});
+
+test('the selected listing stays as long as the answers hold it', async () => {
+  await openExplore();
+  await screen.findByText(/^Showing/);
+  const { listing } = screen.UNSAFE_getByProps({ testID: 'results-list' }).props.data[0];
+  act(() => stored().setSelectedListing({ listing, position: 0 }));
+
+  await searchAt(listing.latitude_rounded, listing.longitude_rounded);
+  await waitFor(() =>
+    expect(stored().selectedListing?.listing).toMatchObject({ id: listing.id, distance: 0 }),
+  );
+
+  await searchAt(44.4, -110.6);
+  await waitFor(() => expect(stored().selectedListing).toBeUndefined());
+});
+
+test.each([
+  [{ initialTab: 'pool', initialUseCase: 'party', comingFromHomePage: true }, 'pool', ['party']],
+  [{ initialTab: 'hoops' }, 'hoops', []],
+  [{ comingFromHomePage: true }, 'pool', []],
+  [{ initialTab: 'all', initialUseCase: 'all' }, undefined, []],
+  [{ initialTab: 'moon', initialUseCase: 'golf' }, undefined, []],
+])('opened with %j', async (params, spaceType, useCases) => {
+  stored().setSearchInput({ input: { space_type_slug: 'tennis', use_case_slugs: ['night'] } });
+  const { searches, navigation } = await openExplore(params);
+  await waitFor(() => expect(navigation.getCurrentRoute()?.params).toEqual({}));
+  await screen.findByText(/^Showing/);
+
+  const { selectedSpaceType, selectedUseCases } = useCategoryStore.getState();
+  expect(selectedSpaceType?.space_type.slug).toBe(spaceType);
+  expect(selectedUseCases.map(({ use_case }) => use_case.slug)).toEqual(useCases);
+  expect(searches().map((each) => each.space_type_slug)).not.toContain('tennis');
+  expect(searches().at(-1)?.space_type_slug).toBe(spaceType);
+  expect(searches().at(-1)?.use_case_slugs ?? []).toEqual(useCases);
+});
+
+test('a visitor who turns out to be in the experiment keeps their results', async () => {
+  await openExplore();
+  await screen.findByText(/^Showing/);
+
+  await act(async () => userStore.getState().setUserExperimentGroups({ search_v2_group: true }));
+  expect(screen.getByText(/Anytime/)).toBeOnTheScreen();
+  expect(screen.getByText(/^Showing/)).toBeOnTheScreen();
+});
+
+test('all-in prices are named beside the count, and explained once', async () => {
+  const { marketplace } = await openExplore();
+  await screen.findByText(/^Showing/);
+  expect(screen.queryByText('Prices include all fees')).toBeNull();
+
+  searchSettingsOf(marketplace.world).allInPricing = true;
+  await searchAt(34.1, -118.3);
+  await screen.findByText("Now you'll see one price for your Deze, all fees included.");
+  expect(screen.getAllByText('Prices include all fees', { hidden: true })).not.toHaveLength(0);
+  expect(sheetsStore.getState().isSheetDismissed('all-in-pricing-v2')).toBe(true);
+});
