@@ -8,7 +8,7 @@ import {
 } from '@/domain/search/defaultSearch/useCategoriesSearchBarBackButton';
 import type { HistogramData } from '@/domain/search/HistogramData';
 import { useExperimentSearchV2Status } from '@/domain/search/searchV2Experiment';
-import { BAR_LOOKS } from './barLooks';
+import { useBarLook } from './barLooks';
 import { barStyles } from './barStyles';
 import { CategoriesSearchBarSkeleton } from './CategoriesSearchBarSkeleton';
 import { openFilters } from './editSearch';
@@ -28,7 +28,7 @@ export function CategoriesSearchBar(props: Props) {
 }
 
 function SearchBar({ variant, histogramData, showFilters }: Props & { variant: SearchBarVariant }) {
-  const look = BAR_LOOKS[variant];
+  const look = useBarLook(variant);
   const { showBackButton, handleBackPress } = useCategoriesSearchBarBackButton({ variant });
   useExploreTabPress(variant === 'v2' ? handleBackPress : undefined);
 

@@ -1,4 +1,4 @@
-import { colors, presets, radius, Touchable } from 'korvane';
+import { colors, radius, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, palette, SystemGlyphIcon } from '@/components';
 import { DEFAULT_LOCATION } from '@/core/notifications/todayTabStore';
@@ -10,7 +10,7 @@ import { useCategoryStore } from '@/domain/search/categoryStore';
 import { useHasMapMoved } from '@/domain/search/defaultSearch/mapStart';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { useWeather } from '@/domain/weather/useWeather';
-import type { BarLook } from './barLooks';
+import type { BadgeSizes, BarLook } from './barLooks';
 import { barStyles } from './barStyles';
 import { openFindASpace } from './editSearch';
 import { getDetailsText, getKindText } from './summaryTexts';
@@ -37,7 +37,7 @@ export function SearchSummary({ look }: { look: BarLook }) {
       style={[barStyles.summary, { borderRadius: look.summaryRadius }]}
     >
       <View style={barStyles.firstLine}>
-        {spaceType && <SpaceTypeBadge spaceType={spaceType} {...look.badge} />}
+        {spaceType && look.badge && <SpaceTypeBadge spaceType={spaceType} {...look.badge} />}
         <look.Label numberOfLines={1} style={styles.label}>
           {label}
         </look.Label>
@@ -48,12 +48,7 @@ export function SearchSummary({ look }: { look: BarLook }) {
   );
 }
 
-function SpaceTypeBadge({
-  spaceType,
-  size,
-  iconSize,
-  logoSize,
-}: BarLook['badge'] & { spaceType: SpaceType }) {
+function SpaceTypeBadge({ spaceType, size, iconSize, logoSize }: BadgeSizes & { spaceType: SpaceType }) {
   const { partnerships } = useActivePartnerships();
   const logo = partnerships.find(({ listingTypeName }) => listingTypeName === spaceType.listing_type)?.icon;
   const backgroundColor = spaceType.color ?? colors['background-accent'];
@@ -89,5 +84,5 @@ function Weather({ look }: { look: BarLook }) {
 const styles = StyleSheet.create({
   label: { flex: 1 },
   badge: { alignItems: 'center', justifyContent: 'center', borderRadius: radius.full, overflow: 'hidden' },
-  weather: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
+  weather: { flexDirection: 'row', alignItems: 'center', gap: 2 },
 });

@@ -1,8 +1,10 @@
 import { Icon, radius, shadows, Text, Typography } from 'korvane';
 import type { ComponentType, ReactNode } from 'react';
-import type { TextProps } from 'react-native';
+import { type TextProps, useWindowDimensions } from 'react-native';
 import { LagunexSvg, moderateScale, palette } from '@/components';
 import type { SearchBarVariant } from '@/domain/search/defaultSearch/useCategoriesSearchBarBackButton';
+
+export type BadgeSizes = { size: number; iconSize: number; logoSize: number };
 
 /** All that tells the two generations of the bar apart. */
 export type BarLook = {
@@ -16,7 +18,7 @@ export type BarLook = {
   Details: ComponentType<TextProps>;
   Temperature: ComponentType<TextProps>;
   sunSize: number;
-  badge: { size: number; iconSize: number; logoSize: number };
+  badge?: BadgeSizes;
 };
 
 const V1_ICON = moderateScale(12);
@@ -30,11 +32,13 @@ export const BAR_LOOKS: Record<SearchBarVariant, BarLook> = {
       <LagunexSvg icon="Filter" color={palette.black} width={moderateScale(24)} height={moderateScale(24)} />
     ),
     summaryRadius: radius.full,
-    Label: (props) => <Text preset="subheadline" weight="bold" {...props} />,
+    Label: (props) => (
+      <Text preset="subheadline" weight="bold" {...props} style={[{ letterSpacing: -0.2 }, props.style]} />
+    ),
     Details: (props) => <Text preset="subheadline-small" color="secondary" {...props} />,
-    Temperature: (props) => <Text weight="regular" {...props} />,
+    Temperature: (props) => <Text preset="subheadline-small" weight="regular" {...props} />,
     sunSize: moderateScale(16),
-    badge: { size: V1_ICON + 8, iconSize: V1_ICON, logoSize: V1_ICON * 1.2 },
+    badge: { size: V1_ICON + 6, iconSize: V1_ICON, logoSize: V1_ICON * 1.2 },
   },
   v2: {
     joiner: ' in ',
@@ -43,11 +47,21 @@ export const BAR_LOOKS: Record<SearchBarVariant, BarLook> = {
     filtersIcon: <Icon name="sliders" color="text-primary" width={20} height={20} />,
     filtersShadow: shadows.card,
     summaryRadius: 26,
-    // Android clips to the line, so none is as tight as its letters are high.
     Label: (props) => <Typography size="sm" emphasized {...props} />,
     Details: (props) => <Typography size="xxs" emphasized color="text-secondary" {...props} />,
-    Temperature: (props) => <Typography size="base" leading="none" color="secondary" {...props} />,
+    Temperature: (props) => <Typography size="sm" color="secondary" {...props} />,
     sunSize: 16,
     badge: { size: 16, iconSize: 10, logoSize: 12 },
   },
 };
+
+const NARROW = 375;
+const NARROWEST = 360;
+
+/** The place matters most: a narrow window takes the smaller type, and then loses the badge. */
+export function useBarLook(variant: SearchBarVariant): BarLook {
+  const { width } = useWindowDimensions();
+  if (width >= NARROW) return BAR_LOOKS[variant];
+  const { Label, Details, badge } = BAR_LOOKS.v2;
+  return { ...BAR_LOOKS[variant], Label, Details, badge: width < NARROWEST ? undefined : badge };
+}

@@ -23,7 +23,7 @@ export const barStyles = StyleSheet.create({
     flex: 1,
     minHeight: SUMMARY_HEIGHT,
     justifyContent: 'center',
-    paddingHorizontal: presets[3],
+    paddingHorizontal: 14,
     paddingVertical: presets[1],
     boxShadow: shadows.card,
   },
