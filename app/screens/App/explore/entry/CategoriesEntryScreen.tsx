@@ -1,14 +1,13 @@
 import { memo } from 'react';
-import { ScrollView } from 'react-native';
 import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
 import type { DiscoveryCollection } from '@/domain/search/discovery';
 import { useExperimentSearchV2Carousels } from '@/domain/search/searchV2Experiment';
 import { applyDiscoverySearch } from './applyDiscoverySearch';
 import { CollectionsRow } from './CollectionsRow';
 import { EntryNotice } from './EntryNotice';
+import { EntryPage } from './EntryPage';
 import { EntryScreenCarouselSkeletonLoader } from './EntryScreenCarouselSkeletonLoader';
 import { EntryScreenSkeletonLoader } from './EntryScreenSkeletonLoader';
-import { entryStyles } from './entryLook';
 import { SearchCarouselSection } from './SearchCarouselSection';
 import { useEntryDiscoveryContent } from './useEntryDiscoveryContent';
 
@@ -38,8 +37,8 @@ export const CategoriesEntryScreen = memo(function CategoriesEntryScreen() {
   if (!showsCollections && !content.hasListings) {
     return (
       <EntryNotice
-        picture="EmptyList"
-        title="Nothing to suggest here yet"
+        picture="PalmTree"
+        title="No suggestions here yet"
         message="Try another place or category, or see what a full search finds."
         action="Search this area"
         onPress={openResults}
@@ -48,11 +47,7 @@ export const CategoriesEntryScreen = memo(function CategoriesEntryScreen() {
   }
 
   return (
-    <ScrollView
-      key={content.contentKey}
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={entryStyles.page}
-    >
+    <EntryPage key={content.contentKey}>
       {showsCollections && (
         <CollectionsRow collections={content.collections} onCollectionPress={openCollection} />
       )}
@@ -65,6 +60,6 @@ export const CategoriesEntryScreen = memo(function CategoriesEntryScreen() {
         />
       ))}
       <EntryScreenCarouselSkeletonLoader count={content.pendingCarouselCount} />
-    </ScrollView>
+    </EntryPage>
   );
 });

@@ -27,7 +27,7 @@ export function EntryScreenSkeletonLoader() {
           <View style={entryStyles.header}>
             <SkeletonLoader width={moderateScale(160)} height={moderateScale(20)} style={styles.title} />
           </View>
-          <View style={entryStyles.header}>
+          <View style={[entryStyles.header, styles.cards]}>
             <SkeletonLoader
               width={COLLECTION_CARD_WIDTH}
               height={COLLECTION_CARD_HEIGHT}
@@ -54,5 +54,6 @@ export function EntryScreenSkeletonLoader() {
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
   title: { marginVertical: presets[1] / 2, borderRadius: moderateScale(4) },
+  cards: { gap: presets[3] },
   card: { borderRadius: COLLECTION_CARD_BORDER_RADIUS },
 });

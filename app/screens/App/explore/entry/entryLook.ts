@@ -26,6 +26,6 @@ export function useCarouselListingCardWidth() {
 export const entryStyles = StyleSheet.create({
   page: { gap: presets[4], paddingTop: 12, paddingBottom: verticalSpacing.huge },
   section: { gap: 12 },
-  header: { flexDirection: 'row', alignItems: 'center', gap: presets[3], paddingHorizontal: ENTRY_INSET },
+  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: ENTRY_INSET },
   headerWords: { flex: 1 },
 });

@@ -34,6 +34,9 @@ function prepare({ isExperiment = false, search = {} as DynamicSearchInput } = {
   useAllSearchFiltersStore.getState().reset();
   useCategoriesEntryStore.getState().clearEntryNavigation();
   useListingSearchStore.getState().setSearchInput({ input: search });
+  categories().setSelectedSpaceType(
+    spaceTypes.find((each) => each.space_type.slug === search.space_type_slug),
+  );
   categories().setSelectedUseCases();
   userStore.getState().setUserExperimentGroups({ [ExperimentGroups.SearchFiltersOn]: isExperiment });
 }

@@ -4,7 +4,6 @@ import type { SearchSpaceType } from '@/domain/search/categories';
 import { DefaultSpaceTypeSlug, ENTRY_DEFAULT_SPACE_TYPE_SLUG } from '@/domain/search/categoriesConstants';
 import { useCategoryStore } from '@/domain/search/categoryStore';
 import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
-import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { searchFilterStore } from '@/domain/search/searchFilterStore';
 import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
 import { chooseCategory } from './categoryChoices';
@@ -28,24 +27,19 @@ export function useCategorySelection({ isEntry }: { isEntry: boolean }) {
   useEffect(() => {
     if (spaceTypes.length === 0) return;
     const find = (slug?: string) => findBySlug(withoutAllSpaces(spaceTypes), slug);
-    const { setSelectedSpaceType, setDeepLinkSpaceType } = useCategoryStore.getState();
 
-    // A search can name a category before the list is known, and outlives a sign-out, which the choice does not.
-    const searched = find(useListingSearchStore.getState().searchInput?.input.space_type_slug);
-    if (!selectedSlug && searched) setSelectedSpaceType(searched);
-    const current = selectedSlug ?? searched?.space_type.slug;
     const { selectedFilters, updateSingleFilter } = searchFilterStore.getState();
-    if (current && current !== selectedFilters[FilterSpaceTypeKey]) {
-      updateSingleFilter(FilterSpaceTypeKey, current);
+    if (selectedSlug && selectedSlug !== selectedFilters[FilterSpaceTypeKey]) {
+      updateSingleFilter(FilterSpaceTypeKey, selectedSlug);
     }
 
     if (deepLinkSpaceType) {
-      setDeepLinkSpaceType(undefined);
+      useCategoryStore.getState().setDeepLinkSpaceType(undefined);
       if (find(deepLinkSpaceType)) chooseCategory(deepLinkSpaceType);
     }
 
     if (!owesDefault) return;
-    if (current || deepLinkSpaceType) setOwesDefault(false);
+    if (selectedSlug || deepLinkSpaceType) setOwesDefault(false);
     else if (find(ENTRY_DEFAULT_SPACE_TYPE_SLUG)) {
       setOwesDefault(false);
       setSearchSpaceType(ENTRY_DEFAULT_SPACE_TYPE_SLUG);
