@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import NativeMap from 'react-native-maps';
 import { logSwitchedOff } from '@/platform/logSwitchedOff';
 import { createFeatureList } from './createFeatureList';
-import { Circle, FeatureListContext, Features, Marker } from './features';
+import { Circle, FeatureListContext, Features, Marker } from './googleFeatures.android';
 import { DEFAULT_MOVE_MS, type MapSettings, type Maps, type MapViewProps } from './types';
 
 // The kit takes its key from the manifest and crashes the app without one, so only the build knows.

@@ -1,5 +1,5 @@
 import { type CSSProperties, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { Circle, LeafletMapContext, Marker, UserLocation } from './features';
+import { Circle, LeafletMapContext, Marker, UserLocation } from './leafletFeatures';
 import type { LeafletMap } from './openLeafletMap';
 import { DEFAULT_MOVE_MS, type MapSettings, type Maps, type MapViewProps } from './types';
 
