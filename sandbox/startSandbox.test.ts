@@ -41,6 +41,16 @@ test('the static host answers to the names it knows, and to no other', async () 
   expect((await fetch(`${sandbox.url}/static/pool-passes/..%2F..%2FREADME.md`)).status).toBe(404);
 });
 
+test('serves the forecast, and the tiles that exist', async () => {
+  const statusAt = async (path: string) => (await fetch(sandbox.url + path)).status;
+  expect(await statusAt('/weather/data/2.5/forecast/daily?lat=34&lon=-118')).toBe(200);
+  const tile = await fetch(`${sandbox.url}/tiles/3/7/0.svg`);
+  expect([tile.status, tile.headers.get('content-type')]).toEqual([200, 'image/svg+xml']);
+  for (const missing of ['3/8/0', '3/0/8', '3/-1/0', '3.5/1/1', '20/0/0', '3/1']) {
+    expect([missing, await statusAt(`/tiles/${missing}.svg`)]).toEqual([missing, 404]);
+  }
+});
+
 test('a taken port rejects with the listen error', async () => {
   await expect(startSandbox({ port: Number(new URL(sandbox.url).port) })).rejects.toMatchObject({
     code: 'EADDRINUSE',

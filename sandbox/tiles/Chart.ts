@@ -13,6 +13,8 @@ export interface StreetPlan {
   bend: number;
   /** Hillsides with more gardens than houses. */
   leafy?: boolean;
+  /** No streets between the main roads. */
+  mainOnly?: boolean;
 }
 
 /** What the map knows of one part of the world. */
@@ -20,6 +22,8 @@ export interface Chart {
   /** Land; what lies outside all of it is sea. */
   shores?: Courses;
   lakes?: Courses;
+  /** Dug, and so straighter than lakes. */
+  marinas?: Courses;
   /** Land within a lake. */
   islets?: Courses;
   rivers?: Record<string, [metresWide: number, Course]>;

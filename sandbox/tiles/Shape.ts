@@ -3,8 +3,10 @@ import { createRandom, cycle, type Random } from '../pictures/kit/random';
 import type { Course } from './Chart';
 import { type Box, METRE, overlap, pixelsAt, readCourse, type Tile } from './Tile';
 
-const FINEST = 25 * METRE;
+const finestFor = (roughness: number) => (roughness > 0.02 ? 35 : 120) * METRE;
 const ROUNDS = 7;
+/** How far the finished shape may bulge beyond its given points, as a share of its size. */
+const SLACK = 0.3;
 const LEAST_STEP_PIXELS = 2.5;
 
 export interface Manner {
@@ -15,30 +17,39 @@ export interface Manner {
   roundness: number;
 }
 
-const distance = (a: Point, b: Point) => Math.hypot(b[0] - a[0], b[1] - a[1]);
+const distance = (a: Point, b: Point) => Math.sqrt((b[0] - a[0]) ** 2 + (b[1] - a[1]) ** 2);
 
 /** Puts a point into every long stretch: on the curve through its neighbours, and a little astray. */
 function refine(points: Point[], { closed, roughness, roundness }: Manner, random: Random): Point[] {
   const last = points.length - 1;
   const at = (i: number) => cycle(points, closed ? i + points.length : Math.min(Math.max(i, 0), last));
-  return points.flatMap((a, i) => {
-    const [before, b, after] = [at(i - 1), at(i + 1), at(i + 2)];
+  const refined: Point[] = [];
+  for (let i = 0; i <= last; i++) {
+    const a = at(i);
+    const b = at(i + 1);
     const length = distance(a, b);
-    if (length < FINEST) return [a];
-    const leaving = length / (distance(before, a) + length);
-    const arriving = length / (length + distance(b, after));
-    const middle = (axis: 0 | 1) =>
-      (a[axis] + b[axis]) / 2 +
-      (((b[axis] - before[axis]) * leaving - (after[axis] - a[axis]) * arriving) * roundness) / 8;
+    refined.push(a);
+    if (length < finestFor(roughness)) continue;
+    const before = at(i - 1);
+    const after = at(i + 2);
+    const leaving = roundness * (length / (distance(before, a) + length));
+    const arriving = roundness * (length / (length + distance(b, after)));
+    const bowX = ((b[0] - before[0]) * leaving - (after[0] - a[0]) * arriving) / 8;
+    const bowY = ((b[1] - before[1]) * leaving - (after[1] - a[1]) * arriving) / 8;
     const stray = random.around(roughness);
-    return [a, [middle(0) + (b[1] - a[1]) * stray, middle(1) - (b[0] - a[0]) * stray] as const];
-  });
+    refined.push([
+      (a[0] + b[0]) / 2 + bowX + (b[1] - a[1]) * stray,
+      (a[1] + b[1]) / 2 + bowY - (b[0] - a[0]) * stray,
+    ]);
+  }
+  return refined;
 }
 
 /** A line or an outline of the charts, with the detail that each zoom can show. */
 export class Shape {
-  readonly points: Point[];
   readonly box: Box;
+  private readonly given: Point[];
+  private refined?: Point[];
   private readonly thinned = new Map<number, Point[]>();
 
   constructor(
@@ -46,11 +57,20 @@ export class Shape {
     course: Course,
     private readonly manner: Manner,
   ) {
-    const random = createRandom(name);
-    let points = readCourse(course);
-    for (let round = 0; round < ROUNDS; round++) points = refine(points, manner, random);
-    this.points = points;
-    this.box = bounds(points);
+    this.given = readCourse(course);
+    const { minX, maxX, minY, maxY } = bounds(this.given);
+    const slack = Math.max(maxX - minX, maxY - minY) * SLACK;
+    this.box = { minX: minX - slack, maxX: maxX + slack, minY: minY - slack, maxY: maxY + slack };
+  }
+
+  /** Worked out when a tile first comes near. */
+  get points(): Point[] {
+    if (this.refined) return this.refined;
+    const random = createRandom(this.name);
+    let points = this.given;
+    for (let round = 0; round < ROUNDS; round++) points = refine(points, this.manner, random);
+    this.refined = points;
+    return points;
   }
 
   /** Empty when the shape is not near the tile. */
@@ -65,9 +85,10 @@ export class Shape {
     if (kept) return kept;
     const least = LEAST_STEP_PIXELS / pixelsAt(zoom);
     kept = [];
+    const end = this.points.at(-1);
     for (const point of this.points) {
       const previous = kept.at(-1);
-      if (!previous || point === this.points.at(-1) || distance(previous, point) > least) kept.push(point);
+      if (!previous || point === end || distance(previous, point) > least) kept.push(point);
     }
     this.thinned.set(zoom, kept);
     return kept;

@@ -22,10 +22,13 @@ function shapes(pick: (chart: Chart) => Courses | undefined, manner: Manner) {
 function createAtlas() {
   return {
     shores: shapes((chart) => chart.shores, outline(0.04)),
-    lakes: shapes((chart) => chart.lakes, outline(0.07)),
+    lakes: [
+      ...shapes((chart) => chart.lakes, outline(0.08, 1.2)),
+      ...shapes((chart) => chart.marinas, outline(0, 0.35)),
+    ],
     islets: shapes((chart) => chart.islets, outline(0.08)),
     mountains: shapes((chart) => chart.mountains, outline(0.2)),
-    parks: shapes((chart) => chart.parks, outline(0.09, 0.5)),
+    parks: shapes((chart) => chart.parks, outline(0.13, 0.55)),
     airfields: shapes((chart) => chart.airfields, outline(0, 0.2)),
     piers: shapes((chart) => chart.piers, line(0)),
     freeways: shapes((chart) => chart.freeways, line(0.008)),

@@ -32,11 +32,23 @@ function drawStreets(tile: Tile, plan: StreetPlan, reach = tile.box): Drawing {
   const sideWidth = roadWidth('side', tile) * (zoom > 12 ? 1.25 : 1);
   return [
     stroke(side, colours.street, sideWidth, zoom > 12 ? undefined : 0.7),
-    path(greens, colours.park, 0.8),
+    path(greens, colours.mountain),
     zoom > 12 && stroke(main, colours.kerb, roadWidth('main', tile) + 1.2),
     stroke(through, colours.street, roadWidth('through', tile), zoom > 11 ? undefined : 0.7),
     stroke(main, colours.street, roadWidth('main', tile), zoom > 10 ? undefined : 0.75),
   ];
+}
+
+function drawRoad(tile: Tile, d: string, road: 'avenue' | 'freeway'): Drawing {
+  const width = roadWidth(road, tile);
+  const [fill, edge] =
+    road === 'avenue' ? [colours.street, colours.kerb] : [colours.freeway, colours.freewayEdge];
+  return [stroke(d, edge, width + (tile.zoom > 9 ? 1.2 : 0.7)), stroke(d, fill, width)];
+}
+
+function drawCountryRoads(tile: Tile): Drawing {
+  const { main } = layStreets(tile, countryRoads, tile.box);
+  return tile.zoom > 10 ? drawRoad(tile, main, 'avenue') : stroke(main, colours.street, 1, 0.75);
 }
 
 /** From afar it is country with woods; close up, a town like any other. */
@@ -46,9 +58,9 @@ function drawCountry(tile: Tile): Drawing {
   const woods = traceWoods(tile, zoom < 8 ? 14_000 * 2 ** (8 - zoom) : 14_000, 0.2 + nearness * 0.25);
   return [
     rect(0, 0, TILE_SIZE, TILE_SIZE, mix(colours.country, colours.land, nearness)),
-    path(woods, colours.woods, 0.8),
     zoom > 10 && drawStreets(tile, anyTown),
-    zoom > 8 && zoom <= 10 && drawStreets(tile, countryRoads),
+    path(woods, mix(colours.woods, colours.mountain, nearness)),
+    zoom > 8 && drawCountryRoads(tile),
   ];
 }
 
@@ -110,14 +122,9 @@ function drawWater(tile: Tile): Drawing {
 
 function drawRoads(tile: Tile): Drawing {
   const { avenues, freeways } = getAtlas();
-  const road = (d: string, width: number, fill: string, edge: string) => [
-    stroke(d, edge, width + (tile.zoom > 9 ? 1.2 : 0.7)),
-    stroke(d, fill, width),
-  ];
   return [
-    tile.zoom > 9 && road(pathOf(avenues, tile), roadWidth('avenue', tile), colours.street, colours.kerb),
-    tile.zoom > 6 &&
-      road(pathOf(freeways, tile), roadWidth('freeway', tile), colours.freeway, colours.freewayEdge),
+    tile.zoom > 9 && drawRoad(tile, pathOf(avenues, tile), 'avenue'),
+    tile.zoom > 6 && drawRoad(tile, pathOf(freeways, tile), 'freeway'),
   ];
 }
 

@@ -14,12 +14,16 @@ export type Streets = { main: string; through: string; side: string; greens: str
  * A lattice of through streets, bent by noise, with side streets in each of its cells. All follows from a
  * cell's own numbers, so every tile that meets the cell draws it alike.
  */
-export function layStreets(tile: Tile, { angle, spacing, bend, leafy }: StreetPlan, district: Box): Streets {
-  const { zoom } = tile;
+export function layStreets(tile: Tile, plan: StreetPlan, district: Box): Streets {
+  const { angle, spacing, bend, leafy, mainOnly } = plan;
+  const hasThroughStreets = !mainOnly && tile.zoom >= THROUGH_STREETS_FROM_ZOOM;
+  const hasSideStreets = !mainOnly && tile.zoom >= SIDE_STREETS_FROM_ZOOM;
   const size = spacing * METRE;
   const [cos, sin] = [Math.cos(radians(angle)), Math.sin(radians(angle))];
-  const stepsInCell = Math.min(Math.ceil((tile.pixels(spacing) * (0.1 + bend)) / (leafy ? 6 : 14)), 32);
-  const blocks = Math.round(spacing / BLOCK_METRES / (leafy || zoom === SIDE_STREETS_FROM_ZOOM ? 1.5 : 1));
+  const stepsInCell = Math.min(Math.ceil((tile.pixels(spacing) * (0.1 + bend)) / (leafy ? 6 : 14)), 96);
+  const blocks = Math.round(
+    spacing / BLOCK_METRES / (leafy || tile.zoom === SIDE_STREETS_FROM_ZOOM ? 1.5 : 1),
+  );
   const streets: Streets = { main: '', through: '', side: '', greens: '' };
 
   const sway = (u: number, v: number, salt: number) =>
@@ -42,9 +46,9 @@ export function layStreets(tile: Tile, { angle, spacing, bend, leafy }: StreetPl
 
   function rankOf(line: number, along: number, salt: number): keyof Streets | undefined {
     if (line % 2 === 0 && !leafy && hash(line, Math.floor(along / 9), salt) > 0.18) return 'main';
-    if (zoom < THROUGH_STREETS_FROM_ZOOM) return undefined;
+    if (!hasThroughStreets) return undefined;
     if (hash(line, along, salt + 2) > 0.1 + bend * 0.25) return 'through';
-    return zoom < SIDE_STREETS_FROM_ZOOM ? undefined : 'side';
+    return hasSideStreets ? 'side' : undefined;
   }
 
   const wholeBlocks = (u: number, v: number, salt: number) => Math.floor(hash(u, v, salt) * 3) / blocks;
@@ -96,8 +100,8 @@ export function layStreets(tile: Tile, { angle, spacing, bend, leafy }: StreetPl
       const [west, north] = [rankOf(u, v, 1), rankOf(v, u, 2)];
       if (west) streets[west] += tile.line(course(u, v, 0, 1));
       if (north) streets[north] += tile.line(course(u, v, 1, 0));
-      if (zoom >= SIDE_STREETS_FROM_ZOOM && !leafy && hash(u, v, 40) < 0.14) layGreen(u, v);
-      if (zoom >= SIDE_STREETS_FROM_ZOOM) laySideStreets(u, v);
+      if (hasSideStreets && !leafy && hash(u, v, 40) < 0.14) layGreen(u, v);
+      if (hasSideStreets) laySideStreets(u, v);
     }
   }
   return streets;

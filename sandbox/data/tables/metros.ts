@@ -2,7 +2,7 @@ import type { Country } from '../countries';
 import type { ListingType } from '../Listing';
 
 /** What a place must have for a listing's story to be true there. */
-export type Trait = 'coast' | 'downtown' | 'estates' | 'hills' | 'marina';
+export type Trait = 'coast' | 'downtown' | 'estates' | 'hills' | 'lake' | 'marina';
 
 export type Neighbourhood = [
   name: string,
@@ -48,12 +48,12 @@ export const losAngeles: Metro = {
   },
   neighbourhoods: [
     ['Los Feliz', LA, '90027', 34.1085, -118.2865, 'just below Griffith Park', 'hills', 'estates'],
-    ['Silver Lake', LA, '90026', 34.0869, -118.2702, 'a short walk from the reservoir', 'hills'],
-    ['Echo Park', LA, '90026', 34.0835, -118.2545, 'up the hill from the lake', 'hills'],
+    ['Silver Lake', LA, '90026', 34.0869, -118.2702, 'a short walk from the reservoir', 'hills', 'lake'],
+    ['Echo Park', LA, '90026', 34.0835, -118.2545, 'up the hill from the lake', 'hills', 'lake'],
     ['Highland Park', LA, '90042', 34.1157, -118.1922, 'a few blocks from the cafés on York'],
     ['Eagle Rock', LA, '90041', 34.1352, -118.2075, 'on a quiet street off Colorado Boulevard', 'hills'],
     ['Mount Washington', LA, '90065', 34.1005, -118.2185, 'ten minutes from downtown, with hawks overhead', 'hills'],
-    ['Hollywood Hills', LA, '90068', 34.1205, -118.3195, 'up a winding canyon road under the sign', 'hills', 'estates'],
+    ['Hollywood Hills', LA, '90068', 34.1205, -118.3195, 'up a winding canyon road under the sign', 'hills', 'estates', 'lake'],
     ['Hancock Park', LA, '90004', 34.0715, -118.3285, 'around the corner from Larchmont Village', 'estates'],
     ['West Adams', LA, '90018', 34.0285, -118.3175, 'on a block of century-old bungalows'],
     ['Arts District', LA, '90013', 34.0425, -118.2365, 'among the murals east of Little Tokyo', 'downtown'],

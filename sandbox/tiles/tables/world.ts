@@ -6,7 +6,7 @@ import { sydneyCoast } from './sydney';
 export const chartedSeas = ['36.5,-128 28,-115.6', '-30,148.5 -37,160'];
 
 export const anyTown: StreetPlan = { angle: 8, spacing: 1000, bend: 0.55 };
-export const countryRoads: StreetPlan = { angle: 8, spacing: 6000, bend: 1 };
+export const countryRoads: StreetPlan = { angle: 34, spacing: 4000, bend: 1, mainOnly: true };
 
 // biome-ignore format: a table reads best one row a line
 export const world: Chart = {
