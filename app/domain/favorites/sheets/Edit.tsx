@@ -1,4 +1,4 @@
-import { colors } from 'korvane';
+import { colors, presets } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, TextInput, useSubmit } from '@/components';
@@ -32,6 +32,7 @@ export function Edit({ title, favoriteList, onSave, onDeletePress }: Props) {
           value={name}
           onChangeText={setName}
           onSubmitEditing={name ? save : undefined}
+          style={styles.field}
         />
       </View>
       <Button
@@ -53,5 +54,6 @@ export function Edit({ title, favoriteList, onSave, onDeletePress }: Props) {
 }
 
 const styles = StyleSheet.create({
+  field: { paddingHorizontal: presets[2], borderColor: colors['border-primary'], boxShadow: [] },
   danger: { color: colors['text-danger'] },
 });
