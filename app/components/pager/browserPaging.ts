@@ -48,6 +48,10 @@ function showFocus(scroller: HTMLElement) {
   });
 }
 
+function liesInCarousel({ parentElement: parent }: HTMLElement): boolean {
+  return !!parent && (getComputedStyle(parent).overflowX === 'auto' || liesInCarousel(parent));
+}
+
 /** Lets finger, trackpad, mouse and arrow keys page a scroller. Returns the undoing. */
 export function attachPaging(scroller: HTMLElement, interval: number, watcher: RestWatcher) {
   const attached = new AbortController();
@@ -107,7 +111,8 @@ export function attachPaging(scroller: HTMLElement, interval: number, watcher: R
 
   // As on the phone, every page stops where the first one stands.
   scroller.style.scrollPaddingLeft = getComputedStyle(scroller.firstElementChild ?? scroller).paddingLeft;
-  scroller.style.overscrollBehaviorX = 'contain';
+  // A swipe past the last page moves a carousel on, but never the browser's history.
+  scroller.style.overscrollBehaviorX = liesInCarousel(scroller) ? 'auto' : 'contain';
   scroller.style.outline = 'none';
   snap(scroller);
 

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, {
+  clamp,
   Easing,
   interpolate,
   type SharedValue,
@@ -38,13 +39,12 @@ export function FloatingCard({ bottom, sheetPosition, coveredOpacity, isLeaving,
   }, [isLeaving, presence]);
 
   const motion = useAnimatedStyle(() => {
+    // A browser's first frame may lie before the start, where the curve overshoots.
+    const shown = clamp(presence.get(), 0, 1);
     const covered = interpolate(sheetPosition.get(), [0, COVERED_AT], [0, 1], 'clamp');
     return {
-      opacity: presence.get() * interpolate(covered, [0, 1], [1, coveredOpacity]),
-      transform: [
-        { translateY: (1 - presence.get()) * TRAVEL },
-        { scale: interpolate(covered, [0, 1], [1, 0.9]) },
-      ],
+      opacity: shown * interpolate(covered, [0, 1], [1, coveredOpacity]),
+      transform: [{ translateY: (1 - shown) * TRAVEL }, { scale: interpolate(covered, [0, 1], [1, 0.9]) }],
     };
   });
 

@@ -1,14 +1,12 @@
-import { colors, LinearGradient } from 'korvane';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { horizontalSpacing, Indicator, Swipeable, verticalSpacing } from '@/components';
+import { Indicator, Swipeable } from '@/components';
 import { ListingPhoto } from './ListingPhoto';
+import { LISTING_CARD_INSET } from './listingCardSizes';
 import { OwnScrolling, ownSwipeProps } from './OwnScrolling';
 import { PhotoPress } from './PhotoPress';
 
 const WINDOW = 5;
-/** Under the dots, which would vanish on a pale deck. */
-const SHADE = [colors.transparent, colors['blackAlpha-30']] as const;
 /** A card that stays this long is being looked at, not scrolled past. */
 const DWELL_MS = 600;
 
@@ -54,7 +52,6 @@ export function PhotoPager({ listingId, urls, width, height, onPress, onChange }
           windowSize: WINDOW,
         }}
       />
-      <LinearGradient colors={SHADE} style={styles.shade} />
       <Indicator itemCount={urls.length} itemWidth={width} scrollX={scrollX} style={styles.dots} />
     </OwnScrolling>
   );
@@ -88,7 +85,6 @@ function useLastWantedPage(listingId: string, scrollX: Animated.Value, width: nu
 }
 
 const styles = StyleSheet.create({
-  shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '25%', pointerEvents: 'none' },
   // In the middle a long price would cover them.
-  dots: { alignItems: 'flex-end', right: horizontalSpacing.medium, bottom: verticalSpacing.medium },
+  dots: { alignItems: 'flex-end', right: LISTING_CARD_INSET },
 });
