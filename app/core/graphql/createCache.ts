@@ -84,6 +84,7 @@ class AgingCache extends InMemoryCache {
         Query: {
           fields: {
             completedTransactionsV2: transactionPages,
+            getActivePartnerships: { merge: false },
             upcomingTransactions: transactionPages,
             poolReviewsPaginated: reviewPages,
           },
