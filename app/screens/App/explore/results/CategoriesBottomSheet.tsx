@@ -31,7 +31,8 @@ export function CategoriesBottomSheet({ isCollapsed, onCollapsedChange, ...list 
         forwardRef={sheet}
         snapPoints={SNAP_POINTS}
         index={OPEN}
-        animateOnMount={false}
+        // Without its opening move the library misses a handle that is measured late, and the sheet never comes.
+        animateOnMount
         enableOverDrag={false}
         // Else on Android the sheet takes a sideways swipe of a card's photos.
         activeOffsetY={[-8, 8]}
