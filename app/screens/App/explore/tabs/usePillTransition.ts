@@ -1,3 +1,4 @@
+import type { ViewStyle } from 'react-native';
 import type { CSSTransitionProperties } from 'react-native-reanimated';
 import { useReducedMotion } from '@/components/motion/useReducedMotion';
 
@@ -10,5 +11,5 @@ export function usePillTransition() {
       transitionProperty: Object.keys(durations),
       transitionDuration: reducedMotion ? 0 : Object.values(durations),
       transitionTimingFunction: 'ease-in-out',
-    }) as CSSTransitionProperties;
+    }) as CSSTransitionProperties & ViewStyle;
 }
