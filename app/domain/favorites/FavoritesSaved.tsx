@@ -1,7 +1,11 @@
 import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LagunexSvg, moderateScale, ResponsiveImage, ToastCard, type ToastDrawingProps } from '@/components';
+import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { ResponsiveImage } from '@/components/image/ResponsiveImage';
+import { moderateScale } from '@/components/theme/scaling';
+import { ToastCard } from '@/components/toast/ToastCard';
+import type { ToastDrawingProps } from '@/components/toast/ToastDrawingProps';
 
 const SAVED_TO_SEVERAL = 'Favorite added to multiple lists';
 const COVER_SIZE = 52;

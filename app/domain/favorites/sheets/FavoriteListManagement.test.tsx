@@ -66,6 +66,7 @@ test('deleting asks first, and starts over when the sheet is closed', async () =
 
   await press('Close');
   await present();
+  expect(screen.getByDisplayValue('Sunday pickleball')).toBeOnTheScreen();
   await press('Delete this list');
   expect(onDelete).not.toHaveBeenCalled();
   await press('Delete this list');
