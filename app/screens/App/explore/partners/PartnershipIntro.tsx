@@ -83,11 +83,11 @@ export function PartnershipIntro() {
         <Text preset="subheadline" style={styles.centred}>
           {partnerEvent.subtitle}
         </Text>
-        <Spacer height={4} />
+        <Spacer height={3} />
         <Text preset="subheadline" color="secondary">
           {partnerEvent.body}
         </Text>
-        <Spacer height={5} />
+        <Spacer height={4} />
         <Button size="xl" buttonStyle="capsule" backgroundColor="blue" fullWidth onPress={requestSpot}>
           Request a spot!
         </Button>

@@ -53,7 +53,12 @@ export const PartnershipSearchBanner = memo(function PartnershipSearchBanner() {
 });
 
 const styles = StyleSheet.create({
-  banner: { marginTop: verticalSpacing.small, borderRadius: moderateScale(10), overflow: 'hidden' },
+  banner: {
+    marginTop: verticalSpacing.small,
+    marginBottom: verticalSpacing.large,
+    borderRadius: moderateScale(10),
+    overflow: 'hidden',
+  },
   // The target runs into the corner, where a thumb that misses the cross would open the category.
   close: {
     position: 'absolute',

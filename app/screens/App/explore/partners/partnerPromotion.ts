@@ -14,8 +14,8 @@ export const PARTNER_CITY = {
 /** Ships with the app, so it names no date. */
 export const partnerEvent = {
   artwork: `${config.LAGUNEX_STATIC_BASE_URL}partners/sunset-sessions/poster.png`,
-  title: 'Solvessa × Lagunex Sunset Sessions',
-  subtitle: 'Rooftop parties in LA, Fridays with DJ Marlo Vey',
-  body: '• Golden hour, a spritz bar and the whole skyline. Members aged 21 and over can sign up while spots are available.',
+  title: 'Solvessa × Lagunex\nSunset Sessions',
+  subtitle: 'LA rooftop parties, Fridays with DJ Vey',
+  body: '• Members 21 and over: sign up for a golden-hour spritz while spots are available.',
   waitlistLead: 'Sunset Sessions are first come, first serve.',
 };

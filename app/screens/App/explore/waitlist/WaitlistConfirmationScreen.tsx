@@ -12,6 +12,7 @@ import {
   poolDefaultImage,
   ScreenLayout,
   useAppNavigation,
+  verticalSpacing,
 } from '@/components';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { arenaForListingType } from '@/domain/listings/arenaForListingType';
@@ -104,6 +105,6 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   // In the flow, so that the text scrolls clear of it on a low screen.
   footer: { position: 'relative' },
-  footerRow: { paddingHorizontal: horizontalSpacing.midLarge },
+  footerRow: { paddingTop: verticalSpacing.medium, paddingHorizontal: horizontalSpacing.midLarge },
   button: { flex: 1 },
 });
