@@ -7,11 +7,6 @@ export const mapMoves = jest.fn<void, [region: MapRegion, durationMs?: number]>(
 /** The label of each marker that was drawn, or drawn again. */
 export const markerDrawings = jest.fn<void, [label?: string]>();
 
-afterEach(() => {
-  mapMoves.mockClear();
-  markerDrawings.mockClear();
-});
-
 /**
  * Stands in for the maps, which need a browser or a phone. A test plays the person on the view "map":
  * `fireEvent(map, 'regionChangeComplete', region, { isGesture: true })`, and likewise "panDrag" and "press".

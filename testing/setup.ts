@@ -27,6 +27,8 @@ require('@testing-library/react-native').configure({ asyncUtilTimeout: 10_000 })
 const LIBRARY_WARNINGS = [
   // The sheet library says so of each scroll view, since none has a native side here.
   'scrollable node handle id',
+  // It holds its list at the top while it opens.
+  'scrollTo() is not supported with Jest',
   // Routes take callbacks, and their state is never stored.
   'Non-serializable values were found in the navigation state',
   // The stack that runs inside a sheet still looks for it.

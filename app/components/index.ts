@@ -100,6 +100,8 @@ export { ProgressBar, type ProgressBarProps, type ProgressMarker } from './indic
 export { ProgressIndicator } from './indicators/ProgressIndicator';
 export { TypingIndicator } from './indicators/TypingIndicator';
 export { InviteesBubble, type InviteesBubbleProps } from './invitees-bubble/InviteesBubble';
+export { LongList } from './list/LongList';
+export { onListDrag } from './list/onListDrag';
 export { DotsLoader, type DotsLoaderProps } from './loader/DotsLoader';
 export { FullScreenLoader } from './loader/FullScreenLoader';
 export { LoaderType } from './loader/LoaderType';

@@ -13,6 +13,8 @@ import { useCases } from './useCases';
 const BAR_WIDTH = 10;
 /** A listing with few reviews counts as if it also had these. */
 const ASSUMED = { reviews: 3, rating: 4.6 };
+/** Taken off for each better listing of its neighbourhood, so that a first page spreads over the map. */
+const CROWDING = 0.35;
 
 const { floor, log1p, max, min, sqrt } = Math;
 
@@ -31,17 +33,26 @@ function meritOf({ reviews, isNew, listing }: Offer, miles: number): number {
   return standing + (listing.instantUpTo > 0 ? 0.1 : 0) - 0.7 * sqrt(miles);
 }
 
+type Ranked = { offer: Offer; merit: number };
+const bestFirst = (a: Ranked, b: Ranked) => b.merit - a.merit || a.offer.listing.id - b.offer.listing.id;
+
 /** Of every space type: those within reach that suit the visit, the best first. */
 export function offersAround(listings: Listing[], { centre, miles, visit }: Search, survey: Survey): Offer[] {
-  return listings
-    .flatMap((listing) => {
-      const distance = centre ? milesBetween(centre, roundedPosition(listing)) : 0;
-      if (distance > miles) return [];
-      const offer = makeOffer(listing, visit, survey);
-      return suitsVisit(offer, visit) ? { offer, merit: meritOf(offer, distance) } : [];
-    })
-    .sort((a, b) => b.merit - a.merit || a.offer.listing.id - b.offer.listing.id)
-    .map(({ offer }) => offer);
+  const ranked = listings.flatMap((listing) => {
+    const distance = centre ? milesBetween(centre, roundedPosition(listing)) : 0;
+    if (distance > miles) return [];
+    const offer = makeOffer(listing, visit, survey);
+    return { offer, merit: meritOf(offer, distance) };
+  });
+
+  const better = new Map<string, number>();
+  for (const entry of ranked.sort(bestFirst)) {
+    const { neighbourhood } = entry.offer.listing.address;
+    const count = better.get(neighbourhood) ?? 0;
+    entry.merit -= CROWDING * count;
+    better.set(neighbourhood, count + 1);
+  }
+  return ranked.sort(bestFirst).flatMap(({ offer }) => (suitsVisit(offer, visit) ? offer : []));
 }
 
 function atAnyPrice(offers: Offer[], search: Search, spaceType: string | null, survey: Survey): Offer[] {

@@ -3,7 +3,7 @@ import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { moderateScale } from '@/components';
 
 /** The strip of the results sheet that stays over the map. */
-export const COLLAPSED_SHEET_HEIGHT = moderateScale(45) + 12;
+export const COLLAPSED_SHEET_HEIGHT = Math.round(moderateScale(45)) + 12;
 
 type Categories = {
   /** Of the results sheet: 0 collapsed, 1 open, and all between while it moves. */

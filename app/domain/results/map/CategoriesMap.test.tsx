@@ -81,6 +81,8 @@ async function show(first: Props = { isUncovered: true }) {
 
 beforeEach(() => {
   jest.useFakeTimers();
+  mapMoves.mockClear();
+  markerDrawings.mockClear();
   useListingSearchStore.setState(useListingSearchStore.getInitialState(), true);
   searchFilterStore.getState().reset();
   defineFilters(DISTANCE);

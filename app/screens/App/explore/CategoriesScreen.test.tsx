@@ -40,8 +40,10 @@ const searchAt = (currentLatitude: number, currentLongitude: number) =>
   act(async () => searchStore.getState().setCachedLocation({ currentLatitude, currentLongitude }));
 
 beforeEach(() => {
-  for (const store of [useListingSearchStore, useCategoriesEntryStore, useCategoryStore, searchStore])
-    store.setState(store.getInitialState() as never, true);
+  useListingSearchStore.setState(useListingSearchStore.getInitialState(), true);
+  useCategoriesEntryStore.getState().clearEntryNavigation();
+  useCategoryStore.getState().setSelectedUseCases();
+  searchStore.setState({ cachedLocation: null, allInPricing: false });
 });
 
 test('a first search is sent once, with the defaults, and leaves an input for the tabs to change', async () => {
@@ -94,6 +96,24 @@ test('a further page joins the list without a new search; a failed one offers a 
   await waitFor(() => expect(idsShown()).toHaveLength(151));
   expect(stored().selectedListing?.position).toBe(69);
   expect(events.mock.calls.filter(([name]) => name === 'userSubmittedSearch')).toHaveLength(1);
+});
+
+test('only the cards that stand whole in the list count as seen, numbered from 1', async () => {
+  const events = watchEvents();
+  const seen = () =>
+    events.mock.calls
+      .filter(([name]) => name === 'listListingImpression')
+      .map(([, payload]) => (payload as { orderInSearchResults: number }).orderInSearchResults);
+  await openExplore();
+  await waitFor(() => expect(seen()).toEqual([1, 2]));
+
+  // The list is two rows high, and the waitlist stands in the sixth.
+  for (const y of [800, 2300]) {
+    const contentOffset = { x: 0, y };
+    const sizes = { contentSize: { height: 20_400 }, layoutMeasurement: { height: 800 } };
+    await act(async () => fireEvent.scroll(list(), { nativeEvent: { contentOffset, ...sizes } }));
+  }
+  await waitFor(() => expect(seen()).toEqual([1, 2, 6]));
 });
 
 test('a failed search is told apart from an empty one, and a late answer replaces neither', async () => {

@@ -17,6 +17,8 @@ import { useResultsThroughSignIn } from './search/useResultsThroughSignIn';
 import { useSearchResults } from './search/useSearchResults';
 import { CategoriesTabsWrapper } from './tabs/CategoriesTabsWrapper';
 
+const QUIET_RETRY_MS = 5000;
+
 /** The Explore tab. Bar, tabs and map write the search into the stores; this screen sends it and shows the answer. */
 export function CategoriesScreen() {
   const { top } = useSafeAreaInsets();
@@ -33,6 +35,15 @@ export function CategoriesScreen() {
     if (isAnswered) onAnswered();
   }, [isAnswered]);
 
+  // The entry screen has no place to offer a retry for its tabs.
+  const isMissingTabs = showEntryScreen && results.failed;
+  const retry = useEffectEvent(results.retry);
+  useEffect(() => {
+    if (!isMissingTabs) return;
+    const timer = setTimeout(() => retry(), QUIET_RETRY_MS);
+    return () => clearTimeout(timer);
+  }, [isMissingTabs]);
+
   const { isExperiment } = useExperimentSearchV2Status();
   useResultsThroughSignIn(isExperiment, results.listings.length > 0);
 
@@ -41,7 +52,7 @@ export function CategoriesScreen() {
       <View testID="CategoriesScreen" style={[styles.screen, { paddingTop: top }]}>
         <ScreenStatusBar barStyle="dark-content" />
         <CategoriesSearchBar histogramData={histogramData} showFilters />
-        <CategoriesTabsWrapper histogramData={histogramData} />
+        <CategoriesTabsWrapper histogramData={histogramData} hasSearchFailed={results.failed} />
         {showEntryScreen ? (
           <CategoriesEntryScreen />
         ) : (

@@ -1,6 +1,8 @@
 import { colors } from 'korvane';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { onListDrag } from '@/components';
+import { dismissFavoritesSavedToastOnScroll } from '@/domain/favorites/favoritesSavedToast';
 import { entryStyles } from './entryLook';
 
 /** A line parts it from the tabs once its content slides under them. */
@@ -14,6 +16,7 @@ export function EntryPage({ children }: { children: ReactNode }) {
       onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
       style={[styles.page, isScrolled && styles.scrolled]}
       contentContainerStyle={entryStyles.page}
+      {...onListDrag(dismissFavoritesSavedToastOnScroll)}
     >
       {children}
     </ScrollView>

@@ -10,7 +10,7 @@ import { NOTHING_HERE, SEARCH_FAILED } from './ListEmptyComponent';
 import { useListingCountLabel } from './listingCountLabel';
 import type { ResultsListProps } from './ResultsList';
 
-const HEIGHT = COLLAPSED_SHEET_HEIGHT - HANDLE_HEIGHT + 2;
+const HEIGHT = COLLAPSED_SHEET_HEIGHT - HANDLE_HEIGHT;
 
 type Line = Pick<ResultsListProps, 'listings' | 'listingsAmount' | 'loading' | 'failed' | 'onRetry'> & {
   onExpand(): void;
@@ -65,8 +65,7 @@ function Summary({ listings, listingsAmount, loading, failed, onRetry, onExpand 
 }
 
 const styles = StyleSheet.create({
-  // A point higher, or a hairline of the list shows above it.
-  cover: { position: 'absolute', top: -1, left: 0, right: 0, backgroundColor: colors['background-primary'] },
+  cover: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: colors['background-primary'] },
   line: { height: HEIGHT, alignItems: 'center', justifyContent: 'center', paddingBottom: presets[2] },
   skeleton: { borderRadius: radius.full },
   retry: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', flex: 1, gap: presets[2] },

@@ -1,7 +1,7 @@
 import type { BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
 import { colors, shadows } from 'korvane';
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { LagunexBottomSheet } from '@/components';
 import { outOfReach } from '@/components/frames/outOfReach';
@@ -18,9 +18,12 @@ const OPEN = 1;
 const SNAP_POINTS = [COLLAPSED_SHEET_HEIGHT, '100%'];
 const CORNER = 24;
 
-type Props = ResultsListProps & { isCollapsed: boolean; onCollapsedChange(isCollapsed: boolean): void };
+type Props = ResultsListProps & { onCollapsedChange(isCollapsed: boolean): void };
 
-export function CategoriesBottomSheet({ isCollapsed, onCollapsedChange, ...list }: Props) {
+export function CategoriesBottomSheet({ onCollapsedChange, ...list }: Props) {
+  const { isCollapsed } = list;
+  // Until the sheet has measured itself it sets no height, and the list would draw every row.
+  const maxHeight = useWindowDimensions().height;
   const sheet = useRef<SheetMoves>(null);
   const { bottomSheetPosition } = useCategoriesProvider();
   const follow = (index: number) => onCollapsedChange(index === COLLAPSED);
@@ -42,7 +45,7 @@ export function CategoriesBottomSheet({ isCollapsed, onCollapsedChange, ...list 
         onAnimate={(_, to) => follow(to)}
         onChange={follow}
       >
-        <View {...outOfReach(isCollapsed)} style={styles.list}>
+        <View {...outOfReach(isCollapsed)} style={[styles.list, { maxHeight }]}>
           <ResultsList {...list} />
         </View>
         <BottomSheetHeader
@@ -74,7 +77,8 @@ function Background({ style, animatedIndex }: BottomSheetBackgroundProps) {
 }
 
 const styles = StyleSheet.create({
-  list: { flex: 1 },
+  // Else a hairline of it shows above the collapsed sheet's line.
+  list: { flex: 1, marginTop: 1 },
   background: {
     backgroundColor: colors['background-primary'],
     boxShadow: shadows.floating,

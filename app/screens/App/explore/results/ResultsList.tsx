@@ -1,9 +1,9 @@
 import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { presets } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing } from '@/components';
+import { horizontalSpacing, LongList, onListDrag } from '@/components';
 import { dismissFavoritesSavedToastOnScroll } from '@/domain/favorites/favoritesSavedToast';
 import { ListViewCard } from '@/domain/results/card/ListViewCard';
 import { ListViewCardLoading } from '@/domain/results/card/ListViewCardLoading';
@@ -13,9 +13,8 @@ import type { NextPage } from '@/screens/App/explore/search/useSearchResults';
 import { ListEmptyComponent } from './ListEmptyComponent';
 import { ListFooter } from './ListFooter';
 import { ListHeader } from './ListHeader';
-import { onListDrag } from './onListDrag';
 import { type ResultRow, resultRows } from './resultRows';
-import { FULLY_VISIBLE, useImpressions } from './useImpressions';
+import { useImpressions } from './useImpressions';
 import { WaitlistCard } from './WaitlistCard';
 
 export type ResultsListProps = {
@@ -27,6 +26,7 @@ export type ResultsListProps = {
   loading: boolean;
   failed: boolean;
   nextPage: NextPage;
+  isCollapsed: boolean;
   onEndReached(): void;
   onRetry(): void;
 };
@@ -39,12 +39,11 @@ export function ResultsList(props: ResultsListProps) {
   const { listings, listingsAmount, loading, failed, nextPage, onEndReached, onRetry } = props;
   const list = useRef<FlashListRef<ResultRow>>(null);
   const Scrollable = useBottomSheetScrollableCreator();
-  const reportImpressions = useImpressions();
+  const reportImpressions = useImpressions(list, !loading && !props.isCollapsed);
   const rows = resultRows(listings, loading);
 
   useEffect(() => {
-    // The list reports rows by index, and would not notice that others now stand there.
-    if (!loading) return list.current?.recomputeViewableItems();
+    if (!loading) return;
     const animated = (list.current?.getAbsoluteLastScrollOffset() ?? 0) < LONGEST_GLIDE;
     list.current?.scrollToOffset({ offset: 0, animated });
   }, [loading]);
@@ -52,7 +51,7 @@ export function ResultsList(props: ResultsListProps) {
   if (rows.length === 0) return <ListEmptyComponent failed={failed} onRetry={onRetry} />;
 
   return (
-    <FlashList
+    <LongList
       ref={list}
       testID="results-list"
       renderScrollComponent={Scrollable}
@@ -66,8 +65,7 @@ export function ResultsList(props: ResultsListProps) {
       contentContainerStyle={styles.content}
       onEndReached={onEndReached}
       onEndReachedThreshold={2}
-      viewabilityConfig={FULLY_VISIBLE}
-      onViewableItemsChanged={reportImpressions}
+      onScroll={reportImpressions}
       {...onListDrag(dismissFavoritesSavedToastOnScroll)}
     />
   );

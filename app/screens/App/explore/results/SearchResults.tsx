@@ -6,19 +6,25 @@ import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
 import type { useSearchResults } from '@/screens/App/explore/search/useSearchResults';
 import { CategoriesBottomSheet } from './CategoriesBottomSheet';
 
+const NOTHING_YET = { listings: [], total: 0 };
+
 /** The list in its sheet, over the map. */
 export function SearchResults(results: ReturnType<typeof useSearchResults>) {
   const collection = useCategoriesEntryStore((state) => state.selectedCollection);
   const [isMapUncovered, setIsMapUncovered] = useState(false);
+  // What was found behind the entry screen has never been shown, and is not what was asked for now.
+  const [isFirstSearch, setIsFirstSearch] = useState(true);
+  if (isFirstSearch && !results.loading) setIsFirstSearch(false);
+  const { listings, total } = isFirstSearch ? NOTHING_YET : results;
 
   return (
     <View style={styles.area}>
       <View {...outOfReach(!isMapUncovered)} style={StyleSheet.absoluteFill}>
-        <CategoriesMap pins={results.listings} isUncovered={isMapUncovered} />
+        <CategoriesMap pins={listings} isUncovered={isMapUncovered} />
       </View>
       <CategoriesBottomSheet
-        listings={results.listings}
-        listingsAmount={results.total}
+        listings={listings}
+        listingsAmount={total}
         collectionHeader={collection}
         loading={results.loading}
         failed={results.failed}

@@ -1,0 +1,144 @@
+import type { Page } from 'playwright-core';
+import { waitlistsOf } from '../sandbox/accounts/waitlists';
+import { demoAccounts } from '../sandbox/demoAccounts';
+import { favoriteListsOf } from '../sandbox/favorites/favoriteLists';
+import type { Sandbox } from '../sandbox/startSandbox';
+import { openApp } from './support/openApp';
+import { press, see, seeNo, tab } from './support/see';
+import { enterNumber, enterTextedCode } from './support/signIn';
+
+const SHOWING = /^Showing \d+ \w+$/;
+
+const at = (currentLatitude: number, currentLongitude: number, address: string) => ({
+  'search-store': { cachedLocation: { currentLatitude, currentLongitude, address } },
+});
+const searchesOf = ({ marketplace }: Sandbox) =>
+  marketplace.requests
+    .filter(({ operationName }) => operationName === 'listingsSearch')
+    .map(({ variables }) => variables.input as { page: number; latitude: number; filters: unknown[] });
+
+async function drag(page: Page, from: [number, number], to: [number, number]) {
+  await page.mouse.move(...from);
+  await page.mouse.down();
+  await page.mouse.move(...to, { steps: 12 });
+  await page.mouse.up();
+}
+
+/** Presses a pin that nothing covers, and answers with its listing's title. */
+async function pressFreePin(page: Page) {
+  const found = await page.waitForFunction(() => {
+    for (const pin of document.querySelectorAll('[data-testid="map-pin"]')) {
+      const { x, y, width, height } = pin.getBoundingClientRect();
+      const isFree = pin.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+      if (isFree && y < 450) return pin.getAttribute('aria-label');
+    }
+  });
+  const label = (await found.jsonValue()) ?? '';
+  await page
+    .getByTestId('map-pin')
+    .and(page.getByLabel(label, { exact: true }))
+    .click();
+  return label.replace(/, [^,]*\$.*$/, '');
+}
+
+test('a visitor picks a category and a pin, and saves its listing through the sign-in', async () => {
+  const { page, sandbox } = await openApp({ simulator: { pushPermission: 'authorized' } });
+  await press(page, 'Close and browse as a guest');
+  await tab(page, 'Explore').click();
+  await tab(page, 'Tennis').click();
+  await see(page, /^Showing \d+ courts$/);
+  await press(page, 'Map');
+  await see(page, /^Swipe up to see all \d+ courts$/);
+
+  const title = await pressFreePin(page);
+  await press(page, 'Save to favorites');
+  await enterNumber(page, demoAccounts.guest.phone);
+  await enterTextedCode(page);
+  await see(page, 'Add to list');
+  const { world } = sandbox.marketplace;
+  const list = favoriteListsOf(world).find(({ ownerId }) => ownerId === 1);
+  await page.getByRole('checkbox', { name: list?.name }).click();
+  await press(page, 'Save');
+
+  await see(page, `Saved to ${list?.name}`);
+  await page.getByRole('button', { name: 'Saved to favorites' }).waitFor();
+  // Under the sign-in the list must not have run on through its pages.
+  expect(await page.getByTestId('listing-card').count()).toBeLessThan(10);
+  expect(list?.listingIds).toContain(world.listings.find((each) => each.title === title)?.id);
+});
+
+test('a guest opens a collection, moves the map, and finds the way back to the entry screen', async () => {
+  const { page, sandbox } = await openApp({ as: 'guest' });
+  await tab(page, 'Explore').click();
+  await see(page, 'Trending collections');
+  await tab(page, 'Pickleball').click();
+  await see(page, /^Courts in Los Angeles/);
+  await page.getByTestId('categories-entry-collection-card').first().click();
+  await page.getByTestId('categories-entry-collection-results-header').waitFor();
+  await see(page, SHOWING);
+
+  // Once the sheet has risen, its handle lies just above the list.
+  await page.waitForFunction(
+    () => (document.querySelector('[data-testid="results-list"]')?.getBoundingClientRect().y ?? NaN) < 148,
+  );
+  await drag(page, [195, 138], [195, 760]);
+  await see(page, /^Swipe up to see/);
+  await pressFreePin(page);
+  const before = searchesOf(sandbox);
+  await drag(page, [20, 200], [20, 330]);
+  await see(page, /Map area$/);
+  await see(page, /^Swipe up to see/);
+  const moved = searchesOf(sandbox).slice(before.length);
+  expect(moved).toHaveLength(1);
+  expect(moved[0]?.latitude).toBeGreaterThan(before.at(-1)?.latitude ?? NaN);
+
+  await press(page, 'Back');
+  await see(page, /^Courts in Los Angeles/);
+  await tab(page, 'Explore').click();
+  await see(page, 'Trending collections');
+});
+
+test('the marketplace fails in the middle of paging, and the list goes on when it is back', async () => {
+  const { page, sandbox } = await openApp({
+    as: 'guest',
+    before: ({ marketplace }) => marketplace.setGroup('search_v2_control'),
+  });
+  const scrollUntil = (isThere: () => boolean) =>
+    (async () => {
+      while (!isThere()) await page.getByTestId('results-list').evaluate((list) => list.scrollBy(0, 4000));
+    })();
+  const pages = () => searchesOf(sandbox).map((input) => input.page);
+
+  await tab(page, 'Explore').click();
+  await see(page, SHOWING);
+  await scrollUntil(() => pages().includes(2));
+  await page.getByTestId('map-pin').nth(99).waitFor({ state: 'attached' });
+
+  sandbox.setDown(true);
+  const failure = page.getByText("We couldn't load more spaces.");
+  let hasFailed = false;
+  await Promise.all([failure.waitFor().finally(() => (hasFailed = true)), scrollUntil(() => hasFailed)]);
+  await see(page, /can't reach Lagunex/);
+
+  sandbox.setDown(false);
+  await seeNo(page, "We couldn't load more spaces.");
+  await page.getByTestId('map-pin').nth(149).waitFor({ state: 'attached' });
+  expect(pages()).toEqual([1, 2, 3]);
+  expect(await page.getByTestId('results-list').evaluate((list) => list.scrollTop)).toBeGreaterThan(30_000);
+});
+
+test('where there is nothing, a guest joins the waitlist', async () => {
+  const { page, sandbox } = await openApp({
+    as: 'guest',
+    storage: at(44.46, -110.83, 'Yellowstone, WY'),
+    before: ({ marketplace }) => marketplace.setGroup('search_v2_control'),
+  });
+  await tab(page, 'Explore').click();
+  await tab(page, 'Tennis').click();
+  await see(page, 'Tennis coming soon!');
+  await press(page, 'Notify me!');
+  await see(page, "We'll email you when this space is available near you.");
+  expect([...waitlistsOf(sandbox.marketplace.world).values()]).toMatchObject([
+    [{ listingType: 'TENNIS_COURT' }],
+  ]);
+});
