@@ -12,12 +12,13 @@ export async function withPhone<Result>(
   browser: Browser,
   stored: Stored | undefined,
   use: (page: Page) => Promise<Result>,
+  slowdown = CPU_SLOWDOWN,
 ) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, storageState: stored });
   try {
     const page = await context.newPage();
     const devTools = await context.newCDPSession(page);
-    await devTools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
+    await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
     return await use(page);
   } finally {
     await context.close();

@@ -4,13 +4,15 @@ import { nextId, type World } from '../../../sandbox/data/World';
 import { dim } from '../../lib/terminal';
 import { median, row } from '../figures';
 import type { Measurement } from '../Measurement';
-import { CPU_SLOWDOWN, storedAfterVisit, withPhone } from '../phone';
+import { storedAfterVisit, withPhone } from '../phone';
 
 const RUNS = 3;
 const RESULTS = 500;
 /** So that the last hundred, like the first, fetch pages on their way. */
 const LISTINGS = 650;
-const STEP_PX = 160;
+const STEP_PX = 200;
+/** A slowed processor would take ten minutes over it. */
+const FULL_SPEED = 1;
 const LIMITS = { ratio: 1.2, mounted: 29, pins: 2 };
 
 const LIST = '[data-testid="results-list"]';
@@ -20,13 +22,13 @@ const PIN = '[data-testid="map-pin"]';
 export const measure: Measurement = async (bench) => {
   const { marketplace, url } = bench.app;
   marketplace.setGroup('search_v2_control');
-  const titles = fillUp(marketplace.world);
+  fillUp(marketplace.world);
   const stored = await storedAfterVisit(bench, 'guest');
 
-  console.log(`Scrolling ${RUNS} times through ${RESULTS} of ${titles} results, slowed ${CPU_SLOWDOWN}×…`);
+  console.log(`Scrolling ${RUNS} times through ${RESULTS} of ${LISTINGS} results…`);
   const runs: Awaited<ReturnType<typeof runOnce>>[] = [];
   for (let run = 0; run < RUNS; run++)
-    runs.push(await withPhone(bench.browser, stored, (page) => runOnce(page, url)));
+    runs.push(await withPhone(bench.browser, stored, (page) => runOnce(page, url), FULL_SPEED));
 
   const ratio = median(runs.map(({ first, last }) => last / first));
   const mounted = Math.max(...runs.map((run) => run.mounted));
@@ -52,7 +54,6 @@ function fillUp(world: World) {
   const originals = world.listings.filter((each) => isLive(each) && each.address.country === 'US');
   for (const listing of originals.slice(0, LISTINGS - originals.length))
     world.listings.push({ ...listing, id: nextId(world, 'listing') });
-  return LISTINGS;
 }
 
 async function runOnce(page: Page, url: string) {

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { outOfReach } from '@/components/frames/outOfReach';
 import { CategoriesMap } from '@/domain/results/map/CategoriesMap';
 import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
 import type { useSearchResults } from '@/screens/App/explore/search/useSearchResults';
 import { CategoriesBottomSheet } from './CategoriesBottomSheet';
+import { useCoveredMapStyle } from './useCoveredMapStyle';
 
 const NOTHING_YET = { listings: [], total: 0 };
 
@@ -12,6 +14,7 @@ const NOTHING_YET = { listings: [], total: 0 };
 export function SearchResults(results: ReturnType<typeof useSearchResults>) {
   const collection = useCategoriesEntryStore((state) => state.selectedCollection);
   const [isMapUncovered, setIsMapUncovered] = useState(false);
+  const coveredMap = useCoveredMapStyle();
   // What was found behind the entry screen has never been shown, and is not what was asked for now.
   const [isFirstSearch, setIsFirstSearch] = useState(true);
   if (isFirstSearch && !results.loading) setIsFirstSearch(false);
@@ -19,9 +22,9 @@ export function SearchResults(results: ReturnType<typeof useSearchResults>) {
 
   return (
     <View style={styles.area}>
-      <View {...outOfReach(!isMapUncovered)} style={StyleSheet.absoluteFill}>
+      <Animated.View {...outOfReach(!isMapUncovered)} style={[StyleSheet.absoluteFill, coveredMap]}>
         <CategoriesMap pins={listings} isUncovered={isMapUncovered} />
-      </View>
+      </Animated.View>
       <CategoriesBottomSheet
         listings={listings}
         listingsAmount={total}
