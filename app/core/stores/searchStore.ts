@@ -16,12 +16,16 @@ export type CachedLocation = {
 
 type SearchState = {
   cachedLocation: CachedLocation | null;
+  /** Set while the map has taken the search away from the place that its address names. */
+  placeBeforeMove?: CachedLocation | null;
   /** Oldest first. */
   recentSearches: string[];
   allInPricing: boolean;
   pushRecentSearches(text: string): void;
   /** Needs both coordinates; what else it lacks stays as it was, but for `manualSearch`. */
   setCachedLocation(location: Partial<CachedLocation>): void;
+  /** For the map's moves, which a restart undoes: nothing would then tell them from the address. */
+  moveCachedLocation(position: Pick<CachedLocation, 'currentLatitude' | 'currentLongitude'>): void;
   setAllInPricing(flag: boolean): void;
   reset(): void;
 };
@@ -43,11 +47,19 @@ export const useSearchStore = createDeviceStore<SearchState>((set, get) => ({
     if (!currentLatitude || !currentLongitude) return;
     const { manualSearch: _, ...base }: Partial<CachedLocation> = get().cachedLocation ?? {};
     if (PLACE_FIELDS.every((field) => base[field] === location[field])) return;
-    set({ cachedLocation: { ...base, ...location, currentLatitude, currentLongitude } });
+    set({
+      cachedLocation: { ...base, ...location, currentLatitude, currentLongitude },
+      placeBeforeMove: undefined,
+    });
+  },
+  moveCachedLocation(position) {
+    const { cachedLocation, placeBeforeMove = cachedLocation } = get();
+    const { manualSearch: _, ...base }: Partial<CachedLocation> = cachedLocation ?? {};
+    set({ cachedLocation: { ...base, ...position }, placeBeforeMove });
   },
   setAllInPricing: (allInPricing) => set({ allInPricing }),
   reset() {
-    set({ cachedLocation: null, recentSearches: [] });
+    set({ cachedLocation: null, placeBeforeMove: undefined, recentSearches: [] });
     searchSnapshot.remove();
   },
 }));
@@ -56,7 +68,9 @@ export const searchStore = useSearchStore;
 
 const searchSnapshot = persistSnapshot(searchStore, {
   key: 'search-store',
-  fields: ['cachedLocation', 'recentSearches', 'allInPricing'],
+  fields: ['cachedLocation', 'placeBeforeMove', 'recentSearches', 'allInPricing'],
+  merge: ({ placeBeforeMove, ...stored }) =>
+    placeBeforeMove === undefined ? stored : { ...stored, cachedLocation: placeBeforeMove },
   writeFailure: { name: 'Search store', message: 'Storing search data in the device store failed' },
   readFailure: { name: 'Search store', message: 'Error loading search store state' },
 });

@@ -3,13 +3,12 @@ import { iconColor } from 'korvane';
 import { dateTimeUtils } from '@/components';
 import type { ListingTypeName } from '@/core/enums/listing';
 import { distanceFromLatLonInMiles } from '@/core/localization/distanceFromLatLonInMiles';
+import { MILES_TO_KILOMETERS } from '@/core/localization/regionTables';
 import { getPrice } from '@/domain/pricing/listingStatistics';
 import { categoriesConstants, hawaiiBounds } from './categoriesConstants';
 import type { DynamicSearchInput } from './DynamicSearchInput';
 import { useListingSearchStore } from './listingSearchStore';
 import type { SearchPool } from './SearchPool';
-
-const KILOMETRES_PER_MILE = 1.609344;
 
 const NEW_BADGE_COLORS: Record<string, keyof typeof iconColor> = {
   basketballCourt: 'red',
@@ -70,7 +69,7 @@ export function getPlpParams({ distance }: Pick<SearchPool, 'distance'>) {
 }
 
 const distanceBetweenPoints = (a: SearchPool, b: SearchPool) =>
-  KILOMETRES_PER_MILE *
+  MILES_TO_KILOMETERS *
   distanceFromLatLonInMiles(a.latitude_rounded, a.longitude_rounded, b.latitude_rounded, b.longitude_rounded);
 
 type OffsetListing = SearchPool & { latitude_round?: number; longitude_round?: number };

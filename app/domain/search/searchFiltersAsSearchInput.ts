@@ -9,7 +9,9 @@ export function searchFiltersAsSearchInput(
   definitions: readonly SearchFilterDefinition[] | null | undefined,
 ): SearchInputFilter[] {
   return (definitions ?? []).flatMap(({ filter_key, default_value, max_value, unit }) => {
-    const values = sanitizeSearchFilterValue(selection[filter_key] ?? default_value?.split(','));
+    const values = sanitizeSearchFilterValue(
+      selection[filter_key] ?? default_value?.split(',').filter(Boolean),
+    );
     if (values.length === 0) return [];
 
     if (filter_key === FilterPriceKey) {

@@ -45,6 +45,11 @@ describe('from the selection to the search', () => {
     ]);
   });
 
+  test('sends nothing for an empty default', () => {
+    const empty = define({ filter_key: 'distance', type: 'MAP', default_value: '', unit: 'mi' });
+    expect(searchFiltersAsSearchInput({}, empty)).toEqual([]);
+  });
+
   test.each([
     ['distance', 0, ['0', 'mi']],
     ['price', [20, 300], ['20', '300']],

@@ -1,4 +1,5 @@
 import { useAllSearchFiltersStore } from './allSearchFiltersStore';
+import { useCategoriesEntryStore } from './categoriesEntryStore';
 import { useCategoryStore } from './categoryStore';
 import { FilterSpaceTypeKey } from './filterKeys';
 import { useListingSearchStore } from './listingSearchStore';
@@ -18,6 +19,9 @@ export function setSearchSpaceType(slug?: string) {
     searchInput?.input.filters && definitions.length > 0
       ? searchFiltersAsSearchInput(searchFilterStore.getState().selectedFilters, definitions)
       : undefined;
+  // A collection's title must not stay over another category's results.
+  if (slug !== searchInput?.input.space_type_slug)
+    useCategoriesEntryStore.getState().setSelectedCollection(undefined);
   setMultipleSearchInput([
     { key: 'space_type_slug', value: slug },
     { key: 'filters', value: filters },

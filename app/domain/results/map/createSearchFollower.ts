@@ -53,7 +53,7 @@ export function createSearchFollower(animateTo: (region: MapRegion) => void, sea
     ignoreUntil = Date.now() + IGNORE_WINDOW_MS;
     // First, or the screen would take the new location for a new search and move its input there.
     useListingSearchStore.getState().storeOriginalLocation();
-    searchStore.getState().setCachedLocation({ currentLatitude: latitude, currentLongitude: longitude });
+    searchStore.getState().moveCachedLocation({ currentLatitude: latitude, currentLongitude: longitude });
     if (widerMiles) applyViewportMilesToDistanceFilter(widerMiles);
   }
 

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
-import { DEFAULT_LOCATION } from '@/core/notifications/todayTabStore';
 import { useSearchStore } from '@/core/stores/searchStore';
 import { categoriesConstants } from '@/domain/search/categoriesConstants';
 import { useHasMapMoved } from '@/domain/search/defaultSearch/mapStart';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { degreesFromMiles } from '@/domain/search/mapGeometry';
+import { searchCentre } from '@/domain/search/searchPlace';
 import type { MapHandle, MapRegion } from '@/platform/maps/types';
 import { createSearchFollower } from './createSearchFollower';
 
@@ -22,17 +22,13 @@ export function useSearchRegion(zoomPreset: ZoomPreset) {
   const isMoved = useHasMapMoved();
   const cached = useSearchStore((state) => state.cachedLocation);
 
-  const latitude = inputLatitude ?? cached?.currentLatitude ?? DEFAULT_LOCATION.latitude;
-  const longitude = inputLongitude ?? cached?.currentLongitude ?? DEFAULT_LOCATION.longitude;
+  const latitude = inputLatitude ?? searchCentre(cached).latitude;
+  const longitude = inputLongitude ?? searchCentre(cached).longitude;
   const span = degreesFromMiles(categoriesConstants.defaultMapViewportMiles * ZOOM_FACTORS[zoomPreset]);
   const region: MapRegion = { latitude, longitude, latitudeDelta: span, longitudeDelta: span };
 
   // The guest's moves leave the input where it was, and the pins lie around the cached location.
-  const [initialRegion] = useState(
-    isMoved && cached
-      ? { ...region, latitude: cached.currentLatitude, longitude: cached.currentLongitude }
-      : region,
-  );
+  const [initialRegion] = useState(isMoved ? { ...region, ...searchCentre(cached) } : region);
   const [follower] = useState(() =>
     createSearchFollower((target) => map.current?.animateToRegion(target), searchId),
   );

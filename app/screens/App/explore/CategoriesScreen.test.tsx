@@ -3,6 +3,7 @@ import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { emptyUserStores } from '@/core/stores/createUserStore';
 import { searchStore } from '@/core/stores/searchStore';
 import { sheetsStore } from '@/core/stores/sheetsStore';
 import { userStore } from '@/core/stores/userStore';
@@ -10,9 +11,12 @@ import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
 import { useCategoryStore } from '@/domain/search/categoryStore';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import { searchFilterStore } from '@/domain/search/searchFilterStore';
+import { storage } from '@/platform/storage';
 import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
 import { searchSettingsOf } from '../../../../sandbox/search/searchSettings';
 import { CategoriesScreen } from './CategoriesScreen';
+import { applyDiscoverySearch } from './entry/applyDiscoverySearch';
 
 const Tab = createBottomTabNavigator<GuestTabRoute>();
 const operation = 'listingsSearch';
@@ -43,7 +47,7 @@ beforeEach(() => {
   useListingSearchStore.setState(useListingSearchStore.getInitialState(), true);
   useCategoriesEntryStore.getState().clearEntryNavigation();
   useCategoryStore.getState().setSelectedUseCases();
-  searchStore.setState({ cachedLocation: null, allInPricing: false });
+  searchStore.setState({ cachedLocation: null, placeBeforeMove: undefined, allInPricing: false });
 });
 
 test('a first search is sent once, with the defaults, and leaves an input for the tabs to change', async () => {
@@ -192,3 +196,67 @@ test('all-in prices are named beside the count, and explained once', async () =>
   expect(screen.getAllByText('Prices include all fees', { hidden: true })).not.toHaveLength(0);
   expect(sheetsStore.getState().isSheetDismissed('all-in-pricing-v2')).toBe(true);
 });
+
+describe('a moved map', () => {
+  const PASADENA = { currentLatitude: 34.15, currentLongitude: -118.14, address: 'Pasadena, CA' };
+
+  async function moveAway() {
+    searchStore.getState().setCachedLocation(PASADENA);
+    await openExplore();
+    const map = await screen.findByTestId('map', { hidden: true }, { timeout: 8000 });
+    const region = { latitude: 33.8, longitude: -118.2, latitudeDelta: 0.2, longitudeDelta: 0.2 };
+    act(() => map.props.onRegionChangeComplete(region, { isGesture: true }));
+    await screen.findByText('Map area');
+  }
+
+  test('returns with the search when the same place is picked again', async () => {
+    await moveAway();
+    await act(async () => searchStore.getState().setCachedLocation({ ...PASADENA, currentLatitude: 34.16 }));
+
+    expect(screen.queryByText('Map area')).toBeNull();
+    expect(stored().searchInput?.input.latitude).toBe(34.16);
+  });
+
+  test("does not come back after a restart under its start's address", async () => {
+    await moveAway();
+    const copy = (await storage.getItem('search-store')) ?? '';
+
+    await jest.isolateModulesAsync(async () => {
+      await require('@/platform/storage').storage.setItem('search-store', copy);
+      const restarted = require('@/core/stores/searchStore').searchStore;
+      await waitFor(() => expect(restarted.getState().cachedLocation).toEqual(PASADENA));
+    });
+  });
+});
+
+test('the filters and the waitlist of a search that outlived a sign-out are selected again', async () => {
+  const first = await openExplore();
+  await screen.findByText(/^Showing/);
+  const { useCases } = useCategoryStore.getState();
+  const slug = useCases.find(({ use_case }) => use_case.waitlistable)?.use_case.slug;
+  const filters = [{ filter_key: 'distance', values: ['50', 'mi'] }];
+  await act(async () => applyDiscoverySearch({ space_type_slug: 'pool', use_case_slug: slug, filters }));
+  await waitFor(() => expect(first.searches()).toHaveLength(2));
+  await screen.unmountAsync();
+
+  emptyUserStores();
+  await openExplore();
+  await screen.findByText(/^Showing/);
+
+  expect(searchFilterStore.getState().selectedFilters).toEqual({ space_type: 'pool', distance: ['50'] });
+  expect(useCategoryStore.getState().waitlistedUseCase?.use_case).toMatchObject({ slug });
+});
+
+test('behind the entry screen a failed search is repeated only for want of tabs', async () => {
+  userStore.getState().setUserExperimentGroups({ search_v2_group: true });
+  const { marketplace, searches } = await openExplore();
+  await screen.findByText('Tennis');
+  marketplace.faults.fail({ operation, times: 1 });
+  await searchAt(34.1, -118.3);
+
+  await act(() => new Promise((resolve) => setTimeout(resolve, 6000)));
+  expect(searches()).toHaveLength(2);
+
+  await act(async () => useCategoryStore.getState().setSpaceTypes([]));
+  await screen.findByText('Tennis', {}, { timeout: 8000 });
+}, 30_000);

@@ -3,8 +3,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenStatusBar } from '@/components';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
 import { CategoriesProvider } from '@/domain/results/CategoriesProvider';
+import { useCategoryStore } from '@/domain/search/categoryStore';
 import { useShouldShowCategoriesEntryScreen } from '@/domain/search/defaultSearch/useShouldShowCategoriesEntryScreen';
 import { useExperimentSearchV2Status } from '@/domain/search/searchV2Experiment';
 import { CategoriesSearchBar } from './bar/CategoriesSearchBar';
@@ -36,7 +38,9 @@ export function CategoriesScreen() {
   }, [isAnswered]);
 
   // The entry screen has no place to offer a retry for its tabs.
-  const isMissingTabs = showEntryScreen && results.failed;
+  const hasTabs = useCategoryStore((state) => state.hasCategoriesLoaded());
+  const isFocused = useIsScreenFocused();
+  const isMissingTabs = showEntryScreen && results.failed && !hasTabs && isFocused;
   const retry = useEffectEvent(results.retry);
   useEffect(() => {
     if (!isMissingTabs) return;

@@ -1,7 +1,6 @@
 import { colors, radius, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, palette, SystemGlyphIcon } from '@/components';
-import { DEFAULT_LOCATION } from '@/core/notifications/todayTabStore';
 import { useSearchStore } from '@/core/stores/searchStore';
 import { PartnershipIcon } from '@/domain/partnerships/PartnershipIcon';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
@@ -9,6 +8,7 @@ import type { SpaceType } from '@/domain/search/categories';
 import { useCategoryStore } from '@/domain/search/categoryStore';
 import { useHasMapMoved } from '@/domain/search/defaultSearch/mapStart';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import { searchAddress, searchCentre } from '@/domain/search/searchPlace';
 import { useWeather } from '@/domain/weather/useWeather';
 import type { BadgeSizes, BarLook } from './barLooks';
 import { barStyles } from './barStyles';
@@ -18,7 +18,7 @@ import { getDetailsText, getKindText } from './summaryTexts';
 /** What, where, when and who, in a pill that opens the screen to change them. */
 export function SearchSummary({ look }: { look: BarLook }) {
   const hasMapMoved = useHasMapMoved();
-  const address = useSearchStore((state) => state.cachedLocation?.address || DEFAULT_LOCATION.address);
+  const address = useSearchStore((state) => searchAddress(state.cachedLocation));
   const spaceType = useCategoryStore(
     ({ spaceTypes, selectedSpaceType }) =>
       spaceTypes.find(({ space_type }) => space_type.slug === selectedSpaceType?.space_type.slug)?.space_type,
@@ -65,13 +65,8 @@ function SpaceTypeBadge({ spaceType, size, iconSize, logoSize }: BadgeSizes & { 
 }
 
 function Weather({ look }: { look: BarLook }) {
-  const incomingLat = useSearchStore(
-    (state) => state.cachedLocation?.currentLatitude ?? DEFAULT_LOCATION.latitude,
-  );
-  const incomingLng = useSearchStore(
-    (state) => state.cachedLocation?.currentLongitude ?? DEFAULT_LOCATION.longitude,
-  );
-  const weather = useWeather({ incomingLat, incomingLng });
+  const { latitude, longitude } = searchCentre(useSearchStore((state) => state.cachedLocation));
+  const weather = useWeather({ incomingLat: latitude, incomingLng: longitude });
 
   return (
     <View style={styles.weather}>

@@ -1,6 +1,6 @@
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootRoutes } from '@/core/navigation/routes';
-import { DEFAULT_LOCATION, useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { searchStore } from '@/core/stores/searchStore';
 import { DefaultSpaceTypeSlug } from '@/domain/search/categoriesConstants';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
@@ -9,6 +9,7 @@ import type { HistogramData } from '@/domain/search/HistogramData';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { getDateFromDateRange } from '@/domain/search/searchDates';
 import { searchFilterStore } from '@/domain/search/searchFilterStore';
+import { searchAddress, searchCentre } from '@/domain/search/searchPlace';
 import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
 import { navigateToCategoriesFilters, navigateToFindASpace } from './searchRoutes';
 
@@ -16,11 +17,8 @@ const currentInput = () => useListingSearchStore.getState().searchInput?.input ?
 
 function currentPlace() {
   const { cachedLocation } = searchStore.getState();
-  return {
-    address: cachedLocation?.address || DEFAULT_LOCATION.address,
-    currentLatitude: cachedLocation?.currentLatitude ?? DEFAULT_LOCATION.latitude,
-    currentLongitude: cachedLocation?.currentLongitude ?? DEFAULT_LOCATION.longitude,
-  };
+  const { latitude, longitude } = searchCentre(cachedLocation);
+  return { address: searchAddress(cachedLocation), currentLatitude: latitude, currentLongitude: longitude };
 }
 
 function spaceTypeInFilters({ filters }: DynamicSearchInput) {

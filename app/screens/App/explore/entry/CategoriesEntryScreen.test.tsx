@@ -2,11 +2,14 @@ import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { ExperimentGroups } from '@/core/flags/experiments';
+import { searchStore } from '@/core/stores/searchStore';
 import { userStore } from '@/core/stores/userStore';
 import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
+import { createList } from '@/domain/favorites/listChanges';
 import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
+import { searchSettingsOf } from '../../../../../sandbox/search/searchSettings';
 import { CategoriesEntryScreen } from './CategoriesEntryScreen';
 import { CategoriesEntryScreenTestIds as ids } from './CategoriesEntryScreenTestIds';
 
@@ -72,4 +75,25 @@ test('another category reloads behind placeholders, and a failure is told once a
   await userEvent.press(await firstArrow());
   expect(input()?.space_type_slug).toBe('tennis');
   expect(entry()).toMatchObject({ hasAppliedDiscoverySearch: true, selectedCollection: undefined });
+});
+
+test('a card keeps the distance and the price of its own search, whatever else names the listing', async () => {
+  const moveTo = (currentLatitude: number) =>
+    act(async () => searchStore.getState().setCachedLocation({ currentLatitude, currentLongitude: -118.24 }));
+  async function firstRow() {
+    const [section] = await screen.findAllByTestId(ids.carouselSection);
+    return section?.parent?.findByProps({ horizontal: true }).props.data as { id: string }[];
+  }
+  await moveTo(34.05);
+  const { marketplace } = await open({ as: 'guest' });
+  const row = await firstRow();
+
+  await moveTo(34.07);
+  expect(await firstRow()).not.toEqual(row);
+  await moveTo(34.05);
+  expect(await firstRow()).toEqual(row);
+
+  searchSettingsOf(marketplace.world).allInPricing = true;
+  await act(() => createList('Summer', Number(row[0]?.id)));
+  expect(await firstRow()).toEqual(row);
 });

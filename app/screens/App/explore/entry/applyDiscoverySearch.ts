@@ -8,8 +8,8 @@ import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { searchFilterStore } from '@/domain/search/searchFilterStore';
 import { searchInputAsSelectedFilters } from '@/domain/search/searchInputAsSelectedFilters';
+import { searchCentre } from '@/domain/search/searchPlace';
 import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
-import { discoveryPosition } from './discoveryPosition';
 
 type WithoutNull<Input> = { [Key in keyof Input]: Exclude<Input[Key], null> };
 
@@ -32,7 +32,7 @@ export function applyDiscoverySearch(searchInput: DiscoverySearchInput & { __typ
     input: {
       ...input,
       // Results are always found around the guest's place, and the map centres on this.
-      ...discoveryPosition(searchStore.getState().cachedLocation),
+      ...searchCentre(searchStore.getState().cachedLocation),
       space_type_slug: spaceType,
       filters: filters.length > 0 ? filters : undefined,
       use_case_slugs: slugs.length > 0 ? slugs : undefined,

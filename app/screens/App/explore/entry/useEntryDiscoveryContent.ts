@@ -1,27 +1,38 @@
 import { useEffect, useState } from 'react';
+import type { DiscoveryQuery } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
+import { useLocaleStore } from '@/core/localization/localeStore';
+import { createUserStore } from '@/core/stores/createUserStore';
 import { useSearchStore } from '@/core/stores/searchStore';
 import { resolveEntrySpaceTypeSlug } from '@/domain/search/categoriesConstants';
 import type { DiscoveryCarousel, DiscoveryCollection } from '@/domain/search/discovery';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { queryDiscovery } from '@/domain/search/searchDocuments';
-import { discoveryPosition } from './discoveryPosition';
+import { searchCentre } from '@/domain/search/searchPlace';
+
+// Not in the client's cache: that keeps one record a listing, but price and distance belong to the search.
+const useAnswers = createUserStore<Partial<Record<string, DiscoveryQuery['discovery']>>>(() => ({}));
 
 export function useEntryDiscoveryContent() {
-  const { latitude, longitude } = discoveryPosition(useSearchStore((state) => state.cachedLocation));
+  const { latitude, longitude } = searchCentre(useSearchStore((state) => state.cachedLocation));
   const slug = useListingSearchStore((state) =>
     resolveEntrySpaceTypeSlug(state.searchInput?.input.space_type_slug),
   );
+  const region = useLocaleStore((state) => state.region);
+  const contentKey = `${region} ${slug} ${latitude} ${longitude}`;
+  const known = useAnswers((answers) => answers[contentKey]);
   const { data, loading, refetch } = useQuery(queryDiscovery, {
     variables: { input: { latitude, longitude, space_type_slug: slug } },
+    fetchPolicy: 'no-cache',
+    skip: !!known,
+    onCompleted: (answer) => useAnswers.setState({ [contentKey]: answer.discovery }),
     notifyOnNetworkStatusChange: true,
     context: { skipGenericErrorHandler: true },
   });
 
-  const discovery = data?.discovery;
+  const discovery = known ?? data?.discovery;
   const collections: DiscoveryCollection[] = discovery?.trending_collections ?? [];
   const carousels: DiscoveryCarousel[] = discovery?.carousels ?? [];
-  const contentKey = `${slug} ${latitude} ${longitude}`;
   const revealed = useRevealedCount(carousels.length, contentKey);
 
   return {

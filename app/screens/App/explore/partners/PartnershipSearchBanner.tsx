@@ -6,8 +6,6 @@ import { searchStore } from '@/core/stores/searchStore';
 import type { Partnership } from '@/domain/partnerships/Partnership';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import { useCategoryStore } from '@/domain/search/categoryStore';
-import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
-import { searchFilterStore } from '@/domain/search/searchFilterStore';
 import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
 import { findPartnerSpaceType } from './findPartnerSpaceType';
 import { PARTNER_CITY, PARTNER_CITY_CATEGORY_SLUG } from './partnerPromotion';
@@ -17,13 +15,10 @@ const CLOSE_SIZE = moderateScale(24);
 const USUAL_ASPECT_RATIO = 2.5;
 
 function openCategory(partnership: Partnership) {
-  const item = findPartnerSpaceType(partnership);
-  const slug = item?.space_type.slug;
-  if (slug !== PARTNER_CITY_CATEGORY_SLUG) return setSearchSpaceType(slug);
-
-  searchFilterStore.getState().updateSingleFilter(FilterSpaceTypeKey, slug);
-  useCategoryStore.getState().setSelectedSpaceType(item);
-  searchStore.getState().setCachedLocation({ ...PARTNER_CITY, manualSearch: true });
+  const slug = findPartnerSpaceType(partnership)?.space_type.slug;
+  setSearchSpaceType(slug);
+  if (slug === PARTNER_CITY_CATEGORY_SLUG)
+    searchStore.getState().setCachedLocation({ ...PARTNER_CITY, manualSearch: true });
 }
 
 /** Advertises the first programme while no category is selected. Its parent keeps the side margins. */

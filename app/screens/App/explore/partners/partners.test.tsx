@@ -5,6 +5,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { searchStore } from '@/core/stores/searchStore';
 import { userStore } from '@/core/stores/userStore';
+import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
 import { useCategoryStore } from '@/domain/search/categoryStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { offerPopups, popupsOf } from '../../../../../sandbox/accounts/popups';
@@ -74,20 +75,22 @@ async function leaveAndReturn() {
 describe('the banner', () => {
   test("opens the programme's category, returns when that is cleared, and stays closed", async () => {
     await openExplore(BOATS, 'host');
+    useCategoriesEntryStore.getState().setSelectedCollection({ title: 'Luxe escapes', search_input: {} });
 
     await press('Explore Sunset Sessions');
     expect([selectedSlug(), searchedSlug(), banner()]).toEqual(['boat', 'boat', null]);
+    expect(useCategoriesEntryStore.getState().selectedCollection).toBeUndefined();
 
     act(() => useCategoryStore.getState().setSelectedSpaceType(undefined));
     await press('Close banner');
     expect(banner()).toBeNull();
   });
 
-  test('of the city category moves the search to Los Angeles instead', async () => {
+  test('of the city category moves the search to Los Angeles as well', async () => {
     await openExplore(BOATS, 'host', 'removed');
 
     await press('Explore Sunset Sessions');
-    expect([selectedSlug(), searchedSlug()]).toEqual(['removed', undefined]);
+    expect([selectedSlug(), searchedSlug()]).toEqual(['removed', 'removed']);
     expect(searchStore.getState().cachedLocation).toMatchObject({
       address: 'Los Angeles, CA',
       manualSearch: true,

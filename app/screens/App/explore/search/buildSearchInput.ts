@@ -1,9 +1,9 @@
-import { DEFAULT_LOCATION } from '@/core/notifications/todayTabStore';
 import type { CachedLocation } from '@/core/stores/searchStore';
 import { DEFAULT_GUEST_COUNTS, SEARCH_PAGE_SIZE } from '@/domain/search/categoriesConstants';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import type { SearchFilterDefinition } from '@/domain/search/SearchFilter';
 import { searchFiltersAsSearchInput } from '@/domain/search/searchFiltersAsSearchInput';
+import { searchCentre } from '@/domain/search/searchPlace';
 
 type Sources = {
   stored?: DynamicSearchInput;
@@ -12,11 +12,6 @@ type Sources = {
   /** Their defaults are sent while the stored input has no filters. */
   definitions?: readonly SearchFilterDefinition[];
 };
-
-export const searchCentre = (cachedLocation: CachedLocation | null) => ({
-  latitude: cachedLocation?.currentLatitude ?? DEFAULT_LOCATION.latitude,
-  longitude: cachedLocation?.currentLongitude ?? DEFAULT_LOCATION.longitude,
-});
 
 /** Picks its fields by name: other screens leave keys in the stored input that the server would refuse. */
 export function buildSearchInput({ stored = {}, cachedLocation, spaceType, definitions }: Sources) {

@@ -5,9 +5,10 @@ import { resolveEntrySpaceTypeSlug } from '@/domain/search/categoriesConstants';
 import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { useSearchFilterStore } from '@/domain/search/searchFilterStore';
+import { searchCentre } from '@/domain/search/searchPlace';
 import { useExperimentSearchV2Status } from '@/domain/search/searchV2Experiment';
 import { useRefreshSearchFilters } from '@/domain/search/useRefreshSearchFilters';
-import { buildSearchInput, searchCentre } from './buildSearchInput';
+import { buildSearchInput } from './buildSearchInput';
 
 /** The search that the stores stand for; nothing while something that would change it is about to arrive. */
 export function useExploreSearchInput(showEntryScreen: boolean) {
@@ -42,7 +43,7 @@ function keepStoredInput() {
   followSearchCentre();
 
   return searchStore.subscribe((now, before) => {
-    if (now.cachedLocation?.address !== before.cachedLocation?.address)
+    if (now.cachedLocation !== before.cachedLocation && now.placeBeforeMove === undefined)
       useListingSearchStore.getState().resetOriginalLocation();
     followSearchCentre();
   });

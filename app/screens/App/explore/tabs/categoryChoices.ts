@@ -10,20 +10,15 @@ import { categoriesToMarkAsNew, dismissNewBadge } from './newBadge';
 
 const selectedSlug = () => useCategoryStore.getState().selectedSpaceType?.space_type.slug;
 
-// Its title must not stay over results that are no longer its own.
-const leaveCollection = () => useCategoriesEntryStore.getState().setSelectedCollection(undefined);
-
 /** Without a slug, all spaces. Use cases belong to a category: they survive only the choice of a first one. */
 export function chooseCategory(slug: string | undefined, { keepsUseCases = true } = {}) {
   const former = selectedSlug();
-  const isChange = slug !== former;
 
   setSearchSpaceType(slug);
-  if (!keepsUseCases || (former && isChange)) {
+  if (!keepsUseCases || (former && slug !== former)) {
     useCategoryStore.getState().setSelectedUseCases();
     useListingSearchStore.getState().setSingleSearchInput('use_case_slugs');
   }
-  if (isChange) leaveCollection();
   SegmentService.client?.userPressedCategoryTab({ isListView: true, tabName: slug ?? 'none' });
 }
 
@@ -37,5 +32,6 @@ export function pressCategory(slug: string, options: { keepsUseCases: boolean })
 export function pressUseCase(useCase: SearchUseCase) {
   haptics.trigger('impactLight', TIC_OPTIONS);
   useCategoryStore.getState().selectUseCase(useCase);
-  leaveCollection();
+  // Its title must not stay over results that are no longer its own.
+  useCategoriesEntryStore.getState().setSelectedCollection(undefined);
 }
