@@ -27,3 +27,6 @@ export type Partnership = {
 export const isActivePartnership = <Answer extends { __typename?: string }>(
   answer: Answer | null | undefined,
 ): answer is Answer & Partnership => answer?.__typename === 'Partnership';
+
+export const findPartnership = (partnerships: readonly Partnership[], listingType?: string | null) =>
+  partnerships.find(({ listingTypeName }) => listingTypeName === listingType);

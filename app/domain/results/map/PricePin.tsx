@@ -2,6 +2,7 @@ import { colors, MIN_TARGET, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { MapMarker, moderateScale, palette } from '@/components';
 import { Localization } from '@/core/localization/Localization';
+import { findPartnership } from '@/domain/partnerships/Partnership';
 import { usePartnershipStore } from '@/domain/partnerships/partnershipStore';
 import { getPrice } from '@/domain/pricing/listingStatistics';
 import type { SearchPool } from '@/domain/search/SearchPool';
@@ -19,7 +20,7 @@ type PricePinProps = { listing: SearchPool; coordinate: LatLng; isSelected: bool
 export function PricePin({ listing, coordinate, isSelected, onPress }: PricePinProps) {
   const { title, listing_type: type, country_code } = listing;
   const partnerColor = usePartnershipStore(
-    (state) => state.activePartnerships.find(({ listingTypeName }) => listingTypeName === type)?.colorTheme,
+    (state) => findPartnership(state.activePartnerships, type)?.colorTheme,
   );
   const color =
     partnerColor || (GREEN_TYPES.includes(type) ? GREENS : BLUES)[isSelected ? 'selected' : 'plain'];

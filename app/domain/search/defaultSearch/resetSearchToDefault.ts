@@ -13,6 +13,13 @@ import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { searchFilterStore } from '@/domain/search/searchFilterStore';
 import { searchFiltersAsSearchInput } from '@/domain/search/searchFiltersAsSearchInput';
 
+/** Explore's route parameters once the category that it was opened on is done with. */
+export const NO_HAND_OVER = {
+  initialTab: undefined,
+  initialUseCase: undefined,
+  comingFromHomePage: undefined,
+};
+
 /** Keeps the place and the space type. */
 export function resetSearchToDefault() {
   const { searchInput, setSearchInput } = useListingSearchStore.getState();
@@ -21,8 +28,7 @@ export function resetSearchToDefault() {
 
   useCategoriesEntryStore.getState().clearEntryNavigation();
 
-  // The waitlist on offer goes with the use case that it was for.
-  useCategoryStore.setState({ selectedUseCases: [], waitlistedUseCase: undefined });
+  useCategoryStore.getState().setSelectedUseCases([]);
 
   const { resetSelectedFilters, updateSingleFilter } = searchFilterStore.getState();
   resetSelectedFilters();
@@ -50,5 +56,5 @@ export function resetSearchToDefault() {
   });
 
   // Or Explore would go on searching for the shortcut that opened it.
-  RootNavigation.dispatch(CommonActions.setParams({ comingFromHomePage: undefined }));
+  RootNavigation.dispatch(CommonActions.setParams(NO_HAND_OVER));
 }

@@ -176,6 +176,18 @@ test.each([
   expect(searches().at(-1)?.use_case_slugs ?? []).toEqual(useCases);
 });
 
+test('a reset takes back a hand-over whose search has failed', async () => {
+  userStore.getState().setUserExperimentGroups({ search_v2_group: true });
+  const { marketplace, navigation } = await openExplore();
+  await screen.findByText('Tennis');
+  marketplace.faults.fail({ operation, times: 1 });
+  await act(async () => navigation.setParams({ initialUseCase: 'party', comingFromHomePage: true } as never));
+  await screen.findByText("We couldn't load these spaces");
+
+  await userEvent.press(screen.getByRole('button', { name: 'Back' }));
+  expect(stored().searchInput?.input.use_case_slugs).toEqual([]);
+});
+
 test('a visitor who turns out to be in the experiment keeps their results', async () => {
   await openExplore();
   await screen.findByText(/^Showing/);

@@ -2,6 +2,7 @@ import { colors, radius, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, palette, SystemGlyphIcon } from '@/components';
 import { useSearchStore } from '@/core/stores/searchStore';
+import { findPartnership } from '@/domain/partnerships/Partnership';
 import { PartnershipIcon } from '@/domain/partnerships/PartnershipIcon';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import type { SpaceType } from '@/domain/search/categories';
@@ -50,7 +51,7 @@ export function SearchSummary({ look }: { look: BarLook }) {
 
 function SpaceTypeBadge({ spaceType, size, iconSize, logoSize }: BadgeSizes & { spaceType: SpaceType }) {
   const { partnerships } = useActivePartnerships();
-  const logo = partnerships.find(({ listingTypeName }) => listingTypeName === spaceType.listing_type)?.icon;
+  const logo = findPartnership(partnerships, spaceType.listing_type)?.icon;
   const backgroundColor = spaceType.color ?? colors['background-accent'];
 
   return (

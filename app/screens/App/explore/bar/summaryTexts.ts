@@ -5,13 +5,13 @@ import pluralize from 'pluralize';
 import { arenaForListingType } from '@/domain/listings/arenaForListingType';
 import type { SpaceType } from '@/domain/search/categories';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
-import { replaceText } from '@/domain/search/replaceText';
+import { homesAsMansions } from '@/domain/search/replaceText';
 import { formatShortDay, getDateAndOffset, readDay } from '@/domain/search/searchDates';
 
 /** "Pools", "Courts" … */
 export function getKindText({ listing_type }: SpaceType) {
   const arena = arenaForListingType(listing_type ?? undefined);
-  return replaceText(pluralize(arena.charAt(0).toUpperCase() + arena.slice(1)), 'Homes', 'Mansions');
+  return homesAsMansions(pluralize(arena.charAt(0).toUpperCase() + arena.slice(1)));
 }
 
 function getDateText({ weekend, date, flexibleStartDate, flexibleEndDate }: DynamicSearchInput) {

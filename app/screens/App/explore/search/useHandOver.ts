@@ -3,6 +3,7 @@ import { useLayoutEffect, useState } from 'react';
 import { DefaultSpaceTypeSlug, resolveEntrySpaceTypeSlug } from '@/domain/search/categoriesConstants';
 import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
 import { useCategoryStore } from '@/domain/search/categoryStore';
+import { NO_HAND_OVER } from '@/domain/search/defaultSearch/resetSearchToDefault';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
 import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
@@ -28,8 +29,7 @@ export function useHandOver() {
   function finish() {
     if (!asked) return;
     dropUnknown(spaceType, useCase);
-    const cleared = { initialTab: undefined, initialUseCase: undefined, comingFromHomePage: undefined };
-    navigation.setParams(cleared as never);
+    navigation.setParams(NO_HAND_OVER as never);
   }
 
   return { isPending: Boolean(asked) && asked !== applied, finish };

@@ -5,7 +5,7 @@ import Animated from 'react-native-reanimated';
 import { LagunexSvg, palette } from '@/components';
 import type { SearchSpaceType } from '@/domain/search/categories';
 import { DefaultSpaceTypeSlug } from '@/domain/search/categoriesConstants';
-import { replaceText } from '@/domain/search/replaceText';
+import { homesAsMansions } from '@/domain/search/replaceText';
 import { CategoryIcon } from './CategoryIcon';
 import { OneTimeBadge } from './OneTimeBadge';
 import { PillLabel } from './PillLabel';
@@ -52,7 +52,7 @@ export const CategoryItem = memo(function CategoryItem({
   const isAllSpaces = spaceType.slug === DefaultSpaceTypeSlug;
   const isHighlighted = isSelected || (isAllSpaces && highlightAllAsDefault);
   const isFolded = isSelected && showUseCases;
-  const label = replaceText(spaceType.name, 'Homes', 'Mansions');
+  const label = homesAsMansions(spaceType.name);
 
   function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
     // A browser measures a covered screen as 0 wide.

@@ -1,7 +1,7 @@
 import { SearchFilterIcons } from '@/components';
 import { type Drawing, drawing } from '@/components/icon/drawing';
 import { findDrawing } from '@/components/icon/findDrawing';
-import type { Partnership } from '@/domain/partnerships/Partnership';
+import { findPartnership, type Partnership } from '@/domain/partnerships/Partnership';
 import type { SpaceType } from '@/domain/search/categories';
 
 const SIZE: [number, number] = [200, 150];
@@ -48,4 +48,4 @@ export function findFilterIcon({ icon }: SpaceType) {
 }
 
 export const findPartnerIcon = ({ slug }: SpaceType, partnerships: Partnership[]) =>
-  partnerships.find(({ listingTypeName }) => listingTypeName === slug)?.icon;
+  findPartnership(partnerships, slug)?.icon;

@@ -3,7 +3,7 @@ import { ListingType } from '@/core/enums/listing';
 import { arenaForListingType } from '@/domain/listings/arenaForListingType';
 import type { SpaceType, UseCase } from '@/domain/search/categories';
 import { DefaultSpaceTypeName, DefaultSpaceTypeSlug } from '@/domain/search/categoriesConstants';
-import { replaceText } from '@/domain/search/replaceText';
+import { homesAsMansions, replaceText } from '@/domain/search/replaceText';
 import { LIMITED_PARTNER_CATEGORY_SLUGS } from '@/screens/App/explore/partners/partnerPromotion';
 
 const WAITLIST_SPACE_NOUNS = new Map([
@@ -18,8 +18,7 @@ const WAITLIST_SPACE_NOUNS = new Map([
 
 export const getShortName = ({ name }: SpaceType) => (name === DefaultSpaceTypeName ? 'Spaces' : name);
 
-export const getDisplayName = (spaceType: SpaceType) =>
-  replaceText(getShortName(spaceType), 'Homes', 'Mansions');
+export const getDisplayName = (spaceType: SpaceType) => homesAsMansions(getShortName(spaceType));
 
 const getNoun = ({ slug }: SpaceType, useCase?: UseCase) =>
   useCase ? pluralize(useCase.name) : (WAITLIST_SPACE_NOUNS.get(slug) ?? 'spaces');
