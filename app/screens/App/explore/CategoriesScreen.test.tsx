@@ -189,10 +189,15 @@ test('a reset takes back a hand-over whose search has failed', async () => {
 });
 
 test('a visitor who turns out to be in the experiment keeps their results', async () => {
-  await openExplore();
+  const { searches } = await openExplore();
   await screen.findByText(/^Showing/);
 
+  await act(async () => userStore.setState({ user: { id: '7' } as never }));
   await act(async () => userStore.getState().setUserExperimentGroups({ search_v2_group: true }));
+  await act(async () => userStore.setState({ userExperiments: {} }));
+  // A new search would take them back to the top of the first page.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(searches()).toHaveLength(1);
   expect(screen.getByText(/Anytime/)).toBeOnTheScreen();
   expect(screen.getByText(/^Showing/)).toBeOnTheScreen();
 });
@@ -242,12 +247,12 @@ describe('a moved map', () => {
 });
 
 test('the filters and the waitlist of a search that outlived a sign-out are selected again', async () => {
-  const first = await openExplore();
+  const first = await openExplore({ initialTab: 'nivlo' });
   await screen.findByText(/^Showing/);
   const { useCases } = useCategoryStore.getState();
   const slug = useCases.find(({ use_case }) => use_case.waitlistable)?.use_case.slug;
   const filters = [{ filter_key: 'distance', values: ['50', 'mi'] }];
-  await act(async () => applyDiscoverySearch({ space_type_slug: 'pool', use_case_slug: slug, filters }));
+  await act(async () => applyDiscoverySearch({ space_type_slug: 'nivlo', use_case_slug: slug, filters }));
   await waitFor(() => expect(first.searches()).toHaveLength(2));
   await screen.unmountAsync();
 
@@ -255,7 +260,7 @@ test('the filters and the waitlist of a search that outlived a sign-out are sele
   await openExplore();
   await screen.findByText(/^Showing/);
 
-  expect(searchFilterStore.getState().selectedFilters).toEqual({ space_type: 'pool', distance: ['50'] });
+  expect(searchFilterStore.getState().selectedFilters).toEqual({ space_type: 'nivlo', distance: ['50'] });
   expect(useCategoryStore.getState().waitlistedUseCase?.use_case).toMatchObject({ slug });
 });
 
@@ -272,3 +277,16 @@ test('behind the entry screen a failed search is repeated only for want of tabs'
   await act(async () => useCategoryStore.getState().setSpaceTypes([]));
   await screen.findByText('Tennis', {}, { timeout: 8000 });
 }, 30_000);
+
+test('while another category is searched, the former count keeps its noun', async () => {
+  const { marketplace } = await openExplore();
+  const count = (await screen.findByText(/^Showing \d+ spaces$/)).props.children;
+
+  marketplace.faults.stall({ operation });
+  await userEvent.press(screen.getByText('Tennis'));
+  await screen.findByLabelText('Searching');
+  expect(screen.getByText(count)).toBeTruthy();
+
+  await act(async () => marketplace.faults.clear());
+  await screen.findByText(/^Showing \d+ courts$/);
+});

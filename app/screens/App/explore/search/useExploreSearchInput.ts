@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { searchStore, useSearchStore } from '@/core/stores/searchStore';
 import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
 import { resolveEntrySpaceTypeSlug } from '@/domain/search/categoriesConstants';
@@ -28,7 +28,11 @@ export function useExploreSearchInput(showEntryScreen: boolean) {
 
   useLayoutEffect(keepStoredInput, []);
 
-  if (isExperimentLoading || (loading && !hasDefinitions)) return undefined;
+  // Only the first search waits for the experiment: a sign-in must not cost the guest their place in the list.
+  const [hasBegun, setHasBegun] = useState(false);
+  if (!hasBegun && !isExperimentLoading) setHasBegun(true);
+
+  if (!hasBegun || (loading && !hasDefinitions)) return undefined;
   return buildSearchInput({ stored, cachedLocation, spaceType, definitions });
 }
 

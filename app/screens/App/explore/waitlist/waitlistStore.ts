@@ -8,7 +8,7 @@ type WaitlistState = {
   noteAnswered(key: string, joined: boolean): void;
 };
 
-/** Outlives the cards: one leaves the list when it is scrolled away, and when a sign-in starts a new search. */
+/** Outlives the cards: one leaves the list when it is scrolled away, and when a new search begins. */
 export const useWaitlistStore = createUserStore<WaitlistState>((set, get) => {
   function change(key: string, requests: number, joined: boolean) {
     const { waitlists } = get();
