@@ -81,7 +81,8 @@ test('a guest opens a collection, moves the map, and finds the way back to the e
   await page.waitForFunction(
     () => (document.querySelector('[data-testid="results-list"]')?.getBoundingClientRect().y ?? NaN) < 148,
   );
-  await drag(page, [195, 138], [195, 760]);
+  // Past its lowest point, where the sheet has no move left to make by itself.
+  await drag(page, [195, 138], [195, 840]);
   await see(page, /^Swipe up to see/);
   await pressFreePin(page);
   const before = searchesOf(sandbox);
@@ -141,4 +142,22 @@ test('where there is nothing, a guest joins the waitlist', async () => {
   expect([...waitlistsOf(sandbox.marketplace.world).values()]).toMatchObject([
     [{ listingType: 'TENNIS_COURT' }],
   ]);
+});
+
+test('a mouse drags the tabs without choosing one, and the keyboard goes to the map and back', async () => {
+  const { page } = await openApp({
+    as: 'guest',
+    before: ({ marketplace }) => marketplace.setGroup('search_v2_control'),
+  });
+  await tab(page, 'Explore').click();
+  await see(page, /^Showing \d+ spaces$/);
+
+  await drag(page, [340, 100], [40, 100]);
+  expect((await tab(page, 'Tennis').boundingBox())?.x).toBeLessThan(200);
+  expect(await tab(page, 'All').getAttribute('aria-selected')).toBe('true');
+
+  await tab(page, 'Sunset Sessions').press('Tab');
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: /^Swipe up to see/ }).press('Enter');
+  await page.getByRole('button', { name: 'Map', exact: true }).waitFor();
 });

@@ -49,7 +49,7 @@ export function CategoriesScreen() {
   }, [isMissingTabs]);
 
   const { isExperiment } = useExperimentSearchV2Status();
-  useResultsThroughSignIn(isExperiment, results.listings.length > 0);
+  useResultsThroughSignIn(isExperiment, isAnswered || results.listings.length > 0);
 
   return (
     <CollectionsDialogs favoritedFrom="search">

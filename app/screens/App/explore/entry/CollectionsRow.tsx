@@ -1,6 +1,7 @@
 import { presets, Typography } from 'korvane';
 import { memo } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { mouseDragProps } from '@/components';
 import type { DiscoveryCollection } from '@/domain/search/discovery';
 import { CategoriesEntryScreenTestIds } from './CategoriesEntryScreenTestIds';
 import { CollectionCard } from './CollectionCard';
@@ -30,6 +31,7 @@ export const CollectionsRow = memo(function CollectionsRow({ collections, onColl
       <FlatList
         horizontal
         showsHorizontalScrollIndicator={false}
+        {...mouseDragProps}
         snapToInterval={COLLECTION_CARD_WIDTH + GAP}
         decelerationRate="fast"
         initialNumToRender={3}

@@ -8,6 +8,7 @@ import { COLLAPSED_SHEET_HEIGHT, useCategoriesProvider } from '@/domain/results/
 import { HANDLE_HEIGHT, HandleArea } from './Handle';
 import { NOTHING_HERE, SEARCH_FAILED } from './ListEmptyComponent';
 import { useListingCountLabel } from './listingCountLabel';
+import { openSheetProps } from './openSheetProps';
 import type { ResultsListProps } from './ResultsList';
 
 const HEIGHT = COLLAPSED_SHEET_HEIGHT - HANDLE_HEIGHT;
@@ -51,8 +52,7 @@ function Summary({ listings, listingsAmount, loading, failed, onRetry, onExpand 
     );
   }
   return (
-    // A screen reader cannot drag.
-    <View accessible accessibilityActions={[{ name: 'activate' }]} onAccessibilityAction={onExpand}>
+    <View {...openSheetProps(onExpand)} style={styles.summary}>
       {listingsAmount > 0 ? (
         <AllInPricingRow listingText={`Swipe up to see ${listingsAmount > 1 ? 'all ' : ''}${countLabel}`} />
       ) : (
@@ -67,6 +67,7 @@ function Summary({ listings, listingsAmount, loading, failed, onRetry, onExpand 
 const styles = StyleSheet.create({
   cover: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: colors['background-primary'] },
   line: { height: HEIGHT, alignItems: 'center', justifyContent: 'center', paddingBottom: presets[2] },
+  summary: { flex: 1, justifyContent: 'center', paddingHorizontal: presets[2], borderRadius: radius.full },
   skeleton: { borderRadius: radius.full },
   retry: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', flex: 1, gap: presets[2] },
 });

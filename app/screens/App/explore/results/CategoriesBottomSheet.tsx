@@ -2,7 +2,8 @@ import type { BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
 import { colors, shadows } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { interpolate, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { LagunexBottomSheet } from '@/components';
 import { outOfReach } from '@/components/frames/outOfReach';
 import type { SheetMoves } from '@/components/sheet/SheetHandle';
@@ -22,14 +23,27 @@ type Props = ResultsListProps & { onCollapsedChange(isCollapsed: boolean): void 
 
 export function CategoriesBottomSheet({ onCollapsedChange, ...list }: Props) {
   const { isCollapsed } = list;
+  const hasResults = list.listingsAmount > 0;
   // Until the sheet has measured itself it sets no height, and the list would draw every row.
   const maxHeight = useWindowDimensions().height;
   const sheet = useRef<SheetMoves>(null);
   const { bottomSheetPosition } = useCategoriesProvider();
-  const follow = (index: number) => onCollapsedChange(index === COLLAPSED);
+
+  // The library's `onChange` misses a drag all the way to an end, and a move that is turned back.
+  useAnimatedReaction(
+    () => bottomSheetPosition.get(),
+    (now, before) => {
+      const hasArrived = before !== null && now !== before && (now === COLLAPSED || now === OPEN);
+      if (hasArrived) scheduleOnRN(onCollapsedChange, now === COLLAPSED);
+    },
+  );
 
   return (
     <>
+      {/* Before the list, or keyboard and screen reader would reach it only after the last result. */}
+      {hasResults && (
+        <CategoriesMapPill isShown={!isCollapsed} onMapPress={() => sheet.current?.snapToIndex(COLLAPSED)} />
+      )}
       <LagunexBottomSheet
         forwardRef={sheet}
         snapPoints={SNAP_POINTS}
@@ -42,10 +56,10 @@ export function CategoriesBottomSheet({ onCollapsedChange, ...list }: Props) {
         animatedIndex={bottomSheetPosition}
         handleComponent={Handle}
         backgroundComponent={Background}
-        onAnimate={(_, to) => follow(to)}
-        onChange={follow}
+        onAnimate={(_, to) => onCollapsedChange(to === COLLAPSED)}
       >
-        <View {...outOfReach(isCollapsed)} style={[styles.list, { maxHeight }]}>
+        {/* Else the phone drops this view while it is in reach, and moves the list to another parent in mid-drag. */}
+        <View collapsable={false} {...outOfReach(isCollapsed)} style={[styles.list, { maxHeight }]}>
           <ResultsList {...list} />
         </View>
         <BottomSheetHeader
@@ -54,15 +68,7 @@ export function CategoriesBottomSheet({ onCollapsedChange, ...list }: Props) {
           onExpand={() => sheet.current?.snapToIndex(OPEN)}
         />
       </LagunexBottomSheet>
-      {list.listingsAmount > 0 && (
-        <>
-          <CategoriesMapPill
-            isShown={!isCollapsed}
-            onMapPress={() => sheet.current?.snapToIndex(COLLAPSED)}
-          />
-          <AllInPricingSheet />
-        </>
-      )}
+      {hasResults && <AllInPricingSheet />}
     </>
   );
 }

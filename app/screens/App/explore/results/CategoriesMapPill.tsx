@@ -51,5 +51,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: color.background,
     boxShadow: shadows.floating,
+    userSelect: 'none',
   },
 });

@@ -19,7 +19,7 @@ export function ListEmptyComponent({ failed, onRetry }: { failed: boolean; onRet
     <BottomSheetScrollView contentContainerStyle={styles.content}>
       {failed ? (
         <Notice picture="ErrorNetwork" title={SEARCH_FAILED} advice="Check your connection and try again">
-          <Button buttonStyle="capsule" onPress={onRetry}>
+          <Button buttonStyle="capsule" onPress={onRetry} style={styles.button}>
             Try again
           </Button>
         </Notice>
@@ -60,5 +60,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', paddingBottom: presets[5] },
   notice: { alignItems: 'center', gap: presets[4], paddingHorizontal: presets[5] },
   words: { gap: presets[2] },
+  button: { minWidth: 180 },
   centred: { textAlign: 'center' },
 });

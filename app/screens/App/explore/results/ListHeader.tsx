@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
 import { AllInPricingRow } from '@/domain/pricing/AllInPricingRow';
@@ -16,7 +17,10 @@ type Props = {
 };
 
 export function ListHeader({ listings, listingsAmount, collectionHeader, loading }: Props) {
-  const countLabel = useListingCountLabel(listingsAmount, listings);
+  const latestLabel = useListingCountLabel(listingsAmount, listings);
+  // While a search runs, the count is still the former category's, so the noun must be too.
+  const [countLabel, setCountLabel] = useState(latestLabel);
+  if (!loading && countLabel !== latestLabel) setCountLabel(latestLabel);
   const color = useCategoryStore((state) => state.selectedSpaceType?.space_type.color);
 
   return (

@@ -1,7 +1,7 @@
 import { presets } from 'korvane';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { palette } from '@/components';
+import { mouseDragProps, palette } from '@/components';
 import type { SearchSpaceType } from '@/domain/search/categories';
 import { CategoryItem } from './CategoryItem';
 import { pressCategory } from './categoryChoices';
@@ -55,6 +55,7 @@ export function CategoriesTabs({ variant = 'default' }: { variant?: 'default' | 
         aria-label="Categories"
         horizontal
         showsHorizontalScrollIndicator={false}
+        {...mouseDragProps}
         scrollEnabled={!isFolded}
         contentContainerStyle={pillStyles.row}
       >

@@ -26,15 +26,9 @@ export function CategoriesTabsWrapper({ hasSearchFailed = false }: Props) {
   );
   const hasAnswer = useCategoryStore((state) => state.useCasesLoaded || state.hasCategoriesLoaded());
 
-  if (isExperimentLoading) return <CategoriesLoader />;
+  if (isExperimentLoading || !(hasAnswer || hasSearchFailed)) return <CategoriesLoader />;
   if (!isExperiment) return <CategoriesTabs key="default" />;
-  if (showEntryScreen) {
-    return hasAnswer || hasSearchFailed ? (
-      <CategoriesTabs key="entry" variant="entry" />
-    ) : (
-      <CategoriesLoader />
-    );
-  }
+  if (showEntryScreen) return <CategoriesTabs key="entry" variant="entry" />;
   if (isLoadingDefinitions && !hasDefinitions) return <CategoriesLoader />;
   // The place of the quick filters.
   return <CategoriesTabs key="default" />;

@@ -6,7 +6,7 @@ import type { SpaceType } from '@/domain/search/categories';
 import { DefaultSpaceTypeSlug } from '@/domain/search/categoriesConstants';
 import { PILL_ICON_SIZE } from './stripLook';
 
-const PARTNER_ICON_SIZE = moderateScale(24);
+const PARTNER_ICON_SIZE = moderateScale(22);
 
 export function CategoryIcon({ spaceType, isHighlighted }: { spaceType: SpaceType; isHighlighted: boolean }) {
   const partnerIcon = usePartnershipStore(

@@ -2,6 +2,7 @@ import { colors, LinearGradient } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
+import { mouseDragProps } from '@/components';
 import { useReducedMotion } from '@/components/motion/useReducedMotion';
 import type { SearchUseCase } from '@/domain/search/categories';
 import { useCategoryStore } from '@/domain/search/categoryStore';
@@ -43,6 +44,7 @@ export function UseCases({ color }: { color?: string | null }) {
         ref={list}
         horizontal
         showsHorizontalScrollIndicator={false}
+        {...mouseDragProps}
         data={chips}
         keyExtractor={slugOf}
         renderItem={({ item }) => (

@@ -3,7 +3,7 @@ import { Image } from 'expo-image';
 import { Button, HAS_NATIVE_DRIVER, Spacer, Text } from 'korvane';
 import pluralize from 'pluralize';
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import {
   BottomWave,
   horizontalSpacing,
@@ -62,6 +62,8 @@ export function WaitlistConfirmationScreen() {
   }, [opacity]);
 
   const openExplore = () => navigation.navigate('GuestView', { screen: 'ExploreTab' });
+  // On a low screen the picture gives way to the words.
+  const frameHeight = Math.min(moderateScale(280), useWindowDimensions().height * 0.35);
   const photo = listing.images?.[0]?.url;
 
   return (
@@ -84,7 +86,7 @@ export function WaitlistConfirmationScreen() {
       }
     >
       <Animated.View style={{ opacity }}>
-        <View aria-hidden style={styles.frame}>
+        <View aria-hidden style={[styles.frame, { height: frameHeight }]}>
           <Image source={isValidImageUri(photo) ? photo : poolDefaultImage} style={styles.photo} />
         </View>
         <Text role="heading" preset="title-3" weight="bold" style={styles.centred}>
@@ -100,8 +102,8 @@ export function WaitlistConfirmationScreen() {
 }
 
 const styles = StyleSheet.create({
-  frame: { height: moderateScale(280), justifyContent: 'center' },
-  photo: { height: 200, borderRadius: 10 },
+  frame: { justifyContent: 'center', paddingVertical: verticalSpacing.large },
+  photo: { flex: 1, maxHeight: 200, borderRadius: 10 },
   centred: { textAlign: 'center' },
   // In the flow, so that the text scrolls clear of it on a low screen.
   footer: { position: 'relative' },

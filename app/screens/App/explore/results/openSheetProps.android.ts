@@ -1,0 +1,6 @@
+/** A screen reader cannot drag. */
+export const openSheetProps = (open: () => void): object => ({
+  accessible: true,
+  accessibilityActions: [{ name: 'activate' }],
+  onAccessibilityAction: open,
+});
