@@ -1,5 +1,6 @@
 import { colors } from 'korvane';
 import { LagunexSvg, moderateScale, palette } from '@/components';
+import { findPartnership } from '@/domain/partnerships/Partnership';
 import { PartnershipIcon } from '@/domain/partnerships/PartnershipIcon';
 import { usePartnershipStore } from '@/domain/partnerships/partnershipStore';
 import type { SpaceType } from '@/domain/search/categories';
@@ -10,8 +11,7 @@ const PARTNER_ICON_SIZE = moderateScale(22);
 
 export function CategoryIcon({ spaceType, isHighlighted }: { spaceType: SpaceType; isHighlighted: boolean }) {
   const partnerIcon = usePartnershipStore(
-    ({ activePartnerships }) =>
-      activePartnerships.find(({ listingTypeName }) => listingTypeName === spaceType.listing_type)?.icon,
+    ({ activePartnerships }) => findPartnership(activePartnerships, spaceType.listing_type)?.icon,
   );
   if (partnerIcon) return <PartnershipIcon iconUrl={partnerIcon} size={PARTNER_ICON_SIZE} isCategoryIcon />;
 
