@@ -14,6 +14,7 @@ export interface UseCase {
   slug: string;
   name: string;
   description: string;
+  /** The app puts its name in the plural: "Saunas coming soon!" */
   waitlistable: boolean;
   /** The space types that suggest it; none for all. */
   only?: SpaceTypeSlug[];
@@ -54,6 +55,7 @@ const rows: (Omit<UseCase, 'id' | 'waitlistable'> & { waitlistable?: true })[] =
     name: 'Hot tub',
     description: 'With a hot tub',
     only: ['pool', 'nivlo', 'home'],
+    waitlistable: true,
     fits: has('hotTub'),
   },
   {
@@ -61,7 +63,6 @@ const rows: (Omit<UseCase, 'id' | 'waitlistable'> & { waitlistable?: true })[] =
     name: 'Heated',
     description: 'Warm water in any season',
     only: ['pool', 'nivlo'],
-    waitlistable: true,
     fits: has('heating'),
   },
   {
@@ -85,7 +86,7 @@ const rows: (Omit<UseCase, 'id' | 'waitlistable'> & { waitlistable?: true })[] =
     description: 'The finest of their kind',
     fits: (offer) => priceRank(offer) === 'luxe',
   },
-  { slug: 'pet', name: 'Pets', description: 'Your dog can come too', waitlistable: true, fits: allowsPets },
+  { slug: 'pet', name: 'Pets', description: 'Your dog can come too', fits: allowsPets },
   {
     slug: 'grill',
     name: 'BBQ',

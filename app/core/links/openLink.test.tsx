@@ -8,6 +8,7 @@ import { handleLogout } from '@/core/session/handleLogout';
 import { refreshUser } from '@/core/session/refreshUser';
 import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
+import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { simulator } from '@/platform/simulator';
 import { App } from '@/root/App';
 import type { FlagName } from '../../../sandbox/accounts/featureFlags';
@@ -58,7 +59,8 @@ test("a guest's links", async () => {
       { poolId: '12', prefer: 'subscription', lfl: 'a' },
     ],
     ['/messages/7', 'ChatTab', { otherParticipantId: '7' }],
-    ['/s/pool/party', 'ExploreTab', { initialTab: 'pool', initialUseCase: 'party' }],
+    // Cleared once they have become the search.
+    ['/s/pool/party', 'ExploreTab', { initialTab: undefined }],
     ['/favs/3', 'ForYouTab', { collectionId: '3' }],
     // Cleared by the membership card, as it opens the offer.
     ['/purchase-lagunex-premium', 'ProfileTab', { autoOpenLagunexPremium: null }],
@@ -72,6 +74,10 @@ test("a guest's links", async () => {
     ['/reservations/pending/guest', 'Dips', { status: 'past' }],
   ]);
   expect(navigation()?.getCurrentRoute()?.params).not.toHaveProperty('bookingId');
+  expect(useListingSearchStore.getState().searchInput?.input).toMatchObject({
+    space_type_slug: 'pool',
+    use_case_slugs: ['party'],
+  });
 
   await expectTargets('guest', [
     ['/reviews/9', 'Reviews', { bookingId: '9' }],

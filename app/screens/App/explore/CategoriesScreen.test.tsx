@@ -37,8 +37,8 @@ async function openExplore(params?: GuestTabRoute['ExploreTab'], options?: Sandb
 }
 
 const list = () => screen.getByTestId('results-list');
-const idsShown = (): string[] =>
-  screen.UNSAFE_getByProps({ testID: 'results-list' }).props.data.map(({ id }: { id: string }) => id);
+const rows = () => screen.UNSAFE_getByProps({ testID: 'results-list' }).props.data;
+const idsShown = (): string[] => rows().map(({ id }: { id: string }) => id);
 const reachEnd = () => act(async () => fireEvent(list(), 'endReached'));
 const searchAt = (currentLatitude: number, currentLongitude: number) =>
   act(async () => searchStore.getState().setCachedLocation({ currentLatitude, currentLongitude }));
@@ -94,8 +94,7 @@ test('a further page joins the list without a new search; a failed one offers a 
   await userEvent.press(screen.getByRole('button', { name: 'Try again' }));
   await waitFor(() => expect(new Set(idsShown()).size).toBe(101));
 
-  const selection = { listing: { id: idsShown()[70] } as never, position: 69 };
-  useListingSearchStore.setState({ selectedListing: { ...selection, selectionSessionId: 1 } });
+  act(() => stored().setSelectedListing({ listing: rows()[70].listing, position: 69 }));
   await reachEnd();
   await waitFor(() => expect(idsShown()).toHaveLength(151));
   expect(stored().selectedListing?.position).toBe(69);
@@ -144,7 +143,7 @@ test('a failed search is told apart from an empty one, and a late answer replace
 test('the selected listing stays as long as the answers hold it', async () => {
   await openExplore();
   await screen.findByText(/^Showing/);
-  const { listing } = screen.UNSAFE_getByProps({ testID: 'results-list' }).props.data[0];
+  const { listing } = rows()[0];
   act(() => stored().setSelectedListing({ listing, position: 0 }));
 
   await searchAt(listing.latitude_rounded, listing.longitude_rounded);

@@ -18,7 +18,7 @@ import { SpaceTypeSubscription } from './SpaceTypeSubscription';
 type Props = Parameters<typeof SpaceTypeSubscription>[0];
 
 const AUSTIN = { latitude: 30.27, longitude: -97.74, address: 'Near me' };
-const PETS = useCases.find(({ slug }) => slug === 'pet');
+const HOT_TUB = useCases.find(({ slug }) => slug === 'hot_tub');
 const DONE = "You'll be notified! ";
 
 function select(slug?: string, use_case?: UseCase) {
@@ -96,14 +96,14 @@ test('a use case has a waitlist where its space type has none', async () => {
   const { stored } = await renderCard({ location: { address: 'Tulsa' } }, { as: 'guest' });
   expect(screen.queryByRole('button')).toBeNull();
 
-  act(() => select('boat', PETS));
+  act(() => select('boat', HOT_TUB));
   userStore.getState().updateUser({ mobile_number: null });
   notifyMe();
   await confirmed();
 
   const anyText = expect.any(String);
   expect(stored()).toEqual([
-    { email: anyText, fullName: anyText, fullAddress: 'Tulsa', useCaseId: PETS?.id },
+    { email: anyText, fullName: anyText, fullAddress: 'Tulsa', useCaseId: HOT_TUB?.id },
   ]);
 });
 
