@@ -101,6 +101,7 @@ export { ProgressIndicator } from './indicators/ProgressIndicator';
 export { TypingIndicator } from './indicators/TypingIndicator';
 export { InviteesBubble, type InviteesBubbleProps } from './invitees-bubble/InviteesBubble';
 export { LongList } from './list/LongList';
+export { mouseDragProps } from './list/mouseDragProps';
 export { onListDrag } from './list/onListDrag';
 export { DotsLoader, type DotsLoaderProps } from './loader/DotsLoader';
 export { FullScreenLoader } from './loader/FullScreenLoader';

@@ -1,9 +1,10 @@
 import { Icon, presets, Text } from 'korvane';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing, palette, verticalSpacing } from '@/components';
 import { useIsInAllPricing } from './isInAllPricing';
 
 const SPINNER_SIZE = 16;
+const NARROW_WINDOW = 360;
 const BESIDE_TEXT = { preset: 'subheadline-small', weight: 'semibold', color: 'secondary' } as const;
 const ALONE = { preset: 'subheadline', weight: 'semibold' } as const;
 
@@ -23,20 +24,22 @@ export function AllInPricingRow({
   showBackground,
 }: Props) {
   const isInAllIn = useIsInAllPricing();
+  // The band's text is short enough for any phone; the collapsed sheet's is not.
+  const isStacked = useWindowDimensions().width < NARROW_WINDOW && !showBackground;
   if (!listingText && !isInAllIn) return null;
   // Two texts must share one line on a narrow phone.
   const look = isInAllIn ? { ...BESIDE_TEXT, preset: 'caption' as const } : BESIDE_TEXT;
 
   return (
-    <View style={[styles.row, showBackground && styles.band]}>
+    <View style={[styles.row, isStacked && styles.stacked, showBackground && styles.band]}>
       {listingText && <Text {...look}>{listingText}</Text>}
       {loading && <ActivityIndicator aria-label="Searching" size={SPINNER_SIZE} color={loadingColor} />}
       {isInAllIn && (
-        <>
-          {listingText && <Text {...look}>•</Text>}
+        <View style={styles.row}>
+          {listingText && !isStacked && <Text {...look}>•</Text>}
           <Text {...(listingText ? look : ALONE)}>Prices include all fees</Text>
           <Icon name="tag-two-tone" width={16} color="text-accent" />
-        </>
+        </View>
       )}
     </View>
   );
@@ -50,6 +53,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     columnGap: presets[1],
   },
+  stacked: { flexDirection: 'column', flexWrap: 'nowrap' },
   band: {
     marginHorizontal: -horizontalSpacing.midLarge,
     marginBottom: presets[3],

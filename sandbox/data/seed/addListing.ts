@@ -41,8 +41,8 @@ function chooseAddress(dice: Dice, { metro, neighbourhood: place }: ListingPlan)
   const [neighbourhood, city, postalCode, latitude, longitude] = place;
   const atDock = siteOf(place) === 'dock';
   // In hundred-thousandths of a degree: never into the water, but where there is room, a mile apart like real pins.
-  const isInland = metro.country === 'US' && !place.includes('coast') && !place.includes('lake');
-  const reach = atDock ? 50 : isInland ? 1500 : 350;
+  const inlandReach = metro.country === 'US' ? 1500 : 1000;
+  const reach = atDock ? 50 : place.includes('coast') ? 500 : inlandReach;
   const near = (degrees: number) => (Math.round(degrees * 1e5) + dice.between(-reach, reach)) / 1e5;
   const street = atDock
     ? dice.pick(streets.docks)

@@ -12,6 +12,9 @@ import { steam, water } from '../props/water';
 import type { Style } from '../style';
 import type { Scene } from './Scene';
 
+/** Not white, which along a picture's lower edge would read as a gap in the page. */
+const COPING = '#E9DFCB';
+
 const romanEnd = (side: number) =>
   spread([-Math.PI / 2, Math.PI / 2], 11).map(
     (a): Point => [side * (4.3 + Math.cos(a) * 1.4), side * Math.sin(a) * 1.7 - 0.3],
@@ -64,7 +67,7 @@ function basin(stage: Stage, style: Style, outline: Point[], coping: number): vo
   );
   stage.lay(
     stage.fill(flat(grow(outline, coping * 1.12), -0.03), '#12357A', 0.16),
-    stage.fill(flat(grow(outline, coping)), '#FFFDF6'),
+    stage.fill(flat(grow(outline, coping)), COPING),
     water(stage, style, outline, { underwater: steps }),
   );
 }
@@ -123,7 +126,7 @@ function infinityPool(stage: Stage, style: Style, random: Random): void {
   stage.keepShadowsOn(flat(rectangle(across, deep)));
   const outline = rectangle([-3.8, 3.8], [-4.4, 4]);
   stage.lay(
-    stage.fill(flat(rectangle([-4.1, 4.1], [-4.7, 4])), '#FFFDF6'),
+    stage.fill(flat(rectangle([-4.1, 4.1], [-4.7, 4])), COPING),
     water(stage, style, outline),
     stage.fill(
       flat(rectangle([-3.8, 3.8], [0, 4])),

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { color, horizontalSpacing, palette, verticalSpacing } from '@/components';
 import { type CardPrice, priceTexts } from './cardTexts';
 
+const SIDE_INSET = horizontalSpacing.small + 2;
+
 type Props = CardPrice & { showModifiedPricing?: boolean };
 
 export function CategoriesPriceBadge({ showModifiedPricing, ...amounts }: Props) {
@@ -31,7 +33,7 @@ export function CategoriesPriceBadge({ showModifiedPricing, ...amounts }: Props)
 const styles = StyleSheet.create({
   badge: { alignItems: 'flex-start' },
   tab: {
-    paddingHorizontal: horizontalSpacing.small,
+    paddingHorizontal: SIDE_INSET,
     paddingTop: Math.round(verticalSpacing.tiny),
     // Or the photo shows through a seam between tab and pill.
     marginBottom: -1,
@@ -41,7 +43,7 @@ const styles = StyleSheet.create({
   },
   struck: { textDecorationLine: 'line-through', opacity: 0.8 },
   pill: {
-    paddingHorizontal: horizontalSpacing.small,
+    paddingHorizontal: SIDE_INSET,
     paddingVertical: verticalSpacing.tiny + 2,
     borderRadius: radius.md,
     backgroundColor: palette.mineShaft,

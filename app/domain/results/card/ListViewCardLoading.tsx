@@ -1,6 +1,6 @@
 import { radius } from 'korvane';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { palette, SkeletonLoader, verticalSpacing } from '@/components';
+import { SkeletonLoader, verticalSpacing } from '@/components';
 import {
   LISTING_CARD_CAROUSEL_ASPECT_RATIO,
   LISTING_CARD_INSET,
@@ -30,10 +30,9 @@ const styles = StyleSheet.create({
   photo: {
     aspectRatio: LISTING_CARD_CAROUSEL_ASPECT_RATIO,
     borderRadius: radius.lg,
-    backgroundColor: palette.silver,
   },
   // As high as a card's three lines, so that nothing jumps when the results arrive.
   words: { gap: 8, paddingHorizontal: LISTING_CARD_INSET, paddingVertical: verticalSpacing.small + 4 },
   titleRow: { flexDirection: 'row', justifyContent: 'space-between' },
-  line: { height: 16, borderRadius: radius.sm, backgroundColor: palette.silver },
+  line: { height: 16, borderRadius: radius.sm },
 });

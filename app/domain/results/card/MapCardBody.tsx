@@ -1,10 +1,11 @@
 import { radius, shadows, Text, Touchable } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { color, horizontalSpacing, isSmallScreen, LagunexSvg, moderateScale, palette } from '@/components';
 import { SocialIcons } from '@/domain/favorites/SocialIcons';
 import type { SearchPool } from '@/domain/search/SearchPool';
 import { CategoriesListingNewBadge } from './CategoriesListingNewBadge';
 import { describeListing, distanceText, guestsText, QUALITY_TEXT } from './cardTexts';
+import { factsPreset } from './factsPreset';
 import { ListingMarks } from './ListingMarks';
 import { MapCardPhoto } from './MapCardPhoto';
 
@@ -26,7 +27,7 @@ export function MapCardBody({ listing, collectionId, context, onPress }: Props) 
   const guests = guestsText(listing.max_guests);
   const isCompact = isSmallScreen();
   const facts = {
-    preset: isCompact ? 'subheadline-small' : 'subheadline',
+    preset: factsPreset(useWindowDimensions().width, isCompact),
     weight: 'medium',
     color: 'secondary',
   } as const;

@@ -24,6 +24,7 @@ import {
   QUALITY_TEXT,
   spokenPrice,
 } from './cardTexts';
+import { factsPreset } from './factsPreset';
 import { ImageGallery } from './ImageGallery';
 import { ListingAwardTag } from './ListingAwardTag';
 import { ListingMark } from './ListingMark';
@@ -149,7 +150,7 @@ export const StaticListViewCard = memo(function StaticListViewCard({
         <Text weight="bold" numberOfLines={1}>
           {listing.title}
         </Text>
-        <Text preset={isCompact ? 'subheadline-small' : 'subheadline'} color="secondary" numberOfLines={1}>
+        <Text preset={factsPreset(window.width, isCompact)} color="secondary" numberOfLines={1}>
           {joinFacts(facts, '  •  ')}
         </Text>
         <ListingMarks listing={listing} isCompact={isCompact} style={styles.marks} />

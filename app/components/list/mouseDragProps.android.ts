@@ -1,0 +1,1 @@
+export const mouseDragProps: object = {};
