@@ -8,7 +8,8 @@ type Props = { title: string; message?: string; loading: boolean; children: Reac
 export function SheetStep({ title, message, loading, children }: Props) {
   return (
     <View>
-      <View aria-hidden={loading} style={[styles.step, loading && styles.hidden]}>
+      {/* Else the phone moves the content to another parent to hide it, and a field loses the focus. */}
+      <View collapsable={false} aria-hidden={loading} style={[styles.step, loading && styles.hidden]}>
         <View style={styles.words}>
           <Text role="heading" preset="title-3">
             {title}
