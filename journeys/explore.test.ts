@@ -95,6 +95,13 @@ test('a guest opens a collection, moves the map, and finds the way back to the e
 
   await press(page, 'Back');
   await see(page, /^Courts in Los Angeles/);
+
+  // Dragged all the way up, it stays there when its room changes.
+  await drag(page, [195, 730], [195, 20]);
+  await page.setViewportSize({ width: 390, height: 800 });
+  await page.waitForTimeout(1000);
+  expect((await page.getByTestId('results-list').boundingBox())?.y).toBeLessThan(148);
+
   await tab(page, 'Explore').click();
   await see(page, 'Trending collections');
 });

@@ -3,6 +3,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { forwardMoves } from './forwardMoves';
 import type { SheetMoves } from './SheetHandle';
 import { useMotionAwareAnimationConfigs } from './useMotionAwareAnimationConfigs';
+import { useSettlingGestures } from './useSettlingGestures';
 import { useSheetDefaults } from './useSheetDefaults';
 
 export type LagunexBottomSheetProps = BottomSheetProps & { forwardRef?: Ref<SheetMoves> };
@@ -16,5 +17,14 @@ export function LagunexBottomSheet({ forwardRef, animationConfigs, ...rest }: La
   useImperativeHandle(forwardRef, () => forwardMoves(sheet), []);
 
   // It may lie anywhere in a screen, and only its owner knows whether that reaches the status bar.
-  return <LibrarySheet {...defaults} topInset={0} {...rest} ref={sheet} animationConfigs={motion} />;
+  return (
+    <LibrarySheet
+      {...defaults}
+      topInset={0}
+      gestureEventsHandlersHook={useSettlingGestures}
+      {...rest}
+      ref={sheet}
+      animationConfigs={motion}
+    />
+  );
 }

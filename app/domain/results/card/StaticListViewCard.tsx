@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing, palette, verticalSpacing } from '@/components';
 import { SocialIcons } from '@/domain/favorites/SocialIcons';
 import { getSearchListingImageAndVideos } from '@/domain/listings/getSearchListingImageAndVideos';
+import { findPartnership } from '@/domain/partnerships/Partnership';
 import { PartnershipBadge } from '@/domain/partnerships/PartnershipBadge';
 import { usePartnershipStore } from '@/domain/partnerships/partnershipStore';
 import { useIsPartnershipListing } from '@/domain/partnerships/useIsPartnershipListing';
@@ -73,7 +74,7 @@ export const StaticListViewCard = memo(function StaticListViewCard({
   const award = useShownAward(listing.badges);
   const searchedDate = useListingSearchStore((state) => state.searchInput?.input.date);
   const partnership = usePartnershipStore((state) =>
-    state.activePartnerships.find(({ listingTypeName }) => listingTypeName === listing.listing_type),
+    findPartnership(state.activePartnerships, listing.listing_type),
   );
   const isPartnershipListing = useIsPartnershipListing({
     partnership,

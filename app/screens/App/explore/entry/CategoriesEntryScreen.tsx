@@ -2,9 +2,9 @@ import { memo } from 'react';
 import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
 import type { DiscoveryCollection } from '@/domain/search/discovery';
 import { useExperimentSearchV2Carousels } from '@/domain/search/searchV2Experiment';
+import { Notice } from '@/screens/App/explore/Notice';
 import { applyDiscoverySearch } from './applyDiscoverySearch';
 import { CollectionsRow } from './CollectionsRow';
-import { EntryNotice } from './EntryNotice';
 import { EntryPage } from './EntryPage';
 import { EntryScreenCarouselSkeletonLoader } from './EntryScreenCarouselSkeletonLoader';
 import { EntryScreenSkeletonLoader } from './EntryScreenSkeletonLoader';
@@ -25,24 +25,28 @@ export const CategoriesEntryScreen = memo(function CategoriesEntryScreen() {
   if (content.showingFullSkeleton) return <EntryScreenSkeletonLoader />;
   if (content.hasFailed) {
     return (
-      <EntryNotice
-        picture="ErrorNetwork"
-        title="Our suggestions didn't load"
-        message="Check your connection and try again."
-        action="Try again"
-        onPress={content.retry}
-      />
+      <EntryPage>
+        <Notice
+          picture="ErrorNetwork"
+          title="Our suggestions didn't load"
+          message="Check your connection and try again."
+          action="Try again"
+          onPress={content.retry}
+        />
+      </EntryPage>
     );
   }
   if (!showsCollections && !content.hasListings) {
     return (
-      <EntryNotice
-        picture="PalmTree"
-        title="No suggestions here yet"
-        message="Try another place or category, or see what a full search finds."
-        action="Search this area"
-        onPress={openResults}
-      />
+      <EntryPage>
+        <Notice
+          picture="PalmTree"
+          title="No suggestions here yet"
+          message="Try another place or category, or see what a full search finds."
+          action="Search this area"
+          onPress={openResults}
+        />
+      </EntryPage>
     );
   }
 

@@ -24,7 +24,7 @@ export function useCarouselListingCardWidth() {
 
 /** Shared with the placeholders, so that the content takes their place without a jump. */
 export const entryStyles = StyleSheet.create({
-  page: { gap: presets[4], paddingTop: 12, paddingBottom: verticalSpacing.huge },
+  page: { flexGrow: 1, gap: presets[4], paddingTop: 12, paddingBottom: verticalSpacing.huge },
   section: { gap: 12 },
   header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: ENTRY_INSET },
   headerWords: { flex: 1 },

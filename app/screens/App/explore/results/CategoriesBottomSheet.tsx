@@ -29,7 +29,7 @@ export function CategoriesBottomSheet({ onCollapsedChange, ...list }: Props) {
   const sheet = useRef<SheetMoves>(null);
   const { bottomSheetPosition } = useCategoriesProvider();
 
-  // The library's `onChange` misses a drag all the way to an end, and a move that is turned back.
+  // The library's `onChange` misses a move that is turned back.
   useAnimatedReaction(
     () => bottomSheetPosition.get(),
     (now, before) => {
