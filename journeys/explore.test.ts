@@ -96,12 +96,6 @@ test('a guest opens a collection, moves the map, and finds the way back to the e
   await press(page, 'Back');
   await see(page, /^Courts in Los Angeles/);
 
-  // Dragged all the way up, it stays there when its room changes.
-  await drag(page, [195, 730], [195, 20]);
-  await page.setViewportSize({ width: 390, height: 800 });
-  await page.waitForTimeout(1000);
-  expect((await page.getByTestId('results-list').boundingBox())?.y).toBeLessThan(148);
-
   await tab(page, 'Explore').click();
   await see(page, 'Trending collections');
 });
@@ -133,6 +127,21 @@ test('the marketplace fails in the middle of paging, and the list goes on when i
   await page.getByTestId('map-pin').nth(149).waitFor({ state: 'attached' });
   expect(pages()).toEqual([1, 2, 3]);
   expect(await page.getByTestId('results-list').evaluate((list) => list.scrollTop)).toBeGreaterThan(30_000);
+});
+
+test('a sheet that was dragged all the way up stays there when its room changes', async () => {
+  const { page } = await openApp({
+    as: 'guest',
+    before: ({ marketplace }) => marketplace.setGroup('search_v2_control'),
+  });
+  await tab(page, 'Explore').click();
+  await press(page, 'Map');
+  // Nothing on the page tells that a move is over, or that none is coming.
+  await page.waitForTimeout(1500);
+  await drag(page, [195, 730], [195, 20]);
+  await page.setViewportSize({ width: 390, height: 800 });
+  await page.waitForTimeout(1000);
+  expect((await page.getByTestId('results-list').boundingBox())?.y).toBeLessThan(148);
 });
 
 test('where there is nothing, a guest joins the waitlist', async () => {
