@@ -20,7 +20,7 @@ const searchesOf = ({ marketplace }: Sandbox) =>
 async function drag(page: Page, from: [number, number], to: [number, number]) {
   await page.mouse.move(...from);
   await page.mouse.down();
-  await page.mouse.move(...to, { steps: 12 });
+  await page.mouse.move(...to, { steps: 40 });
   await page.mouse.up();
 }
 
