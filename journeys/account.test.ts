@@ -69,7 +69,8 @@ test('a notification channel stays as it was set', async () => {
   await press(page, 'Notifications');
   await channel('Emails', true).click();
   await channel('Push notifications', false).click();
-  await channel('Push notifications', true).waitFor();
+  // The grant can tick the box while the save still runs, and its cover holds the back button.
+  await channel('Push notifications', true).click({ trial: true });
 
   await page.goBack();
   await press(page, 'Notifications');

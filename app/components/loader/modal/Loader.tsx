@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { SpinnerPage } from '@/components/loader/SpinnerPage';
 import { ModalWindow } from '@/components/modal/ModalWindow';
@@ -22,7 +22,7 @@ export function Loader({
   activityIndicatorColor,
 }: LoaderProps) {
   // On the phone the window takes the back button itself; the browser's back passes it by.
-  useEffect(() => (loading ? backButton.onPress(swallowPress) : undefined), [loading]);
+  useLayoutEffect(() => (loading ? backButton.onPress(swallowPress) : undefined), [loading]);
 
   if (!loading) return null;
 
