@@ -5,7 +5,6 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { emptyUserStores } from '@/core/stores/createUserStore';
 import { searchStore } from '@/core/stores/searchStore';
-import { sheetsStore } from '@/core/stores/sheetsStore';
 import { userStore } from '@/core/stores/userStore';
 import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
 import { useCategoryStore } from '@/domain/search/categoryStore';
@@ -110,13 +109,13 @@ test('only the cards that stand whole in the list count as seen, numbered from 1
   await openExplore();
   await waitFor(() => expect(seen()).toEqual([1, 2]));
 
-  // The list is two rows high, and the waitlist stands in the sixth.
-  for (const y of [800, 2300]) {
+  // The list is two rows high, and the waitlist stands in the sixth; at 2700 a card is cut at each end.
+  for (const y of [800, 1600, 2700]) {
     const contentOffset = { x: 0, y };
     const sizes = { contentSize: { height: 20_400 }, layoutMeasurement: { height: 800 } };
     await act(async () => fireEvent.scroll(list(), { nativeEvent: { contentOffset, ...sizes } }));
   }
-  await waitFor(() => expect(seen()).toEqual([1, 2, 6]));
+  await waitFor(() => expect(seen()).toEqual([1, 2, 7]));
 });
 
 test('a failed search is told apart from an empty one, and a late answer replaces neither', async () => {
@@ -210,7 +209,14 @@ test('all-in prices are named beside the count, and explained once', async () =>
   await searchAt(34.1, -118.3);
   await screen.findByText("Now you'll see one price for your Deze, all fees included.");
   expect(screen.getAllByText('Prices include all fees', { hidden: true })).not.toHaveLength(0);
-  expect(sheetsStore.getState().isSheetDismissed('all-in-pricing-v2')).toBe(true);
+
+  await screen.unmountAsync();
+  searchSettingsOf((await openExplore()).marketplace.world).allInPricing = true;
+  await screen.findByText(/^Showing/);
+  await searchAt(34.2, -118.3);
+  await screen.findByText('Prices include all fees');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(screen.queryByText(/^Now you'll see one price/)).toBeNull();
 });
 
 describe('a moved map', () => {
