@@ -11,7 +11,7 @@ const RESULTS = 500;
 /** So that the last hundred, like the first, fetch pages on their way. */
 const LISTINGS = 650;
 const STEP_PX = 200;
-/** A slowed processor would take ten minutes over it. */
+/** Slowed, it takes minutes and mostly measures the browser, which pays more for each drawn (SVG) photo it has seen. */
 const FULL_SPEED = 1;
 const LIMITS = { ratio: 1.2, mounted: 29, pins: 2 };
 
