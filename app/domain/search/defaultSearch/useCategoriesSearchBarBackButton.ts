@@ -1,16 +1,15 @@
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 import { useExperimentSearchV2Status } from '@/domain/search/searchV2Experiment';
 import { resetMapPosition, useHasMapMoved } from './mapStart';
 import { resetSearchToDefault } from './resetSearchToDefault';
 import { useShouldShowCategoriesEntryScreen } from './useShouldShowCategoriesEntryScreen';
 
-export type SearchBarVariant = 'v1' | 'v2';
-
 type Facts = {
   isExperiment: boolean;
   hasMapMoved: boolean;
   showEntryScreen: boolean;
-  variant: SearchBarVariant;
+  variant: SearchGeneration;
 };
 type Effect = 'resetMapPosition' | 'resetSearchToDefault' | 'navigateToTodayTab';
 
@@ -27,7 +26,7 @@ export function handleCategoriesSearchBarBackPress(press: Facts & Record<Effect,
   if (effect) press[effect]();
 }
 
-export function useCategoriesSearchBarBackButton({ variant }: { variant: SearchBarVariant }) {
+export function useCategoriesSearchBarBackButton({ variant }: { variant: SearchGeneration }) {
   const navigation = useAppNavigation();
   const { isExperiment } = useExperimentSearchV2Status();
   const hasMapMoved = useHasMapMoved();

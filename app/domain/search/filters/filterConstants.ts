@@ -1,10 +1,11 @@
 import { colors } from 'korvane';
 import type { SearchFilterChoice } from '@/domain/search/SearchFilter';
+import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 
 type ColorsBySlug = Readonly<Partial<Record<string, string>>>;
 
 /** For each generation of the filters screen. A slug without a row takes its reader's own colour. */
-export const SpaceTypeColorMap: Record<'v1' | 'v2', ColorsBySlug> = {
+export const SpaceTypeColorMap: Record<SearchGeneration, ColorsBySlug> = {
   v1: {
     pool: '#00B2FF',
     home: '#C7016C',

@@ -1,14 +1,7 @@
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import type { HistogramData } from '@/domain/search/HistogramData';
 import type { SearchViewport } from '@/domain/search/listingSearchStore';
-
-type SearchPlace = {
-  address?: string;
-  latitude?: number;
-  longitude?: number;
-  currentLatitude?: number;
-  currentLongitude?: number;
-};
+import type { SearchPlace } from '@/domain/search/searchPlace';
 
 export type FiltersParams = {
   input: DynamicSearchInput;

@@ -2,11 +2,9 @@ import { MIN_TARGET, presets, Touchable } from 'korvane';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { resetMapPosition } from '@/domain/search/defaultSearch/mapStart';
-import {
-  type SearchBarVariant,
-  useCategoriesSearchBarBackButton,
-} from '@/domain/search/defaultSearch/useCategoriesSearchBarBackButton';
+import { useCategoriesSearchBarBackButton } from '@/domain/search/defaultSearch/useCategoriesSearchBarBackButton';
 import type { HistogramData } from '@/domain/search/HistogramData';
+import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 import { useExperimentSearchV2Status } from '@/domain/search/searchV2Experiment';
 import { useBarLook } from './barLooks';
 import { barStyles } from './barStyles';
@@ -27,7 +25,7 @@ export function CategoriesSearchBar(props: Props) {
   return <SearchBar variant={isExperiment ? 'v2' : 'v1'} {...props} />;
 }
 
-function SearchBar({ variant, histogramData, showFilters }: Props & { variant: SearchBarVariant }) {
+function SearchBar({ variant, histogramData, showFilters }: Props & { variant: SearchGeneration }) {
   const look = useBarLook(variant);
   const { showBackButton, handleBackPress } = useCategoriesSearchBarBackButton({ variant });
   useExploreTabPress(variant === 'v2' ? handleBackPress : undefined);

@@ -2,7 +2,7 @@ import { Icon, radius, shadows, Text, Typography } from 'korvane';
 import type { ComponentType, ReactNode } from 'react';
 import { type TextProps, useWindowDimensions } from 'react-native';
 import { LagunexSvg, moderateScale, palette } from '@/components';
-import type { SearchBarVariant } from '@/domain/search/defaultSearch/useCategoriesSearchBarBackButton';
+import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 
 export type BadgeSizes = { size: number; iconSize: number; logoSize: number };
 
@@ -23,7 +23,7 @@ export type BarLook = {
 
 const V1_ICON = moderateScale(12);
 
-export const BAR_LOOKS: Record<SearchBarVariant, BarLook> = {
+export const BAR_LOOKS: Record<SearchGeneration, BarLook> = {
   v1: {
     joiner: ' by ',
     anyTime: 'Any Time',
@@ -59,7 +59,7 @@ const NARROW = 375;
 const NARROWEST = 360;
 
 /** The place matters most: a narrow window takes the smaller type, and then loses the badge. */
-export function useBarLook(variant: SearchBarVariant): BarLook {
+export function useBarLook(variant: SearchGeneration): BarLook {
   const { width } = useWindowDimensions();
   if (width >= NARROW) return BAR_LOOKS[variant];
   const { Label, Details, badge } = BAR_LOOKS.v2;

@@ -1,0 +1,55 @@
+export type DebouncedCall<Args extends unknown[] = []> = {
+  (...args: Args): void;
+  /** Makes the waiting call now. */
+  flush(): void;
+  cancel(): void;
+};
+
+type Waiting = Pick<DebouncedCall, 'flush' | 'cancel'>;
+
+/** The waiting calls of one screen. What ends the edits there has to settle them, or the last one is lost. */
+export function createPendingCalls() {
+  const waiting = new Set<Waiting>();
+  return {
+    add: (call: Waiting) => waiting.add(call),
+    remove: (call: Waiting) => waiting.delete(call),
+    /** Also what these calls put off in their turn: the set is walked while it grows. */
+    flush: () => waiting.forEach((call) => call.flush()),
+    cancel: () => waiting.forEach((call) => call.cancel()),
+  };
+}
+
+export type PendingCalls = ReturnType<typeof createPendingCalls>;
+
+/** Calls `call` once, with the last arguments, after `ms` without another call. */
+export function debounce<Args extends unknown[]>(
+  call: (...args: Args) => void,
+  ms: number,
+  pending?: PendingCalls,
+): DebouncedCall<Args> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let latest: Args | undefined;
+
+  function cancel() {
+    clearTimeout(timer);
+    latest = undefined;
+    pending?.remove(waiting);
+  }
+
+  function flush() {
+    const args = latest;
+    cancel();
+    if (args) call(...args);
+  }
+
+  const waiting = { flush, cancel };
+
+  function later(...args: Args) {
+    latest = args;
+    clearTimeout(timer);
+    timer = setTimeout(flush, ms);
+    pending?.add(waiting);
+  }
+
+  return Object.assign(later, waiting);
+}
