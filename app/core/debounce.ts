@@ -14,8 +14,12 @@ export function createPendingCalls() {
     add: (call: Waiting) => waiting.add(call),
     remove: (call: Waiting) => waiting.delete(call),
     /** Also what these calls put off in their turn: the set is walked while it grows. */
-    flush: () => waiting.forEach((call) => call.flush()),
-    cancel: () => waiting.forEach((call) => call.cancel()),
+    flush() {
+      for (const call of waiting) call.flush();
+    },
+    cancel() {
+      for (const call of waiting) call.cancel();
+    },
   };
 }
 
