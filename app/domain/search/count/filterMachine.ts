@@ -1,0 +1,113 @@
+import { assign, fromPromise, setup } from 'xstate';
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { useCategoryStore } from '@/domain/search/categoryStore';
+import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
+import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
+import type { SearchViewport } from '@/domain/search/listingSearchStore';
+import { degreesFromMiles } from '@/domain/search/mapGeometry';
+import { searchFilterStore } from '@/domain/search/searchFilterStore';
+import type { SearchPlace } from '@/domain/search/searchPlace';
+import { countListings, mergeFindASpaceSearchInput } from './countListings';
+import { type ReportedEdit, trackDistance, trackEdit } from './filterTracking';
+import type { QuickFilterPreview } from './QuickFilterPreview';
+
+export const COUNT_PAUSE_MS = 500;
+
+type EditedSearch = DynamicSearchInput & SearchViewport;
+
+type Setup = {
+  /** The search being edited. Its filters are the stores', read when a count starts. */
+  input: EditedSearch;
+  client: GraphQLClient;
+  location: SearchPlace & { longitudeDelta?: number };
+  /** Laid beneath `input`. */
+  extraParams?: DynamicSearchInput;
+};
+
+type Context = Setup & {
+  initialInput: EditedSearch;
+  locationChanged?: boolean;
+  /** The latest count. A failed one leaves it as it was. */
+  total?: number;
+  /** Counted in place of what the stores hold. */
+  preview?: QuickFilterPreview | null;
+};
+
+type Event =
+  | { type: 'distance changed'; value?: number }
+  /** `meta` names the edit for analytics. */
+  | { type: 'update'; value: EditedSearch & ReportedEdit; meta?: string }
+  | { type: 'reset' }
+  | { type: 'updateWithoutTracking' }
+  | { type: 'updateWithoutTrackingImmediate' }
+  | { type: 'setPreview'; preview: QuickFilterPreview }
+  | { type: 'clearPreview' };
+
+function countFor({ client, input, extraParams, preview }: Context) {
+  const search = mergeFindASpaceSearchInput(input, extraParams);
+  const selectedFilters = preview?.selectedFilters ?? searchFilterStore.getState().selectedFilters;
+  const party = {
+    adults: preview?.adults ?? search.adults,
+    children: preview?.children ?? search.children,
+    infants: preview?.infants ?? search.infants,
+    pets: preview?.pets ?? search.pets,
+  };
+  return countListings(client, { ...search, ...party }, selectedFilters, {
+    spaceType: selectedFilters[FilterSpaceTypeKey],
+    useCases: preview?.useCaseSlugs ?? useCategoryStore.getState().getSelectedUseCaseSlugs(),
+  });
+}
+
+/**
+ * Counts the listings that an edited search would find: at its start, and half a second after the last change.
+ * Write a change to the stores first, and then send the event.
+ */
+export const filterMachine = setup({
+  types: { context: {} as Context, events: {} as Event, input: {} as Setup },
+  actors: { search: fromPromise(({ input }: { input: Context }) => countFor(input)) },
+}).createMachine({
+  id: 'filter.ui',
+  context: ({ input }) => ({ ...input, initialInput: input.input }),
+  initial: 'searching',
+  states: {
+    searching: {
+      invoke: {
+        src: 'search',
+        input: ({ context }) => context,
+        onDone: { target: 'idle', actions: assign({ total: ({ event }) => event.output }) },
+        // The client has told the user. The button must not stay busy.
+        onError: 'idle',
+      },
+    },
+    'waiting to search': { after: { [COUNT_PAUSE_MS]: 'searching' } },
+    idle: {},
+  },
+  on: {
+    'distance changed': {
+      target: '.waiting to search',
+      actions: [
+        assign(({ context, event: { value } }) => ({
+          input: { ...context.input, distance: value },
+          locationChanged: true,
+          location:
+            value === undefined
+              ? context.location
+              : { ...context.location, longitudeDelta: degreesFromMiles(2 * value) },
+        })),
+        ({ event }) => trackDistance(event.value),
+      ],
+    },
+    update: {
+      target: '.waiting to search',
+      actions: [
+        assign({ input: ({ context, event }) => ({ ...context.input, ...event.value }) }),
+        ({ event }) => trackEdit(event.meta, event.value),
+      ],
+    },
+    reset: { target: '.searching', actions: assign({ input: ({ context }) => context.initialInput }) },
+    updateWithoutTracking: '.waiting to search',
+    updateWithoutTrackingImmediate: '.searching',
+    setPreview: { actions: assign({ preview: ({ event }) => event.preview }) },
+    clearPreview: { actions: assign({ preview: null }) },
+  },
+});
