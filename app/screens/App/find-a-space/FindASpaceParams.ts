@@ -1,8 +1,18 @@
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import type { SearchViewport } from '@/domain/search/listingSearchStore';
+import type { SearchPlace } from '@/domain/search/searchPlace';
+
+/** From top to bottom. */
+export const PANELS = ['space type', 'location', 'day', 'time', 'guests'] as const;
+
+export type PanelEvent = `select ${(typeof PANELS)[number]}`;
 
 /** A field to clear is present without a value: `space_type_slug` is so for all spaces. */
-export type FindASpaceSearchParams = DynamicSearchInput & SearchViewport & { isFromFilter?: boolean };
+export type FindASpaceSearchParams = DynamicSearchInput &
+  SearchViewport & {
+    /** The guest has picked a space type here. */
+    isFromFilter?: boolean;
+  };
 
 export type FindASpaceParams = {
   input: DynamicSearchInput;
@@ -12,9 +22,9 @@ export type FindASpaceParams = {
   /** The place is whole when it has changed. */
   onChange: (
     searchParams: FindASpaceSearchParams,
-    location: { address?: string; latitude?: number; longitude?: number } | undefined,
+    location: SearchPlace | undefined,
     locationChanged?: boolean,
   ) => void;
-  /** The event that opens the first panel, such as "select location". */
-  selectedOption?: string;
+  /** The panel that is open at first. */
+  selectedOption?: PanelEvent;
 };

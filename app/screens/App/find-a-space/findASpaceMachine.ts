@@ -1,0 +1,158 @@
+import { type ActorRefFrom, assign, emit, fromPromise, sendTo, setup } from 'xstate';
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { categoriesConstants } from '@/domain/search/categoriesConstants';
+import { useCategoryStore } from '@/domain/search/categoryStore';
+import { countListings, mergeFindASpaceSearchInput } from '@/domain/search/count/countListings';
+import { COUNT_PAUSE_MS } from '@/domain/search/count/filterMachine';
+import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
+import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
+import { searchFilterStore } from '@/domain/search/searchFilterStore';
+import type { SearchPlace } from '@/domain/search/searchPlace';
+import { type ForecastEntry, type WeatherReport, weatherMachine } from '@/domain/weather/weatherMachine';
+import type { FindASpaceSearchParams, PanelEvent } from './FindASpaceParams';
+import { type TrackedPanel, trackSearchEdit } from './trackSearchEdit';
+
+type Setup = {
+  input: FindASpaceSearchParams;
+  /** The place of the search as it stands. */
+  location: SearchPlace;
+  client: GraphQLClient;
+  extraParams?: DynamicSearchInput;
+  /** Shown in the place of the address, which a moved map no longer fits. */
+  mapLocation?: string;
+};
+
+type Context = Setup & {
+  initialInput: FindASpaceSearchParams;
+  /** The one that the guest has picked here. */
+  pickedPlace?: PickedPlace;
+  /** The latest count. A failed one leaves it as it was. */
+  total?: number;
+  forecast?: ForecastEntry[];
+};
+
+type PickedPlace = { address: string; latitude: number; longitude: number };
+
+type Event =
+  | { type: PanelEvent | 'next' | 'reset' }
+  | { type: 'update'; meta?: TrackedPanel; data: FindASpaceSearchParams }
+  | { type: 'location changed'; data: PickedPlace }
+  | WeatherReport;
+
+const HAWAII = /\bhawai[ʻ'’]?i\b|,\s*HI\b/i;
+
+const reachAround = (address: string) =>
+  HAWAII.test(address)
+    ? categoriesConstants.defaultSearchDistanceInMilesForHawaii
+    : categoriesConstants.defaultSearchDistanceInMiles;
+
+function countFor({ client, input, extraParams }: Context) {
+  const { selectedFilters } = searchFilterStore.getState();
+  const { selectedSpaceType, getSelectedUseCaseSlugs } = useCategoryStore.getState();
+  return countListings(client, mergeFindASpaceSearchInput(input, extraParams), selectedFilters, {
+    spaceType: input.isFromFilter ? selectedFilters[FilterSpaceTypeKey] : selectedSpaceType?.space_type.slug,
+    useCases: getSelectedUseCaseSlugs(),
+  });
+}
+
+const positionOf = ({ pickedPlace, location }: Context) =>
+  pickedPlace ?? { latitude: location.currentLatitude, longitude: location.currentLongitude };
+
+/**
+ * The search that a guest puts together on the find-a-space screen, its open panel, its count and its weather.
+ * A field to clear stands in an "update" without a value. The regions each have their own transitions: one at
+ * the top would enter them all anew.
+ */
+export const findASpaceMachine = setup({
+  types: {
+    context: {} as Context,
+    events: {} as Event,
+    input: {} as Setup,
+    /** For what a panel keeps of its own. */
+    emitted: {} as { type: 'reset' },
+  },
+  actors: {
+    search: fromPromise(({ input }: { input: Context }) => countFor(input)),
+    weather: weatherMachine,
+  },
+  actions: {
+    loadWeather: sendTo('weather', ({ context }) => ({ type: 'load weather', input: positionOf(context) })),
+  },
+}).createMachine({
+  id: 'find a space',
+  context: ({ input }) => ({ ...input, initialInput: input.input }),
+  invoke: { id: 'weather', src: 'weather' },
+  type: 'parallel',
+  states: {
+    count: {
+      initial: 'searching',
+      states: {
+        searching: {
+          invoke: {
+            src: 'search',
+            input: ({ context }) => context,
+            onDone: { target: 'idle', actions: assign({ total: ({ event }) => event.output }) },
+            // The client has told the user. The button must not stay busy.
+            onError: 'idle',
+          },
+        },
+        'waiting to search': { after: { [COUNT_PAUSE_MS]: 'searching' } },
+        idle: {},
+      },
+      on: {
+        update: {
+          target: '.waiting to search',
+          actions: [
+            assign({ input: ({ context, event }) => ({ ...context.input, ...event.data }) }),
+            ({ event }) => trackSearchEdit(event.meta, event.data),
+          ],
+        },
+        'location changed': {
+          target: '.waiting to search',
+          actions: assign(({ context, event: { data } }) => {
+            const { address, ...center } = data;
+            return {
+              input: { ...context.input, ...center, center, distance: reachAround(address) },
+              pickedPlace: data,
+            };
+          }),
+        },
+        reset: {
+          target: '.searching',
+          actions: [
+            assign({ input: ({ context }) => context.initialInput, pickedPlace: undefined }),
+            emit({ type: 'reset' }),
+          ],
+        },
+      },
+    },
+    panel: {
+      initial: 'none',
+      states: {
+        none: {},
+        'space type': { on: { 'select space type': 'none', next: 'location' } },
+        location: { on: { 'select location': 'none', next: 'day' } },
+        day: { on: { 'select day': 'none', next: 'time' } },
+        time: { on: { 'select time': 'none', next: 'guests' } },
+        guests: { on: { 'select guests': 'none', next: 'none' } },
+      },
+      on: {
+        'select space type': '.space type',
+        'select location': '.location',
+        'select day': '.day',
+        'select time': '.time',
+        'select guests': '.guests',
+      },
+    },
+    forecast: {
+      entry: 'loadWeather',
+      on: {
+        'location changed': { actions: 'loadWeather' },
+        reset: { guard: ({ context }) => context.pickedPlace !== undefined, actions: 'loadWeather' },
+        'weather loaded': { actions: assign({ forecast: ({ event }) => event.data.tenDay }) },
+      },
+    },
+  },
+});
+
+export type FindASpaceActor = ActorRefFrom<typeof findASpaceMachine>;

@@ -1,0 +1,59 @@
+import type { ActorRefFrom, SnapshotFrom } from 'xstate';
+import { DEFAULT_GUEST_COUNTS } from '@/domain/search/categoriesConstants';
+import type { SearchPlace } from '@/domain/search/searchPlace';
+import type { weatherMachine } from '@/domain/weather/weatherMachine';
+import type { findASpaceMachine } from './findASpaceMachine';
+
+// For `useSelector`. Those that give a new record each time need its `shallowEqual`.
+
+type Snapshot = SnapshotFrom<typeof findASpaceMachine>;
+
+export const selectTypeActive = (snapshot: Snapshot) => snapshot.matches({ panel: 'space type' });
+export const selectLocationActive = (snapshot: Snapshot) => snapshot.matches({ panel: 'location' });
+export const selectDayActive = (snapshot: Snapshot) => snapshot.matches({ panel: 'day' });
+export const selectTimeActive = (snapshot: Snapshot) => snapshot.matches({ panel: 'time' });
+export const selectGuestsActive = (snapshot: Snapshot) => snapshot.matches({ panel: 'guests' });
+
+export const selectSearchParams = ({ context }: Snapshot) => context.input;
+
+export function selectGuests({ context: { input } }: Snapshot) {
+  const usual = DEFAULT_GUEST_COUNTS;
+  return {
+    adults: input.adults ?? usual.adults,
+    children: input.children ?? usual.children,
+    infants: input.infants ?? usual.infants,
+    pets: input.pets ?? usual.pets,
+  };
+}
+
+/** With the pets, as Explore's bar counts. */
+export function selectTotalGuests(snapshot: Snapshot) {
+  const { adults, children, infants, pets } = selectGuests(snapshot);
+  return adults + children + infants + pets;
+}
+
+export function selectTime({ context }: Snapshot) {
+  const { start_time, end_time, flexibleDuration, flexibleStartRangeHours } = context.input;
+  return { start_time, end_time, flexibleDuration, flexibleStartRangeHours };
+}
+
+export const selectDate = ({ context }: Snapshot) => context.input.date;
+
+export function selectDateRange({ context }: Snapshot) {
+  const { flexibleStartDate, flexibleEndDate, weekend } = context.input;
+  return { flexibleStartDate, flexibleEndDate, weekend };
+}
+
+export const selectLocation = ({ context }: Snapshot): SearchPlace => context.pickedPlace ?? context.location;
+export const selectLocationChanged = ({ context }: Snapshot) => context.pickedPlace !== undefined;
+export const selectAddress = (snapshot: Snapshot) => selectLocation(snapshot).address;
+/** Shown in the place of the address. */
+export const selectMapLocation = ({ context }: Snapshot) =>
+  context.pickedPlace ? undefined : context.mapLocation;
+
+export const selectTotal = ({ context }: Snapshot) => context.total;
+export const selectIsSearching = (snapshot: Snapshot) => snapshot.matches({ count: 'searching' });
+
+export const selectForecast = ({ context }: Snapshot) => context.forecast;
+export const selectWeatherActor = ({ children }: Snapshot) =>
+  children.weather as ActorRefFrom<typeof weatherMachine> | undefined;
