@@ -1,0 +1,59 @@
+import { useActorRef } from '@xstate/react';
+import { createContext, type ReactNode, type RefObject, use, useRef, useState } from 'react';
+import type { ScreenScrollHandle, SheetHandle } from '@/components';
+import { createPendingCalls, type PendingCalls } from '@/core/debounce';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { PendingCallsContext } from '@/core/useDebouncedCall';
+import type { FindASpaceParams } from './FindASpaceParams';
+import { type FindASpaceActor, findASpaceMachine } from './findASpaceMachine';
+
+export type DayPanelTab = 'spontaneous' | 'dates';
+
+/** What the screen shares with its panels and sheets. */
+export type FindASpace = {
+  interpreter: FindASpaceActor;
+  locationRef: RefObject<SheetHandle | null>;
+  /** Only the older generation has a calendar sheet. */
+  calendarRef: RefObject<SheetHandle | null>;
+  scrollViewRef: RefObject<ScreenScrollHandle | null>;
+  dayPanelActiveTab: DayPanelTab;
+  setDayPanelActiveTab(tab: DayPanelTab): void;
+  /** Edits that panels have not sent yet: sent before the search is read, dropped before it is reset. */
+  pendingEdits: PendingCalls;
+};
+
+const FindASpaceContext = createContext<FindASpace | undefined>(undefined);
+
+export function useFindASpace() {
+  const shared = use(FindASpaceContext);
+  if (!shared) throw new Error('useFindASpace must be used inside a FindASpaceProvider');
+  return shared;
+}
+
+type Props = Pick<FindASpaceParams, 'input' | 'extraParams' | 'location'> & {
+  mapLocation?: string;
+  children: ReactNode;
+};
+
+/** Its search starts with what it is first given. */
+export function FindASpaceProvider({ children, ...search }: Props) {
+  const client = useApolloClient();
+  const interpreter = useActorRef(findASpaceMachine, { input: { ...search, client } });
+  const [dayPanelActiveTab, setDayPanelActiveTab] = useState<DayPanelTab>('spontaneous');
+  const [pendingEdits] = useState(createPendingCalls);
+  const shared = {
+    interpreter,
+    locationRef: useRef<SheetHandle>(null),
+    calendarRef: useRef<SheetHandle>(null),
+    scrollViewRef: useRef<ScreenScrollHandle>(null),
+    dayPanelActiveTab,
+    setDayPanelActiveTab,
+    pendingEdits,
+  };
+
+  return (
+    <PendingCallsContext value={pendingEdits}>
+      <FindASpaceContext value={shared}>{children}</FindASpaceContext>
+    </PendingCallsContext>
+  );
+}
