@@ -1,8 +1,11 @@
+import { isDeepEqual } from '@/core/isDeepEqual';
 import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
 import type { DiscoveryCollection } from '@/domain/search/discovery';
 import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
 import { isQuickFilterActive, type QuickFilterContext } from '@/domain/search/filters/isQuickFilterActive';
 import { QUICK_FILTER_DEFINITIONS } from '@/domain/search/filters/quickFilterDefinitions';
+import type { SearchFilterDefinition, SelectedFilters } from '@/domain/search/SearchFilter';
+import { searchFiltersAsSearchInput } from '@/domain/search/searchFiltersAsSearchInput';
 
 const DAY_AND_TIME_FIELDS = [
   'date',
@@ -15,6 +18,10 @@ const DAY_AND_TIME_FIELDS = [
   'weekend',
 ] as const;
 
+/** What a selection asks of a listing. A toggle that is off asks as little as one that was never touched. */
+const demandsOf = (selection: SelectedFilters, definitions: readonly SearchFilterDefinition[]) =>
+  searchFiltersAsSearchInput(selection, definitions).filter(({ values }) => values[0] !== 'false');
+
 type Search = Pick<QuickFilterContext, 'searchInput' | 'selectedFilters' | 'selectedUseCases'> & {
   selectedCollection?: DiscoveryCollection;
 };
@@ -25,9 +32,12 @@ export function isDefaultSearchInput({ selectedCollection, ...search }: Search) 
   if (selectedCollection || searchInput?.use_case_slugs?.length) return false;
   if (DAY_AND_TIME_FIELDS.some((field) => searchInput?.[field])) return false;
 
-  const filtersForSpaceType = useAllSearchFiltersStore
-    .getState()
-    .searchFiltersForSpaceType(selectedFilters[FilterSpaceTypeKey]);
+  const spaceType = selectedFilters[FilterSpaceTypeKey];
+  const filtersForSpaceType = useAllSearchFiltersStore.getState().searchFiltersForSpaceType(spaceType);
+  const usual = { [FilterSpaceTypeKey]: spaceType };
+  if (!isDeepEqual(demandsOf(selectedFilters, filtersForSpaceType), demandsOf(usual, filtersForSpaceType)))
+    return false;
+
   // The party's size is one of the quick filters.
   return !QUICK_FILTER_DEFINITIONS.some(({ key }) =>
     isQuickFilterActive(key, { ...search, filtersForSpaceType }),

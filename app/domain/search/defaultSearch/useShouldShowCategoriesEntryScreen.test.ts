@@ -46,6 +46,28 @@ test('another place and space type keep it, but only in the experiment', () => {
   expect(result.current).toBe(false);
 });
 
+test('a filter that no pill shows leaves it too, but not one that is switched on and off again', () => {
+  const search_filters = [
+    { filter_key: 'top_rated', type: 'CHECKBOX', default_value: 'false' } as SearchFilter,
+    {
+      filter_key: 'price',
+      type: 'HISTOGRAM_RANGE_SLIDER',
+      default_value: '0,300',
+      max_value: 300,
+    } as SearchFilter,
+  ];
+  useAllSearchFiltersStore.getState().setAllSearchFilters([{ space_type_slug: 'pool', search_filters }]);
+  const { result } = renderHook(useShouldShowCategoriesEntryScreen);
+  const select = (value: boolean) =>
+    act(() => searchFilterStore.getState().updateSingleFilter('top_rated', value));
+
+  select(true);
+  expect(result.current).toBe(false);
+  select(false);
+  act(() => searchFilterStore.getState().updateSingleFilter('price', [0]));
+  expect(result.current).toBe(true);
+});
+
 test('definitions that arrive later can show a selection to be the default', () => {
   searchFilterStore.getState().updateSingleFilter('distance', '30');
   const { result } = renderHook(useShouldShowCategoriesEntryScreen);
