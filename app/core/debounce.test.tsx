@@ -48,6 +48,16 @@ test.each([
   expect(heard).toEqual(expected);
 });
 
+test('without a pause, a call is made when flushed and not before', () => {
+  const heard = jest.fn();
+  const { result } = renderHook(() => useDebouncedCall(heard), { wrapper });
+  result.current('a');
+  jest.runAllTimers();
+  expect(heard).not.toHaveBeenCalled();
+  pending.flush();
+  expect(heard.mock.calls).toEqual([['a']]);
+});
+
 test('what waits goes with its component', () => {
   const { heard, report, unmount } = setUp();
   report('a');

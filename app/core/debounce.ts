@@ -25,10 +25,10 @@ export function createPendingCalls() {
 
 export type PendingCalls = ReturnType<typeof createPendingCalls>;
 
-/** Calls `call` once, with the last arguments, after `ms` without another call. */
+/** Calls `call` once, with the last arguments, after `ms` without another call. Without `ms`, when flushed. */
 export function debounce<Args extends unknown[]>(
   call: (...args: Args) => void,
-  ms: number,
+  ms?: number,
   pending?: PendingCalls,
 ): DebouncedCall<Args> {
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -51,7 +51,7 @@ export function debounce<Args extends unknown[]>(
   function later(...args: Args) {
     latest = args;
     clearTimeout(timer);
-    timer = setTimeout(flush, ms);
+    if (ms !== undefined) timer = setTimeout(flush, ms);
     pending?.add(waiting);
   }
 

@@ -6,9 +6,10 @@ export const PendingCallsContext = createContext<PendingCalls | undefined>(undef
 
 /**
  * `debounce` for a component. A redraw neither restarts the wait nor loses the call, which is made with the
- * latest `call`; it is dropped when the component goes.
+ * latest `call`; it is dropped when the component goes. Without `ms` it waits to be flushed, as a text that is
+ * still being typed does.
  */
-export function useDebouncedCall<Args extends unknown[]>(call: (...args: Args) => void, ms: number) {
+export function useDebouncedCall<Args extends unknown[]>(call: (...args: Args) => void, ms?: number) {
   const pending = use(PendingCallsContext);
   const latest = useRef(call);
   useLayoutEffect(() => {
