@@ -81,7 +81,7 @@ export const SearchFilterIcons = {
   ROOFTOP: shared.roofDeck,
   SALTWATER: shared.saltwater,
   SAUNA: shared.sauna,
-  SHADED_AREA: drawing(() => require('@/components/icon/drawings/parasol.svg')),
+  SHADED_AREA: drawing(() => require('korvane/icons/drawings/parasol.svg')),
   SHALLOW_AREA: shared.shallowArea,
   SHOWER: shared.shower,
   SITTING_AREA: shared.armchair,
