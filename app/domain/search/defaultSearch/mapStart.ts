@@ -1,6 +1,9 @@
 import { searchStore } from '@/core/stores/searchStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 
+/** Names the place while the map has been moved away from the address. */
+export const MAP_AREA = 'Map area';
+
 export const useHasMapMoved = () =>
   useListingSearchStore(
     ({ originalLocation: start }) => !!(start?.originalLatitude && start.originalLongitude),

@@ -1,4 +1,6 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { FindASpace } from './FindASpace';
 import type { FindASpaceParams } from './FindASpaceParams';
 
 declare module '@/core/navigation/routes' {
@@ -8,5 +10,6 @@ declare module '@/core/navigation/routes' {
 }
 
 export function FindASpaceScreen() {
-  return <NotBuiltYet title="Find a space" />;
+  const { params } = useRoute<RouteProp<RootStackParamList, 'FindASpaceScreen'>>();
+  return <FindASpace generation="v1" {...params} />;
 }

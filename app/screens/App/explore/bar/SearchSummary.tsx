@@ -7,7 +7,7 @@ import { PartnershipIcon } from '@/domain/partnerships/PartnershipIcon';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import type { SpaceType } from '@/domain/search/categories';
 import { useCategoryStore } from '@/domain/search/categoryStore';
-import { useHasMapMoved } from '@/domain/search/defaultSearch/mapStart';
+import { MAP_AREA, useHasMapMoved } from '@/domain/search/defaultSearch/mapStart';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { searchAddress, searchCentre } from '@/domain/search/searchPlace';
 import { useWeather } from '@/domain/weather/useWeather';
@@ -28,7 +28,7 @@ export function SearchSummary({ look }: { look: BarLook }) {
     getDetailsText(state.searchInput?.input ?? {}, look.anyTime),
   );
 
-  const place = hasMapMoved ? 'Map area' : address;
+  const place = hasMapMoved ? MAP_AREA : address;
   const label = spaceType ? getKindText(spaceType) + look.joiner + place : place;
 
   return (

@@ -26,9 +26,19 @@ function spaceTypeInFilters({ filters }: DynamicSearchInput) {
   return slug === DefaultSpaceTypeSlug ? undefined : slug;
 }
 
+/**
+ * Both screens count where Explore searches. The stored position stays where a moved map set out from, so it
+ * is not theirs to hand back.
+ */
+function searchAt({ currentLatitude, currentLongitude }: ReturnType<typeof currentPlace>) {
+  return { ...currentInput(), latitude: currentLatitude, longitude: currentLongitude };
+}
+
 /** Over the search as it is by now, which may have changed while the other screen was open. */
-function mergeIntoSearch(changes: DynamicSearchInput) {
-  const input = { ...currentInput(), ...changes };
+function mergeIntoSearch(changes: DynamicSearchInput, newPosition?: { latitude: number; longitude: number }) {
+  const current = currentInput();
+  const { latitude, longitude } = newPosition ?? current;
+  const input = { ...current, ...changes, latitude, longitude };
   useListingSearchStore.getState().setSearchInput({ input });
   if (input.filters && spaceTypeInFilters(input) !== input.space_type_slug)
     setSearchSpaceType(input.space_type_slug);
@@ -45,7 +55,7 @@ const applyFoundSpace: RootRoutes['FindASpaceScreen']['onChange'] = (
   useListingSearchStore.getState().resetOriginalLocation();
   // The screen has cached the place for the search already.
   useTodayTabStore.getState().setLocation({ latitude, longitude, address }, true);
-  mergeIntoSearch({ ...changes, latitude, longitude });
+  mergeIntoSearch(changes, { latitude, longitude });
 };
 
 /** The screen rebuilds `filters` only: the slug that it hands back is the one that it was opened with. */
@@ -55,21 +65,22 @@ function applyFilters(edited: DynamicSearchInput) {
 }
 
 export function openFindASpace() {
-  const current = currentInput();
-  const date = current.date || getDateFromDateRange(current.flexibleStartDate, current.flexibleEndDate);
-  const input = { ...current, date };
+  const location = currentPlace();
+  const search = searchAt(location);
+  const date = search.date || getDateFromDateRange(search.flexibleStartDate, search.flexibleEndDate);
+  const input = { ...search, date };
   navigateToFindASpace(RootNavigation, {
     input,
     extraParams: input,
-    location: currentPlace(),
+    location,
     selectedOption: 'select location',
     onChange: applyFoundSpace,
   });
 }
 
 export function openFilters(histogramData?: HistogramData | null) {
-  const input = currentInput();
   const place = currentPlace();
+  const input = searchAt(place);
   navigateToCategoriesFilters(RootNavigation, {
     input,
     extraParams: input,

@@ -1,0 +1,35 @@
+import { useSelector } from '@xstate/react';
+import { Keyboard } from 'react-native';
+import { CountButton } from '@/domain/search/count/CountButton';
+import { SearchFooter } from '@/domain/search/count/SearchFooter';
+import { showListingsLabel } from '@/domain/search/count/showListingsLabel';
+import type { SearchGeneration } from '@/domain/search/SearchGeneration';
+import { useFindASpace } from './FindASpaceProvider';
+import { selectDayActive, selectIsSearching, selectTotal } from './findASpaceSelectors';
+
+type Props = { generation: SearchGeneration; onShow(): void };
+
+export function FindASpaceFooter({ generation, onShow }: Props) {
+  const { interpreter, pendingEdits, dayPanelActiveTab } = useFindASpace();
+  const total = useSelector(interpreter, selectTotal);
+  const isCounting = useSelector(interpreter, selectIsSearching);
+  const isDayOpen = useSelector(interpreter, selectDayActive);
+  // A calendar stays open after a press, so that a range can be tried out.
+  const leadsOn = generation === 'v2' && isDayOpen && dayPanelActiveTab === 'dates';
+
+  function clear() {
+    pendingEdits.cancel();
+    Keyboard.dismiss();
+    interpreter.send({ type: 'reset' });
+  }
+
+  return (
+    <SearchFooter onClear={clear}>
+      {leadsOn ? (
+        <CountButton label="Next" onPress={() => interpreter.send({ type: 'next' })} />
+      ) : (
+        <CountButton label={showListingsLabel(total)} isCounting={isCounting} onPress={onShow} />
+      )}
+    </SearchFooter>
+  );
+}

@@ -1,0 +1,53 @@
+import { useSelector } from '@xstate/react';
+import { colors, Icon, MIN_TARGET, presets, Text, Touchable } from 'korvane';
+import { StyleSheet } from 'react-native';
+import { SearchPanel } from '@/domain/search/panels/SearchPanel';
+import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';
+import {
+  selectAddress,
+  selectLocationActive,
+  selectMapLocation,
+} from '@/screens/App/find-a-space/findASpaceSelectors';
+import { shortenAddress } from './shortenAddress';
+
+export function LocationPanel() {
+  const { interpreter, locationRef } = useFindASpace();
+  const isOpen = useSelector(interpreter, selectLocationActive);
+  const address = useSelector(interpreter, selectAddress);
+  const mapLocation = useSelector(interpreter, selectMapLocation);
+  const place = mapLocation ?? address;
+
+  return (
+    <SearchPanel
+      open={isOpen}
+      onPress={() => interpreter.send({ type: 'select location' })}
+      question="Where to?"
+      label="Where?"
+      value={mapLocation ?? shortenAddress(address)}
+    >
+      <Touchable
+        aria-label={`Change place: ${place}`}
+        onPress={() => locationRef.current?.present()}
+        style={styles.field}
+      >
+        <Text weight="bold" numberOfLines={1} style={styles.place}>
+          {place}
+        </Text>
+        <Icon name="caret-right" width={16} color="secondary" />
+      </Touchable>
+    </SearchPanel>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[2],
+    minHeight: MIN_TARGET + presets[2],
+    paddingHorizontal: presets[3],
+    borderRadius: 10,
+    backgroundColor: colors['background-secondary'],
+  },
+  place: { flex: 1 },
+});
