@@ -1,0 +1,99 @@
+import { shallowEqual, useSelector } from '@xstate/react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { CollapsiblePanelHandle } from '@/components';
+import { TIC_OPTIONS } from '@/core/constants';
+import { useDebouncedCall } from '@/core/useDebouncedCall';
+import type { SearchGeneration } from '@/domain/search/SearchGeneration';
+import { haptics } from '@/platform/haptics';
+import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';
+import { selectDate, selectTime, selectTimeActive } from '@/screens/App/find-a-space/findASpaceSelectors';
+import { suggestTime } from './suggestTime';
+import {
+  formatTimeFilterHeaderValue,
+  freeRangeToMachineInput,
+  hasTimeRange,
+  isTimeFilterSliderUpdate,
+  machineInputToTimeFilterValue,
+  type TimeRangeValue,
+  timeFilterValueToMachineInput,
+} from './timeFilterModel';
+
+const SEND_MS = 250;
+const ECHO_MS = 300;
+
+const GENERATIONS = {
+  v1: { toInput: freeRangeToMachineInput, suggestsWithoutDay: true },
+  v2: { toInput: timeFilterValueToMachineInput, suggestsWithoutDay: false },
+};
+
+/** The time that is being chosen, and its way into the search. */
+export function useTimeFilterPanel(generation: SearchGeneration) {
+  const { toInput, suggestsWithoutDay } = GENERATIONS[generation];
+  const { interpreter } = useFindASpace();
+  const timeActive = useSelector(interpreter, selectTimeActive);
+  const time = useSelector(interpreter, selectTime, shallowEqual);
+  const day = useSelector(interpreter, selectDate);
+  const panelRef = useRef<CollapsiblePanelHandle>(null);
+  const lastSlide = useRef(0);
+
+  function readSearch(): TimeRangeValue {
+    const search = interpreter.getSnapshot();
+    const chosenDay = selectDate(search);
+    const suggests = !hasTimeRange(selectTime(search)) && (chosenDay || suggestsWithoutDay);
+    return suggests ? suggestTime(chosenDay) : machineInputToTimeFilterValue(selectTime(search));
+  }
+  const [value, setValue] = useState(readSearch);
+
+  const send = (next: TimeRangeValue) =>
+    interpreter.send({ type: 'update', meta: 'time', data: toInput(next) });
+  const sendLater = useDebouncedCall(send, SEND_MS);
+
+  function onChange(next: TimeRangeValue) {
+    if (isTimeFilterSliderUpdate(value, next)) lastSlide.current = Date.now();
+    haptics.trigger('impactLight', TIC_OPTIONS);
+    setValue(next);
+    sendLater(next);
+  }
+
+  // What comes back from here is no news: it would move a thumb that is held, and empty the mode not shown.
+  const followSearch = useEffectEvent(() => {
+    const isOwnEcho = Date.now() - lastSlide.current < ECHO_MS || shallowEqual(toInput(value), time);
+    if (!isOwnEcho) setValue(readSearch());
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the search's time changes
+  useEffect(() => followSearch(), [time]);
+
+  // Only on opening: a search whose time has just been cleared stays without one.
+  const sendShownTime = useEffectEvent(() => {
+    if (hasTimeRange(time)) return;
+    const shown = readSearch();
+    setValue(shown);
+    send(shown);
+  });
+  useEffect(() => {
+    if (timeActive) sendShownTime();
+  }, [timeActive]);
+
+  const startOver = useEffectEvent(() => {
+    sendLater.cancel();
+    lastSlide.current = 0;
+    setValue(readSearch());
+  });
+  useEffect(() => {
+    const resets = interpreter.on('reset', () => startOver());
+    return () => resets.unsubscribe();
+  }, [interpreter]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the modes differ in height
+  useEffect(() => panelRef.current?.resize(), [value.mode]);
+
+  return {
+    panelRef,
+    timeActive,
+    day,
+    value,
+    onPress: () => interpreter.send({ type: 'select time' }),
+    onChange,
+    headerValue: formatTimeFilterHeaderValue(time),
+  };
+}
