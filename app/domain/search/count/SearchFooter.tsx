@@ -10,10 +10,10 @@ type Props = {
   children: ReactNode;
 };
 
-/** What ends the editing of a search. It lies over its screen's bottom edge. */
+/** What ends the editing of a search. For the `footer` of a `ScreenLayout`, over whose body it lies. */
 export function SearchFooter({ clearLabel = 'Clear', onClear, children }: Props) {
   return (
-    <BottomWave style={styles.row}>
+    <BottomWave skipBottomInset style={styles.row}>
       <Button variant="ghost" underline onPress={onClear} style={styles.clear}>
         {clearLabel}
       </Button>

@@ -1,17 +1,15 @@
+import { shadows } from 'korvane';
 import { StyleSheet } from 'react-native';
-import { color, horizontalSpacing, palette, verticalSpacing } from '@/components';
+import { color, horizontalSpacing, verticalSpacing } from '@/components';
 
 const HEADER_HEIGHT = 56;
 
+const CORNER = 14;
+
 /** The card around a panel: `innerHeader` inside `outerHeader`, which throws the shadow. */
 export const sharedStyles = StyleSheet.create({
-  innerHeader: { backgroundColor: color.background, borderRadius: 14, elevation: 2, overflow: 'hidden' },
-  outerHeader: {
-    shadowColor: palette.shadow,
-    shadowOffset: { width: 0, height: 1 },
-    shadowOpacity: 0.8,
-    shadowRadius: 2,
-  },
+  innerHeader: { backgroundColor: color.background, borderRadius: CORNER, overflow: 'hidden' },
+  outerHeader: { borderRadius: CORNER, boxShadow: shadows.card },
 });
 
 export const panelStyles = StyleSheet.create({

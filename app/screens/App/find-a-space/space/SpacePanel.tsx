@@ -27,7 +27,7 @@ const LOOKS = {
     allSpaces: 'All spaces',
     Option: SpaceTypeCard,
     columns: 3,
-    gaps: { columnGap: presets[2], rowGap: presets[3] },
+    gaps: { columnGap: presets[2], rowGap: presets[2] },
   },
 } as const;
 
