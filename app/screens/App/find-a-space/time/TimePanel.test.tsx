@@ -1,0 +1,134 @@
+import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
+import type { SearchGeneration } from '@/domain/search/SearchGeneration';
+import {
+  type FindASpace,
+  FindASpaceProvider,
+  useFindASpace,
+} from '@/screens/App/find-a-space/FindASpaceProvider';
+import { selectTime } from '@/screens/App/find-a-space/findASpaceSelectors';
+import { TimePanel } from './TimePanel';
+
+const GENERATIONS: SearchGeneration[] = ['v1', 'v2'];
+const TODAY = '2031-07-20';
+const place = { address: 'Los Angeles, CA', currentLatitude: 34.05, currentLongitude: -118.24 };
+
+function Listener({ heard }: { heard(shared: FindASpace): void }) {
+  heard(useFindASpace());
+  return null;
+}
+
+async function show(generation: SearchGeneration, input: DynamicSearchInput) {
+  const heard = jest.fn<void, [FindASpace]>();
+  await renderWithApp(
+    <FindASpaceProvider input={input} location={place}>
+      <TimePanel generation={generation} />
+      <Listener heard={heard} />
+    </FindASpaceProvider>,
+  );
+  const track = watchEvents();
+  const [[{ interpreter, pendingEdits }]] = heard.mock.calls as [[FindASpace]];
+
+  return {
+    interpreter,
+    pendingEdits,
+    searched: () => {
+      const { start_time, end_time, flexibleDuration } = selectTime(interpreter.getSnapshot());
+      return [start_time, end_time, flexibleDuration];
+    },
+    sent: () => track.mock.calls.filter(([name]) => name === 'userFindASpaceScreenEditTime').length,
+  };
+}
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const header = () => screen.getByRole('button', { name: /^What time/ });
+const press = (role: 'radio' | 'button', name: string) => fireEvent.press(screen.getByRole(role, { name }));
+const thumbs = () =>
+  screen
+    .getAllByRole('adjustable', { name: /^Time, / })
+    .map((thumb) => thumb.props.accessibilityValue.text.replace(' ', ''));
+const moveEnd = (actionName: 'increment' | 'decrement') =>
+  fireEvent(screen.getByRole('adjustable', { name: 'Time, Maximum' }), 'accessibilityAction', {
+    nativeEvent: { actionName },
+  });
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(`${TODAY}T14:40:00`) }));
+afterEach(() => jest.useRealTimers());
+
+test.each(GENERATIONS)(
+  '%s: opening sends what is shown, and a cleared time stays cleared',
+  async (generation) => {
+    const { interpreter, searched, sent } = await show(generation, { date: TODAY });
+    expect(header()).toHaveTextContent(/Anytime/);
+    // A screen left open has to suggest by the clock of now.
+    await wait(60 * 60_000);
+
+    fireEvent.press(header());
+    expect(thumbs()).toEqual(['4:30PM', '7:30PM']);
+    expect(searched()).toEqual(['4:30 PM', '7:30 PM', undefined]);
+    expect(sent()).toBe(1);
+
+    moveEnd('increment');
+    act(() => interpreter.send({ type: 'reset' }));
+    await wait(1000);
+    expect(thumbs()).toEqual(['4:30PM', '7:30PM']);
+    expect(searched()).toEqual([undefined, undefined, undefined]);
+
+    fireEvent.press(header());
+    expect(header()).toHaveTextContent(/Anytime/);
+  },
+);
+
+test.each(GENERATIONS)('%s: a drag is sent once, and no late answer moves the thumb', async (generation) => {
+  const opening = { start_time: '9:00 AM', end_time: '11:00 AM' };
+  const { interpreter, pendingEdits, searched, sent } = await show(generation, opening);
+  expect(header()).toHaveTextContent(/9:00 AM – 11:00 AM/);
+  fireEvent.press(header());
+  expect(sent()).toBe(0);
+
+  for (let step = 0; step < 4; step++) {
+    moveEnd('increment');
+    await wait(100);
+  }
+  act(() => interpreter.send({ type: 'update', data: { end_time: '11:30 AM' } }));
+  expect(thumbs()).toEqual(['9:00AM', '1:00PM']);
+  expect(sent()).toBe(0);
+  await wait(150);
+  expect(searched()).toEqual(['9:00 AM', '1:00 PM', undefined]);
+  expect(sent()).toBe(1);
+
+  moveEnd('decrement');
+  act(() => pendingEdits.flush());
+  expect(searched()).toEqual(['9:00 AM', '12:30 PM', undefined]);
+});
+
+test.each([
+  ['v1', 'Specific time', 'Longer', ['5:00 AM', '11:30 PM', 3.5]],
+  ['v2', 'Specific', 'More hours', ['12:00 PM', '4:00 PM', 3]],
+] as const)(
+  '%s: flexible hours, and back to the time as it was',
+  async (generation, back, more, expected) => {
+    const { searched } = await show(generation, { start_time: '9:00 AM', end_time: '11:00 AM' });
+    fireEvent.press(header());
+
+    press('radio', 'Flexible');
+    await wait(1000);
+    press('button', more);
+    await wait(1000);
+    expect(searched()).toEqual(expected);
+
+    press('radio', back);
+    await wait(1000);
+    expect(searched()).toEqual(['9:00 AM', '11:00 AM', undefined]);
+  },
+);
+
+test('a longer booking widens the range that it has to fit into', async () => {
+  const { searched } = await show('v1', { start_time: '9:00 PM', end_time: '11:00 PM', flexibleDuration: 2 });
+  fireEvent.press(header());
+  for (let press = 0; press < 2; press++) fireEvent.press(screen.getByRole('button', { name: 'Longer' }));
+  await wait(250);
+  expect(searched()).toEqual(['8:30 PM', '11:30 PM', 3]);
+});
