@@ -24,6 +24,7 @@ import { membership } from './shelves/membership';
 import { passes } from './shelves/passes';
 import { pictures } from './shelves/pictures';
 import { results } from './shelves/results';
+import { searchFilters } from './shelves/searchFilters';
 import { selectors } from './shelves/selectors';
 import { sliders } from './shelves/sliders';
 
@@ -58,6 +59,7 @@ export const SHELVES = {
   // Features
   Account: account,
   Results: results,
+  'Search filters': searchFilters,
 } satisfies Record<string, Exhibit[]>;
 
 export type ShelfName = keyof typeof SHELVES;

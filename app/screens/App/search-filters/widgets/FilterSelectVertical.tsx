@@ -1,0 +1,19 @@
+import { View } from 'react-native';
+import { switchChoice } from '@/domain/search/widgets/choiceRules';
+import { ChoiceRow } from './ChoiceRow';
+import type { SingleChoiceProps } from './SingleChoiceProps';
+
+export const FilterSelectVertical = ({ filter, value, onValueUpdated }: SingleChoiceProps) => (
+  <View role="radiogroup" aria-label={filter.label}>
+    {filter.choices.map(({ key, label, icon }) => (
+      <ChoiceRow
+        key={key}
+        role="radio"
+        label={label}
+        icon={icon}
+        selected={key === value}
+        onPress={() => onValueUpdated(switchChoice(value, key))}
+      />
+    ))}
+  </View>
+);

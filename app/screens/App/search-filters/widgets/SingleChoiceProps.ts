@@ -1,0 +1,9 @@
+import type { SearchFilter } from '@/domain/search/SearchFilter';
+
+export type SingleChoiceProps = {
+  filter: SearchFilter;
+  /** The key of the chosen one. */
+  value?: string;
+  /** Hears nothing when the choice is cleared. */
+  onValueUpdated(value?: string): void;
+};
