@@ -19,7 +19,7 @@ export function Collapsed({ label, value, placeholder }: Props) {
       </Text>
       <Text
         preset="subheadline"
-        numberOfLines={1}
+        numberOfLines={2}
         weight={value === undefined ? 'medium' : 'semibold'}
         color={value === undefined ? 'secondary' : 'blue'}
         style={styles.value}
@@ -32,6 +32,7 @@ export function Collapsed({ label, value, placeholder }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: horizontalSpacing.small },
-  label: { flex: 1 },
-  value: { flex: 2, textAlign: 'right' },
+  label: { maxWidth: '50%' },
+  // All the rest of the line: "3hr within 5:00 PM – 11:30 PM" is cut by a third.
+  value: { flex: 1, textAlign: 'right' },
 });

@@ -11,6 +11,7 @@ import { GuestsPanel } from './guests/GuestsPanel';
 import { handOverSearch } from './handOverSearch';
 import { LocationPanel } from './location/LocationPanel';
 import { SpacePanel } from './space/SpacePanel';
+import { TimePanel } from './time/TimePanel';
 
 type Props = Pick<FindASpaceParams, 'onChange' | 'selectedOption'> & { generation: SearchGeneration };
 
@@ -43,6 +44,7 @@ export function FindASpaceScreenImpl({ onChange, selectedOption, generation }: P
       <View style={styles.panels}>
         <SpacePanel generation={generation} />
         <LocationPanel />
+        <TimePanel generation={generation} />
         {generation === 'v1' && <GuestsPanel />}
       </View>
     </ScreenLayout>

@@ -34,7 +34,9 @@ export function GuestsPanel() {
   const [resets, setResets] = useState(0);
 
   const counts = edited ?? sent;
-  const room = MAX_GUESTS - counts.adults - counts.children - counts.infants - counts.pets;
+  const party = counts.adults + counts.children + counts.infants + counts.pets;
+  // A search from the newer quick filters may hold a larger party: that one can only shrink.
+  const room = Math.max(0, MAX_GUESTS - party);
 
   const send = useDebouncedCall((data: GuestCounts) => {
     interpreter.send({ type: 'update', meta: 'guests', data });

@@ -1,0 +1,102 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { searchStore } from '@/core/stores/searchStore';
+import { useCategoryStore } from '@/domain/search/categoryStore';
+import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
+import { searchFilterStore } from '@/domain/search/searchFilterStore';
+import { spaceTypesBarVisibilityStore } from '@/domain/search/spaceTypesBarVisibilityStore';
+import { FindASpaceScreen } from './FindASpaceScreen';
+import { FindASpaceScreenExperiment } from './FindASpaceScreenExperiment';
+
+const Stack = createNativeStackNavigator();
+const Nothing = () => null;
+const SCREENS = { v1: 'FindASpaceScreen', v2: 'FindASpaceScreenExperiment' } as const;
+
+const austin = { address: 'Austin, TX, USA', currentLatitude: 30.27, currentLongitude: -97.74 };
+const opening: DynamicSearchInput = { latitude: 30.27, longitude: -97.74, adults: 3, pets: 1 };
+const spaceTypes = ['Pool', 'Tennis'].map((name, index) => ({
+  space_type: { id: index + 1, slug: name.toLowerCase(), name, icon: 'POOL' },
+  listing_count: 9,
+}));
+
+async function open(generation: keyof typeof SCREENS) {
+  searchStore.getState().setCachedLocation(austin);
+  useCategoryStore.setState({ spaceTypes, selectedSpaceType: spaceTypes[0] });
+  searchFilterStore.getState().updateSingleFilter('space_type', 'pool');
+  spaceTypesBarVisibilityStore.getState().setSpaceTypesBarHidden(true);
+
+  const app = await renderWithApp(
+    <Stack.Navigator>
+      <Stack.Screen name="GuestView" component={Nothing} />
+      <Stack.Screen name={SCREENS.v1} component={FindASpaceScreen} />
+      <Stack.Screen name={SCREENS.v2} component={FindASpaceScreenExperiment} />
+    </Stack.Navigator>,
+  );
+  const onChange = jest.fn();
+  await act(async () =>
+    app.navigation.navigate(SCREENS[generation], {
+      input: opening,
+      extraParams: opening,
+      location: austin,
+      selectedOption: 'select location',
+      onChange,
+    }),
+  );
+  return {
+    ...app,
+    onChange,
+    counted: () =>
+      app.marketplace.requests
+        .filter(({ operationName }) => operationName === 'dynamicSearchTotal')
+        .map(({ variables }) => variables.input as DynamicSearchInput),
+  };
+}
+
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const press = (name: string | RegExp) => fireEvent.press(button(name));
+const ready = () => waitFor(() => expect(button(/^Show/)).toBeEnabled());
+
+test('Show hands over, once, also what was typed a moment before, and says what it counted', async () => {
+  const { onChange, navigation } = await open('v1');
+  expect(button(/^Where to/)).toBeExpanded();
+  await ready();
+
+  press(/^Space type/);
+  fireEvent.press(screen.getByRole('radio', { name: 'Tennis' }));
+  press(/^Who/);
+  press('Increase Children (2-12)');
+  fireEvent(screen.getByLabelText('Adults (13+)'), 'focus');
+  fireEvent.changeText(screen.getByLabelText('Adults (13+)'), '5');
+  const show = button(/^Show/);
+  onChange.mockImplementation(() => {
+    expect(useCategoryStore.getState().selectedSpaceType).toBe(spaceTypes[1]);
+    expect(navigation.getCurrentRoute()?.name).toBe(SCREENS.v1);
+  });
+  for (const _ of [1, 2]) fireEvent.press(show);
+
+  expect(onChange.mock.calls).toEqual([
+    [
+      { ...opening, adults: 5, children: 1, infants: 0, space_type_slug: 'tennis', isFromFilter: true },
+      austin,
+      false,
+    ],
+  ]);
+  expect(searchStore.getState().cachedLocation).toEqual(austin);
+  expect(navigation.getCurrentRoute()?.name).toBe('GuestView');
+});
+
+test('Clear takes back what was sent and what still waits, but not the space type', async () => {
+  const { counted } = await open('v1');
+  await ready();
+  press(/^Who/);
+  press('Increase Pets');
+  await waitFor(() => expect(counted().at(-1)).toMatchObject({ pets: 2 }));
+  await ready();
+
+  press('Increase Pets');
+  press('Clear');
+  expect(screen.getByLabelText('Pets')).toHaveDisplayValue('1');
+  await waitFor(() => expect(counted()).toHaveLength(3));
+  expect(counted().at(-1)).toMatchObject({ adults: 3, pets: 1 });
+});
