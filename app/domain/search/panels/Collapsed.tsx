@@ -33,6 +33,6 @@ export function Collapsed({ label, value, placeholder }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: horizontalSpacing.small },
   label: { maxWidth: '50%' },
-  // All the rest of the line: "3hr within 5:00 PM – 11:30 PM" is cut by a third.
+  // An answer can be as long as "3hr within 5:00 PM – 11:30 PM".
   value: { flex: 1, textAlign: 'right' },
 });
