@@ -10,7 +10,7 @@ type Props = { hours: number; onChange(hours: number): void };
 export function LengthStepper({ hours, onChange }: Props) {
   return (
     <View style={styles.row}>
-      <Typography weight="semibold" style={styles.label}>
+      <Typography weight="bold" style={styles.label}>
         How long?
       </Typography>
       <IconButton

@@ -74,7 +74,7 @@ export function TimeRangeFilter({ value, onChange, day }: Props) {
               <Typography size="sm" weight="medium" color="text-secondary">
                 {name}
               </Typography>
-              <Typography variant="title" weight="bold" fontSize={24}>
+              <Typography variant="title" weight="bold" fontSize={24} style={styles.time}>
                 {minutesToTimeString(range[end] ?? 0)}
               </Typography>
             </View>
@@ -105,4 +105,6 @@ const styles = StyleSheet.create({
   range: { gap: presets[2] },
   ends: { flexDirection: 'row' },
   end: { flex: 1, alignItems: 'center', gap: presets[1] },
+  // A large system font breaks it over two lines.
+  time: { textAlign: 'center' },
 });
