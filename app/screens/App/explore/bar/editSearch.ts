@@ -3,6 +3,7 @@ import type { RootRoutes } from '@/core/navigation/routes';
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { searchStore } from '@/core/stores/searchStore';
 import { DefaultSpaceTypeSlug } from '@/domain/search/categoriesConstants';
+import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
 import type { HistogramData } from '@/domain/search/HistogramData';
@@ -42,6 +43,8 @@ function mergeIntoSearch(changes: DynamicSearchInput, newPosition?: { latitude: 
   useListingSearchStore.getState().setSearchInput({ input });
   if (input.filters && spaceTypeInFilters(input) !== input.space_type_slug)
     setSearchSpaceType(input.space_type_slug);
+  // The buttons of both screens promise listings, which the entry screen does not have.
+  useCategoriesEntryStore.getState().setHasAppliedDiscoverySearch(true);
 }
 
 const applyFoundSpace: RootRoutes['FindASpaceScreen']['onChange'] = (
