@@ -11,7 +11,10 @@ type Props = { generation: SearchGeneration; onShow(): void };
 
 export function FindASpaceFooter({ generation, onShow }: Props) {
   const { interpreter, pendingEdits, dayPanelActiveTab } = useFindASpace();
-  const total = useSelector(interpreter, selectTotal);
+  // The last count says nothing of a change that is still to be counted.
+  const total = useSelector(interpreter, (snapshot) =>
+    snapshot.matches({ count: 'idle' }) ? selectTotal(snapshot) : undefined,
+  );
   const isCounting = useSelector(interpreter, selectIsSearching);
   const isDayOpen = useSelector(interpreter, selectDayActive);
   // A calendar stays open after a press, so that a range can be tried out.

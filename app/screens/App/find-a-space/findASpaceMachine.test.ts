@@ -93,17 +93,17 @@ test('an update clears what it holds without a value, is reported, and leaves th
   machine.stop();
 });
 
-test("counts Explore's space type until one is picked here, and a failure does not keep it busy", async () => {
+test("counts Explore's space type until one is picked here, and a failure leaves no count and nothing busy", async () => {
   const { machine, marketplace, counted, settle, read } = await start();
   searchFilterStore.getState().updateSingleFilter('space_type', 'tennis');
   await settle();
-  const total = read(selectTotal);
+  expect(read(selectTotal)).toBeGreaterThan(0);
 
   marketplace.faults.fail({ operation: 'dynamicSearchTotal' });
   machine.send({ type: 'update', meta: 'spaceType', data: { isFromFilter: true } });
   await waitFor(() => expect(counted()).toHaveLength(2));
   await settle();
   expect(counted().map(({ space_type_slug }) => space_type_slug)).toEqual(['pool', 'tennis']);
-  expect(read(selectTotal)).toBe(total);
+  expect(read(selectTotal)).toBeUndefined();
   machine.stop();
 });

@@ -26,7 +26,7 @@ type Context = Setup & {
   initialInput: FindASpaceSearchParams;
   /** The one that the guest has picked here. */
   pickedPlace?: PickedPlace;
-  /** The latest count. A failed one leaves it as it was. */
+  /** The latest count. Unset when it failed: an older one would promise what the search does not find. */
   total?: number;
   forecast?: ForecastEntry[];
 };
@@ -93,7 +93,7 @@ export const findASpaceMachine = setup({
             input: ({ context }) => context,
             onDone: { target: 'idle', actions: assign({ total: ({ event }) => event.output }) },
             // The client has told the user. The button must not stay busy.
-            onError: 'idle',
+            onError: { target: 'idle', actions: assign({ total: undefined }) },
           },
         },
         'waiting to search': { after: { [COUNT_PAUSE_MS]: 'searching' } },

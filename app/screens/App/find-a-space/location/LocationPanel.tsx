@@ -30,7 +30,7 @@ export function LocationPanel() {
         onPress={() => locationRef.current?.present()}
         style={styles.field}
       >
-        <Icon name="map-pin" width={20} color="blue" />
+        <Icon name="location-pin" width={20} color="blue" />
         <Text weight="bold" numberOfLines={1} style={styles.place}>
           {place}
         </Text>

@@ -21,12 +21,14 @@ const LOOKS = {
     allSpaces: 'All',
     Option: SpaceTypeCircle,
     columns: 4,
+    leastWidth: 75,
     gaps: { columnGap: 0, rowGap: verticalSpacing.midLarge },
   },
   v2: {
     allSpaces: 'All spaces',
     Option: SpaceTypeCard,
     columns: 3,
+    leastWidth: 80,
     gaps: { columnGap: presets[2], rowGap: presets[2] },
   },
 } as const;
@@ -43,11 +45,14 @@ export function SpacePanel({ generation }: { generation: SearchGeneration }) {
   const chosen = useSearchFilterStore((state) => state.selectedFilters[FilterSpaceTypeKey]);
   const spaceTypes = useCategoryStore((state) => state.spaceTypes);
   const partnerships = usePartnershipStore((state) => state.activePartnerships);
-  const { allSpaces, Option, columns, gaps } = LOOKS[generation];
+  const { allSpaces, Option, columns, leastWidth, gaps } = LOOKS[generation];
 
-  const { width } = useWindowDimensions();
-  const perRow = width < WIDE ? columns : 2 * columns;
-  const optionWidth = Math.floor((width - AROUND_GRID - (perRow - 1) * gaps.columnGap) / perRow);
+  // A name must not be broken in two, on a narrow phone or in large type.
+  const { width, fontScale } = useWindowDimensions();
+  const room = width - AROUND_GRID + gaps.columnGap;
+  const fitting = Math.floor(room / (leastWidth * fontScale + gaps.columnGap));
+  const perRow = Math.max(1, Math.min(fitting, width < WIDE ? columns : 2 * columns));
+  const optionWidth = Math.floor(room / perRow) - gaps.columnGap;
 
   /** Explore keeps it, too, if the screen is then closed. */
   function choose(slug?: string) {
