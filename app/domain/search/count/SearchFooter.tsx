@@ -1,7 +1,10 @@
 import { Button, presets } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { BottomWave, horizontalSpacing } from '@/components';
+import { BottomWave, horizontalSpacing, moderateScale } from '@/components';
+
+/** How much it covers of the body's end. */
+export const SEARCH_FOOTER_HEIGHT = moderateScale(110);
 
 type Props = {
   clearLabel?: string;

@@ -57,7 +57,7 @@ const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const press = (name: string | RegExp) => fireEvent.press(button(name));
 const ready = () => waitFor(() => expect(button(/^Show/)).toBeEnabled());
 
-test('Show hands over, once, also what was typed a moment before, and says what it counted', async () => {
+test('Show hands over, once, also what was typed a moment before', async () => {
   const { onChange, navigation } = await open('v1');
   expect(button(/^Where to/)).toBeExpanded();
   await ready();
@@ -99,4 +99,34 @@ test('Clear takes back what was sent and what still waits, but not the space typ
   expect(screen.getByLabelText('Pets')).toHaveDisplayValue('1');
   await waitFor(() => expect(counted()).toHaveLength(3));
   expect(counted().at(-1)).toMatchObject({ adults: 3, pets: 1 });
+});
+
+test('all spaces can be shown without a count, and clear the tab of the former type', async () => {
+  const { onChange, marketplace, counted } = await open('v2');
+  await ready();
+  expect(counted()[0]).toMatchObject({ space_type_slug: 'pool', adults: 3, pets: 1 });
+
+  marketplace.faults.fail({ operation: 'dynamicSearchTotal' });
+  press(/^Space type/);
+  fireEvent.press(screen.getByRole('radio', { name: 'All spaces' }));
+  await waitFor(() => expect(counted()).toHaveLength(2));
+  expect(counted()[1]?.space_type_slug).toBeUndefined();
+  await ready();
+
+  press('Show listings');
+  expect(onChange).toHaveBeenCalledTimes(1);
+  expect(onChange.mock.calls[0][0]).toHaveProperty('space_type_slug', undefined);
+  expect(useCategoryStore.getState().selectedSpaceType).toBeUndefined();
+  expect(spaceTypesBarVisibilityStore.getState().spaceTypesBarHidden).toBe(false);
+});
+
+test('closed without Show, the screen hands over nothing, though a picked space type stays', async () => {
+  const { onChange, navigation } = await open('v2');
+  press(/^Space type/);
+  fireEvent.press(screen.getByRole('radio', { name: 'Tennis' }));
+  press('Close');
+  expect(navigation.getCurrentRoute()?.name).toBe('GuestView');
+  expect(onChange).not.toHaveBeenCalled();
+  expect(useCategoryStore.getState().selectedSpaceType).toBe(spaceTypes[0]);
+  expect(searchFilterStore.getState().selectedFilters).toEqual({ space_type: 'tennis' });
 });

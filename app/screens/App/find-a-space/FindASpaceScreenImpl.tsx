@@ -2,7 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { presets } from 'korvane';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, palette, ScreenLayout, verticalScale } from '@/components';
+import { horizontalSpacing, palette, ScreenLayout } from '@/components';
+import { SEARCH_FOOTER_HEIGHT } from '@/domain/search/count/SearchFooter';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 import { FindASpaceFooter } from './FindASpaceFooter';
 import type { FindASpaceParams } from './FindASpaceParams';
@@ -12,6 +13,8 @@ import { handOverSearch } from './handOverSearch';
 import { LocationPanel } from './location/LocationPanel';
 import { SpacePanel } from './space/SpacePanel';
 import { TimePanel } from './time/TimePanel';
+
+const FIELD_CLEARANCE = { extraScrollHeight: SEARCH_FOOTER_HEIGHT };
 
 type Props = Pick<FindASpaceParams, 'onChange' | 'selectedOption'> & { generation: SearchGeneration };
 
@@ -38,6 +41,8 @@ export function FindASpaceScreenImpl({ onChange, selectedOption, generation }: P
       onLeftPress={navigation.goBack}
       backgroundColor={palette.grayBackground}
       scrollViewRef={scrollViewRef}
+      keyboardAwareScrollViewProps={FIELD_CLEARANCE}
+      ignorePaddingBottom
       androidBottomSpacerStyle={styles.footerEdge}
       footer={<FindASpaceFooter generation={generation} onShow={show} />}
     >
@@ -56,8 +61,7 @@ const styles = StyleSheet.create({
     gap: presets[2],
     paddingTop: presets[2],
     paddingHorizontal: horizontalSpacing.medium,
-    // The footer lies over the end of the page.
-    paddingBottom: verticalScale(110),
+    paddingBottom: SEARCH_FOOTER_HEIGHT,
   },
   footerEdge: { backgroundColor: palette.white },
 });
