@@ -1,6 +1,7 @@
+import type { Ref } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 
-export function HorizontalScroll({ style, ...rest }: ScrollViewProps) {
+export function HorizontalScroll({ style, ...rest }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
   return (
     <ScrollView
       showsHorizontalScrollIndicator={false}

@@ -57,19 +57,21 @@ export function HistogramSlider<Value extends number | Range = number>({
 
   return (
     <View style={[styles.container, style]} testID={testID}>
-      <View style={styles.histogram} testID={testID && `${testID}-histogram`}>
-        <View style={styles.travel}>
-          {bars.map(({ key, height, position }, index) => (
-            <HistogramBar
-              key={key}
-              height={height}
-              position={position}
-              active={flags[index] === true}
-              testID={testID && `${testID}-bar-${flags[index] ? 'active' : 'inactive'}`}
-            />
-          ))}
+      {bars.length > 0 && (
+        <View style={styles.histogram} testID={testID && `${testID}-histogram`}>
+          <View style={styles.travel}>
+            {bars.map(({ key, height, position }, index) => (
+              <HistogramBar
+                key={key}
+                height={height}
+                position={position}
+                active={flags[index] === true}
+                testID={testID && `${testID}-bar-${flags[index] ? 'active' : 'inactive'}`}
+              />
+            ))}
+          </View>
         </View>
-      </View>
+      )}
       <Slider
         {...sliderProps}
         minimumValue={minimumValue}
@@ -77,7 +79,7 @@ export function HistogramSlider<Value extends number | Range = number>({
         value={value}
         thumbVariant={thumbVariant}
         preventOverlap
-        style={styles.slider}
+        style={bars.length > 0 && styles.overlap}
         testID={testID && `${testID}-slider`}
       />
     </View>
@@ -89,5 +91,5 @@ const styles = StyleSheet.create({
   histogram: { height: HISTOGRAM_HEIGHT },
   // As wide as a thumb's middle travels, so that a bar turns on just where the thumb passes it.
   travel: { flex: 1, marginHorizontal: THUMB_SIZE / 2 },
-  slider: { marginTop: -(OVERLAP + REACH) },
+  overlap: { marginTop: -(OVERLAP + REACH) },
 });

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '../../tokens/colors';
 import { radius } from '../../tokens/radius';
@@ -22,6 +23,8 @@ export type SliderProps<Value extends number | Range = number | Range> = Partial
   onSlidingComplete?: (value: Reported<Value>) => void;
   partStyles?: Partial<Record<'rail' | 'fill' | 'thumb', ViewStyle>>;
   thumbVariant?: 'shadow';
+  /** A thumb of the caller's own, which may say its value. */
+  thumb?: { width: number; render(value: number): ReactNode };
   accessibilityLabel?: string;
   /** What a screen reader says in place of the bare number: "2:30 PM", "$45". */
   describeValue?: (value: number) => string;
@@ -41,6 +44,7 @@ export function Slider<Value extends number | Range = number>({
   minimumDistance = 0,
   preventOverlap = false,
   thumbVariant,
+  thumb: ownThumb,
   accessibilityLabel,
   describeValue,
   style,
@@ -49,6 +53,7 @@ export function Slider<Value extends number | Range = number>({
   const isRange = Array.isArray(value);
   const span = maximumValue - minimumValue;
   const toValue = (values: number[]) => (isRange ? values : values[0]) as Reported<Value>;
+  const thumbWidth = ownThumb?.width ?? THUMB_SIZE;
   const { shown, activeThumb, trackProps, moveTo } = useSliderDrag(
     [value ?? minimumValue].flat().map((each) => clamp(each, minimumValue, maximumValue)),
     { minimumValue, maximumValue, step, minimumDistance, preventOverlap },
@@ -57,19 +62,27 @@ export function Slider<Value extends number | Range = number>({
       change: (values) => onValueChange?.(toValue(values)),
       finish: (values) => onSlidingComplete?.(toValue(values)),
     },
+    thumbWidth,
   );
 
   const toPercent = (each = minimumValue) => (span > 0 ? ((each - minimumValue) / span) * 100 : 0);
   const fillStart = isRange ? toPercent(shown[0]) : 0;
   const fillEnd = toPercent(shown.at(-1));
   const ends = isRange ? RANGE_ENDS : [undefined];
+  const targetWidth = Math.max(MIN_TARGET, thumbWidth);
+  /** Under a wide thumb the rail goes on, or it would seem to end before the thumb does. */
+  const overhang = (THUMB_SIZE - thumbWidth) / 2;
 
   return (
     <View {...trackProps} testID={testID} style={[styles.track, trackInputStyle, style]}>
-      <View style={styles.travel}>
-        <View style={[styles.rail, partStyles?.rail]} />
+      <View style={[styles.travel, { marginHorizontal: thumbWidth / 2 }]}>
+        <View style={[styles.rail, partStyles?.rail, { marginHorizontal: overhang }]} />
         <View
-          style={[styles.fill, partStyles?.fill, { left: `${fillStart}%`, right: `${100 - fillEnd}%` }]}
+          style={[
+            styles.fill,
+            partStyles?.fill,
+            { left: `${fillStart}%`, right: `${100 - fillEnd}%`, marginLeft: isRange ? 0 : overhang },
+          ]}
         />
         {ends.map((end, thumb) => (
           <View
@@ -86,17 +99,21 @@ export function Slider<Value extends number | Range = number>({
             accessibilityLabel={[accessibilityLabel, end].filter(Boolean).join(', ') || undefined}
             style={[
               styles.target,
-              { left: `${toPercent(shown[thumb])}%` },
-              thumb === activeThumb && styles.held,
+              { left: `${toPercent(shown[thumb])}%`, width: targetWidth, marginLeft: -targetWidth / 2 },
+              thumb === activeThumb && !ownThumb && styles.held,
             ]}
           >
-            <View
-              style={[
-                styles.thumb,
-                thumbVariant === 'shadow' ? styles.raised : styles.ringed,
-                partStyles?.thumb,
-              ]}
-            />
+            {ownThumb ? (
+              ownThumb.render(shown[thumb] ?? minimumValue)
+            ) : (
+              <View
+                style={[
+                  styles.thumb,
+                  thumbVariant === 'shadow' ? styles.raised : styles.ringed,
+                  partStyles?.thumb,
+                ]}
+              />
+            )}
           </View>
         ))}
       </View>
@@ -107,7 +124,7 @@ export function Slider<Value extends number | Range = number>({
 const styles = StyleSheet.create({
   track: { height: MIN_TARGET, alignSelf: 'stretch' },
   // Touches all land on the track, so that their place is measured from its edge.
-  travel: { flex: 1, marginHorizontal: THUMB_SIZE / 2, justifyContent: 'center', pointerEvents: 'none' },
+  travel: { flex: 1, justifyContent: 'center', pointerEvents: 'none' },
   rail: { height: RAIL_HEIGHT, borderRadius: radius.full, backgroundColor: colors['neutralLight-400'] },
   fill: {
     position: 'absolute',
@@ -117,9 +134,7 @@ const styles = StyleSheet.create({
   },
   target: {
     position: 'absolute',
-    width: MIN_TARGET,
     height: MIN_TARGET,
-    marginLeft: -MIN_TARGET / 2,
     borderRadius: radius.full,
     alignItems: 'center',
     justifyContent: 'center',

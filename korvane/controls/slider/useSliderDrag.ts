@@ -19,7 +19,12 @@ type Touch = {
 type Listener = { start?(): void; change(values: number[]): void; finish(values: number[]): void };
 
 /** Dragging and tapping. While a finger is down the thumb follows it, however late the owner's value is. */
-export function useSliderDrag(values: number[], rules: SliderRules, listener: Listener) {
+export function useSliderDrag(
+  values: number[],
+  rules: SliderRules,
+  listener: Listener,
+  thumbWidth = THUMB_SIZE,
+) {
   const [dragged, setDragged] = useState<{ values: number[]; thumb: number }>();
   const trackLength = useRef(1);
   const touch = useRef<Touch>(undefined);
@@ -50,12 +55,13 @@ export function useSliderDrag(values: number[], rules: SliderRules, listener: Li
 
   const trackProps: ViewProps = {
     onLayout: ({ nativeEvent }) => {
-      trackLength.current = Math.max(1, nativeEvent.layout.width - THUMB_SIZE);
+      trackLength.current = Math.max(1, nativeEvent.layout.width - thumbWidth);
     },
     onStartShouldSetResponder: () => true,
     onResponderGrant: ({ nativeEvent: { pageX, pageY, locationX } }) => {
-      const origin = rules.minimumValue + toSpan(locationX - THUMB_SIZE / 2);
-      const onThumb = values.some((value) => Math.abs(value - origin) <= toSpan(MIN_TARGET / 2));
+      const origin = rules.minimumValue + toSpan(locationX - thumbWidth / 2);
+      const reach = toSpan(Math.max(MIN_TARGET, thumbWidth) / 2);
+      const onThumb = values.some((value) => Math.abs(value - origin) <= reach);
       touch.current = { pageX, pageY, origin, onThumb };
       // True keeps Android's scroll views from taking the touch; beside the thumbs they may.
       return onThumb;

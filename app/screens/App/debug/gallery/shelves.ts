@@ -25,6 +25,7 @@ import { passes } from './shelves/passes';
 import { pictures } from './shelves/pictures';
 import { results } from './shelves/results';
 import { searchFilters } from './shelves/searchFilters';
+import { searchSliders } from './shelves/searchSliders';
 import { selectors } from './shelves/selectors';
 import { sliders } from './shelves/sliders';
 
@@ -59,6 +60,7 @@ export const SHELVES = {
   // Features
   Account: account,
   Results: results,
+  'Search sliders': searchSliders,
   'Search filters': searchFilters,
 } satisfies Record<string, Exhibit[]>;
 

@@ -1,4 +1,5 @@
-import { HistogramSlider, Slider, type SliderRange, Typography } from 'korvane';
+import { colors, HistogramSlider, radius, Slider, type SliderRange, shadows, Typography } from 'korvane';
+import { StyleSheet, View } from 'react-native';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
@@ -43,6 +44,29 @@ function Sliders() {
               value={value}
               onValueChange={setValue}
               accessibilityLabel="Booking length"
+              describeValue={hours}
+            />
+          </Specimen>
+        )}
+      </WithValue>
+      <WithValue initial={3}>
+        {(value, setValue) => (
+          <Specimen caption="thumb">
+            <Slider
+              minimumValue={1}
+              maximumValue={8}
+              step={1}
+              value={value}
+              onValueChange={setValue}
+              thumb={{
+                width: 72,
+                render: (count) => (
+                  <View style={styles.thumb}>
+                    <Typography emphasized>{hours(count)}</Typography>
+                  </View>
+                ),
+              }}
+              accessibilityLabel="Stay"
               describeValue={hours}
             />
           </Specimen>
@@ -99,3 +123,15 @@ export const sliders: Exhibit[] = [
     Demo: Histograms,
   },
 ];
+
+const styles = StyleSheet.create({
+  thumb: {
+    width: 72,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    backgroundColor: colors.white,
+    boxShadow: shadows.control,
+  },
+});

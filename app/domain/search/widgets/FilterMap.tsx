@@ -1,0 +1,90 @@
+import { colors, HorizontalScroll, Pill, presets, radius, Spacer } from 'korvane';
+import { useEffect, useRef } from 'react';
+import { type LayoutRectangle, type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { MapCircle, MapDot, MapMarker, MapView, mouseDragProps } from '@/components';
+import { moderateScale } from '@/components/theme/scaling';
+import { MILES_TO_KILOMETERS } from '@/core/localization/regionTables';
+import { mapRegionFromCenter } from '@/domain/search/mapGeometry';
+import type { SearchFilter } from '@/domain/search/SearchFilter';
+import { type SearchPlace, searchCentre } from '@/domain/search/searchPlace';
+import type { MapHandle } from '@/platform/maps/types';
+import { getDistanceChoices, getDistanceInMiles } from './distanceChoices';
+
+const MOVE_MS = 300;
+const METERS_PER_MILE = MILES_TO_KILOMETERS * 1000;
+
+type Props = {
+  filter: SearchFilter;
+  /** The key of a choice, or a distance that is none of them: the search's map can set any. */
+  value?: string | number | null;
+  location: SearchPlace;
+  /** Without a key the choice is cleared. */
+  onValueUpdated: (key?: string) => void;
+};
+
+export function FilterMap({ filter, value, location, onValueUpdated }: Props) {
+  const selectedKey = value == null || value === '' ? undefined : String(value);
+  const miles = getDistanceInMiles(filter, selectedKey);
+  const elsewhere = searchCentre(null);
+  const latitude = location.currentLatitude ?? location.latitude ?? elsewhere.latitude;
+  const longitude = location.currentLongitude ?? location.longitude ?? elsewhere.longitude;
+  const centre = { latitude, longitude };
+
+  const map = useRef<MapHandle>(null);
+  const isDrawn = useRef(false);
+  useEffect(() => {
+    const region = mapRegionFromCenter({ latitude, longitude }, miles);
+    if (isDrawn.current) map.current?.animateToRegion(region, MOVE_MS);
+    isDrawn.current = true;
+  }, [latitude, longitude, miles]);
+
+  const row = useRef<ScrollView>(null);
+  const isRowPlaced = useRef(false);
+  const room = useWindowDimensions().width - 2 * presets[3];
+  const bringIntoView = ({ x, width }: LayoutRectangle) => {
+    if (!isRowPlaced.current)
+      row.current?.scrollTo({ x: Math.max(0, x + width + PEEK - room), animated: false });
+    isRowPlaced.current = true;
+  };
+
+  return (
+    <View>
+      <View role="radiogroup" aria-label={filter.label}>
+        <HorizontalScroll ref={row} contentContainerStyle={styles.pills} {...mouseDragProps}>
+          {getDistanceChoices(filter).map(({ key, label }) => {
+            const selected = key === selectedKey;
+            return (
+              <View key={key} onLayout={({ nativeEvent }) => selected && bringIntoView(nativeEvent.layout)}>
+                <Pill
+                  role="radio"
+                  selected={selected}
+                  onPress={() => onValueUpdated(selected ? undefined : key)}
+                  style={styles.pill}
+                >
+                  {label}
+                </Pill>
+              </View>
+            );
+          })}
+        </HorizontalScroll>
+      </View>
+      <Spacer height={3} />
+      <MapView ref={map} isStill initialRegion={mapRegionFromCenter(centre, miles)} style={styles.map}>
+        <MapCircle center={centre} radiusMeters={miles * METERS_PER_MILE} fillColor={REACH_COLOR} />
+        <MapMarker coordinate={centre}>{dot}</MapMarker>
+      </MapView>
+    </View>
+  );
+}
+
+/** Of the pill after the chosen one, when the row opens. */
+const PEEK = 32;
+const REACH_COLOR = `${colors['background-accent']}26`;
+/** Always the same element: the phone takes a new picture of any other. */
+const dot = <MapDot />;
+
+const styles = StyleSheet.create({
+  pills: { gap: presets[2] },
+  pill: { height: 44, minHeight: 44, paddingVertical: 0, borderRadius: radius.full },
+  map: { height: moderateScale(220), borderRadius: moderateScale(23) },
+});
