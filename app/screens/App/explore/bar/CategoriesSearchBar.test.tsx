@@ -7,6 +7,7 @@ import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { searchStore } from '@/core/stores/searchStore';
 import { userStore } from '@/core/stores/userStore';
 import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
+import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
 import { useCategoryStore } from '@/domain/search/categoryStore';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import type { HistogramData } from '@/domain/search/HistogramData';
@@ -163,24 +164,25 @@ test('the skeleton gives way when the experiments never come', async () => {
 test('what find-a-space hands back is laid over the search of that moment', async () => {
   const range = { flexibleStartDate: '2027-07-01', flexibleEndDate: '2027-07-05' };
   const route = await showBar({ ...range, filters: filtersOf('pool') });
+  await act(async () => moveMap());
   press(/^Change search/);
   const { name, params } = route<'FindASpaceScreen'>();
   expect(name).toBe('FindASpaceScreen');
   expect(params).toMatchObject({
-    input: { date: '2027-07-03' },
-    location: austin,
+    input: { date: '2027-07-03', latitude: 31, longitude: -98 },
+    location: { ...austin, currentLatitude: 31, currentLongitude: -98 },
     selectedOption: 'select location',
   });
 
   const miami = { address: 'Miami, FL', latitude: 25.8, longitude: -80.2 };
   await act(async () => {
-    moveMap();
     listingSearch().setSingleSearchInput('pets', 1);
-    params.onChange({ adults: 5 }, miami, false);
+    params.onChange({ latitude: 31, longitude: -98, adults: 5 }, miami, false);
   });
   expect(input()).toMatchObject({ ...position, adults: 5, pets: 1 });
   expect(listingSearch().originalLocation).toBeDefined();
   expect(useTodayTabStore.getState().location).toBeUndefined();
+  expect(useCategoriesEntryStore.getState().hasAppliedDiscoverySearch).toBe(true);
 
   act(() => params.onChange({ space_type_slug: 'tennis', isFromFilter: true }, miami, true));
   expect(input()).toEqual({
