@@ -1,12 +1,20 @@
 import { presets, Text } from 'korvane';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Duck from '@/assets/duck.svg';
 import { moderateScale } from '@/components/theme/scaling';
 
 const DUCK_SIZE = moderateScale(96);
 
+type Props = {
+  title: string;
+  message: string;
+  /** A way on, under the words. */
+  children?: ReactNode;
+};
+
 /** The duck breaking bad news, in the middle of the free space. */
-export function DuckNotice({ title, message }: { title: string; message: string }) {
+export function DuckNotice({ title, message, children }: Props) {
   return (
     <View style={styles.notice}>
       <Duck aria-hidden width={DUCK_SIZE} height={DUCK_SIZE} style={styles.duck} />
@@ -16,6 +24,7 @@ export function DuckNotice({ title, message }: { title: string; message: string 
       <Text color="secondary" style={styles.text}>
         {message}
       </Text>
+      {children}
     </View>
   );
 }

@@ -50,9 +50,10 @@ export const searchFiltersQuery: TypedDocumentNode<
 export function useRefreshSearchFilters(enabled: boolean) {
   const country = useLocaleStore(({ region }) => Localization(region).getRegion());
   const hasStored = useAllSearchFiltersStore((state) => state.allSearchFilters.length > 0);
-  const { data, loading } = useQuery(searchFiltersQuery, {
+  const { data, loading, refetch } = useQuery(searchFiltersQuery, {
     variables: { country, optInSearchV2: true },
     skip: !enabled,
+    notifyOnNetworkStatusChange: true,
     context: { skipGenericErrorHandler: true },
   });
 
@@ -62,5 +63,9 @@ export function useRefreshSearchFilters(enabled: boolean) {
   }, [answer]);
 
   // The answer reaches the store one draw later; a search that waited must not start in between.
-  return { data, loading: loading || (!!answer?.length && !hasStored) };
+  return {
+    data,
+    loading: loading || (!!answer?.length && !hasStored),
+    retry: () => void refetch().catch(() => {}),
+  };
 }

@@ -1,5 +1,5 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
 import type { FiltersParams } from './FiltersParams';
+import { FiltersScreen } from './FiltersScreen';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,6 +7,4 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function CategoriesFiltersScreenExperiment() {
-  return <NotBuiltYet title="Filters" />;
-}
+export const CategoriesFiltersScreenExperiment = () => <FiltersScreen generation="v2" />;

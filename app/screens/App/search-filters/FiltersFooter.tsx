@@ -1,0 +1,44 @@
+import { useSelector } from '@xstate/react';
+import type { ActorRefFrom } from 'xstate';
+import { moderateScale } from '@/components';
+import { CountButton } from '@/domain/search/count/CountButton';
+import type { filterMachine } from '@/domain/search/count/filterMachine';
+import { SearchFooter } from '@/domain/search/count/SearchFooter';
+import { showListingsLabel } from '@/domain/search/count/showListingsLabel';
+import type { SearchGeneration } from '@/domain/search/SearchGeneration';
+import { useSearchFilterStore } from '@/domain/search/searchFilterStore';
+import type { FilterEdits } from './createFilterEdits';
+
+/** It lies over the end of the screen, which has to leave it this much room. */
+export const FOOTER_HEIGHT = moderateScale(110);
+
+type Props = {
+  generation: SearchGeneration;
+  counter: ActorRefFrom<typeof filterMachine>;
+  edits: FilterEdits;
+  hasFilters: boolean;
+  isLoading: boolean;
+};
+
+const getLabel = (generation: SearchGeneration, total?: number) =>
+  generation === 'v2' || total === undefined ? showListingsLabel(total) : `Show ${total} listings`;
+
+export function FiltersFooter({ generation, counter, edits, hasFilters, isLoading }: Props) {
+  const activeCount = useSearchFilterStore((state) => state.activeFilterCount());
+  const isCounting = useSelector(counter, (state) => state.matches('searching'));
+  // The last count says nothing of a change that is still to be counted, nor of filters that are not known.
+  const total = useSelector(counter, (state) => (state.matches('idle') ? state.context.total : undefined));
+
+  return (
+    <SearchFooter
+      clearLabel={activeCount > 0 ? `Clear filters (${activeCount})` : 'Clear'}
+      onClear={edits.clear}
+    >
+      <CountButton
+        label={getLabel(generation, hasFilters ? total : undefined)}
+        isCounting={isCounting || isLoading}
+        onPress={edits.apply}
+      />
+    </SearchFooter>
+  );
+}

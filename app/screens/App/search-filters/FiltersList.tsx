@@ -1,0 +1,67 @@
+import { useDeferredValue, useEffect, useRef, useState } from 'react';
+import type { ScreenScrollHandle } from '@/components';
+import { ScrollBody } from '@/components/frames/ScrollBody';
+import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
+import type { SearchFilter } from '@/domain/search/SearchFilter';
+import type { SearchGeneration } from '@/domain/search/SearchGeneration';
+import { CategoriesFilterSection } from './CategoriesFilterSection';
+import type { FilterEdits } from './createFilterEdits';
+import { FOOTER_HEIGHT } from './FiltersFooter';
+import type { FiltersParams } from './FiltersParams';
+import { isTinted } from './generations';
+
+/** As many as a tall phone shows. */
+const FIRST_SECTIONS = 3;
+const SCROLL_DELAY_MS = 150;
+
+type Props = Pick<FiltersParams, 'location' | 'histogramData'> & {
+  generation: SearchGeneration;
+  filters: SearchFilter[];
+  spaceType?: string;
+  onFilterChange: FilterEdits['change'];
+};
+
+export function FiltersList({ generation, filters, spaceType, onFilterChange, ...widgetProps }: Props) {
+  const scroll = useRef<ScreenScrollHandle>(null);
+  const spaceTypeTop = useRef<number>(undefined);
+  // The rest follows in the background, so that the screen opens at once.
+  const drawn = useDeferredValue(filters, filters.slice(0, FIRST_SECTIONS));
+
+  const [openingSpaceType] = useState(spaceType);
+  const hasChanged = useRef(false);
+  useEffect(() => {
+    if (spaceType !== openingSpaceType) hasChanged.current = true;
+    if (!hasChanged.current || !spaceType) return;
+    // What belongs to the new space type stands below its section.
+    const timer = setTimeout(() => {
+      if (spaceTypeTop.current !== undefined) scroll.current?.scrollToPosition(0, spaceTypeTop.current);
+    }, SCROLL_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [spaceType, openingSpaceType]);
+
+  return (
+    <ScrollBody handleRef={scroll} contentContainerStyle={{ paddingBottom: FOOTER_HEIGHT }}>
+      {drawn.map((filter, index) => (
+        <CategoriesFilterSection
+          {...widgetProps}
+          key={filter.filter_key}
+          generation={generation}
+          filter={filter}
+          filters={filters}
+          spaceType={spaceType}
+          previousFilter={drawn[index - 1]}
+          tintIcons={isTinted(generation, drawn, index, spaceType)}
+          onFilterChange={onFilterChange}
+          onLayout={
+            filter.filter_key === FilterSpaceTypeKey
+              ? ({ nativeEvent }) => {
+                  // Without its divider, which would double the header's.
+                  spaceTypeTop.current = nativeEvent.layout.y + 1;
+                }
+              : undefined
+          }
+        />
+      ))}
+    </ScrollBody>
+  );
+}

@@ -1,0 +1,159 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { RootRoutes } from '@/core/navigation/routes';
+import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
+import { useCategoryStore } from '@/domain/search/categoryStore';
+import { COUNT_PAUSE_MS } from '@/domain/search/count/filterMachine';
+import type { SelectedFilters } from '@/domain/search/SearchFilter';
+import { searchFilterStore } from '@/domain/search/searchFilterStore';
+import { CategoriesFiltersScreen } from './CategoriesFiltersScreen';
+import { CategoriesFiltersScreenExperiment } from './CategoriesFiltersScreenExperiment';
+
+type Route = 'CategoriesFiltersScreen' | 'CategoriesFiltersScreenExperiment';
+
+const Stack = createNativeStackNavigator();
+const Explore = () => null;
+const losAngeles = { latitude: 34.05, longitude: -118.24 };
+const spaceTypes = ['pool', 'tennis'].map((slug, id) => ({
+  space_type: { id, slug, name: slug, listing_type: slug },
+  listing_count: 9,
+}));
+
+const selected = () => searchFilterStore.getState().selectedFilters;
+const press = (role: 'button' | 'checkbox' | 'radio', name: string | RegExp) =>
+  act(async () => fireEvent.press(screen.getByRole(role, { name })));
+const raise = (name: string) =>
+  act(async () =>
+    fireEvent(screen.getByRole('adjustable', { name }), 'accessibilityAction', {
+      nativeEvent: { actionName: 'increment' },
+    }),
+  );
+const countedButton = () => screen.findByRole('button', { name: /^Show \d+ listings?$/, busy: false });
+
+async function openFilters(
+  stored: SelectedFilters = {},
+  { route = 'CategoriesFiltersScreenExperiment' as Route, failing = '' } = {},
+) {
+  useCategoryStore.setState({ spaceTypes, selectedSpaceType: spaceTypes[0] });
+  searchFilterStore.setState({ selectedFilters: { space_type: 'pool', ...stored } });
+
+  const app = await renderWithApp(
+    <Stack.Navigator>
+      <Stack.Screen name="GuestView" component={Explore} />
+      <Stack.Screen name="CategoriesFiltersScreen" component={CategoriesFiltersScreen} />
+      <Stack.Screen name="CategoriesFiltersScreenExperiment" component={CategoriesFiltersScreenExperiment} />
+    </Stack.Navigator>,
+  );
+  if (failing) app.marketplace.faults.fail({ operation: failing, times: 1 });
+  const onChange = jest.fn<void, Parameters<RootRoutes[Route]['onChange']>>();
+  const input = { ...losAngeles, adults: 3, space_type_slug: 'pool', filters: [] };
+  await act(async () => app.navigation.navigate(route, { input, location: losAngeles, onChange }));
+
+  const valuesOf = (key: string) =>
+    onChange.mock.calls[0]?.[0].filters?.find(({ filter_key }) => filter_key === key)?.values;
+  return { ...app, onChange, valuesOf, isOpen: () => app.navigation.getCurrentRoute()?.name === route };
+}
+
+beforeEach(() => useAllSearchFiltersStore.getState().reset());
+
+test.each<Route>(['CategoriesFiltersScreen', 'CategoriesFiltersScreenExperiment'])(
+  '%s hands back what was chosen, and closes once',
+  async (route) => {
+    const events = watchEvents();
+    const { onChange, valuesOf, isOpen } = await openFilters({ deal: true }, { route });
+    await countedButton();
+    await press('checkbox', 'Restroom');
+    await act(async () => fireEvent.press(screen.getByRole('switch', { name: 'Instant book' })));
+
+    expect(screen.getByRole('button', { name: 'Clear filters (3)' })).toBeOnTheScreen();
+    expect(events).toHaveBeenCalledWith('userUpdatedFilters', {
+      updatedFilterName: 'must_have',
+      updatedFilterValue: ['restroom'],
+    });
+
+    const apply = await countedButton();
+    await act(async () => {
+      fireEvent.press(apply);
+      fireEvent.press(apply);
+    });
+    expect(onChange).toHaveBeenCalledTimes(1);
+    expect(onChange.mock.calls[0]?.[0]).toMatchObject({ adults: 3, space_type_slug: 'pool' });
+    expect([valuesOf('must_have'), valuesOf('instant_book'), valuesOf('deal')]).toEqual([
+      ['restroom'],
+      ['true'],
+      ['true'],
+    ]);
+    expect(isOpen()).toBe(false);
+  },
+);
+
+test('a price that was dragged a moment ago is applied with the rest', async () => {
+  const { valuesOf } = await openFilters({ price: [40, 90] });
+  await countedButton();
+  await raise('Price per hour, Minimum');
+  await press('button', /^Show/);
+  expect(valuesOf('price')).toEqual(['41', '90']);
+  expect(selected().price).toEqual([41, 90]);
+});
+
+test('another space type brings its own filters, and keeps a price that is still being dragged', async () => {
+  const { onChange, valuesOf } = await openFilters({ price: [40, 90], water_system: 'saltwater' });
+  await countedButton();
+  await raise('Price per hour, Minimum');
+  await press('radio', 'Tennis');
+  expect(selected()).toEqual({ price: [41, 90], space_type: 'tennis' });
+
+  await press('checkbox', 'Clay');
+  fireEvent.press(await countedButton());
+  expect(onChange.mock.calls[0]?.[0].space_type_slug).toBe('tennis');
+  expect([valuesOf('space_type'), valuesOf('court_surface')]).toEqual([['tennis'], ['clay']]);
+  expect(useCategoryStore.getState().selectedSpaceType).toBe(spaceTypes[1]);
+});
+
+test('Close puts back what the screen found, also the filters of a space type that was left', async () => {
+  const { onChange, isOpen } = await openFilters({ price: [40, 90], water_system: 'saltwater' });
+  await countedButton();
+  const opening = selected();
+  await press('radio', 'Tennis');
+  await raise('Price per hour, Minimum');
+  await press('button', 'Close');
+
+  expect(selected()).toEqual(opening);
+  expect(isOpen()).toBe(false);
+  expect(onChange).not.toHaveBeenCalled();
+});
+
+test('Clear returns to the defaults of the space type that Explore shows, and Close keeps that', async () => {
+  await openFilters({ price: [40, 90], deal: true });
+  await countedButton();
+  await press('radio', 'Tennis');
+  await press('button', /^Clear filters/);
+  expect(selected()).toEqual({ space_type: 'pool' });
+  expect(screen.getByRole('button', { name: 'Clear' })).toBeOnTheScreen();
+
+  await press('button', 'Close');
+  expect(selected()).toEqual({ space_type: 'pool' });
+});
+
+test('a number that a change has overtaken is not promised, and a failed count leaves the button free', async () => {
+  const { marketplace, onChange } = await openFilters();
+  await countedButton();
+  marketplace.faults.fail({ operation: 'dynamicSearchTotal', times: 1 });
+  await press('checkbox', 'Restroom');
+  expect(screen.getByRole('button', { name: 'Show listings' })).toBeOnTheScreen();
+
+  const counts = () =>
+    marketplace.requests.filter(({ operationName }) => operationName === 'dynamicSearchTotal');
+  await waitFor(() => expect(counts()).toHaveLength(2), { timeout: 2 * COUNT_PAUSE_MS });
+  fireEvent.press(await screen.findByRole('button', { name: /^Show/, busy: false }));
+  expect(onChange).toHaveBeenCalled();
+});
+
+test('filters that did not load are said so, and can be asked for again', async () => {
+  await openFilters({}, { failing: 'spaceTypeSearchFilters' });
+  await screen.findByText("We couldn't load the filters");
+  await press('button', 'Try again');
+  await screen.findByText('Price per hour');
+});
