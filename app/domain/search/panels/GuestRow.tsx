@@ -84,6 +84,7 @@ export function GuestRow({ label, stateKey, maxValue, onChange, ...given }: Prop
         inputMode="numeric"
         enterKeyHint="done"
         maxLength={3}
+        maxFontSizeMultiplier={1.4}
         style={[styles.field, isEditing && styles.editing]}
       />
       <IconButton
