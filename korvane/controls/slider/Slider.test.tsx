@@ -22,6 +22,12 @@ test.each<[string, SliderProps, number[], unknown[]]>([
   ['a thumb caught off-centre does not jump', { value: 50 }, [68, 78], [60]],
   ['a tap brings the nearer thumb', { value: [20, 180] }, [131], [[20, 130]]],
   ['the end is reached between steps', { value: 0, step: 60 }, [0, 200], [200]],
+  [
+    'a wide thumb has less way to go',
+    { value: 0, thumb: { width: 100, render: () => null } },
+    [0, 64],
+    [100],
+  ],
   ['fractions stay tidy', { value: 0, maximumValue: 1, step: 0.1 }, [0, 60], [0.3]],
   [
     'the least distance is kept in whole steps',

@@ -29,13 +29,13 @@ export function FilterRangeSlider({ filter, values, onValueUpdated }: Props) {
   const high = resolveRangeSliderHigh(held.value, max, isPrice);
   const positions: SliderRange = [scale.toPosition(low), scale.toPosition(high)];
 
-  /** A thumb that stayed keeps its exact value, which may lie between two positions. */
+  /** A thumb that stays keeps its exact value, which may lie between two positions. */
+  function toValue(position: number) {
+    if (position === positions[0]) return low;
+    return position === positions[1] ? high : scale.toValue(position);
+  }
   function toValues([first, second]: SliderRange) {
-    const ends = [
-      first === positions[0] ? low : scale.toValue(first),
-      second === positions[1] ? high : scale.toValue(second),
-    ];
-    const [from, to] = [Math.min(...ends), Math.max(...ends)];
+    const [from, to] = [toValue(first), toValue(second)];
     return isPrice ? normalizeRangeSliderForSubmit(from, to, max_value) : [from, to];
   }
 
@@ -57,7 +57,7 @@ export function FilterRangeSlider({ filter, values, onValueUpdated }: Props) {
         onValueChange={(range) => held.hold(toValues(range))}
         onSlidingComplete={(range) => held.report(toValues(range))}
         accessibilityLabel={filter.label}
-        describeValue={(position) => toLabel(scale.toValue(position), isPrice)}
+        describeValue={(position) => toLabel(toValue(position), isPrice)}
         partStyles={sliderParts}
         testID={`filter-${filter.filter_key}`}
       />

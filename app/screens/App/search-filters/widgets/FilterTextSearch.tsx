@@ -29,7 +29,9 @@ export function FilterTextSearch({ filter, value, onValueUpdated }: Props) {
               onPress={() => onValueUpdated(removeKeyword(value, term))}
               style={styles.term}
             >
-              <Text preset="subheadline">{shortenKeyword(term)}</Text>
+              <Text preset="subheadline" style={styles.text}>
+                {shortenKeyword(term)}
+              </Text>
               <LagunexSvg
                 icon="Close"
                 width={moderateScale(16)}
@@ -48,6 +50,7 @@ const styles = StyleSheet.create({
   container: { gap: presets[3] },
   terms: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[2] },
   term: {
+    maxWidth: '100%',
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
@@ -56,4 +59,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.lg,
     backgroundColor: colors['background-tertiary'],
   },
+  text: { flexShrink: 1 },
 });
