@@ -2,18 +2,17 @@ import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { addMonths, startOfMonth } from 'date-fns';
 import { presets } from 'korvane';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components/text/Text';
+import { StyleSheet } from 'react-native';
 import { color } from '@/components/theme/color';
-import { palette } from '@/components/theme/palette';
 import { toDateString } from './calendarDays';
-import { getMonthHeight, Month, type MonthProps, WEEK_MARGIN } from './Month';
+import { getMonthHeight, Month, WEEK_MARGIN } from './Month';
+import type { MonthWeeksProps } from './MonthWeeks';
 import { useSheetScrollHandlers } from './useSheetScrollHandlers';
+import { Weekdays } from './Weekdays';
 
-const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
 const MONTHS_AHEAD = 12;
 
-export type MonthListProps = Omit<MonthProps, 'month'> & {
+export type MonthListProps = Omit<MonthWeeksProps, 'month'> & {
   /** How many months before the current one can be scrolled to. */
   pastScrollRange?: number;
 };
@@ -34,19 +33,7 @@ export function MonthList({ pastScrollRange = 0, minDate, ...days }: MonthListPr
 
   return (
     <>
-      {/* Each day says its own weekday. */}
-      <View aria-hidden style={styles.weekdays}>
-        {WEEKDAYS.map((name) => (
-          <Text
-            key={name}
-            preset="h6"
-            weight="regular"
-            color={palette.grayDark}
-            text={name[0]}
-            style={styles.initial}
-          />
-        ))}
-      </View>
+      <Weekdays style={styles.weekdays} />
       <BottomSheetFlatList
         data={months}
         keyExtractor={toDateString}
@@ -65,13 +52,6 @@ export function MonthList({ pastScrollRange = 0, minDate, ...days }: MonthListPr
 }
 
 const styles = StyleSheet.create({
-  weekdays: {
-    flexDirection: 'row',
-    paddingHorizontal: WEEK_MARGIN,
-    paddingVertical: presets[2],
-    borderBottomWidth: 1,
-    borderColor: color.line,
-  },
-  initial: { flex: 1, textAlign: 'center' },
+  weekdays: { paddingHorizontal: WEEK_MARGIN, borderBottomWidth: 1, borderColor: color.line },
   months: { paddingBottom: presets[3] },
 });
