@@ -16,7 +16,7 @@ type DayText = string | null | undefined;
 const SHORT_DAY = 'MMM dd';
 
 export const readDay = (text: DayText) => parseISO(text ?? '');
-const writeDay = (day: Date) => lightFormat(day, DateTimeFormats.DATE);
+export const writeDay = (day: Date) => lightFormat(day, DateTimeFormats.DATE);
 
 /** What the device's clocks show, as if in UTC, where no day has 23 or 25 hours. */
 const clockReading = (date: Date) => date.getTime() - date.getTimezoneOffset() * millisecondsInMinute;
