@@ -14,6 +14,8 @@ export const paths = {
   updates: '/updates',
   /** The weather service. */
   weather: '/weather',
+  /** The place service. */
+  places: '/places',
   /** The browser's map: `/tiles/{z}/{x}/{y}.svg`. */
   tiles: '/tiles',
   /** The switches for tests. */

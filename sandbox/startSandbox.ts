@@ -21,6 +21,7 @@ import { answerUpload } from './http/uploads';
 import { sendWebPage } from './http/webPage';
 import { createMarketplace, type Marketplace, type MarketplaceOptions } from './marketplace';
 import { paths } from './paths';
+import { answerPlaces } from './places/answerPlaces';
 import { answerForecast } from './weather/answerForecast';
 
 /** Room for a picture sent as text inside an operation. */
@@ -110,6 +111,9 @@ export async function startSandbox({ port, now, fallback }: SandboxOptions): Pro
     if (area === paths.updates) return sendUpdate(response, marketplace.world, path);
     if (area === paths.weather) {
       return sendReply(response, answerForecast(path, address.searchParams, marketplace.now()));
+    }
+    if (area === paths.places) {
+      return sendReply(response, await answerPlaces(marketplace, path, address.searchParams));
     }
     return sendMedia(request, response, address.pathname, uploadedFilesOf(marketplace.world));
   }

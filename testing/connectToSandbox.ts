@@ -11,6 +11,7 @@ import { appStore } from '@/core/stores/appStore';
 import { simulator } from '@/platform/simulator';
 import type { DemoRole } from '../sandbox/demoAccounts';
 import { createMarketplace, type Marketplace, type MarketplaceOptions } from '../sandbox/marketplace';
+import { answerPlaces } from '../sandbox/places/answerPlaces';
 import { answerForecast } from '../sandbox/weather/answerForecast';
 
 export type SandboxOptions = Pick<MarketplaceOptions, 'answers' | 'now'> & {
@@ -38,9 +39,15 @@ export async function connectToSandbox({ as, ...options }: SandboxOptions = {}) 
 }
 
 async function answer(from: Marketplace, address: string, request: RequestInit) {
-  if (address.startsWith(config.WEATHER_API_HOST)) {
-    const [path = '', query] = address.slice(config.WEATHER_API_HOST.length).split('?');
-    const { status, body } = answerForecast(path, new URLSearchParams(query), from.now());
+  const { WEATHER_API_HOST, GOOGLE_MAPS_API_HOST } = config;
+  const service = [WEATHER_API_HOST, GOOGLE_MAPS_API_HOST].find((host) => address.startsWith(host));
+  if (service) {
+    const [path = '', search] = address.slice(service.length).split('?');
+    const query = new URLSearchParams(search);
+    const { status, body } =
+      service === WEATHER_API_HOST
+        ? answerForecast(path, query, from.now())
+        : await answerPlaces(from, path, query);
     return { status, json: async () => body };
   }
   const { status, headers, body } = await from.answer({

@@ -22,6 +22,9 @@ export const config = {
   WEATHER_API_HOST: process.env.EXPO_PUBLIC_WEATHER_API_HOST || `${sandbox}/weather`,
   /** The sandbox's forecast needs none. */
   WEATHER_APIKEY: process.env.EXPO_PUBLIC_WEATHER_APIKEY ?? '',
+  GOOGLE_MAPS_API_HOST: process.env.EXPO_PUBLIC_GOOGLE_MAPS_API_HOST || `${sandbox}/places`,
+  /** For places and addresses; the sandbox's need none. The map's own key is in app.config.js. */
+  GOOGLE_APIKEY_ANDROID: process.env.EXPO_PUBLIC_GOOGLE_APIKEY_ANDROID ?? '',
   /** How every short link of the attribution service begins. Ends with "/". */
   ONELINK_URL: process.env.EXPO_PUBLIC_ONELINK_URL || 'https://lagunex.onelink.test/',
   /** The browser's map. The phone's is Google's, whose key is in app.config.js. */

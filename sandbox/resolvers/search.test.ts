@@ -326,13 +326,3 @@ describe('discovery', () => {
     expect(await discover({ latitude: 0, longitude: 0 })).toEqual({ collections: [], carousels: [] });
   });
 });
-
-test.each([
-  [34.087, -118.27, 'Silver Lake, Los Angeles, CA'],
-  [34.03, -118.49, 'Santa Monica, CA'],
-  [34.15, -118.7, 'Los Angeles, CA'],
-  [0, 0, null],
-])('the address at %d, %d is %s', async (lat, lng, address) => {
-  const { data } = await ask(seeded, `{ getAddress(data: { lat: ${lat}, lng: ${lng} }) }`);
-  expect(data).toEqual({ getAddress: address });
-});

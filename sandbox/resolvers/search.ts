@@ -1,6 +1,5 @@
 import { type Context, type Resolvers, refuse } from '../context';
 import { favoriteListsOf } from '../favorites/favoriteLists';
-import { describePlace } from '../search/describePlace';
 import { discover } from '../search/discover';
 import { filterSetsByCountry } from '../search/filterSets';
 import { type Position, readPosition } from '../search/positions';
@@ -29,8 +28,5 @@ export const resolvers: Resolvers = {
 
     spaceTypeSearchFilters: (_root, { country }: { country?: string | null }, { region }) =>
       filterSetsByCountry.get((country ?? region).toUpperCase()) ?? refuse('We are not in that country yet.'),
-
-    getAddress: (_root, { data }: { data: { lat: number; lng: number } }) =>
-      describePlace(readPosition(data.lat, data.lng)),
   },
 };

@@ -9,7 +9,7 @@ import { FAVES_BELL_DEFAULT_REQUIRED_FIELDS } from '@/core/session/authStore';
 import { type User, userStore } from '@/core/stores/userStore';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
-import { getAddressQuery } from '@/domain/search/getAddressQuery';
+import { getAddressQuery } from '@/domain/places/getAddressQuery';
 import { EmptySpaceTypeSubscription } from './EmptySpaceTypeSubscription';
 import { joinWaitlist } from './joinWaitlist';
 import { ListFooterSpaceTypeSubscription } from './ListFooterSpaceTypeSubscription';
