@@ -19,6 +19,7 @@ import {
   getDefaultPriceValues,
   getFilterByKey,
 } from './filterDefaults';
+import { getGuestCounts } from './guestCounts';
 import { isMustHavesMustAllowActive, isPetFriendlyFilterActive } from './mustAllow';
 import type { QuickFilterKey } from './quickFilterDefinitions';
 
@@ -30,14 +31,10 @@ export type QuickFilterContext = {
   histogramData?: Partial<HistogramData> | null;
 };
 
-const GUEST_KINDS = ['adults', 'children', 'infants', 'pets'] as const;
-
 const isOn = (value: SelectedFilterValue) => value === true || value === 'true';
 
 const hasOtherGuests = ({ searchInput }: QuickFilterContext) =>
-  GUEST_KINDS.some(
-    (kind) => (searchInput?.[kind] ?? DEFAULT_GUEST_COUNTS[kind]) !== DEFAULT_GUEST_COUNTS[kind],
-  );
+  !isDeepEqual(getGuestCounts(searchInput), DEFAULT_GUEST_COUNTS);
 
 function hasOtherPrice({ selectedFilters, filtersForSpaceType, histogramData }: QuickFilterContext) {
   const selected = selectedFilters[FilterPriceKey];

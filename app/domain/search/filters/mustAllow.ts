@@ -11,6 +11,9 @@ export const FALLBACK_MUST_ALLOW_CHILDREN_KEYS: readonly string[] = ['children',
 
 export type MustAllowChoiceKeys = { pets: string; childrenKeys: string[] };
 
+/** As the guests filter has them. */
+export type MustAllowCheckboxes = { mustAllowPets: boolean; mustAllowChildren: boolean };
+
 type Filters = readonly SearchFilter[];
 
 /** Whole words only: "carpet" is no pet. */
@@ -58,9 +61,67 @@ export function getMustAllowValuesExcludingManagedKeys(values: string[], keys: M
 
 const areMustAllowValuesEqual = (a: string[], b: string[]) => isDeepEqual([...a].sort(), [...b].sort());
 
-export function isPetFriendlyFilterActive(selectedFilters: SelectedFilters, filters: Filters) {
+export const mustAllowValuesToCheckboxes = (
+  values: string[],
+  { pets, childrenKeys }: MustAllowChoiceKeys,
+): MustAllowCheckboxes => ({
+  mustAllowPets: values.includes(pets),
+  mustAllowChildren: childrenKeys.some((key) => values.includes(key)),
+});
+
+export const applyMustAllowCheckboxes = (
+  values: string[],
+  keys: MustAllowChoiceKeys,
+  { mustAllowPets, mustAllowChildren }: MustAllowCheckboxes,
+) => [
+  ...getMustAllowValuesExcludingManagedKeys(values, keys),
+  ...(mustAllowPets ? [keys.pets] : []),
+  ...(mustAllowChildren ? keys.childrenKeys : []),
+];
+
+/** Stores nothing while the values are the defaults. */
+export function applyMustAllowToSelectedFilters(
+  selectedFilters: SelectedFilters,
+  values: string[],
+  filters: Filters,
+): SelectedFilters {
+  const { [FilterMustAllowsKey]: _former, ...others } = selectedFilters;
+  const isDefault = areMustAllowValuesEqual(values, getDefaultMustAllowsValues(filters));
+  return isDefault ? others : { ...others, [FilterMustAllowsKey]: values };
+}
+
+function readMustAllow(selectedFilters: SelectedFilters, filters: Filters) {
   const values = getMustAllowValuesFromSelectedFilters(selectedFilters, getDefaultMustAllowsValues(filters));
-  return values.includes(getMustAllowChoiceKeys(getMustAllowFilter(filters)).pets);
+  return { values, keys: getMustAllowChoiceKeys(getMustAllowFilter(filters)) };
+}
+
+export function getMustAllowCheckboxes(selectedFilters: SelectedFilters, filters: Filters) {
+  const { values, keys } = readMustAllow(selectedFilters, filters);
+  return mustAllowValuesToCheckboxes(values, keys);
+}
+
+export function syncMustAllowCheckboxesToSelectedFilters(
+  selectedFilters: SelectedFilters,
+  checkboxes: MustAllowCheckboxes,
+  filters: Filters,
+) {
+  const { values, keys } = readMustAllow(selectedFilters, filters);
+  const next = applyMustAllowCheckboxes(values, keys, checkboxes);
+  return applyMustAllowToSelectedFilters(selectedFilters, next, filters);
+}
+
+export function togglePetFriendlyInSelectedFilters(selectedFilters: SelectedFilters, filters: Filters) {
+  const checkboxes = getMustAllowCheckboxes(selectedFilters, filters);
+  const toggled = { ...checkboxes, mustAllowPets: !checkboxes.mustAllowPets };
+  return syncMustAllowCheckboxesToSelectedFilters(selectedFilters, toggled, filters);
+}
+
+/** Without such a choice, the search has nothing to ask of a space. */
+export const hasMustAllowPetsChoice = (filters: Filters) =>
+  getMustAllowFilter(filters)?.choices?.some((choice) => choice?.key && isPetsChoice(choice)) ?? false;
+
+export function isPetFriendlyFilterActive(selectedFilters: SelectedFilters, filters: Filters) {
+  return getMustAllowCheckboxes(selectedFilters, filters).mustAllowPets;
 }
 
 /** Whether anything but pets and children differs from the defaults. */
