@@ -18,6 +18,8 @@ type LoadWeather = { type: 'load weather'; input: Place };
 const NO_FORECAST: ForecastEntry = { value: '0' };
 /** The cards' spinners would only flicker. */
 const CALM_MS = 500;
+/** The cards take no press while they wait for it, and a phone's request has no end of its own. */
+const PATIENCE_MS = 4000;
 
 async function loadForecast(
   { latitude = 0, longitude = 0 }: Place,
@@ -58,6 +60,8 @@ export const weatherMachine = setup({
         },
         onError: 'success',
       },
+      initial: 'awaited',
+      states: { awaited: { after: { [PATIENCE_MS]: 'late' } }, late: {} },
     },
     success: {},
   },
@@ -65,4 +69,4 @@ export const weatherMachine = setup({
 });
 
 export const selectWeatherLoading = (snapshot: SnapshotFrom<typeof weatherMachine>) =>
-  snapshot.matches('loading weather');
+  snapshot.matches({ 'loading weather': 'awaited' });
