@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useRef } from 'react';
 import type { ScreenScrollHandle } from '@/components';
 import { ScrollBody } from '@/components/frames/ScrollBody';
 import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
@@ -27,17 +27,17 @@ export function FiltersList({ generation, filters, spaceType, onFilterChange, ..
   // The rest follows in the background, so that the screen opens at once.
   const drawn = useDeferredValue(filters, filters.slice(0, FIRST_SECTIONS));
 
-  const [openingSpaceType] = useState(spaceType);
-  const hasChanged = useRef(false);
+  const handledSpaceType = useRef(spaceType);
   useEffect(() => {
-    if (spaceType !== openingSpaceType) hasChanged.current = true;
-    if (!hasChanged.current || !spaceType) return;
+    if (spaceType === handledSpaceType.current) return;
+    handledSpaceType.current = spaceType;
+    if (!spaceType) return;
     // What belongs to the new space type stands below its section.
     const timer = setTimeout(() => {
       if (spaceTypeTop.current !== undefined) scroll.current?.scrollToPosition(0, spaceTypeTop.current);
     }, SCROLL_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [spaceType, openingSpaceType]);
+  }, [spaceType]);
 
   return (
     <ScrollBody handleRef={scroll} contentContainerStyle={{ paddingBottom: FOOTER_HEIGHT }}>
@@ -50,7 +50,7 @@ export function FiltersList({ generation, filters, spaceType, onFilterChange, ..
           filters={filters}
           spaceType={spaceType}
           previousFilter={drawn[index - 1]}
-          tintIcons={isTinted(generation, drawn, index, spaceType)}
+          tintIcons={isTinted(generation, filters, index, spaceType)}
           onFilterChange={onFilterChange}
           onLayout={
             filter.filter_key === FilterSpaceTypeKey

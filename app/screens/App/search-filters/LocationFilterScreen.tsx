@@ -1,4 +1,9 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { colors, MIN_TARGET, presets, radius, Spacer, Text, Touchable } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { horizontalSpacing, LagunexSvg, ScreenStatusBar, useAppNavigation } from '@/components';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { LocationFilter } from '@/domain/places/picker/LocationFilter';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -6,6 +11,42 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function LocationFilterScreen() {
-  return <NotBuiltYet title="Choose a location" />;
+export function LocationFilterScreen({ route }: ScreenProps<'LocationFilter'>) {
+  const navigation = useAppNavigation();
+  const { top } = useSafeAreaInsets();
+  const goBack = () => navigation.goBack();
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <ScreenStatusBar barStyle="dark-content" />
+      <View style={styles.header}>
+        <Touchable aria-label="Close" onPress={goBack} style={styles.end}>
+          <LagunexSvg icon="Close" width={35} />
+        </Touchable>
+        <Text role="heading" color="secondary" weight="bold" style={styles.title}>
+          Select location
+        </Text>
+        <View style={styles.end} />
+      </View>
+      <Spacer height={3} />
+      <View style={styles.panel}>
+        <LocationFilter goBack={goBack} onSearch={route.params?.onSearch} />
+      </View>
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors['accent-50'] },
+  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: horizontalSpacing.small },
+  end: { width: MIN_TARGET, height: MIN_TARGET, alignItems: 'center', justifyContent: 'center' },
+  title: { flex: 1, textAlign: 'center' },
+  panel: {
+    flex: 1,
+    paddingTop: presets[3],
+    borderTopLeftRadius: radius.lg,
+    borderTopRightRadius: radius.lg,
+    backgroundColor: colors.white,
+    overflow: 'hidden',
+  },
+});

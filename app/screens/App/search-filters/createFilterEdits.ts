@@ -38,6 +38,7 @@ function toMiles(distance: SelectedFilterValue, filters: SearchFilter[]) {
  */
 export function createFilterEdits({ generation, counter, pendingEdits, onChange }: Setup) {
   let opening = selectedFilters();
+  let hasCleared = false;
   let hasLeft = false;
 
   function leave() {
@@ -79,6 +80,7 @@ export function createFilterEdits({ generation, counter, pendingEdits, onChange 
     const distance = toMiles(getDefaultDistanceValue(filters), filters);
     if (distance !== undefined) counter.send({ type: 'distance changed', value: distance });
     opening = selectedFilters();
+    hasCleared = true;
     counter.send({ type: 'reset' });
   }
 
@@ -102,11 +104,11 @@ export function createFilterEdits({ generation, counter, pendingEdits, onChange 
 
     const { input, location, locationChanged } = counter.getSnapshot().context;
     const filters = definitions();
-    // Without definitions nothing could be edited, and the search keeps the filters that it has.
-    const edited = filters.length > 0 && {
-      filters: searchFiltersAsSearchInput(selectedFilters(), filters),
-      space_type_slug: spaceType(),
-    };
+    // Without definitions nothing could be edited: the search keeps its filters, or has its defaults again.
+    const edited =
+      filters.length > 0
+        ? { filters: searchFiltersAsSearchInput(selectedFilters(), filters), space_type_slug: spaceType() }
+        : hasCleared && { filters: undefined };
     onChange({ ...input, ...edited }, location, locationChanged);
     leave();
   }
