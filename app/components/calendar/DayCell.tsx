@@ -7,8 +7,15 @@ import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 import { type CalendarDay, type DayMarking, toLocalDate } from './calendarDays';
 
-const CIRCLE = moderateScale(24);
-const BAND = CIRCLE + presets[3] - presets[1];
+const SMALL = moderateScale(24);
+
+/** The circle of a selected day, and the band that joins it to its neighbours. */
+const SIZES = {
+  small: { circle: SMALL, band: SMALL + presets[3] - presets[1], weight: 'regular' },
+  large: { circle: moderateScale(36), band: moderateScale(36), weight: 'semibold' },
+} as const;
+
+export type DaySize = keyof typeof SIZES;
 
 type Props = DayMarking & {
   day: CalendarDay;
@@ -18,6 +25,7 @@ type Props = DayMarking & {
   /** Whether the neighbour at that side is selected too. */
   joinsLeft?: boolean;
   joinsRight?: boolean;
+  size?: DaySize;
   onPress(day: CalendarDay): void;
 };
 
@@ -29,8 +37,11 @@ export function DayCell({
   isMuted,
   joinsLeft,
   joinsRight,
+  size = 'small',
   onPress,
 }: Props) {
+  const { circle, band, weight } = SIZES[size];
+  const disc = { width: circle, height: circle, borderRadius: circle / 2 };
   const isBlocked = disabled || isOutOfRange;
   const ink = isBlocked || isMuted ? palette.grayLighter : palette.grayDark;
   const name = format(toLocalDate(day), 'EEEE, MMMM d, yyyy');
@@ -46,13 +57,13 @@ export function DayCell({
       onPress={() => onPress(day)}
       style={styles.cell}
     >
-      {selected && joinsLeft && <View style={[styles.band, styles.left]} />}
-      {selected && joinsRight && <View style={[styles.band, styles.right]} />}
-      {selected && <View style={[styles.band, styles.halo]} />}
-      <View style={[styles.circle, selected && styles.selected]}>
+      {selected && joinsLeft && <View style={[styles.band, styles.left, { height: band }]} />}
+      {selected && joinsRight && <View style={[styles.band, styles.right, { height: band }]} />}
+      {selected && <View style={[styles.band, { width: band, height: band, borderRadius: band / 2 }]} />}
+      <View style={[styles.circle, disc, selected && styles.selected]}>
         <Text
           preset="p"
-          weight={isOutOfRange ? 'medium' : 'regular'}
+          weight={isOutOfRange ? 'medium' : weight}
           color={selected ? palette.white : ink}
           maxFontSizeMultiplier={1.2}
           text={String(day.day)}
@@ -71,16 +82,12 @@ const styles = StyleSheet.create({
     outlineOffset: -2,
   },
   circle: {
-    width: CIRCLE,
-    height: CIRCLE,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: CIRCLE / 2,
     backgroundColor: palette.white,
   },
   selected: { backgroundColor: color.primary },
-  band: { position: 'absolute', height: BAND, backgroundColor: colors['accent-100'] },
-  halo: { width: BAND, borderRadius: BAND / 2 },
+  band: { position: 'absolute', backgroundColor: colors['accent-100'] },
   left: { left: 0, right: '50%' },
   right: { left: '50%', right: 0 },
 });

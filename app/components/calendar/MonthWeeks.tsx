@@ -2,7 +2,7 @@ import { isWeekend } from 'date-fns';
 import { MIN_TARGET } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { type CalendarDay, getWeeks, type MarkedDates, toDateString, toLocalDate } from './calendarDays';
-import { DayCell } from './DayCell';
+import { DayCell, type DaySize } from './DayCell';
 
 export type MonthWeeksProps = {
   /** Any date in it. */
@@ -12,6 +12,7 @@ export type MonthWeeksProps = {
   maxDate?: Date;
   /** Monday to Friday look disabled, but still report presses. */
   mutesWeekdays?: boolean;
+  daySize?: DaySize;
   onDayPress(day: CalendarDay): void;
 };
 
@@ -22,6 +23,7 @@ export function MonthWeeks({
   minDate,
   maxDate,
   mutesWeekdays = false,
+  daySize,
   onDayPress,
 }: MonthWeeksProps) {
   const first = minDate && toDateString(minDate);
@@ -43,6 +45,7 @@ export function MonthWeeks({
               isMuted={mutesWeekdays && !isWeekend(toLocalDate(day))}
               joinsLeft={isSelected(week[place - 1])}
               joinsRight={isSelected(week[place + 1])}
+              size={daySize}
               onPress={onDayPress}
             />
           ))}

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, palette, ScreenLayout } from '@/components';
 import { SEARCH_FOOTER_HEIGHT } from '@/domain/search/count/SearchFooter';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
+import { DayPanel } from './day/DayPanel';
 import { FindASpaceFooter } from './FindASpaceFooter';
 import type { FindASpaceParams } from './FindASpaceParams';
 import { useFindASpace } from './FindASpaceProvider';
@@ -49,6 +50,7 @@ export function FindASpaceScreenImpl({ onChange, selectedOption, generation }: P
       <View style={styles.panels}>
         <SpacePanel generation={generation} />
         <LocationPanel />
+        <DayPanel generation={generation} />
         <TimePanel generation={generation} />
         {generation === 'v1' && <GuestsPanel />}
       </View>

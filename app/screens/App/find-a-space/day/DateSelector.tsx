@@ -1,0 +1,41 @@
+import { shallowEqual, useSelector } from '@xstate/react';
+import { StyleSheet, View } from 'react-native';
+import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';
+import { CalendarDayCard } from './CalendarDayCard';
+import { DayCard } from './DayCard';
+import { getDayCards } from './dayCards';
+import { getCalendarCopy, isCalendarDateActive } from './dayTexts';
+import { selectSearchDays } from './searchDays';
+import { CARD_GAP } from './useCardSize';
+import { useToday } from './useToday';
+
+type Props = {
+  /** The panel is closed. */
+  collapsed: boolean;
+  onCalendarPress(): void;
+};
+
+/** The days that need no calendar, and the way to one. */
+export function DateSelector({ collapsed, onCalendarPress }: Props) {
+  const { interpreter } = useFindASpace();
+  const days = useSelector(interpreter, selectSearchDays, shallowEqual);
+  const today = useToday();
+  const calendarActive = isCalendarDateActive(days, today);
+
+  return (
+    <View style={styles.cards}>
+      {getDayCards(today).map((content) => (
+        <DayCard key={content.label} {...content} shouldTrack={!collapsed} preventActive={calendarActive} />
+      ))}
+      <CalendarDayCard
+        label={getCalendarCopy(days, today)}
+        active={calendarActive}
+        onPress={onCalendarPress}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: CARD_GAP },
+});

@@ -1,0 +1,83 @@
+import { shallowEqual, useSelector } from '@xstate/react';
+import { addMonths } from 'date-fns/addMonths';
+import { format } from 'date-fns/format';
+import { startOfMonth } from 'date-fns/startOfMonth';
+import { IconButton, presets, Typography } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type CalendarOption, horizontalSpacing } from '@/components';
+import { MonthWeeks } from '@/components/calendar/MonthWeeks';
+import { OptionBar } from '@/components/calendar/OptionBar';
+import { Weekdays } from '@/components/calendar/Weekdays';
+import { isWeekendDay, readDay } from '@/domain/search/searchDates';
+import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';
+import { type CalendarState, deriveCalendarState, getMarkedDates } from './calendarState';
+import { applyDateSelection, clearDateSelection } from './dateSelection';
+import { selectSearchDays } from './searchDays';
+import { useToday } from './useToday';
+
+const STAY = { advance: false };
+const ARROW = { variant: 'tertiary', size: 'xs', shadow: true } as const;
+
+/** A month whose every press is searched at once, while the panel stays open. */
+export function InlineDatesCalendar() {
+  const { interpreter } = useFindASpace();
+  const days = useSelector(interpreter, selectSearchDays, shallowEqual);
+  const today = readDay(useToday());
+  const [followed, setFollowed] = useState(days);
+  const [calendar, setCalendar] = useState<CalendarState>(
+    () => deriveCalendarState(days) ?? { pill: 'Exact date', month: today },
+  );
+  if (followed !== days) {
+    setFollowed(days);
+    setCalendar(deriveCalendarState(days) ?? calendar);
+  }
+  const { pill, month } = calendar;
+
+  const turnTo = (by: number) => setCalendar({ pill, month: addMonths(month, by) });
+
+  function choosePill(next: CalendarOption) {
+    setCalendar({ month, pill: next });
+    if (!days.date) return;
+    if (next === 'Weekend Only' && !isWeekendDay(days.date)) clearDateSelection(interpreter);
+    else applyDateSelection(interpreter, days.date, next, STAY);
+  }
+
+  return (
+    <View style={styles.calendar}>
+      <View style={styles.heading}>
+        <IconButton
+          {...ARROW}
+          icon="caret-left"
+          accessibilityLabel="Previous month"
+          disabled={startOfMonth(month) <= startOfMonth(today)}
+          onPress={() => turnTo(-1)}
+        />
+        <Typography role="heading" aria-live="polite" size="lg" weight="bold">
+          {format(month, 'MMMM yyyy')}
+        </Typography>
+        <IconButton {...ARROW} icon="caret-right" accessibilityLabel="Next month" onPress={() => turnTo(1)} />
+      </View>
+      <Weekdays initials="SMTWRFS" />
+      <MonthWeeks
+        month={month}
+        markedDates={getMarkedDates(days, calendar)}
+        minDate={today}
+        daySize="large"
+        onDayPress={({ dateString }) => applyDateSelection(interpreter, dateString, pill, STAY)}
+      />
+      <OptionBar chosen={pill} onChoose={choosePill} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Up to the panel's edges, so that a fingertip fits on each day.
+  calendar: { marginHorizontal: -horizontalSpacing.medium, marginBottom: -presets[3] },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: presets[2],
+  },
+});

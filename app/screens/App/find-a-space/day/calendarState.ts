@@ -1,0 +1,44 @@
+import type { CalendarOption, MarkedDates } from '@/components';
+import { getWeeks } from '@/components/calendar/calendarDays';
+import { CALENDAR_OPTIONS } from '@/components/calendar/widenDay';
+import { isWeekendDay, readDay } from '@/domain/search/searchDates';
+import { buildDateSelectionPayload } from './dateSelection';
+import { isDay, type SearchDays } from './searchDays';
+
+/** The rest of what an inline calendar shows follows from the search. */
+export type CalendarState = {
+  pill: CalendarOption;
+  /** Any date in it. */
+  month: Date;
+};
+
+/** The pill under which a press leads to the search's days. */
+function findPill(date: string, { flexibleStartDate, flexibleEndDate }: SearchDays) {
+  return CALENDAR_OPTIONS.find((pill) => {
+    const { data } = buildDateSelectionPayload(date, pill);
+    return data.flexibleStartDate === flexibleStartDate && data.flexibleEndDate === flexibleEndDate;
+  });
+}
+
+/** How the calendar shows the search's day. Nothing for a search without one: it then stays as it is. */
+export function deriveCalendarState(days: SearchDays): CalendarState | undefined {
+  if (!isDay(days.date)) return undefined;
+  return { pill: findPill(days.date, days) ?? 'Exact date', month: readDay(days.date) };
+}
+
+export const isDayDisabledForPill = (day: string, pill: CalendarOption) =>
+  pill === 'Weekend Only' && !isWeekendDay(day);
+
+export function getMarkedDates({ date, ...range }: SearchDays, { pill, month }: CalendarState): MarkedDates {
+  const { flexibleStartDate: first = date, flexibleEndDate: last = date } = range;
+  const isSelected = (day: string) => !!date && !!first && !!last && day >= first && day <= last;
+
+  return Object.fromEntries(
+    getWeeks(month)
+      .flat()
+      .map(({ dateString: day }) => [
+        day,
+        { selected: isSelected(day), disabled: isDayDisabledForPill(day, pill) },
+      ]),
+  );
+}

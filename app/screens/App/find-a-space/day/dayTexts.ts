@@ -1,0 +1,33 @@
+import { format } from 'date-fns/format';
+import { Localization } from '@/core/localization/Localization';
+import { getDateAndOffset, readDay } from '@/domain/search/searchDates';
+import { daysFrom, isDay, type SearchDays } from './searchDays';
+
+/** How far a range reaches from its middle. */
+function getReach({ flexibleStartDate, flexibleEndDate }: SearchDays) {
+  if (!isDay(flexibleStartDate) || !isDay(flexibleEndDate)) return undefined;
+  return getDateAndOffset(flexibleStartDate, flexibleEndDate).offset;
+}
+
+/** The answer of the closed panel, if there is one. */
+export function getDateString(days: SearchDays, today: string) {
+  const { date, weekend, flexibleStartDate } = days;
+  if (weekend && (!date || flexibleStartDate))
+    return weekend === 'this_weekend' ? 'This Weekend' : 'Next Weekend';
+  if (!isDay(date)) return undefined;
+
+  const reach = getReach(days);
+  if (reach !== undefined) return `${format(readDay(date), 'MMM d')} ±${reach}`;
+  return ['Today', 'Tomorrow'][daysFrom(today, date)] ?? format(readDay(date), 'MMMM dd, yyyy');
+}
+
+/** Whether the search has a day that only a calendar offers. */
+export const isCalendarDateActive = ({ date, weekend }: SearchDays, today: string) =>
+  !weekend && isDay(date) && ![0, 1].includes(daysFrom(today, date));
+
+export function getCalendarCopy(days: SearchDays, today: string) {
+  if (!isCalendarDateActive(days, today)) return 'Calendar';
+  const day = Localization().formatDate(readDay(days.date), { month: 'short', day: 'numeric' });
+  const reach = getReach(days);
+  return reach ? `${day} ±${reach}` : day;
+}
