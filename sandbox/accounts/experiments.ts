@@ -32,3 +32,7 @@ export function groupOf(world: World, groups: readonly GroupName[], userId?: num
     groupChoicesOf(world).findLast((each) => each.userId === id && groups.includes(each.group))?.group;
   return chosenFor(userId) ?? chosenFor(undefined) ?? (groups.at(-1) as GroupName);
 }
+
+/** A visitor is in no experiment, and sees what the control group sees. */
+export const hasNewerSearch = (world: World, userId?: number) =>
+  userId !== undefined && groupOf(world, experiments[1].groups, userId) !== 'search_v2_control';

@@ -224,12 +224,13 @@ describe('filter definitions', () => {
     max_value: number;
     choices: { id: number; key: string }[];
   }
-  async function setsOf(country: string) {
+  async function setsOf(country: string, token = seeded.signIn('guest')) {
     const { data } = await ask<{ sets: { space_type_slug: string | null; search_filters: Definition[] }[] }>(
       seeded,
       `{ sets: spaceTypeSearchFilters(country: "${country}") { space_type_slug search_filters {
         id filter_key type unit default_value min_value max_value choices { id key }
       } } }`,
+      { token },
     );
     return data?.sets ?? [];
   }
@@ -245,6 +246,16 @@ describe('filter definitions', () => {
     );
     expect(new Set(idsOf(all)).size).toBe(all.length);
     expect(new Set(choices.map(({ id }) => id)).size).toBe(choices.length);
+  });
+
+  test('come with a widget for each that the older screen can draw', async () => {
+    const visitor = (await setsOf('US', '')).flatMap((set) => set.search_filters);
+    const typesOf = (key: string) =>
+      new Set(visitor.filter(({ filter_key }) => filter_key === key).map(({ type }) => type));
+    expect([typesOf('price'), typesOf('distance')]).toEqual([
+      new Set(['RANGE_SLIDER']),
+      new Set(['SLIDER_OPTIONS']),
+    ]);
   });
 
   test('rule nothing out by their defaults, and each can narrow a search', async () => {

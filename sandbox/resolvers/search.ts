@@ -1,7 +1,8 @@
+import { hasNewerSearch } from '../accounts/experiments';
 import { type Context, type Resolvers, refuse } from '../context';
 import { favoriteListsOf } from '../favorites/favoriteLists';
 import { discover } from '../search/discover';
-import { filterSetsByCountry } from '../search/filterSets';
+import { filterSets } from '../search/filterSets';
 import { type Position, readPosition } from '../search/positions';
 import { runSearch, searchableListings } from '../search/runSearch';
 import { readSearch, type SearchInput } from '../search/Search';
@@ -26,7 +27,9 @@ export const resolvers: Resolvers = {
       return discover(searchableListings(context), centre, readSearch(data).spaceType, takeSurvey(context));
     },
 
-    spaceTypeSearchFilters: (_root, { country }: { country?: string | null }, { region }) =>
-      filterSetsByCountry.get((country ?? region).toUpperCase()) ?? refuse('We are not in that country yet.'),
+    spaceTypeSearchFilters(_root, { country }: { country?: string | null }, { region, world, viewer }) {
+      const sets = hasNewerSearch(world, viewer?.id) ? filterSets.newer : filterSets.older;
+      return sets.get((country ?? region).toUpperCase()) ?? refuse('We are not in that country yet.');
+    },
   },
 };

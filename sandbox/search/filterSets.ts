@@ -49,7 +49,21 @@ function toDefinition(look: FilterLook) {
   };
 }
 
-function setOf(country: Country, slug: string | null) {
+/** What the first generation of the filters screen draws in the place of a newer widget. */
+const OLDER_WIDGETS: Record<string, string> = {
+  HISTOGRAM_RANGE_SLIDER: 'RANGE_SLIDER',
+  MAP: 'SLIDER_OPTIONS',
+  CHECKBOX: 'TOGGLE',
+  MULTISELECT_CARDS: 'MULTISELECT_PILLS',
+  CARD_SELECT_VERTICAL: 'SELECT_VERTICAL',
+};
+
+const withOlderWidget = (look: FilterLook): FilterLook => ({
+  ...look,
+  type: OLDER_WIDGETS[look.type] ?? look.type,
+});
+
+function setOf(country: Country, slug: string | null, isOlder: boolean) {
   const own = ownFilters.filter(({ only }) => isMeantFor(only, slug));
   // On a change of space type the app keeps what stands above that filter, and drops what stands below.
   const looks = [
@@ -59,12 +73,19 @@ function setOf(country: Country, slug: string | null) {
     spaceTypeFilter(slug),
     ...own.map((filter, index) => ({ ...filter, display_scroll_banner: index === 0 })),
   ];
-  return { space_type_slug: slug, search_filters: looks.map(toDefinition) };
+  return {
+    space_type_slug: slug,
+    search_filters: (isOlder ? looks.map(withOlderWidget) : looks).map(toDefinition),
+  };
 }
 
-export const filterSetsByCountry = new Map(
-  (Object.keys(countries) as Country[]).map((country) => [
-    country as string,
-    [null, ...spaceTypes.map(({ slug }) => slug)].map((slug) => setOf(country, slug)),
-  ]),
-);
+const setsOf = (isOlder: boolean) =>
+  new Map(
+    (Object.keys(countries) as Country[]).map((country) => [
+      country as string,
+      [null, ...spaceTypes.map(({ slug }) => slug)].map((slug) => setOf(country, slug, isOlder)),
+    ]),
+  );
+
+/** By country, for the newer search and for the older one. */
+export const filterSets = { newer: setsOf(false), older: setsOf(true) };

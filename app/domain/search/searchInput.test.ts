@@ -2,7 +2,13 @@ import { useAllSearchFiltersStore } from './allSearchFiltersStore';
 import { useCategoryStore } from './categoryStore';
 import { currentSearchDistance } from './currentSearchDistance';
 import { filterAndCategoryTrackingParameters } from './filterAndCategoryTrackingParameters';
-import type { SearchFilter, SearchFilterDefinition, SelectedFilters } from './SearchFilter';
+import type {
+  SearchFilter,
+  SearchFilterDefinition,
+  SearchFilterType,
+  SelectedFilters,
+  SelectedFilterValue,
+} from './SearchFilter';
 import { searchFilterStore } from './searchFilterStore';
 import { searchFiltersAsSearchInput } from './searchFiltersAsSearchInput';
 import { searchInputAsSelectedFilters } from './searchInputAsSelectedFilters';
@@ -80,6 +86,17 @@ describe('from the search to the selection', () => {
     ['surface', ['clay'], undefined],
   ])('%s %j selects %j, and nothing else', (filter_key, values, value) => {
     expect(searchInputAsSelectedFilters([{ filter_key, values }], pool)).toEqual({ [filter_key]: value });
+  });
+});
+
+test.each<[SearchFilterType, string[], SelectedFilterValue]>([
+  ['MAP', ['30', 'mi'], '30'],
+  ['CARD_SELECT_VERTICAL', ['saltwater'], 'saltwater'],
+  ['CHECKBOX', ['true'], true],
+])('a %s gets %j back in the form that it shows', (type, values, value) => {
+  const [widget] = define({ filter_key: 'own', type, unit: 'mi' });
+  expect(searchInputAsSelectedFilters([{ filter_key: 'own', values }], widget && [widget])).toEqual({
+    own: value,
   });
 });
 

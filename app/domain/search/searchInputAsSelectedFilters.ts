@@ -36,8 +36,11 @@ function readValue(
     }
     case 'SLIDER':
       return Number(values[0]);
+    case 'CHECKBOX':
     case 'TOGGLE':
       return values[0] === 'true';
+    case 'CARD_SELECT_VERTICAL':
+    case 'MAP':
     case 'RADIO_ICON':
     case 'RADIO_PILLS':
     case 'SELECT_VERTICAL':

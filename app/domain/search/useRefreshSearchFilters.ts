@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type {
   SpaceTypeSearchFiltersQuery,
   SpaceTypeSearchFiltersQueryVariables,
@@ -7,6 +7,7 @@ import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { Localization } from '@/core/localization/Localization';
 import { useLocaleStore } from '@/core/localization/localeStore';
+import { useUserStore } from '@/core/stores/userStore';
 import { useAllSearchFiltersStore } from './allSearchFiltersStore';
 
 export const searchFiltersQuery: TypedDocumentNode<
@@ -57,15 +58,26 @@ export function useRefreshSearchFilters(enabled: boolean) {
     context: { skipGenericErrorHandler: true },
   });
 
+  const retry = () => void refetch().catch(() => {});
+
   const answer = data?.spaceTypeSearchFilters;
   useEffect(() => {
     if (answer?.length) useAllSearchFiltersStore.getState().setAllSearchFilters(answer);
   }, [answer]);
 
+  // Each generation of the search has its own widgets, and a sign-in can change it.
+  const userId = useUserStore((state) => state.user?.id);
+  const askedFor = useRef(userId);
+  const refreshFor = useEffectEvent((user: typeof userId) => {
+    if (enabled && askedFor.current !== user) retry();
+    askedFor.current = user;
+  });
+  useEffect(() => refreshFor(userId), [userId]);
+
   // The answer reaches the store one draw later; a search that waited must not start in between.
   return {
     data,
     loading: loading || (!!answer?.length && !hasStored),
-    retry: () => void refetch().catch(() => {}),
+    retry,
   };
 }

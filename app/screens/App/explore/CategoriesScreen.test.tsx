@@ -265,7 +265,7 @@ test('the filters and the waitlist of a search that outlived a sign-out are sele
   await openExplore();
   await screen.findByText(/^Showing/);
 
-  expect(searchFilterStore.getState().selectedFilters).toEqual({ space_type: 'nivlo', distance: ['50'] });
+  expect(searchFilterStore.getState().selectedFilters).toEqual({ space_type: 'nivlo', distance: '50' });
   expect(useCategoryStore.getState().waitlistedUseCase?.use_case).toMatchObject({ slug });
 });
 

@@ -45,6 +45,8 @@ async function openFilters(
       <Stack.Screen name="CategoriesFiltersScreen" component={CategoriesFiltersScreen} />
       <Stack.Screen name="CategoriesFiltersScreenExperiment" component={CategoriesFiltersScreenExperiment} />
     </Stack.Navigator>,
+    // A visitor is offered the older screen's widgets.
+    { as: route === 'CategoriesFiltersScreen' ? undefined : 'guest' },
   );
   if (failing) app.marketplace.faults.fail({ operation: failing, times: 1 });
   const onChange = jest.fn<void, Parameters<RootRoutes[Route]['onChange']>>();
