@@ -16,6 +16,8 @@ export type NumberInputRowProps = {
   value: number;
   min?: number;
   max?: number;
+  /** What a box stands for that is left empty: `min` unless given. */
+  emptyValue?: number;
   /** The box shows the number at once, without waiting for `value`: state every limit as `min` or `max`. */
   onChange(value: number): void;
   testID?: string;
@@ -29,6 +31,7 @@ export const NumberInputRow = memo(function NumberInputRow({
   value,
   min = 0,
   max = 999,
+  emptyValue = min,
   onChange,
   testID,
   style,
@@ -51,7 +54,7 @@ export const NumberInputRow = memo(function NumberInputRow({
   const leave = () => {
     const typed = Number.parseInt(text, 10);
     setFocused(false);
-    report(Number.isNaN(typed) ? min : typed);
+    report(Number.isNaN(typed) ? emptyValue : typed);
   };
 
   const box = (

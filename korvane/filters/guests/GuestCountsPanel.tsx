@@ -13,6 +13,7 @@ export function GuestCountsPanel({ value, onChange, testID }: PanelProps<GuestsF
           {...guestsFilter.guestTypes[type]}
           showPlusMinus
           value={value[type]}
+          emptyValue={value[type]}
           min={minForGuestType(type)}
           max={maxForGuestType(value, type)}
           onChange={(count) => onChange({ [type]: count })}

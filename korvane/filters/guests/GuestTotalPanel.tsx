@@ -21,6 +21,7 @@ export function GuestTotalPanel({ value, onChange, testID }: PanelProps<GuestsFi
         title={copy.guests.title}
         subtitle={interpolate(copy.guests.subtitle, { max: MAX_GUESTS })}
         value={value.totalGuests}
+        emptyValue={value.totalGuests}
         min={MIN_GUESTS}
         max={MAX_GUESTS}
         onChange={changeTotal}

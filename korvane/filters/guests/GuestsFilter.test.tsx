@@ -62,6 +62,19 @@ test.each([
   expect(onChange).toHaveBeenLastCalledWith({ ...initial, ...expected });
 });
 
+test.each([
+  ['less', 'adults'],
+  ['more', 'total-guests'],
+] as const)('in "%s", letters or nothing typed for %s change nothing', (mode, row) => {
+  const { initial, onChange } = show({ mode, adults: 3, totalGuests: 5 });
+  const box = screen.getByTestId(`guests-${row}-input`);
+  for (const text of ['', 'many']) {
+    fireEvent.changeText(box, text);
+    fireEvent(box, 'blur');
+    expect(onChange).toHaveBeenLastCalledWith(initial);
+  }
+});
+
 test('a large party types a total beyond the slider, and says what it must be allowed', () => {
   const { initial, onChange } = show({ mode: 'more' });
   expect(screen.getByText('Max 999 guests')).toBeVisible();

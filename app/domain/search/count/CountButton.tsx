@@ -1,5 +1,5 @@
 import { colors, getButtonContainerStyle, Touchable, Typography } from 'korvane';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { moderateScale } from '@/components';
 
 type Props = {
@@ -7,17 +7,20 @@ type Props = {
   /** Shows a spinner, and takes no press. */
   isCounting?: boolean;
   onPress(): void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
 };
 
 /** The dark button that leads to the listings of an edited search. */
-export function CountButton({ label, isCounting = false, onPress }: Props) {
+export function CountButton({ label, isCounting = false, onPress, style, testID }: Props) {
   return (
     <Touchable
       aria-label={label}
       aria-busy={isCounting}
       aria-disabled={isCounting}
       onPress={isCounting ? undefined : onPress}
-      style={styles.button}
+      testID={testID}
+      style={[styles.button, style]}
     >
       {isCounting ? (
         <ActivityIndicator color={colors.white} />

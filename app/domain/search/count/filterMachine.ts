@@ -29,6 +29,8 @@ type Context = Setup & {
   locationChanged?: boolean;
   /** The latest count. A failed one leaves it as it was. */
   total?: number;
+  /** The last count failed: `total` is that of an earlier search. */
+  hasFailed?: boolean;
   /** Counted in place of what the stores hold. */
   preview?: QuickFilterPreview | null;
 };
@@ -74,9 +76,9 @@ export const filterMachine = setup({
       invoke: {
         src: 'search',
         input: ({ context }) => context,
-        onDone: { target: 'idle', actions: assign({ total: ({ event }) => event.output }) },
+        onDone: { target: 'idle', actions: assign({ total: ({ event }) => event.output, hasFailed: false }) },
         // The client has told the user. The button must not stay busy.
-        onError: 'idle',
+        onError: { target: 'idle', actions: assign({ hasFailed: true }) },
       },
     },
     'waiting to search': { after: { [COUNT_PAUSE_MS]: 'searching' } },

@@ -95,7 +95,7 @@ test.each([
 });
 
 test('picking a use case ends the collection that was shown', async () => {
-  prepare({ isExperiment: true, search: { space_type_slug: 'pool' } });
+  prepare({ search: { space_type_slug: 'pool' } });
   useCategoriesEntryStore.setState({ selectedCollection: collection, hasAppliedDiscoverySearch: true });
   await renderWithApp(<CategoriesTabsWrapper />);
   await answerSearch();
@@ -133,7 +133,7 @@ test('a link goes before the default of the entry form', async () => {
 
 const MountedByAnswer = () => useCategoryStore((state) => state.useCasesLoaded) && <CategoriesTabsWrapper />;
 
-test('the loader ends quietly when the filter definitions fail, and the next mount asks again', async () => {
+test('tabs stand in while the filter definitions fail, and the next mount brings the quick filters', async () => {
   prepare({ isExperiment: true });
   useCategoriesEntryStore.getState().setHasAppliedDiscoverySearch(true);
   const { marketplace } = await renderWithApp(<MountedByAnswer />);
@@ -147,6 +147,6 @@ test('the loader ends quietly when the filter definitions fail, and the next mou
 
   await act(async () => categories().reset());
   await answerSearch();
-  await screen.findByRole('tab', { name: 'Pools' });
+  await screen.findByRole('button', { name: 'Price' });
   expect(stored()).not.toEqual([]);
 });

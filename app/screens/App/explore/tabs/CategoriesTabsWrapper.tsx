@@ -6,6 +6,7 @@ import type { HistogramData } from '@/domain/search/HistogramData';
 import { useSearchFilterStore } from '@/domain/search/searchFilterStore';
 import { useExperimentSearchV2Status } from '@/domain/search/searchV2Experiment';
 import { useRefreshSearchFilters } from '@/domain/search/useRefreshSearchFilters';
+import { QuickFilters } from '@/screens/App/explore/quick-filters/QuickFilters';
 import { CategoriesLoader } from './CategoriesLoader';
 import { CategoriesTabs } from './CategoriesTabs';
 
@@ -16,7 +17,7 @@ type Props = {
   hasSearchFailed?: boolean;
 };
 
-export function CategoriesTabsWrapper({ hasSearchFailed = false }: Props) {
+export function CategoriesTabsWrapper({ histogramData, hasSearchFailed = false }: Props) {
   const { isExperiment, isExperimentLoading } = useExperimentSearchV2Status();
   const showEntryScreen = useShouldShowCategoriesEntryScreen();
   const { loading: isLoadingDefinitions } = useRefreshSearchFilters(true);
@@ -29,7 +30,6 @@ export function CategoriesTabsWrapper({ hasSearchFailed = false }: Props) {
   if (isExperimentLoading || !(hasAnswer || hasSearchFailed)) return <CategoriesLoader />;
   if (!isExperiment) return <CategoriesTabs key="default" />;
   if (showEntryScreen) return <CategoriesTabs key="entry" variant="entry" />;
-  if (isLoadingDefinitions && !hasDefinitions) return <CategoriesLoader />;
-  // The place of the quick filters.
-  return <CategoriesTabs key="default" />;
+  if (hasDefinitions) return <QuickFilters histogramData={histogramData} />;
+  return isLoadingDefinitions ? <CategoriesLoader /> : <CategoriesTabs key="default" />;
 }

@@ -1,0 +1,52 @@
+import { BottomSheetView } from '@gorhom/bottom-sheet';
+import { useEffect, useRef } from 'react';
+import { BottomSheet, type SheetHandle } from '@/components';
+import {
+  QUICK_FILTER_DEFINITIONS,
+  type QuickFilterKey,
+} from '@/domain/search/filters/quickFilterDefinitions';
+import type { HistogramData } from '@/domain/search/HistogramData';
+import { QuickFilterEditor } from './QuickFilterEditor';
+import { QuickFilterTestIds } from './QuickFilterTestIds';
+
+export type QuickFilterBottomSheetProps = {
+  activeSheetKey: QuickFilterKey;
+  histogramData?: HistogramData | null;
+  /** The sheet has gone. */
+  onDismiss(): void;
+};
+
+/** Opens as soon as it is mounted. Another key turns it into another sheet, with a draft of its own. */
+export function QuickFilterBottomSheet({
+  activeSheetKey,
+  histogramData,
+  onDismiss,
+}: QuickFilterBottomSheetProps) {
+  const sheet = useRef<SheetHandle>(null);
+  useEffect(() => sheet.current?.present(), []);
+
+  const title = QUICK_FILTER_DEFINITIONS.find(({ key }) => key === activeSheetKey)?.sheetTitle ?? '';
+
+  return (
+    <BottomSheet
+      isModal
+      rawContent
+      forwardRef={sheet}
+      backdropBehavior="close"
+      // Sliders and the map want the drags for themselves.
+      enableContentPanningGesture={false}
+      accessibilityLabel={title}
+      onClose={onDismiss}
+    >
+      <BottomSheetView testID={QuickFilterTestIds.sheet}>
+        <QuickFilterEditor
+          key={activeSheetKey}
+          activeKey={activeSheetKey}
+          title={title}
+          histogramData={histogramData}
+          onClose={() => sheet.current?.close()}
+        />
+      </BottomSheetView>
+    </BottomSheet>
+  );
+}

@@ -1,0 +1,157 @@
+import { GuestsFilter, presets, Typography } from 'korvane';
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
+import { useCategoryStore } from '@/domain/search/categoryStore';
+import {
+  FilterDistanceKey,
+  FilterMustAllowsKey,
+  FilterMustHavesKey,
+  FilterPriceKey,
+  FilterSpaceTypeKey,
+} from '@/domain/search/filterKeys';
+import {
+  getDefaultDistanceValue,
+  getDefaultMustAllowsValues,
+  getDefaultMustHavesValues,
+  getFilterByKey,
+  getPriceFilterDisplayValues,
+} from '@/domain/search/filters/filterDefaults';
+import type { QuickFilterKey } from '@/domain/search/filters/quickFilterDefinitions';
+import type { HistogramData } from '@/domain/search/HistogramData';
+import type { SelectedFilterValue } from '@/domain/search/SearchFilter';
+import { FilterHistogram } from '@/domain/search/widgets/FilterHistogram';
+import { FilterMap } from '@/domain/search/widgets/FilterMap';
+import { FilterMultiselectCards } from '@/domain/search/widgets/FilterMultiselectCards';
+import { FilterMultiselectPills } from '@/domain/search/widgets/FilterMultiselectPills';
+import type { QuickFilterDraft, QuickFilterEdits } from './createQuickFilterEdits';
+import { QuickFilterTestIds } from './QuickFilterTestIds';
+import { useQuickFilterLocation } from './useQuickFilterLocation';
+import { VibesFilterGrid } from './VibesFilterGrid';
+
+type ContentProps = {
+  draft: QuickFilterDraft;
+  edits: QuickFilterEdits;
+  histogramData?: HistogramData | null;
+};
+
+const useDefinitions = ({ selectedFilters }: QuickFilterDraft) =>
+  useAllSearchFiltersStore((state) => state.searchFiltersForSpaceType(selectedFilters[FilterSpaceTypeKey]));
+
+function GuestsContent({ draft, edits }: ContentProps) {
+  return (
+    <GuestsFilter
+      key={draft.contentKey}
+      value={draft.guests}
+      onChange={(value) => edits.change({ guests: value })}
+      testID={QuickFilterTestIds.guests}
+    />
+  );
+}
+
+function PriceContent({ draft, edits, histogramData }: ContentProps) {
+  const definitions = useDefinitions(draft);
+  const filter = getFilterByKey(definitions, FilterPriceKey);
+  const values = draft.selectedFilters[FilterPriceKey];
+  return (
+    filter && (
+      <FilterHistogram
+        filter={filter}
+        values={
+          Array.isArray(values) ? values.map(Number) : getPriceFilterDisplayValues(definitions, histogramData)
+        }
+        onValueUpdated={(price) => edits.changeFilter(FilterPriceKey, price)}
+        histogramData={histogramData}
+        omitContainerPadding
+      />
+    )
+  );
+}
+
+function DistanceContent({ draft, edits }: ContentProps) {
+  const definitions = useDefinitions(draft);
+  const location = useQuickFilterLocation();
+  const filter = getFilterByKey(definitions, FilterDistanceKey);
+  const value = draft.selectedFilters[FilterDistanceKey] ?? getDefaultDistanceValue(definitions);
+  return (
+    filter && (
+      <FilterMap
+        filter={filter}
+        value={value == null ? undefined : String(value)}
+        location={location}
+        onValueUpdated={(key) => edits.changeFilter(FilterDistanceKey, key)}
+      />
+    )
+  );
+}
+
+const readChoices = (value: SelectedFilterValue, defaults: string[]) =>
+  (Array.isArray(value) ? value.map(String) : defaults).filter(Boolean);
+
+function MustHavesContent({ draft, edits }: ContentProps) {
+  const definitions = useDefinitions(draft);
+  const mustHave = getFilterByKey(definitions, FilterMustHavesKey);
+  const mustAllow = getFilterByKey(definitions, FilterMustAllowsKey);
+  return (
+    <View style={styles.column}>
+      {mustHave && (
+        <FilterMultiselectCards
+          filter={mustHave}
+          columns={2}
+          values={readChoices(
+            draft.selectedFilters[FilterMustHavesKey],
+            getDefaultMustHavesValues(definitions),
+          )}
+          onValuesUpdated={(values) => edits.changeFilter(FilterMustHavesKey, values)}
+        />
+      )}
+      {mustHave && mustAllow && (
+        <Typography role="heading" size="lg" emphasized>
+          {mustAllow.label}
+        </Typography>
+      )}
+      {mustAllow && (
+        <FilterMultiselectPills
+          filter={mustAllow}
+          values={readChoices(
+            draft.selectedFilters[FilterMustAllowsKey],
+            getDefaultMustAllowsValues(definitions),
+          )}
+          onValuesUpdated={(values) => edits.changeFilter(FilterMustAllowsKey, values)}
+        />
+      )}
+    </View>
+  );
+}
+
+function VibesContent({ draft, edits }: ContentProps) {
+  const useCases = useCategoryStore((state) => state.useCases);
+  return (
+    <VibesFilterGrid
+      useCases={useCases}
+      selectedUseCases={draft.selectedUseCases}
+      onSelectionChange={(selection) => edits.change({ selectedUseCases: selection })}
+    />
+  );
+}
+
+const CONTENTS: Partial<Record<QuickFilterKey, ComponentType<ContentProps>>> = {
+  guests: GuestsContent,
+  price: PriceContent,
+  distance: DistanceContent,
+  mustHaves: MustHavesContent,
+  vibes: VibesContent,
+};
+
+/** What the sheet is about. Each part follows its own share of the draft. */
+export function QuickFilterSheetContent({
+  activeKey,
+  ...props
+}: ContentProps & { activeKey: QuickFilterKey }) {
+  const Content = CONTENTS[activeKey];
+  return Content && <Content {...props} />;
+}
+
+const styles = StyleSheet.create({
+  column: { gap: presets[4] },
+});

@@ -1,0 +1,59 @@
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { isDeepEqual } from '@/core/isDeepEqual';
+import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
+import { useCategoryStore } from '@/domain/search/categoryStore';
+import { type SearchInputChange, useListingSearchStore } from '@/domain/search/listingSearchStore';
+import type { SelectedFilters } from '@/domain/search/SearchFilter';
+import { sanitizeSearchFilterValue } from '@/domain/search/sanitizeSearchFilterValue';
+import { searchFilterStore } from '@/domain/search/searchFilterStore';
+import { searchFiltersAsSearchInput } from '@/domain/search/searchFiltersAsSearchInput';
+import {
+  createQuickFilterSnapshot,
+  getCountsOf,
+  getDefinitions,
+  getSlugs,
+  type QuickFilterSnapshot,
+} from './quickFilterSnapshot';
+
+function trackFilters(before: SelectedFilters, after: SelectedFilters) {
+  for (const key of new Set([...Object.keys(before), ...Object.keys(after)])) {
+    const updatedFilterValue = sanitizeSearchFilterValue(after[key]);
+    if (!isDeepEqual(updatedFilterValue, sanitizeSearchFilterValue(before[key])))
+      SegmentService.client?.userUpdatedFilters({ updatedFilterName: key, updatedFilterValue });
+  }
+}
+
+/** Makes it the search. Only what differs is written: the rest may stand for more than a snapshot can tell. */
+export function commitDraftToStores({ selectedFilters, guests, selectedUseCases }: QuickFilterSnapshot) {
+  const before = createQuickFilterSnapshot();
+  const changes: SearchInputChange[] = [];
+
+  if (!isDeepEqual(selectedFilters, before.selectedFilters)) {
+    searchFilterStore.getState().setSelectedFilters(selectedFilters);
+    const filters = searchFiltersAsSearchInput(selectedFilters, getDefinitions(selectedFilters));
+    changes.push({ key: 'filters', value: filters });
+    trackFilters(before.selectedFilters, selectedFilters);
+  }
+
+  if (!isDeepEqual(getSlugs(selectedUseCases), getSlugs(before.selectedUseCases))) {
+    useCategoryStore.getState().setSelectedUseCases(selectedUseCases);
+    changes.push({ key: 'use_case_slugs', value: getSlugs(selectedUseCases) });
+    // Its title must not stay over results that are no longer its own.
+    useCategoriesEntryStore.getState().setSelectedCollection(undefined);
+  }
+
+  const counts = getCountsOf(guests);
+  if (!isDeepEqual(counts, getCountsOf(before.guests))) {
+    changes.push(
+      { key: 'adults', value: counts.adults },
+      { key: 'children', value: counts.children },
+      { key: 'infants', value: counts.infants },
+      { key: 'pets', value: counts.pets },
+    );
+  }
+
+  if (changes.length === 0) return;
+  useListingSearchStore.getState().setMultipleSearchInput(changes);
+  // The last filter may go, but the guest stays with the listings.
+  useCategoriesEntryStore.getState().setHasAppliedDiscoverySearch(true);
+}

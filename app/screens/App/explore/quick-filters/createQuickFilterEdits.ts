@@ -1,0 +1,66 @@
+import type { ActorRefFrom } from 'xstate';
+import type { PendingCalls } from '@/core/debounce';
+import { isDeepEqual } from '@/core/isDeepEqual';
+import type { filterMachine } from '@/domain/search/count/filterMachine';
+import type { QuickFilterKey } from '@/domain/search/filters/quickFilterDefinitions';
+import type { SelectedFilterValue } from '@/domain/search/SearchFilter';
+import { commitDraftToStores } from './commitDraftToStores';
+import {
+  buildPreviewFromDraft,
+  mergeDraftForActiveSheet,
+  resetActiveSheetInSnapshot,
+} from './quickFilterDraft';
+import type { QuickFilterSnapshot } from './quickFilterSnapshot';
+
+/** `contentKey` changes when the draft was replaced under a number that is still being typed. */
+export type QuickFilterDraft = QuickFilterSnapshot & { contentKey: number };
+
+type Setup = {
+  activeKey: QuickFilterKey;
+  opening: QuickFilterDraft;
+  counter: ActorRefFrom<typeof filterMachine>;
+  pendingEdits: PendingCalls;
+  /** For the screen. The edits themselves never wait for a redraw. */
+  onDraftChange(draft: QuickFilterDraft): void;
+};
+
+/** What the guest does in an open sheet. The search changes only with `apply`. */
+export function createQuickFilterEdits({ activeKey, opening, counter, pendingEdits, onDraftChange }: Setup) {
+  let draft = opening;
+  let isApplied = false;
+
+  function change(edited: Partial<QuickFilterDraft>) {
+    const next = { ...draft, ...edited };
+    // A number box reports whenever it is left.
+    if (isApplied || isDeepEqual(next, draft)) return;
+    draft = next;
+    onDraftChange(draft);
+    const preview = buildPreviewFromDraft(mergeDraftForActiveSheet(activeKey, draft));
+    counter.send({ type: 'setPreview', preview });
+    counter.send({ type: 'updateWithoutTracking' });
+  }
+
+  return {
+    change,
+
+    changeFilter(key: string, value: SelectedFilterValue) {
+      change({ selectedFilters: { ...draft.selectedFilters, [key]: value } });
+    },
+
+    reset() {
+      pendingEdits.cancel();
+      change({ ...resetActiveSheetInSnapshot(activeKey), contentKey: draft.contentKey + 1 });
+    },
+
+    apply() {
+      if (isApplied) return;
+      pendingEdits.flush();
+      isApplied = true;
+      // The new search is not to be counted under the guest's eyes while the sheet goes.
+      counter.stop();
+      commitDraftToStores(mergeDraftForActiveSheet(activeKey, draft));
+    },
+  };
+}
+
+export type QuickFilterEdits = ReturnType<typeof createQuickFilterEdits>;

@@ -1,0 +1,86 @@
+import type { GuestsFilterValue } from 'korvane';
+import { isDeepEqual } from '@/core/isDeepEqual';
+import { DEFAULT_GUEST_COUNTS } from '@/domain/search/categoriesConstants';
+import type { QuickFilterPreview } from '@/domain/search/count/QuickFilterPreview';
+import { sumGuests } from '@/domain/search/filters/guestCounts';
+import {
+  getMustAllowCheckboxes,
+  syncMustAllowCheckboxesToSelectedFilters,
+} from '@/domain/search/filters/mustAllow';
+import type { QuickFilterKey } from '@/domain/search/filters/quickFilterDefinitions';
+import type { SelectedFilters } from '@/domain/search/SearchFilter';
+import { QUICK_FILTER_SHEET_FILTER_KEYS } from './quickFilterKeys';
+import {
+  createQuickFilterSnapshot,
+  getCountsOf,
+  getDefinitions,
+  getSlugs,
+  type QuickFilterSnapshot,
+} from './quickFilterSnapshot';
+
+const NO_CHECKBOXES = { mustAllowPets: false, mustAllowChildren: false };
+
+const NO_GUESTS_CHOSEN: GuestsFilterValue = {
+  mode: 'less',
+  ...DEFAULT_GUEST_COUNTS,
+  totalGuests: sumGuests(DEFAULT_GUEST_COUNTS),
+  ...NO_CHECKBOXES,
+};
+
+/** The checkboxes stand for several choices each, so they are written only when one was changed. */
+function withCheckboxes(selectedFilters: SelectedFilters, guests: GuestsFilterValue) {
+  const definitions = getDefinitions(selectedFilters);
+  const { mode, mustAllowPets, mustAllowChildren } = guests;
+  const checkboxes = { mustAllowPets, mustAllowChildren };
+  const isSame = isDeepEqual(checkboxes, getMustAllowCheckboxes(selectedFilters, definitions));
+  return mode === 'less' || definitions.length === 0 || isSame
+    ? selectedFilters
+    : syncMustAllowCheckboxesToSelectedFilters(selectedFilters, checkboxes, definitions);
+}
+
+/** The search as it is by now, but for what the open sheet is about: that comes from the draft. */
+export function mergeDraftForActiveSheet(
+  activeKey: QuickFilterKey,
+  draft: QuickFilterSnapshot,
+): QuickFilterSnapshot {
+  const current = createQuickFilterSnapshot();
+  if (activeKey === 'vibes') return { ...current, selectedUseCases: draft.selectedUseCases };
+
+  const selectedFilters = { ...current.selectedFilters };
+  for (const key of QUICK_FILTER_SHEET_FILTER_KEYS[activeKey] ?? []) {
+    if (!(key in draft.selectedFilters)) continue;
+    const value = draft.selectedFilters[key];
+    if (value == null) delete selectedFilters[key];
+    else selectedFilters[key] = value;
+  }
+  return activeKey === 'guests'
+    ? { ...current, guests: draft.guests, selectedFilters: withCheckboxes(selectedFilters, draft.guests) }
+    : { ...current, selectedFilters };
+}
+
+/** The search as it is by now, with the sheet's own choices taken back. */
+export function resetActiveSheetInSnapshot(activeKey: QuickFilterKey): QuickFilterSnapshot {
+  const current = createQuickFilterSnapshot();
+  if (activeKey === 'vibes') return { ...current, selectedUseCases: [] };
+
+  // Named without a value: what a draft does not name at all stays in the search.
+  const cleared = Object.fromEntries(
+    (QUICK_FILTER_SHEET_FILTER_KEYS[activeKey] ?? []).map((key) => [key, undefined]),
+  );
+  if (activeKey !== 'guests')
+    return { ...current, selectedFilters: { ...current.selectedFilters, ...cleared } };
+
+  const definitions = getDefinitions(current.selectedFilters);
+  const others = syncMustAllowCheckboxesToSelectedFilters(
+    current.selectedFilters,
+    NO_CHECKBOXES,
+    definitions,
+  );
+  return { ...current, guests: NO_GUESTS_CHOSEN, selectedFilters: { ...cleared, ...others } };
+}
+
+export const buildPreviewFromDraft = (draft: QuickFilterSnapshot): QuickFilterPreview => ({
+  selectedFilters: draft.selectedFilters,
+  useCaseSlugs: getSlugs(draft.selectedUseCases),
+  ...getCountsOf(draft.guests),
+});

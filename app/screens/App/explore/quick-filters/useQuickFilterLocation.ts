@@ -1,0 +1,10 @@
+import { useSearchStore } from '@/core/stores/searchStore';
+import { searchAddress, searchCentre } from '@/domain/search/searchPlace';
+
+/** Where Explore searches: a moved map takes the place along. */
+export function useQuickFilterLocation() {
+  const cached = useSearchStore((state) => state.cachedLocation);
+  const { latitude, longitude } = searchCentre(cached);
+  const address = searchAddress(cached);
+  return { address, latitude, longitude, currentLatitude: latitude, currentLongitude: longitude };
+}

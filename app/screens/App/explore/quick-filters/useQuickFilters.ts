@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { TIC_OPTIONS } from '@/core/constants';
+import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
+import { useCategoryStore } from '@/domain/search/categoryStore';
+import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
+import { getQuickFilterLabel } from '@/domain/search/filters/getQuickFilterLabel';
+import { isQuickFilterActive } from '@/domain/search/filters/isQuickFilterActive';
+import {
+  QUICK_FILTER_DEFINITIONS,
+  type QuickFilterKey,
+} from '@/domain/search/filters/quickFilterDefinitions';
+import type { HistogramData } from '@/domain/search/HistogramData';
+import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import { useSearchFilterStore } from '@/domain/search/searchFilterStore';
+import { haptics } from '@/platform/haptics';
+import { isQuickFilterOffered } from './isQuickFilterOffered';
+import { pressToggle } from './pressToggle';
+
+/** The pills as the search stands, and the sheet that one of them has opened. */
+export function useQuickFilters(histogramData?: HistogramData | null) {
+  const [activeSheetKey, setActiveSheetKey] = useState<QuickFilterKey>();
+  const searchInput = useListingSearchStore((state) => state.searchInput?.input);
+  const selectedFilters = useSearchFilterStore((state) => state.selectedFilters);
+  const selectedUseCases = useCategoryStore((state) => state.selectedUseCases);
+  const hasUseCases = useCategoryStore((state) => state.useCases.length > 0);
+  const filtersForSpaceType = useAllSearchFiltersStore((state) =>
+    state.searchFiltersForSpaceType(selectedFilters[FilterSpaceTypeKey]),
+  );
+
+  const context = { searchInput, selectedFilters, selectedUseCases, filtersForSpaceType, histogramData };
+  const items = QUICK_FILTER_DEFINITIONS.filter(({ key }) =>
+    isQuickFilterOffered(key, { filters: filtersForSpaceType, hasUseCases }),
+  ).map((definition) => {
+    const { key, unselectedLabel } = definition;
+    const isSelected = isQuickFilterActive(key, context);
+    return { definition, isSelected, label: getQuickFilterLabel(key, unselectedLabel, context, isSelected) };
+  });
+
+  function handleItemPress(key: QuickFilterKey, opensSheet: boolean) {
+    haptics.trigger('impactLight', TIC_OPTIONS);
+    if (opensSheet) setActiveSheetKey(key);
+    else pressToggle(key);
+  }
+
+  return { items, activeSheetKey, handleItemPress, handleDismiss: () => setActiveSheetKey(undefined) };
+}
