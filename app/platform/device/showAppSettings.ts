@@ -32,5 +32,8 @@ export function showAppSettings() {
     permissionRow('Camera', simulator.get('cameraPermission') !== 'denied', (isAllowed) =>
       simulator.set({ cameraPermission: isAllowed ? 'granted' : 'denied' }),
     ),
+    permissionRow('Location', simulator.get('locationPermission') === 'granted', (isAllowed) =>
+      simulator.set({ locationPermission: isAllowed ? 'granted' : 'blocked' }),
+    ),
   );
 }

@@ -23,6 +23,7 @@ import { waiting } from './shelves/kit/waiting';
 import { membership } from './shelves/membership';
 import { passes } from './shelves/passes';
 import { pictures } from './shelves/pictures';
+import { places } from './shelves/places';
 import { results } from './shelves/results';
 import { searchFilters } from './shelves/searchFilters';
 import { searchSliders } from './shelves/searchSliders';
@@ -60,6 +61,7 @@ export const SHELVES = {
   // Features
   Account: account,
   Results: results,
+  Places: places,
   'Search sliders': searchSliders,
   'Search filters': searchFilters,
 } satisfies Record<string, Exhibit[]>;

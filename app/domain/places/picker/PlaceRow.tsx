@@ -1,0 +1,71 @@
+import { colors, presets, radius, Touchable } from 'korvane';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Icon, Text } from '@/components';
+import { useAnnouncement } from '@/components/useAnnouncement';
+import { splitPlace } from './splitPlace';
+
+type Props = {
+  text: string;
+  /** What came of the last press. */
+  problem?: string;
+  /** Other words under the name. */
+  note?: string;
+  /** It was pressed, and is being looked up. */
+  isBusy?: boolean;
+  /** Its text is not known yet. */
+  isLoading?: boolean;
+  onPress(): void;
+};
+
+/** A place to choose: its name, and under it where that lies. */
+export function PlaceRow({ text, problem, note, isBusy, isLoading, onPress }: Props) {
+  const { name, region } = splitPlace(text);
+  useAnnouncement(problem);
+
+  return (
+    <Touchable
+      aria-label={[text, problem ?? note].filter(Boolean).join('. ')}
+      aria-busy={isBusy || isLoading}
+      disabled={isLoading}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <View style={styles.tile}>
+        <Icon icon="locationPin" />
+      </View>
+      <View style={styles.words}>
+        <Text preset="p" weight="regular" isLoading={isLoading} placeholderWidth={60} text={name} />
+        {!!region && !isLoading && <Text preset="h5" weight="regular" text={region} style={styles.region} />}
+        {!!(problem ?? note) && (
+          <Text
+            preset="h5"
+            weight="regular"
+            text={problem ?? note}
+            style={problem ? styles.problem : styles.region}
+          />
+        )}
+      </View>
+      {isBusy && <ActivityIndicator aria-hidden color={colors.blue} style={styles.spinner} />}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: presets[3],
+    paddingVertical: presets[2],
+  },
+  tile: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.md,
+    backgroundColor: colors['background-tertiary'],
+  },
+  words: { flex: 1, minHeight: 44, justifyContent: 'center' },
+  spinner: { height: 44 },
+  region: { color: colors['text-secondary'] },
+  problem: { color: colors['text-danger'] },
+});
