@@ -10,9 +10,25 @@ type Waiting = Pick<DebouncedCall, 'flush' | 'cancel'>;
 /** The waiting calls of one screen. What ends the edits there has to settle them, or the last one is lost. */
 export function createPendingCalls() {
   const waiting = new Set<Waiting>();
+  const listeners = new Set<() => void>();
+  const notify = () => {
+    for (const listener of listeners) listener();
+  };
   return {
-    add: (call: Waiting) => waiting.add(call),
-    remove: (call: Waiting) => waiting.delete(call),
+    add(call: Waiting) {
+      waiting.add(call);
+      notify();
+    },
+    remove(call: Waiting) {
+      waiting.delete(call);
+      notify();
+    },
+    // These two are for `useSyncExternalStore`.
+    isWaiting: () => waiting.size > 0,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
     /** Also what these calls put off in their turn: the set is walked while it grows. */
     flush() {
       for (const call of waiting) call.flush();

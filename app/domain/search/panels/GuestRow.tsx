@@ -119,5 +119,5 @@ const styles = StyleSheet.create({
     color: palette.textDark,
     textAlign: 'center',
   },
-  editing: { borderWidth: 2, borderColor: palette.poolBlue, outlineWidth: 0 },
+  editing: { borderWidth: 2, borderColor: palette.poolBlue, outlineStyle: 'solid', outlineWidth: 0 },
 });

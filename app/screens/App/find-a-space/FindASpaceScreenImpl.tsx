@@ -12,6 +12,7 @@ import { useFindASpace } from './FindASpaceProvider';
 import { GuestsPanel } from './guests/GuestsPanel';
 import { handOverSearch } from './handOverSearch';
 import { LocationPanel } from './location/LocationPanel';
+import { FindASpaceBottomSheets } from './sheets/FindASpaceBottomSheets';
 import { SpacePanel } from './space/SpacePanel';
 import { TimePanel } from './time/TimePanel';
 
@@ -36,25 +37,28 @@ export function FindASpaceScreenImpl({ onChange, selectedOption, generation }: P
   }
 
   return (
-    <ScreenLayout
-      title="Find a space"
-      leftType="close"
-      onLeftPress={navigation.goBack}
-      backgroundColor={palette.grayBackground}
-      scrollViewRef={scrollViewRef}
-      keyboardAwareScrollViewProps={FIELD_CLEARANCE}
-      ignorePaddingBottom
-      androidBottomSpacerStyle={styles.footerEdge}
-      footer={<FindASpaceFooter generation={generation} onShow={show} />}
-    >
-      <View style={styles.panels}>
-        <SpacePanel generation={generation} />
-        <LocationPanel />
-        <DayPanel generation={generation} />
-        <TimePanel generation={generation} />
-        {generation === 'v1' && <GuestsPanel />}
-      </View>
-    </ScreenLayout>
+    <>
+      <ScreenLayout
+        title="Find a space"
+        leftType="close"
+        onLeftPress={navigation.goBack}
+        backgroundColor={palette.grayBackground}
+        scrollViewRef={scrollViewRef}
+        keyboardAwareScrollViewProps={FIELD_CLEARANCE}
+        ignorePaddingBottom
+        androidBottomSpacerStyle={styles.footerEdge}
+        footer={<FindASpaceFooter generation={generation} onShow={show} />}
+      >
+        <View style={styles.panels}>
+          <SpacePanel generation={generation} />
+          <LocationPanel />
+          <DayPanel generation={generation} />
+          <TimePanel generation={generation} />
+          {generation === 'v1' && <GuestsPanel />}
+        </View>
+      </ScreenLayout>
+      <FindASpaceBottomSheets generation={generation} />
+    </>
   );
 }
 
