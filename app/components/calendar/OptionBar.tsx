@@ -2,6 +2,7 @@ import { colors, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 // On Android the sheet's drag would take the swipes of React Native's own.
 import { ScrollView } from 'react-native-gesture-handler';
+import { mouseDragProps } from '@/components/list/mouseDragProps';
 import { color } from '@/components/theme/color';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { CALENDAR_OPTIONS, type CalendarOption } from './widenDay';
@@ -11,7 +12,12 @@ type Props = { chosen: CalendarOption; onChoose(option: CalendarOption): void };
 export function OptionBar({ chosen, onChoose }: Props) {
   return (
     <View role="radiogroup" aria-label="Date flexibility" style={styles.bar}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pills}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.pills}
+        {...mouseDragProps}
+      >
         {CALENDAR_OPTIONS.map((option) => (
           <Touchable
             key={option}
