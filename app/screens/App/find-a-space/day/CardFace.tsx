@@ -27,6 +27,7 @@ export function CardFace({ label, name = label, active, busy, onPress, children 
       // Browsers announce a button as pressed, not as selected.
       aria-pressed={active}
       aria-busy={busy}
+      aria-disabled={busy}
       onPress={onPress}
       style={[styles.card, { width: side, height: side, paddingHorizontal: inset }, active && styles.active]}
     >
