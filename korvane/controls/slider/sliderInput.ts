@@ -7,7 +7,10 @@ const STRIDES_A_PAGE = 10;
 /** The browser keeps upright swipes for scrolling and leaves sideways ones to the slider. */
 export const trackInputStyle = { touchAction: 'pan-y', userSelect: 'none', cursor: 'pointer' } as ViewStyle;
 
-const takeFocus = (thumb: HTMLElement | null) => thumb?.focus({ preventScroll: true });
+/** Once it is let go of: a dialog around the slider that lost the focus meanwhile would end the drag. */
+function takeFocus(thumb: HTMLElement | null) {
+  if (thumb) window.addEventListener('pointerup', () => thumb.focus({ preventScroll: true }), { once: true });
+}
 
 export function getThumbInputProps({
   value,

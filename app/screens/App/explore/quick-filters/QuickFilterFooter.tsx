@@ -46,6 +46,6 @@ export function QuickFilterFooter({ counter, onReset, onApply }: Props) {
 
 const styles = StyleSheet.create({
   buttons: { gap: presets[2] },
-  button: { flex: 1, minWidth: 0, minHeight: 52, borderRadius: radius.md },
+  button: { flex: 1, minWidth: 0, minHeight: 52, paddingHorizontal: presets[2], borderRadius: radius.md },
   apply: { backgroundColor: colors['background-accent'] },
 });
