@@ -12,14 +12,17 @@ import { QuickFilterTestIds } from './QuickFilterTestIds';
 export type QuickFilterBottomSheetProps = {
   activeSheetKey: QuickFilterKey;
   histogramData?: HistogramData | null;
-  /** The sheet has gone. */
+  /** The sheet begins to go. */
+  onLeave(): void;
+  /** It has gone. */
   onDismiss(): void;
 };
 
-/** Opens as soon as it is mounted. Another key turns it into another sheet, with a draft of its own. */
+/** Opens as soon as it is mounted. */
 export function QuickFilterBottomSheet({
   activeSheetKey,
   histogramData,
+  onLeave,
   onDismiss,
 }: QuickFilterBottomSheetProps) {
   const sheet = useRef<SheetHandle>(null);
@@ -36,11 +39,13 @@ export function QuickFilterBottomSheet({
       // Sliders and the map want the drags for themselves.
       enableContentPanningGesture={false}
       accessibilityLabel={title}
+      onAnimate={(_fromIndex, toIndex) => {
+        if (toIndex < 0) onLeave();
+      }}
       onClose={onDismiss}
     >
       <BottomSheetView testID={QuickFilterTestIds.sheet}>
         <QuickFilterEditor
-          key={activeSheetKey}
           activeKey={activeSheetKey}
           title={title}
           histogramData={histogramData}

@@ -15,7 +15,7 @@ const QuickFilterBottomSheet = lazyPiece<QuickFilterBottomSheetProps>(
 
 /** The parts of a search that are changed most, each a press away from the results. */
 export function QuickFilters({ histogramData }: { histogramData?: HistogramData | null }) {
-  const { items, activeSheetKey, handleItemPress, handleDismiss } = useQuickFilters(histogramData);
+  const { items, opening, handleItemPress, handleLeave, handleDismiss } = useQuickFilters(histogramData);
 
   return (
     <>
@@ -26,11 +26,13 @@ export function QuickFilters({ histogramData }: { histogramData?: HistogramData 
           ))}
         </HorizontalScroll>
       </View>
-      {activeSheetKey && (
+      {opening && (
         <QuickFilterBottomSheet
-          activeSheetKey={activeSheetKey}
+          key={opening.id}
+          activeSheetKey={opening.activeSheetKey}
           histogramData={histogramData}
-          onDismiss={handleDismiss}
+          onLeave={handleLeave}
+          onDismiss={() => handleDismiss(opening.id)}
         />
       )}
     </>

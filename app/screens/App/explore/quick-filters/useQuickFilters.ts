@@ -16,9 +16,12 @@ import { haptics } from '@/platform/haptics';
 import { isQuickFilterOffered } from './isQuickFilterOffered';
 import { pressToggle } from './pressToggle';
 
+/** Each opening is a sheet of its own, so that a pill can be pressed again while the last one is leaving. */
+type Opening = { id: number; activeSheetKey: QuickFilterKey; isLeaving?: boolean };
+
 /** The pills as the search stands, and the sheet that one of them has opened. */
 export function useQuickFilters(histogramData?: HistogramData | null) {
-  const [activeSheetKey, setActiveSheetKey] = useState<QuickFilterKey>();
+  const [opening, setOpening] = useState<Opening>();
   const searchInput = useListingSearchStore((state) => state.searchInput?.input);
   const selectedFilters = useSearchFilterStore((state) => state.selectedFilters);
   const selectedUseCases = useCategoryStore((state) => state.selectedUseCases);
@@ -38,9 +41,18 @@ export function useQuickFilters(histogramData?: HistogramData | null) {
 
   function handleItemPress(key: QuickFilterKey, opensSheet: boolean) {
     haptics.trigger('impactLight', TIC_OPTIONS);
-    if (opensSheet) setActiveSheetKey(key);
-    else pressToggle(key);
+    if (!opensSheet) return pressToggle(key);
+    setOpening((former) => {
+      const isOpen = former?.activeSheetKey === key && !former.isLeaving;
+      return isOpen ? former : { id: (former?.id ?? 0) + 1, activeSheetKey: key };
+    });
   }
 
-  return { items, activeSheetKey, handleItemPress, handleDismiss: () => setActiveSheetKey(undefined) };
+  return {
+    items,
+    opening,
+    handleItemPress,
+    handleLeave: () => setOpening((latest) => latest && { ...latest, isLeaving: true }),
+    handleDismiss: (id: number) => setOpening((latest) => (latest?.id === id ? undefined : latest)),
+  };
 }
