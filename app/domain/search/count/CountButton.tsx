@@ -1,5 +1,6 @@
 import { colors, getButtonContainerStyle, Touchable, Typography } from 'korvane';
-import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useRef } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { moderateScale } from '@/components';
 
 type Props = {
@@ -13,22 +14,36 @@ type Props = {
 
 /** The dark button that leads to the listings of an edited search. */
 export function CountButton({ label, isCounting = false, onPress, style, testID }: Props) {
+  // A press in a browser first takes the focus from a field, whose report begins the count: the press still holds.
+  const hasBegunFree = useRef(false);
+
+  function press() {
+    if (!isCounting || hasBegunFree.current) onPress();
+    hasBegunFree.current = false;
+  }
+
   return (
     <Touchable
       aria-label={label}
       aria-busy={isCounting}
       aria-disabled={isCounting}
-      onPress={isCounting ? undefined : onPress}
+      onPointerDown={() => {
+        hasBegunFree.current = !isCounting;
+      }}
+      onPress={press}
       testID={testID}
       style={[styles.button, style]}
     >
-      {isCounting ? (
-        <ActivityIndicator color={colors.white} />
-      ) : (
-        <Typography emphasized color="white" style={styles.label}>
-          {label}
-        </Typography>
-      )}
+      {/* No target of its own: one that vanishes under a mouse takes the click along. */}
+      <View style={styles.content}>
+        {isCounting ? (
+          <ActivityIndicator color={colors.white} />
+        ) : (
+          <Typography emphasized color="white" style={styles.label}>
+            {label}
+          </Typography>
+        )}
+      </View>
     </Touchable>
   );
 }
@@ -40,5 +55,6 @@ const styles = StyleSheet.create({
     // So that it holds still when its text changes.
     minWidth: moderateScale(190),
   },
+  content: { pointerEvents: 'none' },
   label: { textAlign: 'center' },
 });
