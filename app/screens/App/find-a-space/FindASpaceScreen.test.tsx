@@ -57,6 +57,9 @@ const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const press = (name: string | RegExp) => fireEvent.press(button(name));
 const ready = () => waitFor(() => expect(button(/^Show/)).toBeEnabled());
 
+beforeEach(() => jest.useFakeTimers({ now: new Date('2031-07-23T10:00:00'), advanceTimers: true }));
+afterEach(() => jest.useRealTimers());
+
 test('Show hands over, once, also what was typed a moment before', async () => {
   const { onChange, navigation } = await open('v1');
   expect(button(/^Where to/)).toBeExpanded();
@@ -99,6 +102,31 @@ test('Clear takes back what was sent and what still waits, but not the space typ
   expect(screen.getByLabelText('Pets')).toHaveDisplayValue('1');
   await waitFor(() => expect(counted()).toHaveLength(3));
   expect(counted().at(-1)).toMatchObject({ adults: 3, pets: 1 });
+});
+
+test.each(['v1', 'v2'] as const)('%s leads from a place to a day to a time', async (generation) => {
+  const { onChange, counted } = await open(generation);
+  await ready();
+  press(/^Change place/);
+  fireEvent.press(await screen.findByText('Miami'));
+  await waitFor(() => expect(button(/^When/)).toBeExpanded());
+
+  press('Calendar');
+  fireEvent.press(await screen.findByRole('button', { name: /July 30/ }));
+  if (generation === 'v2') press('Next');
+  expect(button(/^What time/)).toBeExpanded();
+  const miami = { latitude: 25.7617, longitude: -80.1918 };
+  await waitFor(() => expect(counted().at(-1)).toMatchObject({ ...miami, date: '2031-07-30' }));
+
+  await ready();
+  press(/^Show/);
+  const [search, place, hasMoved] = onChange.mock.calls[0];
+  expect(search).toMatchObject({ ...miami, date: '2031-07-30' });
+  expect([place, hasMoved]).toEqual([{ ...miami, address: 'Miami, FL' }, true]);
+  expect(searchStore.getState().cachedLocation).toMatchObject({
+    address: 'Miami, FL',
+    currentLatitude: miami.latitude,
+  });
 });
 
 test('all spaces can be shown without a count, and clear the tab of the former type', async () => {
