@@ -1,5 +1,12 @@
 require('react-native-reanimated').setUpTests();
 
+// React Native's status bar keeps its last immediate from one test to the next. Node, given one of the fake
+// timers', miscounts its own from then on, and the run hangs for want of a later one.
+const { clearImmediate } = globalThis;
+globalThis.clearImmediate = (immediate) => {
+  if (typeof immediate === 'object' && '_onImmediate' in immediate) clearImmediate(immediate);
+};
+
 jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
