@@ -120,7 +120,11 @@ export const findASpaceMachine = setup({
         reset: {
           target: '.searching',
           actions: [
-            assign({ input: ({ context }) => context.initialInput, pickedPlace: undefined }),
+            assign(({ context: { initialInput, input } }) => ({
+              // The space type is the filter store's, and stays picked.
+              input: { ...initialInput, isFromFilter: input.isFromFilter },
+              pickedPlace: undefined,
+            })),
             emit({ type: 'reset' }),
           ],
         },

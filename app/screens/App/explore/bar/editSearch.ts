@@ -4,6 +4,7 @@ import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { searchStore } from '@/core/stores/searchStore';
 import { DefaultSpaceTypeSlug } from '@/domain/search/categoriesConstants';
 import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
+import { useCategoryStore } from '@/domain/search/categoryStore';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
 import type { HistogramData } from '@/domain/search/HistogramData';
@@ -67,7 +68,15 @@ function applyFilters(edited: DynamicSearchInput) {
   mergeIntoSearch({ ...edited, space_type_slug: spaceTypeInFilters(edited) ?? selected });
 }
 
+/** A type that was picked on a former visit but never searched for would be shown there, and not counted. */
+function forgetUnusedSpaceType() {
+  const searched = useCategoryStore.getState().selectedSpaceType?.space_type.slug;
+  const { selectedFilters, updateSingleFilter } = searchFilterStore.getState();
+  if (selectedFilters[FilterSpaceTypeKey] !== searched) updateSingleFilter(FilterSpaceTypeKey, searched);
+}
+
 export function openFindASpace() {
+  forgetUnusedSpaceType();
   const location = currentPlace();
   const search = searchAt(location);
   const date = search.date || getDateFromDateRange(search.flexibleStartDate, search.flexibleEndDate);
