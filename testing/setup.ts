@@ -4,7 +4,7 @@ require('react-native-reanimated').setUpTests();
 // timers', miscounts its own from then on, and the run hangs for want of a later one.
 const { clearImmediate } = globalThis;
 globalThis.clearImmediate = (immediate) => {
-  if (typeof immediate === 'object' && '_onImmediate' in immediate) clearImmediate(immediate);
+  if (immediate && typeof immediate === 'object' && '_onImmediate' in immediate) clearImmediate(immediate);
 };
 
 jest.mock(
