@@ -139,6 +139,14 @@ test('a failed search is told apart from an empty one, and a late answer replace
   expect(screen.getByText('Spaces coming soon!')).toBeOnTheScreen();
 });
 
+test('where only the party is too large, the area is not said to have nothing yet', async () => {
+  await openExplore();
+  await screen.findByText(/^Showing/);
+  act(() => stored().setSingleSearchInput('adults', 990));
+  await screen.findByText('Nothing in this area');
+  expect(screen.queryByText(/coming soon/)).toBeNull();
+});
+
 test('the selected listing stays as long as the answers hold it', async () => {
   await openExplore();
   await screen.findByText(/^Showing/);

@@ -27,7 +27,9 @@ export function FiltersFooter({ generation, counter, edits, hasFilters, isLoadin
   const activeCount = useSearchFilterStore((state) => state.activeFilterCount());
   const isCounting = useSelector(counter, (state) => state.matches('searching'));
   // The last count says nothing of a change that is still to be counted, nor of filters that are not known.
-  const total = useSelector(counter, (state) => (state.matches('idle') ? state.context.total : undefined));
+  const total = useSelector(counter, (state) =>
+    state.matches('idle') && !state.context.hasFailed ? state.context.total : undefined,
+  );
 
   return (
     <SearchFooter

@@ -1,38 +1,48 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { presets } from 'korvane';
 import { StyleSheet } from 'react-native';
+import { DotsLoader } from '@/components';
 import { DEFAULT_SPACE_TYPE } from '@/domain/search/categoriesConstants';
 import { useCategoryStore } from '@/domain/search/categoryStore';
 import { Notice } from '@/screens/App/explore/Notice';
+import { useIsFilteredOut } from './useIsFilteredOut';
 import { WaitlistCard } from './WaitlistCard';
 
 export const NOTHING_HERE = 'Nothing in this area';
 export const SEARCH_FAILED = "We couldn't load these spaces";
 
-export function ListEmptyComponent({ failed, onRetry }: { failed: boolean; onRetry(): void }) {
-  const spaceType = useCategoryStore((state) => state.selectedSpaceType?.space_type) ?? DEFAULT_SPACE_TYPE;
-  const hasWaitlistedUseCase = useCategoryStore((state) => Boolean(state.waitlistedUseCase));
+export const ListEmptyComponent = ({ failed, onRetry }: { failed: boolean; onRetry(): void }) => (
+  <BottomSheetScrollView contentContainerStyle={styles.content}>
+    {failed ? (
+      <Notice
+        picture="ErrorNetwork"
+        title={SEARCH_FAILED}
+        message="Check your connection and try again."
+        action="Try again"
+        onPress={onRetry}
+      />
+    ) : (
+      <NothingFound />
+    )}
+  </BottomSheetScrollView>
+);
 
+function NothingFound() {
+  const spaceType = useCategoryStore((state) => state.selectedSpaceType?.space_type);
+  const hasWaitlistedUseCase = useCategoryStore((state) => Boolean(state.waitlistedUseCase));
+  const { slug, waitlist_listing_type } = spaceType ?? DEFAULT_SPACE_TYPE;
+  const isFilteredOut = useIsFilteredOut(spaceType?.slug);
+
+  if (hasWaitlistedUseCase) return <WaitlistCard key={slug} isEmptyList />;
+  if (isFilteredOut === undefined) return <DotsLoader />;
+  // What is there but filtered out is not "coming soon".
+  if (waitlist_listing_type && !isFilteredOut) return <WaitlistCard key={slug} isEmptyList />;
   return (
-    <BottomSheetScrollView contentContainerStyle={styles.content}>
-      {failed ? (
-        <Notice
-          picture="ErrorNetwork"
-          title={SEARCH_FAILED}
-          message="Check your connection and try again."
-          action="Try again"
-          onPress={onRetry}
-        />
-      ) : spaceType.waitlist_listing_type || hasWaitlistedUseCase ? (
-        <WaitlistCard key={spaceType.slug} isEmptyList />
-      ) : (
-        <Notice
-          picture="DeflatedBall"
-          title={NOTHING_HERE}
-          message="Try a different location or adjusting your filters"
-        />
-      )}
-    </BottomSheetScrollView>
+    <Notice
+      picture="DeflatedBall"
+      title={NOTHING_HERE}
+      message="Try a different location or adjusting your filters"
+    />
   );
 }
 
