@@ -29,7 +29,7 @@ export function FilterTextSearch({ filter, value, onValueUpdated }: Props) {
               onPress={() => onValueUpdated(removeKeyword(value, term))}
               style={styles.term}
             >
-              <Text preset="subheadline" style={styles.text}>
+              <Text preset="subheadline" numberOfLines={1} style={styles.text}>
                 {shortenKeyword(term)}
               </Text>
               <LagunexSvg
