@@ -6,6 +6,7 @@ import type { RootRoutes } from '@/core/navigation/routes';
 import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
 import { useCategoryStore } from '@/domain/search/categoryStore';
 import { COUNT_PAUSE_MS } from '@/domain/search/count/filterMachine';
+import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import type { SelectedFilters } from '@/domain/search/SearchFilter';
 import { searchFilterStore } from '@/domain/search/searchFilterStore';
 import { CategoriesFiltersScreen } from './CategoriesFiltersScreen';
@@ -126,6 +127,30 @@ test('Close puts back what the screen found, also the filters of a space type th
   expect(isOpen()).toBe(false);
   expect(onChange).not.toHaveBeenCalled();
 });
+
+test.each([
+  {
+    clears: false,
+    price: [40, 90] as number[] | undefined,
+    filters: [{ filter_key: 'price', values: ['40', '90'] }],
+  },
+  { clears: true, price: undefined, filters: undefined },
+])(
+  'going back by the system drops the edits, and the search stays with the filters (cleared: $clears)',
+  async ({ clears, price, filters }) => {
+    const { navigation } = await openFilters({ price: [40, 90] });
+    useListingSearchStore
+      .getState()
+      .setSearchInput({ input: { adults: 3, filters: [{ filter_key: 'price', values: ['40', '90'] }] } });
+    await countedButton();
+    if (clears) await press('button', /^Clear filters/);
+    await press('checkbox', 'Restroom');
+    await act(async () => navigation.goBack());
+
+    expect(selected()).toEqual({ space_type: 'pool', price });
+    expect(useListingSearchStore.getState().searchInput?.input).toEqual({ adults: 3, filters });
+  },
+);
 
 test('Clear returns to the defaults of the space type that Explore shows, and Close keeps that', async () => {
   await openFilters({ price: [40, 90], deal: true });

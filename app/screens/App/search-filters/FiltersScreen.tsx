@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useActorRef } from '@xstate/react';
-import { useDeferredValue, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { ScreenLayout } from '@/components';
 import { createPendingCalls } from '@/core/debounce';
 import { useApolloClient } from '@/core/graphql/hooks';
@@ -27,6 +27,8 @@ export function FiltersScreen({ generation }: { generation: SearchGeneration }) 
   const counter = useActorRef(filterMachine, { input: { input, client, location, extraParams } });
   const [pendingEdits] = useState(createPendingCalls);
   const [edits] = useState(() => createFilterEdits({ generation, counter, pendingEdits, onChange }));
+  // Going back by the system is no answer either: Explore's pills read the same store.
+  useEffect(() => edits.discard, [edits]);
 
   const { loading, retry } = useRefreshSearchFilters(true);
   // The pressed choice shows at once, and the list of its filters right after.

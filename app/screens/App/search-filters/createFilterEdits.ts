@@ -8,6 +8,7 @@ import { useCategoryStore } from '@/domain/search/categoryStore';
 import type { filterMachine } from '@/domain/search/count/filterMachine';
 import { FilterDistanceKey, FilterSpaceTypeKey } from '@/domain/search/filterKeys';
 import { getDefaultDistanceValue, getFilterByKey } from '@/domain/search/filters/filterDefaults';
+import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import type { SearchFilter, SelectedFilterValue } from '@/domain/search/SearchFilter';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 import { sanitizeSearchFilterValue } from '@/domain/search/sanitizeSearchFilterValue';
@@ -85,13 +86,20 @@ export function createFilterEdits({ generation, counter, pendingEdits, onChange 
   }
 
   /** Leaves the filters as they were at the opening, or as they were last cleared. */
-  function close() {
+  function discard() {
     if (hasLeft) return;
     pendingEdits.cancel();
     const { updateSingleFilter, setSelectedFilters } = searchFilterStore.getState();
     // First, or the store would drop the filters that belong to this space type alone.
     updateSingleFilter(FilterSpaceTypeKey, opening[FilterSpaceTypeKey]);
     setSelectedFilters(opening);
+    // Explore shows them as cleared, so its search has to be without them too.
+    if (hasCleared) useListingSearchStore.getState().setSingleSearchInput('filters');
+  }
+
+  function close() {
+    if (hasLeft) return;
+    discard();
     leave();
   }
 
@@ -113,7 +121,7 @@ export function createFilterEdits({ generation, counter, pendingEdits, onChange 
     leave();
   }
 
-  return { change, clear, close, apply };
+  return { change, clear, close, discard, apply };
 }
 
 export type FilterEdits = ReturnType<typeof createFilterEdits>;

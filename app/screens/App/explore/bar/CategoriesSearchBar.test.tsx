@@ -197,8 +197,11 @@ test('what find-a-space hands back is laid over the search of that moment', asyn
 test.each([
   ['tennis', filtersOf('tennis', '5')],
   [undefined, [{ filter_key: 'distance', values: ['5'] }]],
-])('filters for the space type %s change the slug with them', async (slug, filters) => {
+])('filters for the space type %s change the slug with them, and end a collection', async (slug, filters) => {
   const route = await showBar({ adults: 4 });
+  act(() =>
+    useCategoriesEntryStore.getState().setSelectedCollection({ title: 'Night swims', search_input: {} }),
+  );
   act(joinExperiment);
   press('Filters');
   const { name, params } = route<'CategoriesFiltersScreen'>();
@@ -210,4 +213,5 @@ test.each([
     params.onChange({ ...params.input, filters }, params.location);
   });
   expect(input()).toEqual({ ...position, adults: 4, space_type_slug: slug, filters });
+  expect(useCategoriesEntryStore.getState().selectedCollection).toBeUndefined();
 });

@@ -44,8 +44,12 @@ function mergeIntoSearch(changes: DynamicSearchInput, newPosition?: { latitude: 
   useListingSearchStore.getState().setSearchInput({ input });
   if (input.filters && spaceTypeInFilters(input) !== input.space_type_slug)
     setSearchSpaceType(input.space_type_slug);
+
+  const { setSelectedCollection, setHasAppliedDiscoverySearch } = useCategoriesEntryStore.getState();
+  // A collection's title must not stay over another category's results.
+  if (input.space_type_slug !== current.space_type_slug) setSelectedCollection(undefined);
   // The buttons of both screens promise listings, which the entry screen does not have.
-  useCategoriesEntryStore.getState().setHasAppliedDiscoverySearch(true);
+  setHasAppliedDiscoverySearch(true);
 }
 
 const applyFoundSpace: RootRoutes['FindASpaceScreen']['onChange'] = (
