@@ -81,6 +81,21 @@ test.each(GENERATIONS)(
   },
 );
 
+test.each(GENERATIONS)('%s: a suggested time suits each day, a chosen one stays', async (generation) => {
+  const { interpreter, searched } = await show(generation, { date: '2031-07-22' });
+  const chooseDay = (date: string) => act(() => interpreter.send({ type: 'update', data: { date } }));
+  fireEvent.press(header());
+  expect(searched()).toEqual(['11:00 AM', '2:00 PM', undefined]);
+  chooseDay(TODAY);
+  expect(searched()).toEqual(['3:30 PM', '6:30 PM', undefined]);
+  expect(thumbs()).toEqual(['3:30PM', '6:30PM']);
+
+  moveEnd('increment');
+  await wait(250);
+  chooseDay('2031-07-22');
+  expect(searched()).toEqual(['3:30 PM', '7:00 PM', undefined]);
+});
+
 test.each(GENERATIONS)('%s: a drag is sent once, and no late answer moves the thumb', async (generation) => {
   const opening = { start_time: '9:00 AM', end_time: '11:00 AM' };
   const { interpreter, pendingEdits, searched, sent } = await show(generation, opening);

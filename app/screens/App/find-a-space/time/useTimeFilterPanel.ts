@@ -14,6 +14,7 @@ import {
   hasTimeRange,
   isTimeFilterSliderUpdate,
   machineInputToTimeFilterValue,
+  type TimeInput,
   type TimeRangeValue,
   timeFilterValueToMachineInput,
 } from './timeFilterModel';
@@ -35,6 +36,8 @@ export function useTimeFilterPanel(generation: SearchGeneration) {
   const day = useSelector(interpreter, selectDate);
   const panelRef = useRef<CollapsiblePanelHandle>(null);
   const lastSlide = useRef(0);
+  /** As it went into the search without the guest's doing. */
+  const suggested = useRef<TimeInput>(undefined);
 
   function readSearch(): TimeRangeValue {
     const search = interpreter.getSnapshot();
@@ -63,20 +66,32 @@ export function useTimeFilterPanel(generation: SearchGeneration) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the search's time changes
   useEffect(() => followSearch(), [time]);
 
+  function sendSuggestion(next: TimeRangeValue) {
+    suggested.current = toInput(next);
+    setValue(next);
+    send(next);
+  }
+
   // Only on opening: a search whose time has just been cleared stays without one.
   const sendShownTime = useEffectEvent(() => {
-    if (hasTimeRange(time)) return;
-    const shown = readSearch();
-    setValue(shown);
-    send(shown);
+    if (!hasTimeRange(time)) sendSuggestion(readSearch());
   });
   useEffect(() => {
     if (timeActive) sendShownTime();
   }, [timeActive]);
 
+  // A time that nobody chose would be over on another day, if that is today.
+  const followDay = useEffectEvent(() => {
+    const next = suggestTime(day);
+    if (shallowEqual(suggested.current, time) && !shallowEqual(toInput(next), time)) sendSuggestion(next);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the search's day changes
+  useEffect(() => followDay(), [day]);
+
   const startOver = useEffectEvent(() => {
     sendLater.cancel();
     lastSlide.current = 0;
+    suggested.current = undefined;
     setValue(readSearch());
   });
   useEffect(() => {
