@@ -17,8 +17,8 @@ export function LookupNotice({ title, message, isRetrying, onRetry }: Props) {
 
   return (
     <View style={styles.notice}>
-      <View role="alert">
-        <Text preset="p" weight="bold" text={title} />
+      <View role="alert" style={styles.words}>
+        <Text preset="p" weight="bold" text={title} numberOfLines={2} />
         <Text preset="h5" weight="regular" text={message} style={styles.message} />
       </View>
       {onRetry && <Button preset="smallPrimary" text="Try again" loading={isRetrying} onPress={onRetry} />}
@@ -35,5 +35,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.md,
     backgroundColor: colors['accent-50'],
   },
+  // A word may be longer than the line.
+  words: { alignSelf: 'stretch' },
   message: { marginTop: presets[1], color: colors['text-secondary'] },
 });
