@@ -33,9 +33,11 @@ type Context = Setup & {
 
 type PickedPlace = { address: string; latitude: number; longitude: number };
 
+type Update = { type: 'update'; meta?: TrackedPanel; data: FindASpaceSearchParams };
+
 type Event =
   | { type: PanelEvent | 'next' | 'reset' }
-  | { type: 'update'; meta?: TrackedPanel; data: FindASpaceSearchParams }
+  | Update
   | { type: 'location changed'; data: PickedPlace }
   | WeatherReport;
 
@@ -76,6 +78,7 @@ export const findASpaceMachine = setup({
     weather: weatherMachine,
   },
   actions: {
+    'track update': (_, { meta, data }: Update) => trackSearchEdit(meta, data),
     loadWeather: sendTo('weather', ({ context }) => ({ type: 'load weather', input: positionOf(context) })),
   },
 }).createMachine({
@@ -104,7 +107,7 @@ export const findASpaceMachine = setup({
           target: '.waiting to search',
           actions: [
             assign({ input: ({ context, event }) => ({ ...context.input, ...event.data }) }),
-            ({ event }) => trackSearchEdit(event.meta, event.data),
+            { type: 'track update', params: ({ event }) => event },
           ],
         },
         'location changed': {

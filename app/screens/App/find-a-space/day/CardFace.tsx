@@ -40,6 +40,7 @@ export function CardFace({ label, name = label, active, busy, onPress, children 
 }
 
 const { lineHeight, paddingTop, paddingBottom } = textPresets.proxima.subheadline;
+const subheadlineHeight = lineHeight + paddingTop + paddingBottom;
 
 const styles = StyleSheet.create({
   card: {
@@ -54,6 +55,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
-    minHeight: lineHeight + paddingTop + paddingBottom,
+    minHeight: subheadlineHeight,
   },
 });

@@ -11,7 +11,11 @@ import { OptionBar } from '@/components/calendar/OptionBar';
 import { Weekdays } from '@/components/calendar/Weekdays';
 import { isWeekendDay, readDay } from '@/domain/search/searchDates';
 import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';
-import { type CalendarState, deriveCalendarState, getMarkedDates } from './calendarState';
+import {
+  type CalendarState,
+  deriveInlineDatesCalendarStateFromMachine,
+  getMarkedDates,
+} from './calendarState';
 import { applyDateSelection, clearDateSelection } from './dateSelection';
 import { selectSearchDays } from './searchDays';
 import { useToday } from './useToday';
@@ -26,21 +30,23 @@ export function InlineDatesCalendar() {
   const today = readDay(useToday());
   const [followed, setFollowed] = useState(days);
   const [calendar, setCalendar] = useState<CalendarState>(
-    () => deriveCalendarState(days) ?? { pill: 'Exact date', month: today },
+    () =>
+      deriveInlineDatesCalendarStateFromMachine(days) ?? { selectedPill: 'Exact date', currentMonth: today },
   );
   if (followed !== days) {
     setFollowed(days);
-    setCalendar(deriveCalendarState(days) ?? calendar);
+    setCalendar(deriveInlineDatesCalendarStateFromMachine(days) ?? calendar);
   }
-  const { pill, month } = calendar;
+  const { selectedPill, currentMonth } = calendar;
 
-  const turnTo = (by: number) => setCalendar({ pill, month: addMonths(month, by) });
+  const shiftCalendarMonth = (by: 1 | -1) =>
+    setCalendar({ selectedPill, currentMonth: addMonths(currentMonth, by) });
 
-  function choosePill(next: CalendarOption) {
-    setCalendar({ month, pill: next });
+  function handleCalendarPillPress(pill: CalendarOption) {
+    setCalendar({ selectedPill: pill, currentMonth });
     if (!days.date) return;
-    if (next === 'Weekend Only' && !isWeekendDay(days.date)) clearDateSelection(interpreter);
-    else applyDateSelection(interpreter, days.date, next, STAY);
+    if (pill === 'Weekend Only' && !isWeekendDay(days.date)) clearDateSelection(interpreter);
+    else applyDateSelection(interpreter, days.date, pill, STAY);
   }
 
   return (
@@ -50,23 +56,28 @@ export function InlineDatesCalendar() {
           {...ARROW}
           icon="caret-left"
           accessibilityLabel="Previous month"
-          disabled={startOfMonth(month) <= startOfMonth(today)}
-          onPress={() => turnTo(-1)}
+          disabled={startOfMonth(currentMonth) <= startOfMonth(today)}
+          onPress={() => shiftCalendarMonth(-1)}
         />
         <Typography role="heading" aria-live="polite" size="lg" weight="bold">
-          {format(month, 'MMMM yyyy')}
+          {format(currentMonth, 'MMMM yyyy')}
         </Typography>
-        <IconButton {...ARROW} icon="caret-right" accessibilityLabel="Next month" onPress={() => turnTo(1)} />
+        <IconButton
+          {...ARROW}
+          icon="caret-right"
+          accessibilityLabel="Next month"
+          onPress={() => shiftCalendarMonth(1)}
+        />
       </View>
       <Weekdays initials="SMTWRFS" />
       <MonthWeeks
-        month={month}
+        month={currentMonth}
         markedDates={getMarkedDates(days, calendar)}
         minDate={today}
         daySize="large"
-        onDayPress={({ dateString }) => applyDateSelection(interpreter, dateString, pill, STAY)}
+        onDayPress={({ dateString }) => applyDateSelection(interpreter, dateString, selectedPill, STAY)}
       />
-      <OptionBar chosen={pill} onChoose={choosePill} />
+      <OptionBar chosen={selectedPill} onChoose={handleCalendarPillPress} />
     </View>
   );
 }

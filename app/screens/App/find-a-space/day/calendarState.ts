@@ -7,9 +7,9 @@ import { isDay, type SearchDays } from './searchDays';
 
 /** The rest of what an inline calendar shows follows from the search. */
 export type CalendarState = {
-  pill: CalendarOption;
+  selectedPill: CalendarOption;
   /** Any date in it. */
-  month: Date;
+  currentMonth: Date;
 };
 
 /** The pill under which a press leads to the search's days. */
@@ -21,24 +21,27 @@ function findPill(date: string, { flexibleStartDate, flexibleEndDate }: SearchDa
 }
 
 /** How the calendar shows the search's day. Nothing for a search without one: it then stays as it is. */
-export function deriveCalendarState(days: SearchDays): CalendarState | undefined {
+export function deriveInlineDatesCalendarStateFromMachine(days: SearchDays): CalendarState | undefined {
   if (!isDay(days.date)) return undefined;
-  return { pill: findPill(days.date, days) ?? 'Exact date', month: readDay(days.date) };
+  return { selectedPill: findPill(days.date, days) ?? 'Exact date', currentMonth: readDay(days.date) };
 }
 
 export const isDayDisabledForPill = (day: string, pill: CalendarOption) =>
   pill === 'Weekend Only' && !isWeekendDay(day);
 
-export function getMarkedDates({ date, ...range }: SearchDays, { pill, month }: CalendarState): MarkedDates {
+export function getMarkedDates(
+  { date, ...range }: SearchDays,
+  { selectedPill, currentMonth }: CalendarState,
+): MarkedDates {
   const { flexibleStartDate: first = date, flexibleEndDate: last = date } = range;
   const isSelected = (day: string) => !!date && !!first && !!last && day >= first && day <= last;
 
   return Object.fromEntries(
-    getWeeks(month)
+    getWeeks(currentMonth)
       .flat()
       .map(({ dateString: day }) => [
         day,
-        { selected: isSelected(day), disabled: isDayDisabledForPill(day, pill) },
+        { selected: isSelected(day), disabled: isDayDisabledForPill(day, selectedPill) },
       ]),
   );
 }

@@ -6,6 +6,8 @@ type Weekend = {
   type: NonNullable<SearchDays['weekend']>;
   /** It has begun. */
   isTodayWeekend: boolean;
+  /** Days until its Saturday: 0 on the Sunday, too. */
+  offSet: number;
   flexibleStartDate: string;
   flexibleEndDate: string;
 };
@@ -28,22 +30,20 @@ export function getWeekendRangeForSelector(type: Weekend['type'], today: string)
   return {
     type,
     isTodayWeekend: isThis && isWeekendDay(today),
+    offSet: Math.max(0, daysFrom(today, saturday)),
     flexibleStartDate: saturday,
     flexibleEndDate: sunday,
   };
 }
 
 export function getDayCards(today: string): DayCardContent[] {
-  const weekendCard = (label: string, type: Weekend['type']) => {
-    const value = getWeekendRangeForSelector(type, today);
-    // On a Sunday, the weekend's Saturday is over.
-    return { label, value, offset: Math.max(0, daysFrom(today, value.flexibleStartDate)) };
-  };
+  const thisWeekend = getWeekendRangeForSelector('this_weekend', today);
+  const nextWeekend = getWeekendRangeForSelector('next_weekend', today);
   return [
     { label: 'Today', value: today, offset: 0 },
     { label: 'Tomorrow', value: later(today, 1), offset: 1 },
-    weekendCard('This Weekend', 'this_weekend'),
-    weekendCard('Next Weekend', 'next_weekend'),
+    { label: 'This Weekend', value: thisWeekend, offset: thisWeekend.offSet },
+    { label: 'Next Weekend', value: nextWeekend, offset: nextWeekend.offSet },
   ];
 }
 

@@ -1,7 +1,7 @@
 import { getWeeks } from '@/components/calendar/calendarDays';
 import { CALENDAR_OPTIONS, widenDay } from '@/components/calendar/widenDay';
 import { readDay } from '@/domain/search/searchDates';
-import { deriveCalendarState, getMarkedDates } from './calendarState';
+import { deriveInlineDatesCalendarStateFromMachine, getMarkedDates } from './calendarState';
 import { buildDateSelectionPayload } from './dateSelection';
 import { buildDayCardPressPayload, getDayCards, isDayCardActive } from './dayCards';
 import { getCalendarCopy, getDateString, isCalendarDateActive } from './dayTexts';
@@ -84,12 +84,12 @@ test.each(['2027-03-14', '2027-03-28', '2027-04-04', '2027-07-31', '2027-11-07',
       if (pressed.length === 0) continue;
 
       const { data } = buildDateSelectionPayload(date, pill);
-      const shown = deriveCalendarState(data);
-      expect(shown).toEqual({ pill, month: readDay(date) });
+      const shown = deriveInlineDatesCalendarStateFromMachine(data);
+      expect(shown).toEqual({ selectedPill: pill, currentMonth: readDay(date) });
       const ofMonth = getWeeks(readDay(date))
         .flat()
         .map(({ dateString }) => dateString);
-      const marks = getMarkedDates(data, shown ?? { pill, month: new Date() });
+      const marks = getMarkedDates(data, shown ?? { selectedPill: pill, currentMonth: new Date() });
       expect(ofMonth.filter((each) => marks[each]?.selected)).toEqual(
         pressed.filter((each) => ofMonth.includes(each)),
       );

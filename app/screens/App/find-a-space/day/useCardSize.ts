@@ -7,7 +7,7 @@ export const CARD_GAP = presets[2];
 /** The screen's margins and the panel's. */
 const AROUND_CARDS = 4 * horizontalSpacing.medium;
 const LONGEST_WORD = 73;
-const MOST_SIDE = moderateScale(110);
+const CARD_SIZE = moderateScale(110);
 const MOST_INSET = moderateScale(10);
 
 /** Three cards in a row, or fewer where large type would break a word. */
@@ -16,6 +16,6 @@ export function useCardSize() {
   const room = width - AROUND_CARDS + CARD_GAP;
   const word = LONGEST_WORD * fontScale;
   const perRow = Math.max(1, Math.min(3, Math.floor(room / (word + 2 * presets[1] + CARD_GAP))));
-  const side = Math.min(Math.floor(room / perRow) - CARD_GAP, MOST_SIDE * fontScale);
+  const side = Math.min(Math.floor(room / perRow) - CARD_GAP, CARD_SIZE * fontScale);
   return { side, inset: Math.min((side - word) / 2, MOST_INSET) };
 }
