@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { type LayoutRectangle, type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { MapCircle, MapDot, MapMarker, MapView, mouseDragProps } from '@/components';
 import { moderateScale } from '@/components/theme/scaling';
+import { horizontalSpacing } from '@/components/theme/spacing';
 import { MILES_TO_KILOMETERS } from '@/core/localization/regionTables';
 import { mapRegionFromCenter } from '@/domain/search/mapGeometry';
 import type { SearchFilter } from '@/domain/search/SearchFilter';
@@ -40,7 +41,7 @@ export function FilterMap({ filter, value, location, onValueUpdated }: Props) {
 
   const row = useRef<ScrollView>(null);
   const isRowPlaced = useRef(false);
-  const room = useWindowDimensions().width - 2 * presets[3];
+  const { width: room } = useWindowDimensions();
   const bringIntoView = ({ x, width }: LayoutRectangle) => {
     if (!isRowPlaced.current)
       row.current?.scrollTo({ x: Math.max(0, x + width + PEEK - room), animated: false });
@@ -50,7 +51,12 @@ export function FilterMap({ filter, value, location, onValueUpdated }: Props) {
   return (
     <View>
       <View role="radiogroup" aria-label={filter.label}>
-        <HorizontalScroll ref={row} contentContainerStyle={styles.pills} {...mouseDragProps}>
+        <HorizontalScroll
+          ref={row}
+          style={styles.row}
+          contentContainerStyle={styles.pills}
+          {...mouseDragProps}
+        >
           {getDistanceChoices(filter).map(({ key, label }) => {
             const selected = key === selectedKey;
             return (
@@ -84,7 +90,9 @@ const REACH_COLOR = `${colors['background-accent']}26`;
 const dot = <MapDot />;
 
 const styles = StyleSheet.create({
-  pills: { gap: presets[2] },
+  // From edge to edge, whatever frame keeps the map off them.
+  row: { marginHorizontal: -horizontalSpacing.midLarge },
+  pills: { gap: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
   pill: { height: 44, minHeight: 44, paddingVertical: 0, borderRadius: radius.full },
   map: { height: moderateScale(220), borderRadius: moderateScale(23) },
 });

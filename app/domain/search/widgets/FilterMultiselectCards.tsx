@@ -1,24 +1,14 @@
 import { MustHaveItem, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import type { SearchFilter } from '@/domain/search/SearchFilter';
 import { ChoiceGrid } from './ChoiceGrid';
 import { toggleChoice } from './choiceRules';
 import { FilterDescription } from './FilterDescription';
+import type { MultiChoiceProps } from './MultiChoiceProps';
 import { mapSearchFilterIconToIconName } from './mapSearchFilterIconToIconName';
 
-export type FilterMultiselectCardsProps = {
-  filter: SearchFilter;
-  values: readonly string[];
-  onValuesUpdated(values: string[]): void;
-  columns?: number;
-};
+type Props = MultiChoiceProps & { columns?: number };
 
-export function FilterMultiselectCards({
-  filter,
-  values,
-  onValuesUpdated,
-  columns = 3,
-}: FilterMultiselectCardsProps) {
+export function FilterMultiselectCards({ filter, values, onValuesUpdated, columns = 3 }: Props) {
   return (
     <View style={styles.widget}>
       <FilterDescription filter={filter} />

@@ -1,15 +1,12 @@
 import { colors, MIN_TARGET, presets, radius, Text, Touchable, textColor } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/components';
-import type { SearchFilter } from '@/domain/search/SearchFilter';
 import { ChoiceIcon } from './ChoiceIcon';
 import { toggleChoice } from './choiceRules';
 import { FilterDescription } from './FilterDescription';
+import type { MultiChoiceProps } from './MultiChoiceProps';
 
-export type FilterMultiselectPillsProps = {
-  filter: SearchFilter;
-  values: readonly string[];
-  onValuesUpdated(values: string[]): void;
+type Props = MultiChoiceProps & {
   /** The fill of a selected pill: the space type's in the older generation. */
   tintColor?: string;
 };
@@ -19,7 +16,7 @@ export function FilterMultiselectPills({
   values,
   onValuesUpdated,
   tintColor = colors['text-primary'],
-}: FilterMultiselectPillsProps) {
+}: Props) {
   return (
     <View role="group" aria-label={filter.label} style={styles.pills}>
       <FilterDescription filter={filter} />

@@ -6,7 +6,7 @@ import { usePendingEdit } from './usePendingEdit';
 
 type Held<Value> = {
   value: Value;
-  /** What was stored when `value` was reported: any other stored value is the answer to it. */
+  /** What was stored when `value` was reported. The answer is any other, or that one if nothing had changed. */
   reportedOver?: Value;
 };
 
@@ -20,7 +20,10 @@ export function useHeldValue<Value extends string | number | number[]>(
 ) {
   const [held, setHeld] = useState<Held<Value>>();
   const release = () => setHeld(undefined);
-  if (held?.reportedOver !== undefined && !isDeepEqual(held.reportedOver, stored)) release();
+  const isAnswered =
+    held?.reportedOver !== undefined &&
+    (isDeepEqual(held.value, stored) || !isDeepEqual(held.reportedOver, stored));
+  if (isAnswered) release();
 
   const reportLater = useDebouncedCall((value: Value) => {
     // By now the hand may have moved on.

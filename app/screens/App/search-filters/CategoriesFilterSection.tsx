@@ -1,7 +1,8 @@
 import { colors, presets } from 'korvane';
-import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing, verticalSpacing } from '@/components';
 import { TIC_OPTIONS } from '@/core/constants';
+import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
 import type { SearchFilter, SelectedFilterValue } from '@/domain/search/SearchFilter';
 import { useSearchFilterStore } from '@/domain/search/searchFilterStore';
 import { haptics } from '@/platform/haptics';
@@ -9,12 +10,13 @@ import { FilterWidget, type FilterWidgetProps } from './FilterWidget';
 import { SectionHeader } from './SectionHeader';
 import { FilterScrollBanner } from './widgets/FilterScrollBanner';
 
-type Props = Omit<FilterWidgetProps, 'stored' | 'onChange'> & {
+type Props = Omit<FilterWidgetProps, 'stored' | 'onChange' | 'onHistogramValueUpdated'> & {
   /** None for the first section. */
   previousFilter?: SearchFilter;
   tintIcons: boolean;
   onFilterChange(key: string, value: SelectedFilterValue): void;
-  onLayout?(event: LayoutChangeEvent): void;
+  /** Hears how far down the list it begins. */
+  onSpaceTypeSectionLayout(top: number): void;
 };
 
 /** One filter. It reads its own value, so that a change draws this section and no other. */
@@ -22,7 +24,7 @@ export function CategoriesFilterSection({
   previousFilter,
   tintIcons,
   onFilterChange,
-  onLayout,
+  onSpaceTypeSectionLayout,
   ...widget
 }: Props) {
   const { generation, filter, spaceType } = widget;
@@ -38,7 +40,12 @@ export function CategoriesFilterSection({
   };
 
   return (
-    <View onLayout={onLayout}>
+    <View
+      onLayout={({ nativeEvent }) => {
+        // Without its divider, which would double the header's.
+        if (filter.filter_key === FilterSpaceTypeKey) onSpaceTypeSectionLayout(nativeEvent.layout.y + 1);
+      }}
+    >
       {hasBanner && <FilterScrollBanner filter={previousFilter} selectedSpace={spaceType} width={width} />}
       {!!previousFilter && !isCheckbox && !hasBanner && <View style={styles.divider} />}
       <View style={[styles.section, isCheckbox && styles.joined]}>
@@ -52,7 +59,7 @@ export function CategoriesFilterSection({
             onSelectAll={change}
           />
         )}
-        <FilterWidget {...widget} stored={stored} onChange={report} />
+        <FilterWidget {...widget} stored={stored} onChange={report} onHistogramValueUpdated={change} />
       </View>
     </View>
   );

@@ -30,6 +30,8 @@ export type FilterWidgetProps = {
   /** Nothing while the filter has its default. */
   stored: SelectedFilterValue;
   onChange(value: SelectedFilterValue): void;
+  /** Comes when the hand has left. Each bar ticked on the way, so that the phone keeps still now. */
+  onHistogramValueUpdated(values: number[]): void;
   /** All that the space type has. */
   filters: SearchFilter[];
   spaceType?: string;
@@ -38,8 +40,14 @@ export type FilterWidgetProps = {
 };
 
 /** The prices are dragged to and fro, and each stop would be stored, reported and counted. */
-function PriceHistogram({ filter, stored, filters, histogramData, onChange }: FilterWidgetProps) {
-  const changeLater = useDebouncedCall(onChange, FilterSearchDebounceMilliseconds);
+function PriceHistogram({
+  filter,
+  stored,
+  filters,
+  histogramData,
+  onHistogramValueUpdated,
+}: FilterWidgetProps) {
+  const changeLater = useDebouncedCall(onHistogramValueUpdated, FilterSearchDebounceMilliseconds);
   const values =
     stored == null ? getPriceFilterDisplayValues(filters, histogramData) : readNumbers(filter, stored);
   return (

@@ -1,6 +1,7 @@
 import { useSelector } from '@xstate/react';
+import { useSyncExternalStore } from 'react';
 import type { ActorRefFrom } from 'xstate';
-import { moderateScale } from '@/components';
+import type { PendingCalls } from '@/core/debounce';
 import { CountButton } from '@/domain/search/count/CountButton';
 import type { filterMachine } from '@/domain/search/count/filterMachine';
 import { SearchFooter } from '@/domain/search/count/SearchFooter';
@@ -9,13 +10,11 @@ import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 import { useSearchFilterStore } from '@/domain/search/searchFilterStore';
 import type { FilterEdits } from './createFilterEdits';
 
-/** It lies over the end of the screen, which has to leave it this much room. */
-export const FOOTER_HEIGHT = moderateScale(110);
-
 type Props = {
   generation: SearchGeneration;
   counter: ActorRefFrom<typeof filterMachine>;
   edits: FilterEdits;
+  pendingEdits: PendingCalls;
   hasFilters: boolean;
   isLoading: boolean;
 };
@@ -23,9 +22,10 @@ type Props = {
 const getLabel = (generation: SearchGeneration, total?: number) =>
   generation === 'v2' || total === undefined ? showListingsLabel(total) : `Show ${total} listings`;
 
-export function FiltersFooter({ generation, counter, edits, hasFilters, isLoading }: Props) {
+export function FiltersFooter({ generation, counter, edits, pendingEdits, hasFilters, isLoading }: Props) {
   const activeCount = useSearchFilterStore((state) => state.activeFilterCount());
   const isCounting = useSelector(counter, (state) => state.matches('searching'));
+  const isEditing = useSyncExternalStore(pendingEdits.subscribe, pendingEdits.isWaiting);
   // The last count says nothing of a change that is still to be counted, nor of filters that are not known.
   const total = useSelector(counter, (state) =>
     state.matches('idle') && !state.context.hasFailed ? state.context.total : undefined,
@@ -37,7 +37,7 @@ export function FiltersFooter({ generation, counter, edits, hasFilters, isLoadin
       onClear={edits.clear}
     >
       <CountButton
-        label={getLabel(generation, hasFilters ? total : undefined)}
+        label={getLabel(generation, hasFilters && !isEditing ? total : undefined)}
         isCounting={isCounting || isLoading}
         onPress={edits.apply}
       />

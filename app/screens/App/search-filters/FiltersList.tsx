@@ -1,12 +1,11 @@
 import { useDeferredValue, useEffect, useRef } from 'react';
 import type { ScreenScrollHandle } from '@/components';
 import { ScrollBody } from '@/components/frames/ScrollBody';
-import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
+import { SEARCH_FOOTER_HEIGHT } from '@/domain/search/count/SearchFooter';
 import type { SearchFilter } from '@/domain/search/SearchFilter';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 import { CategoriesFilterSection } from './CategoriesFilterSection';
 import type { FilterEdits } from './createFilterEdits';
-import { FOOTER_HEIGHT } from './FiltersFooter';
 import type { FiltersParams } from './FiltersParams';
 import { isTinted } from './generations';
 
@@ -40,7 +39,11 @@ export function FiltersList({ generation, filters, spaceType, onFilterChange, ..
   }, [spaceType]);
 
   return (
-    <ScrollBody handleRef={scroll} contentContainerStyle={{ paddingBottom: FOOTER_HEIGHT }}>
+    <ScrollBody
+      handleRef={scroll}
+      extraScrollHeight={SEARCH_FOOTER_HEIGHT}
+      contentContainerStyle={{ paddingBottom: SEARCH_FOOTER_HEIGHT }}
+    >
       {drawn.map((filter, index) => (
         <CategoriesFilterSection
           {...widgetProps}
@@ -52,14 +55,9 @@ export function FiltersList({ generation, filters, spaceType, onFilterChange, ..
           previousFilter={drawn[index - 1]}
           tintIcons={isTinted(generation, filters, index, spaceType)}
           onFilterChange={onFilterChange}
-          onLayout={
-            filter.filter_key === FilterSpaceTypeKey
-              ? ({ nativeEvent }) => {
-                  // Without its divider, which would double the header's.
-                  spaceTypeTop.current = nativeEvent.layout.y + 1;
-                }
-              : undefined
-          }
+          onSpaceTypeSectionLayout={(top) => {
+            spaceTypeTop.current = top;
+          }}
         />
       ))}
     </ScrollBody>

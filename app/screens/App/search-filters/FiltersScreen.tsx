@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useActorRef } from '@xstate/react';
-import { useDeferredValue, useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import { ScreenLayout } from '@/components';
 import { createPendingCalls } from '@/core/debounce';
 import { useApolloClient } from '@/core/graphql/hooks';
@@ -39,6 +39,13 @@ export function FiltersScreen({ generation }: { generation: SearchGeneration }) 
   const filters = getShownFilters(generation, definitions);
   const hasFilters = filters.length > 0;
 
+  const hadFilters = useRef(hasFilters);
+  useEffect(() => {
+    // A count without them knew neither what was chosen before nor their defaults.
+    if (hasFilters && !hadFilters.current) counter.send({ type: 'updateWithoutTrackingImmediate' });
+    hadFilters.current = hasFilters;
+  }, [hasFilters, counter]);
+
   return (
     <PendingCallsContext value={pendingEdits}>
       <ScreenLayout
@@ -49,6 +56,7 @@ export function FiltersScreen({ generation }: { generation: SearchGeneration }) 
             generation={generation}
             counter={counter}
             edits={edits}
+            pendingEdits={pendingEdits}
             hasFilters={hasFilters}
             isLoading={loading && !hasFilters}
           />

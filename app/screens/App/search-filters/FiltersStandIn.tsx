@@ -2,7 +2,7 @@ import { Button, presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { DuckNotice, horizontalSpacing, SkeletonLoader } from '@/components';
 import { useAnnouncement } from '@/components/useAnnouncement';
-import { FOOTER_HEIGHT } from './FiltersFooter';
+import { SEARCH_FOOTER_HEIGHT } from '@/domain/search/count/SearchFooter';
 
 const FAILED = "We couldn't load the filters";
 const SECTIONS = ['price', 'distance', 'amenities'];
@@ -37,7 +37,7 @@ const FiltersSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  failure: { flex: 1, paddingHorizontal: presets[4], paddingBottom: FOOTER_HEIGHT },
+  failure: { flex: 1, paddingHorizontal: presets[4], paddingBottom: SEARCH_FOOTER_HEIGHT },
   retry: { marginTop: presets[3] },
   skeleton: { gap: presets[6], paddingVertical: presets[4], paddingHorizontal: horizontalSpacing.midLarge },
   section: { gap: presets[3] },

@@ -1,4 +1,5 @@
-import { CheckboxWithIcon } from 'korvane';
+import { CheckboxWithIcon, presets } from 'korvane';
+import { StyleSheet } from 'react-native';
 import { mapSearchFilterIconToIconName } from '@/domain/search/widgets/mapSearchFilterIconToIconName';
 import type { OnOffFilterProps } from './OnOffFilterProps';
 
@@ -10,5 +11,9 @@ export const FilterCheckbox = ({ filter, value, onValueUpdated }: OnOffFilterPro
     iconColor="text-accent"
     checked={value}
     onChange={onValueUpdated}
+    style={styles.row}
   />
 );
+
+// Its box, not its edge, stands in line with the other filters.
+const styles = StyleSheet.create({ row: { marginHorizontal: -presets[2] } });

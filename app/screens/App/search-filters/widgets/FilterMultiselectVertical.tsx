@@ -1,16 +1,10 @@
 import { View } from 'react-native';
-import type { SearchFilter } from '@/domain/search/SearchFilter';
 import { toggleChoice } from '@/domain/search/widgets/choiceRules';
 import { FilterDescription } from '@/domain/search/widgets/FilterDescription';
+import type { MultiChoiceProps } from '@/domain/search/widgets/MultiChoiceProps';
 import { ChoiceRow } from './ChoiceRow';
 
-type Props = {
-  filter: SearchFilter;
-  values: readonly string[];
-  onValuesUpdated(values: string[]): void;
-};
-
-export const FilterMultiselectVertical = ({ filter, values, onValuesUpdated }: Props) => (
+export const FilterMultiselectVertical = ({ filter, values, onValuesUpdated }: MultiChoiceProps) => (
   <View role="group" aria-label={filter.label}>
     <FilterDescription filter={filter} />
     {filter.choices.map(({ key, label, description, icon }) => (

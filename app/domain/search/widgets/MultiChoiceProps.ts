@@ -1,0 +1,8 @@
+import type { SearchFilter } from '@/domain/search/SearchFilter';
+
+export type MultiChoiceProps = {
+  filter: SearchFilter;
+  /** The keys of the chosen ones. */
+  values: readonly string[];
+  onValuesUpdated(values: string[]): void;
+};
