@@ -25,12 +25,13 @@ const spaceTypes = ['pool', 'tennis'].map((slug, id) => ({
 const selected = () => searchFilterStore.getState().selectedFilters;
 const press = (role: 'button' | 'checkbox' | 'radio', name: string | RegExp) =>
   act(async () => fireEvent.press(screen.getByRole(role, { name })));
-const raise = (name: string) =>
+const slide = (name: string, actionName: 'increment' | 'decrement') =>
   act(async () =>
     fireEvent(screen.getByRole('adjustable', { name }), 'accessibilityAction', {
-      nativeEvent: { actionName: 'increment' },
+      nativeEvent: { actionName },
     }),
   );
+const raise = (name: string) => slide(name, 'increment');
 const countedButton = () => screen.findByRole('button', { name: /^Show \d+ listings?$/, busy: false });
 
 async function openFilters(
@@ -99,6 +100,15 @@ test('a price that was dragged a moment ago is applied with the rest', async () 
   await press('button', /^Show/);
   expect(valuesOf('price')).toEqual(['41', '90']);
   expect(selected().price).toEqual([41, 90]);
+});
+
+test('the button names no number while a price is set, and names it again when the price is what it was', async () => {
+  await openFilters({ price: [40, 90] });
+  await countedButton();
+  await raise('Price per hour, Minimum');
+  expect(screen.getByRole('button', { name: 'Show listings' })).toBeOnTheScreen();
+  await slide('Price per hour, Minimum', 'decrement');
+  await countedButton();
 });
 
 test('another space type brings its own filters, and keeps a price that is still being dragged', async () => {
@@ -178,9 +188,14 @@ test('a number that a change has overtaken is not promised, and a failed count l
   expect(onChange).toHaveBeenCalled();
 });
 
-test('filters that did not load are said so, and can be asked for again', async () => {
-  await openFilters({}, { failing: 'spaceTypeSearchFilters' });
+test('filters that did not load are said so, can be asked for again, and are counted then', async () => {
+  const { marketplace } = await openFilters({ deal: true }, { failing: 'spaceTypeSearchFilters' });
   await screen.findByText("We couldn't load the filters");
   await press('button', 'Try again');
   await screen.findByText('Price per hour');
+  await countedButton();
+  const counts = marketplace.requests.filter(({ operationName }) => operationName === 'dynamicSearchTotal');
+  expect(counts.at(-1)?.variables).toMatchObject({
+    input: { filters: expect.arrayContaining([{ filter_key: 'deal', values: ['true'] }]) },
+  });
 });
