@@ -81,19 +81,17 @@ test.each(GENERATIONS)(
   },
 );
 
-test.each(GENERATIONS)('%s: a suggested time suits each day, a chosen one stays', async (generation) => {
-  const { interpreter, searched } = await show(generation, { date: '2031-07-22' });
-  const chooseDay = (date: string) => act(() => interpreter.send({ type: 'update', data: { date } }));
-  fireEvent.press(header());
-  expect(searched()).toEqual(['11:00 AM', '2:00 PM', undefined]);
-  chooseDay(TODAY);
-  expect(searched()).toEqual(['3:30 PM', '6:30 PM', undefined]);
-  expect(thumbs()).toEqual(['3:30PM', '6:30PM']);
-
-  moveEnd('increment');
-  await wait(250);
-  chooseDay('2031-07-22');
-  expect(searched()).toEqual(['3:30 PM', '7:00 PM', undefined]);
+test.each([
+  [{ start_time: '11:00 AM', end_time: '2:00 PM' }, ['3:30 PM', '6:30 PM', undefined]],
+  [
+    { start_time: '1:00 PM', end_time: '2:00 PM', flexibleStartRangeHours: 2 },
+    ['1:00 PM', '2:00 PM', undefined],
+  ],
+  [{ start_time: '8:00 AM', end_time: '12:00 PM', flexibleDuration: 3 }, ['8:00 AM', '12:00 PM', 3]],
+])('%j, moved from another day to today at 2:40 PM, becomes %j', async (time, expected) => {
+  const { interpreter, searched } = await show('v2', { date: '2031-07-22', ...time });
+  act(() => interpreter.send({ type: 'update', data: { date: TODAY } }));
+  expect(searched()).toEqual(expected);
 });
 
 test.each(GENERATIONS)('%s: a drag is sent once, and no late answer moves the thumb', async (generation) => {

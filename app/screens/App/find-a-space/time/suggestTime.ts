@@ -2,6 +2,7 @@ import { isToday } from 'date-fns/isToday';
 import { DEFAULT_TIME_FILTER_VALUE, type TimeFilterValue } from 'korvane';
 import { TIME_BOUNDARIES } from '@/core/constants';
 import { readDay } from '@/domain/search/searchDates';
+import { type TimeInput, timeStringToMinutes } from './timeFilterModel';
 
 const { min, max, defaultSpecificStart, defaultSpecificEnd } = TIME_BOUNDARIES;
 const LENGTH = defaultSpecificEnd - defaultSpecificStart;
@@ -17,4 +18,12 @@ export function suggestTime(day?: string | null): TimeFilterValue {
   const isSoon = isToday(readDay(day)) && next >= min && next + LENGTH <= max;
   const start = isSoon ? next : defaultSpecificStart;
   return { ...DEFAULT_TIME_FILTER_VALUE, checkInMinutes: start * 60, checkOutMinutes: (start + LENGTH) * 60 };
+}
+
+/** Whether a booking for this time could only have begun earlier today. */
+export function isOver(search: TimeInput, day?: string | null) {
+  if (search.flexibleDuration || !isToday(readDay(day))) return false;
+  const now = new Date();
+  const latestStart = timeStringToMinutes(search.start_time) + 60 * (search.flexibleStartRangeHours ?? 0);
+  return latestStart < now.getHours() * 60 + now.getMinutes();
 }

@@ -33,7 +33,7 @@ const WINDOW_IDS = Object.keys(TIME_FILTER_WINDOWS) as TimeWindow[];
 /** Each stands at its number of hours. */
 const TOLERANCES: readonly TimeTolerance[] = ['exact', '1_hour', '2_hours', '3_hours'];
 
-const timeStringToMinutes = (text?: string) =>
+export const timeStringToMinutes = (text?: string) =>
   text ? Math.round(convertTimeStringToNumber(text, { unit: 'minutes' })) : 720;
 
 export const minutesToTimeString = (minutes: number) => convertNumberToTimeString(minutes / 60);

@@ -7,14 +7,13 @@ import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 import { haptics } from '@/platform/haptics';
 import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';
 import { selectDate, selectTime, selectTimeActive } from '@/screens/App/find-a-space/findASpaceSelectors';
-import { suggestTime } from './suggestTime';
+import { isOver, suggestTime } from './suggestTime';
 import {
   formatTimeFilterHeaderValue,
   freeRangeToMachineInput,
   hasTimeRange,
   isTimeFilterSliderUpdate,
   machineInputToTimeFilterValue,
-  type TimeInput,
   type TimeRangeValue,
   timeFilterValueToMachineInput,
 } from './timeFilterModel';
@@ -36,8 +35,6 @@ export function useTimeFilterPanel(generation: SearchGeneration) {
   const day = useSelector(interpreter, selectDate);
   const panelRef = useRef<CollapsiblePanelHandle>(null);
   const lastSlide = useRef(0);
-  /** As it went into the search without the guest's doing. */
-  const suggested = useRef<TimeInput>(undefined);
 
   function readSearch(): TimeRangeValue {
     const search = interpreter.getSnapshot();
@@ -66,32 +63,31 @@ export function useTimeFilterPanel(generation: SearchGeneration) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the search's time changes
   useEffect(() => followSearch(), [time]);
 
-  function sendSuggestion(next: TimeRangeValue) {
-    suggested.current = toInput(next);
-    setValue(next);
-    send(next);
-  }
-
   // Only on opening: a search whose time has just been cleared stays without one.
   const sendShownTime = useEffectEvent(() => {
-    if (!hasTimeRange(time)) sendSuggestion(readSearch());
+    if (hasTimeRange(time)) return;
+    const shown = readSearch();
+    setValue(shown);
+    send(shown);
   });
   useEffect(() => {
     if (timeActive) sendShownTime();
   }, [timeActive]);
 
-  // A time that nobody chose would be over on another day, if that is today.
-  const followDay = useEffectEvent(() => {
+  // Another day keeps its time, unless that day is today and the time has passed: nothing would be found.
+  const openedOn = useRef(day);
+  const leavePastTime = useEffectEvent(() => {
+    if (day === openedOn.current || !hasTimeRange(time) || !isOver(time, day)) return;
     const next = suggestTime(day);
-    if (shallowEqual(suggested.current, time) && !shallowEqual(toInput(next), time)) sendSuggestion(next);
+    setValue(next);
+    send(next);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the search's day changes
-  useEffect(() => followDay(), [day]);
+  useEffect(() => leavePastTime(), [day]);
 
   const startOver = useEffectEvent(() => {
     sendLater.cancel();
     lastSlide.current = 0;
-    suggested.current = undefined;
     setValue(readSearch());
   });
   useEffect(() => {
