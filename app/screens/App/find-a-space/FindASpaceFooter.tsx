@@ -1,5 +1,5 @@
 import { useSelector } from '@xstate/react';
-import { useSyncExternalStore } from 'react';
+import { useRef, useSyncExternalStore } from 'react';
 import { Keyboard } from 'react-native';
 import { CountButton } from '@/domain/search/count/CountButton';
 import { SearchFooter } from '@/domain/search/count/SearchFooter';
@@ -7,6 +7,8 @@ import { showListingsLabel } from '@/domain/search/count/showListingsLabel';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 import { useFindASpace } from './FindASpaceProvider';
 import { selectDayActive, selectIsSearching, selectTotal } from './findASpaceSelectors';
+
+const DOUBLE_PRESS_MS = 700;
 
 type Props = { generation: SearchGeneration; onShow(): void };
 
@@ -29,12 +31,24 @@ export function FindASpaceFooter({ generation, onShow }: Props) {
     interpreter.send({ type: 'reset' });
   }
 
+  // Show takes the place of Next, and must not take the second half of a double press.
+  const ledOnAt = useRef(0);
+
+  function leadOn() {
+    ledOnAt.current = Date.now();
+    interpreter.send({ type: 'next' });
+  }
+
+  function show() {
+    if (Date.now() - ledOnAt.current >= DOUBLE_PRESS_MS) onShow();
+  }
+
   return (
     <SearchFooter onClear={clear}>
       {leadsOn ? (
-        <CountButton label="Next" onPress={() => interpreter.send({ type: 'next' })} />
+        <CountButton label="Next" onPress={leadOn} />
       ) : (
-        <CountButton label={label} isCounting={isCounting} onPress={onShow} />
+        <CountButton label={label} isCounting={isCounting} onPress={show} />
       )}
     </SearchFooter>
   );

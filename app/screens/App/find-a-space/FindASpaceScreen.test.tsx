@@ -113,7 +113,12 @@ test.each(['v1', 'v2'] as const)('%s leads from a place to a day to a time', asy
 
   press('Calendar');
   fireEvent.press(await screen.findByRole('button', { name: /July 30/ }));
-  if (generation === 'v2') press('Next');
+  if (generation === 'v2') {
+    press('Next');
+    // The second half of a double press.
+    press(/^Show/);
+    await act(() => jest.advanceTimersByTimeAsync(700));
+  }
   expect(button(/^What time/)).toBeExpanded();
   const miami = { latitude: 25.7617, longitude: -80.1918 };
   await waitFor(() => expect(counted().at(-1)).toMatchObject({ ...miami, date: '2031-07-30' }));
