@@ -16,4 +16,4 @@ export const FilterCheckbox = ({ filter, value, onValueUpdated }: OnOffFilterPro
 );
 
 // Its box, not its edge, stands in line with the other filters.
-const styles = StyleSheet.create({ row: { marginHorizontal: -presets[2] } });
+const styles = StyleSheet.create({ row: { margin: -presets[2] } });
