@@ -117,8 +117,10 @@ test('the calendar searches each press at once, and stays', async () => {
   expect(screen.getByRole('radio', { name: 'Weekend Only' })).toBeChecked();
   expect(button(/July 31, 2031/)).toBeDisabled();
   press(/July 27, 2031/);
+  press('Next month');
   choose('Exact date');
   expect(searched()).toEqual({ date: '2031-07-27' });
+  expect(screen.getByText('August 2031')).toBeVisible();
   expect(sent()).toEqual([
     { flexibleStartDate: '2031-07-31T00:00:00.000Z', flexibleEndDate: '2031-08-02T00:00:00.000Z' },
     { flexibleStartDate: '2031-07-26T00:00:00.000Z', flexibleEndDate: '2031-07-27T00:00:00.000Z' },

@@ -33,11 +33,14 @@ export function InlineDatesCalendar() {
     () =>
       deriveInlineDatesCalendarStateFromMachine(days) ?? { selectedPill: 'Exact date', currentMonth: today },
   );
+  const { selectedPill, currentMonth } = calendar;
+
   if (followed !== days) {
     setFollowed(days);
-    setCalendar(deriveInlineDatesCalendarStateFromMachine(days) ?? calendar);
+    const next = deriveInlineDatesCalendarStateFromMachine(days) ?? calendar;
+    // A pill widens the same day: the guest may have turned to another month to choose the next one there.
+    setCalendar(days.date === followed.date ? { ...next, currentMonth } : next);
   }
-  const { selectedPill, currentMonth } = calendar;
 
   const shiftCalendarMonth = (by: 1 | -1) =>
     setCalendar({ selectedPill, currentMonth: addMonths(currentMonth, by) });
