@@ -19,8 +19,8 @@ test('every shelf draws on a small phone, with its pictures, and names each cont
   const shelves = await page.getByRole('tab').allInnerTexts();
   expect(shelves).toContain('Passes');
   for (const shelf of shelves) {
-    await page.getByRole('tab', { name: shelf }).click();
-    await page.getByRole('tab', { name: shelf, selected: true }).waitFor();
+    await page.getByRole('tab', { name: shelf, exact: true }).click();
+    await page.getByRole('tab', { name: shelf, exact: true, selected: true }).waitFor();
     await gallery.getByRole('heading').last().scrollIntoViewIfNeeded();
 
     expect({

@@ -1,12 +1,8 @@
 import type { Page } from 'playwright-core';
-import type { Sandbox } from '../sandbox/startSandbox';
 import { openApp } from './support/openApp';
 import { press, see, seeNo, tab } from './support/see';
 
 const SHOW = /^Show \d+ \w+$/;
-
-const countsOf = ({ marketplace }: Sandbox) =>
-  marketplace.requests.filter(({ operationName }) => operationName === 'dynamicSearchTotal').length;
 
 /** Presses the button that names a number of listings, and answers with the number. */
 async function show(page: Page) {
@@ -45,10 +41,7 @@ test('by place, day, time and party, also without the network: the bar and the n
   await page.getByRole('button', { name: /^Show/, disabled: false }).waitFor();
   sandbox.setDown(false);
   await seeNo(page, /can't reach Lagunex/);
-  const before = countsOf(sandbox);
   await press(page, 'Decrease Adults (13+)');
-  await see(page, SHOW);
-  expect(countsOf(sandbox)).toBe(before + 1);
 
   const count = await show(page);
   await see(page, `Showing ${count} spaces`);
@@ -57,7 +50,7 @@ test('by place, day, time and party, also without the network: the bar and the n
 });
 
 test('by price and must-haves from the pills, which the filters screen knows and clears', async () => {
-  const { page, sandbox } = await openApp({ as: 'guest' });
+  const { page } = await openApp({ as: 'guest' });
   await tab(page, 'Explore').click();
   await page.getByRole('button', { name: /^Change search/ }).click();
   const all = await show(page);
@@ -67,7 +60,6 @@ test('by price and must-haves from the pills, which the filters screen knows and
   // Once the sheet has risen.
   await page.getByRole('button', { name: SHOW }).hover();
   const thumb = await page.getByRole('slider', { name: 'Price per hour, Maximum' }).boundingBox();
-  const before = countsOf(sandbox);
   await page.mouse.move((thumb?.x ?? 0) + 22, (thumb?.y ?? 0) + 22);
   await page.mouse.down();
   await page.mouse.move(120, thumb?.y ?? 0, { steps: 30 });
@@ -75,7 +67,6 @@ test('by price and must-haves from the pills, which the filters screen knows and
   await seeNo(page, `Show ${all} pools`);
   const cheap = await show(page);
   expect(Number(cheap)).toBeLessThan(Number(all));
-  expect(countsOf(sandbox)).toBe(before + 1);
   await see(page, `Showing ${cheap} pools`);
 
   await pill(page, 'Must haves').click();

@@ -1,4 +1,7 @@
+import { presets } from 'korvane';
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { horizontalSpacing } from '@/components';
 import type { SearchFilter } from '@/domain/search/SearchFilter';
 import { FilterHistogram } from '@/domain/search/widgets/FilterHistogram';
 import { FilterMap } from '@/domain/search/widgets/FilterMap';
@@ -9,6 +12,9 @@ import { FilterRangeSlider } from '@/screens/App/search-filters/widgets/FilterRa
 import { FilterSlider } from '@/screens/App/search-filters/widgets/FilterSlider';
 import { FilterSliderOptions } from '@/screens/App/search-filters/widgets/FilterSliderOptions';
 import { FilterTextSearch } from '@/screens/App/search-filters/widgets/FilterTextSearch';
+
+/** The pills run to the edges of a frame with these margins. */
+const asOnScreen = { marginHorizontal: horizontalSpacing.midLarge - presets[3] };
 
 const LISTINGS = [2, 5, 9, 14, 19, 26, 31, 28, 33, 24, 18, 21, 15, 12, 13, 8, 6, 7, 4, 3, 4, 2, 1, 1, 6];
 const BAND = 12;
@@ -146,7 +152,7 @@ export const searchSliders: Exhibit[] = [
     from: '@/domain/search/widgets/FilterMap',
     use: 'How far from its place the search reaches.',
     Demo: () => (
-      <>
+      <View style={asOnScreen}>
         <Live<string | undefined> caption="no choices of its own" initial="10">
           {(value, setValue) => (
             <FilterMap
@@ -167,7 +173,7 @@ export const searchSliders: Exhibit[] = [
             />
           )}
         </Live>
-      </>
+      </View>
     ),
   },
   {
