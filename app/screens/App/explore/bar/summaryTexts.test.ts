@@ -13,8 +13,8 @@ test.each<[DynamicSearchInput, string]>([
   [{ date: '2027-06-30', ...hours, adults: 1 }, 'Today • 11:00 AM - 2:30 PM • 1 guest'],
   [{ date: '2027-07-01', ...hours, flexibleDuration: 3 }, 'Tomorrow • 3hr Deze • Add guests'],
   [
-    { date: '2027-07-02', ...range, adults: 1, children: 2, infants: 4, pets: 8 },
-    'Jul 02 • Anytime • 15 guests',
+    { date: '2027-07-03', ...range, adults: 1, children: 2, infants: 4, pets: 8 },
+    'Jul 03  ±2 • Anytime • 15 guests',
   ],
   [{ weekend: 'this_weekend', date: '2027-07-02' }, 'This Weekend • Anytime • Add guests'],
   [{ weekend: 'next_weekend' }, 'Next Weekend • Anytime • Add guests'],

@@ -16,7 +16,8 @@ export function getKindText({ listing_type }: SpaceType) {
 
 function getDateText({ weekend, date, flexibleStartDate, flexibleEndDate }: DynamicSearchInput) {
   if (weekend) return weekend === 'this_weekend' ? 'This Weekend' : 'Next Weekend';
-  if (!date && isValid(readDay(flexibleStartDate)) && isValid(readDay(flexibleEndDate))) {
+  // The search goes by the range: a day beside it only marks the middle.
+  if (isValid(readDay(flexibleStartDate)) && isValid(readDay(flexibleEndDate))) {
     const { centerDate, offset } = getDateAndOffset(flexibleStartDate, flexibleEndDate);
     return `${centerDate}  ±${offset}`;
   }
