@@ -4,6 +4,7 @@ import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
 import { DEFAULT_GUEST_COUNTS } from '@/domain/search/categoriesConstants';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
+import { offersUseCases } from '@/domain/search/offersUseCases';
 import type { SelectedFilters } from '@/domain/search/SearchFilter';
 import { searchFiltersAsSearchInput } from '@/domain/search/searchFiltersAsSearchInput';
 
@@ -45,7 +46,7 @@ export async function countListings(
     infants: search.infants ?? DEFAULT_GUEST_COUNTS.infants,
     pets: search.pets ?? DEFAULT_GUEST_COUNTS.pets,
     space_type_slug: spaceType,
-    use_case_slugs: useCases,
+    use_case_slugs: offersUseCases(spaceType) ? useCases : [],
     latitude: search.latitude,
     longitude: search.longitude,
     favorite_collection_id: search.favorite_collection_id,

@@ -1,6 +1,7 @@
 import { watchEvents } from '@testing/watchEvents';
 import { createActor } from 'xstate';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { userStore } from '@/core/stores/userStore';
 import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
 import { useCategoryStore } from '@/domain/search/categoryStore';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
@@ -84,7 +85,17 @@ test.each([
   expect(asked[0]?.input).toMatchObject({ ...place, ...expected, space_type_slug: 'tennis', first: 1 });
 });
 
+test('use cases that are shown nowhere, as under "All" in the older tabs, are not counted', () => {
+  const party = { use_case: { id: 1, slug: 'party', name: 'Party' }, listing_count: 1 };
+  useCategoryStore.getState().setSelectedUseCases([party]);
+  const { machine, asked } = start();
+  searchFilterStore.getState().updateSingleFilter('space_type', undefined);
+  machine.send({ type: 'updateWithoutTrackingImmediate' });
+  expect(asked.map(({ input }) => input.use_case_slugs)).toEqual([['party'], []]);
+});
+
 test('a preview is counted in place of the stores, field by field', () => {
+  userStore.getState().setUserExperimentGroups({ search_v2_group: true });
   const { machine, asked } = start({ adults: 4, children: 2 });
   const count = () => machine.send({ type: 'updateWithoutTrackingImmediate' });
   machine.send({

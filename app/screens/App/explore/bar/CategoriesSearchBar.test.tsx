@@ -192,6 +192,14 @@ test('what find-a-space hands back is laid over the search of that moment', asyn
   });
   expect(listingSearch().originalLocation).toBeUndefined();
   expect(useTodayTabStore.getState().location).toEqual(miami);
+
+  // The older tabs have no place for use cases under "All".
+  act(() => {
+    useCategoryStore.getState().selectUseCase(party);
+    params.onChange({ space_type_slug: undefined }, miami, false);
+  });
+  expect(input()).not.toHaveProperty('use_case_slugs');
+  expect(useCategoryStore.getState().selectedUseCases).toEqual([]);
 });
 
 test.each([

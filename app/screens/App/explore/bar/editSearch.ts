@@ -9,6 +9,7 @@ import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
 import type { HistogramData } from '@/domain/search/HistogramData';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import { offersUseCases } from '@/domain/search/offersUseCases';
 import { getDateFromDateRange } from '@/domain/search/searchDates';
 import { searchFilterStore } from '@/domain/search/searchFilterStore';
 import { searchAddress, searchCentre } from '@/domain/search/searchPlace';
@@ -41,6 +42,10 @@ function mergeIntoSearch(changes: DynamicSearchInput, newPosition?: { latitude: 
   const current = currentInput();
   const { latitude, longitude } = newPosition ?? current;
   const input = { ...current, ...changes, latitude, longitude };
+  if (!offersUseCases(input.space_type_slug)) {
+    delete input.use_case_slugs;
+    useCategoryStore.getState().setSelectedUseCases([]);
+  }
   useListingSearchStore.getState().setSearchInput({ input });
   if (input.filters && spaceTypeInFilters(input) !== input.space_type_slug)
     setSearchSpaceType(input.space_type_slug);
