@@ -31,4 +31,11 @@ test('a guest drags the price in its sheet, and the listings keep what the butto
   expect(variables).toMatchObject({
     input: { filters: expect.arrayContaining([{ filter_key: 'price', values: [price] }]) },
   });
+
+  await press(page, 'Guests');
+  await see(page, /^Show \d+ pools$/);
+  await page.getByRole('textbox', { name: 'Adults' }).fill('9');
+  // Nothing is promised of a number that is still being typed, but it counts.
+  await press(page, 'Show pools');
+  await see(page, 'Any day • Anytime • 9 guests');
 });

@@ -32,10 +32,10 @@ export function QuickFilterEditor({ activeKey, title, histogramData, onClose }: 
       onDraftChange: setDraft,
     }),
   );
-  const { leaveField, onBlur } = useLeaveField();
+  const { leaveField, isTyping, ...fieldHandlers } = useLeaveField();
 
   function apply() {
-    edits.apply();
+    edits.handleApply();
     onClose();
   }
 
@@ -44,9 +44,15 @@ export function QuickFilterEditor({ activeKey, title, histogramData, onClose }: 
       <QuickFilterSheetFrame
         title={title}
         onClose={onClose}
-        onBlur={onBlur}
+        fieldHandlers={fieldHandlers}
         footer={
-          <QuickFilterFooter counter={counter} onReset={edits.reset} onApply={() => leaveField(apply)} />
+          <QuickFilterFooter
+            counter={counter}
+            pendingEdits={pendingEdits}
+            isTyping={isTyping}
+            onReset={() => leaveField(edits.handleReset)}
+            onApply={() => leaveField(apply)}
+          />
         }
       >
         <QuickFilterSheetContent

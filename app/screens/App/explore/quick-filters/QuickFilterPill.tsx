@@ -5,12 +5,13 @@ import type { QuickFilterDefinition, QuickFilterKey } from '@/domain/search/filt
 import { PILL_HEIGHT } from '@/screens/App/explore/tabs/stripLook';
 import { QuickFilterTestIds } from './QuickFilterTestIds';
 
-type Props = {
+export type QuickFilterPillItem = {
   definition: QuickFilterDefinition;
   label: string;
   isSelected: boolean;
-  onItemPress(key: QuickFilterKey, opensSheet: boolean): void;
 };
+
+type Props = QuickFilterPillItem & { onItemPress(key: QuickFilterKey, opensSheet: boolean): void };
 
 export const QuickFilterPill = memo(function QuickFilterPill({
   definition,

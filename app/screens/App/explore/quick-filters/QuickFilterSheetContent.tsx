@@ -60,7 +60,7 @@ function PriceContent({ draft, edits, histogramData }: ContentProps) {
         values={
           Array.isArray(values) ? values.map(Number) : getPriceFilterDisplayValues(definitions, histogramData)
         }
-        onValueUpdated={(price) => edits.changeFilter(FilterPriceKey, price)}
+        onValueUpdated={(price) => edits.handleFilterChange(FilterPriceKey, price)}
         histogramData={histogramData}
         omitContainerPadding
       />
@@ -79,7 +79,7 @@ function DistanceContent({ draft, edits }: ContentProps) {
         filter={filter}
         value={value == null ? undefined : String(value)}
         location={location}
-        onValueUpdated={(key) => edits.changeFilter(FilterDistanceKey, key)}
+        onValueUpdated={(key) => edits.handleFilterChange(FilterDistanceKey, key)}
       />
     )
   );
@@ -102,7 +102,7 @@ function MustHavesContent({ draft, edits }: ContentProps) {
             draft.selectedFilters[FilterMustHavesKey],
             getDefaultMustHavesValues(definitions),
           )}
-          onValuesUpdated={(values) => edits.changeFilter(FilterMustHavesKey, values)}
+          onValuesUpdated={(values) => edits.handleFilterChange(FilterMustHavesKey, values)}
         />
       )}
       {mustHave && mustAllow && (
@@ -117,7 +117,7 @@ function MustHavesContent({ draft, edits }: ContentProps) {
             draft.selectedFilters[FilterMustAllowsKey],
             getDefaultMustAllowsValues(definitions),
           )}
-          onValuesUpdated={(values) => edits.changeFilter(FilterMustAllowsKey, values)}
+          onValuesUpdated={(values) => edits.handleFilterChange(FilterMustAllowsKey, values)}
         />
       )}
     </View>

@@ -12,12 +12,12 @@ type Props = {
   footer: ReactNode;
   children: ReactNode;
   onClose(): void;
-  /** A field in the content has lost the focus. */
-  onBlur(): void;
+  /** For the fields in the content. */
+  fieldHandlers: { onFocus(): void; onBlur(): void };
 };
 
 /** As high as its content, and the room that a keyboard takes below it; then the content scrolls. */
-export function QuickFilterSheetFrame({ title, footer, children, onClose, onBlur }: Props) {
+export function QuickFilterSheetFrame({ title, footer, children, onClose, fieldHandlers }: Props) {
   const { bottom } = useSafeAreaInsets();
   const maxHeight = useMaxSheetHeight();
 
@@ -29,7 +29,7 @@ export function QuickFilterSheetFrame({ title, footer, children, onClose, onBlur
         </Typography>
         <IconButton icon="x" accessibilityLabel="Close" onPress={onClose} testID={QuickFilterTestIds.close} />
       </View>
-      <ScrollBody onBlur={onBlur} style={styles.body} contentContainerStyle={styles.content}>
+      <ScrollBody {...fieldHandlers} style={styles.body} contentContainerStyle={styles.content}>
         {children}
       </ScrollBody>
       <View style={[styles.footer, { paddingBottom: bottom + presets[3] }]}>{footer}</View>

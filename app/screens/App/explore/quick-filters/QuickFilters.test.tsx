@@ -66,7 +66,7 @@ test('a price is tried out, counted once, and becomes the search with "Show"', a
 
   // A drag that has just ended is not lost.
   await raise('Price per hour, Minimum');
-  await press('button', /^Show \d+ pools?$/);
+  await press('button', 'Show pools');
   expect(searchFilterStore.getState().selectedFilters.price).toEqual([31, 90]);
   expect([sent('price'), input()?.adults]).toEqual([['31', '90'], 3]);
   expect(screen.getByRole('button', { name: 'Price: $31-$90/hr' })).toBeOnTheScreen();

@@ -24,7 +24,7 @@ type Setup = {
   onDraftChange(draft: QuickFilterDraft): void;
 };
 
-/** What the guest does in an open sheet. The search changes only with `apply`. */
+/** What the guest does in an open sheet. The search changes only with `handleApply`. */
 export function createQuickFilterEdits({ activeKey, opening, counter, pendingEdits, onDraftChange }: Setup) {
   let draft = opening;
   let isApplied = false;
@@ -43,16 +43,16 @@ export function createQuickFilterEdits({ activeKey, opening, counter, pendingEdi
   return {
     change,
 
-    changeFilter(key: string, value: SelectedFilterValue) {
+    handleFilterChange(key: string, value: SelectedFilterValue) {
       change({ selectedFilters: { ...draft.selectedFilters, [key]: value } });
     },
 
-    reset() {
+    handleReset() {
       pendingEdits.cancel();
       change({ ...resetActiveSheetInSnapshot(activeKey), contentKey: draft.contentKey + 1 });
     },
 
-    apply() {
+    handleApply() {
       if (isApplied) return;
       pendingEdits.flush();
       isApplied = true;

@@ -15,6 +15,7 @@ import { useSearchFilterStore } from '@/domain/search/searchFilterStore';
 import { haptics } from '@/platform/haptics';
 import { isQuickFilterOffered } from './isQuickFilterOffered';
 import { pressToggle } from './pressToggle';
+import type { QuickFilterPillItem } from './QuickFilterPill';
 
 /** Each opening is a sheet of its own, so that a pill can be pressed again while the last one is leaving. */
 type Opening = { id: number; activeSheetKey: QuickFilterKey; isLeaving?: boolean };
@@ -31,7 +32,7 @@ export function useQuickFilters(histogramData?: HistogramData | null) {
   );
 
   const context = { searchInput, selectedFilters, selectedUseCases, filtersForSpaceType, histogramData };
-  const items = QUICK_FILTER_DEFINITIONS.filter(({ key }) =>
+  const items: QuickFilterPillItem[] = QUICK_FILTER_DEFINITIONS.filter(({ key }) =>
     isQuickFilterOffered(key, { filters: filtersForSpaceType, hasUseCases }),
   ).map((definition) => {
     const { key, unselectedLabel } = definition;

@@ -1,0 +1,3 @@
+import { TextInput } from 'react-native';
+
+export const isFieldFocused = () => TextInput.State.currentlyFocusedInput() != null;

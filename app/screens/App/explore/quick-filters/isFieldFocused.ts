@@ -1,0 +1,1 @@
+export const isFieldFocused = () => document.activeElement instanceof HTMLInputElement;
