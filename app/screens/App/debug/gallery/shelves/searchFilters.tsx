@@ -1,4 +1,5 @@
-import { windowWidth } from '@/components';
+import { presets } from 'korvane';
+import { useWindowDimensions } from 'react-native';
 import { SpaceTypeColorMap } from '@/domain/search/filters/filterConstants';
 import type { SearchFilter, SearchFilterChoice } from '@/domain/search/SearchFilter';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
@@ -239,9 +240,11 @@ export const searchFilters: Exhibit[] = [
     name: 'FilterScrollBanner',
     from: `${WIDGETS}/FilterScrollBanner`,
     use: "On the older filters screen: the space type's own filters stand further down.",
-    Demo: () =>
-      ['tennis', undefined].map((slug) => (
-        <FilterScrollBanner key={slug} filter={spaceTypes} selectedSpace={slug} width={windowWidth - 32} />
-      )),
+    Demo: () => {
+      const width = useWindowDimensions().width - 2 * presets[3];
+      return ['tennis', undefined].map((slug) => (
+        <FilterScrollBanner key={slug} filter={spaceTypes} selectedSpace={slug} width={width} />
+      ));
+    },
   },
 ];
