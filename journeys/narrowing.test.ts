@@ -68,6 +68,7 @@ test('by price and must-haves from the pills, which the filters screen knows and
   const cheap = await show(page);
   expect(Number(cheap)).toBeLessThan(Number(all));
   await see(page, `Showing ${cheap} pools`);
+  await pill(page, /^Price: \$0-\$\d+\/hr$/).waitFor();
 
   await pill(page, 'Must haves').click();
   await page.getByRole('checkbox', { name: 'Wi-Fi' }).click();
