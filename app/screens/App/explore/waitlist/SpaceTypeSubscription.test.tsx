@@ -99,6 +99,7 @@ test('a use case has a waitlist where its space type has none', async () => {
   act(() => select('boat', HOT_TUB));
   userStore.getState().updateUser({ mobile_number: null });
   notifyMe();
+  notifyMe();
   await confirmed();
 
   const anyText = expect.any(String);

@@ -48,7 +48,8 @@ function describe(user: User, { spaceType, useCase, fullAddress }: Waitlist) {
 
 /** No hook: after a sign-in the card that was pressed may be gone. */
 export async function joinWaitlist(user: User, waitlist: Waitlist) {
-  const { noteSent, noteAnswered } = useWaitlistStore.getState();
+  const { waitlists, noteSent, noteAnswered } = useWaitlistStore.getState();
+  if (waitlists[waitlist.key]?.running) return;
   const hasSignedOut = watchSession();
   const variables = { data: describe(user, waitlist) };
 
