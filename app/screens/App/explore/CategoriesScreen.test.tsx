@@ -110,11 +110,14 @@ test('only the cards that stand whole in the list count as seen, numbered from 1
   await waitFor(() => expect(seen()).toEqual([1, 2]));
 
   // The list is two rows high, and the waitlist stands in the sixth; at 2700 a card is cut at each end.
-  for (const y of [800, 1600, 2700]) {
-    const contentOffset = { x: 0, y };
-    const sizes = { contentSize: { height: 20_400 }, layoutMeasurement: { height: 800 } };
-    await act(async () => fireEvent.scroll(list(), { nativeEvent: { contentOffset, ...sizes } }));
-  }
+  // In one go: on a slow machine the list would come to rest between two moves.
+  await act(async () => {
+    for (const y of [800, 1600, 2700]) {
+      const contentOffset = { x: 0, y };
+      const sizes = { contentSize: { height: 20_400 }, layoutMeasurement: { height: 800 } };
+      fireEvent.scroll(list(), { nativeEvent: { contentOffset, ...sizes } });
+    }
+  });
   await waitFor(() => expect(seen()).toEqual([1, 2, 7]));
 });
 
