@@ -28,8 +28,7 @@ test('by place, day, time and party, also without the network: the bar and the n
   await press(page, 'Change place: Los Angeles, CA');
   await page.getByPlaceholder('City or neighborhood').fill('silver lake');
   await press(page, 'Silver Lake, Los Angeles, CA, USA');
-  // The cards take no press while they wait for the weather or the count.
-  await page.locator('[aria-label^="Tomorrow"]:not([aria-busy="true"])').click();
+  await page.getByRole('button', { name: /^Tomorrow/ }).click();
   await see(page, 'What time works best?');
   await press(page, /^Who\?/);
   for (let guest = 0; guest < 3; guest++) await press(page, 'Increase Children (2-12)');

@@ -18,7 +18,7 @@ type LoadWeather = { type: 'load weather'; input: Place };
 const NO_FORECAST: ForecastEntry = { value: '0' };
 /** The cards' spinners would only flicker. */
 const CALM_MS = 500;
-/** The cards take no press while they wait for it, and a phone's request has no end of its own. */
+/** A phone's request has no end of its own, and the cards' spinners need one. */
 const PATIENCE_MS = 4000;
 
 async function loadForecast(

@@ -9,15 +9,13 @@ type Props = {
   /** The label, and what the footer shows. */
   name?: string;
   active: boolean;
-  /** Takes no press for a moment. */
-  busy?: boolean;
   onPress(): void;
   /** The footer. */
   children?: ReactNode;
 };
 
 /** A square that is chosen, or leads to a choice. */
-export function CardFace({ label, name = label, active, busy, onPress, children }: Props) {
+export function CardFace({ label, name = label, active, onPress, children }: Props) {
   const { side, inset } = useCardSize();
 
   return (
@@ -26,8 +24,6 @@ export function CardFace({ label, name = label, active, busy, onPress, children 
       aria-selected={active}
       // Browsers announce a button as pressed, not as selected.
       aria-pressed={active}
-      aria-busy={busy}
-      aria-disabled={busy}
       onPress={onPress}
       style={[styles.card, { width: side, height: side, paddingHorizontal: inset }, active && styles.active]}
     >

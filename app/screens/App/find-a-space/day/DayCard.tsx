@@ -6,7 +6,7 @@ import { type DayCardProps, useDayCard } from './useDayCard';
 
 /** A day or a weekend to choose, with its weather. */
 export function DayCard(props: DayCardProps) {
-  const { active, weather, busy, onPress } = useDayCard(props);
+  const { active, weather, isLoading, onPress } = useDayCard(props);
   const { label } = props;
   // A bare "0" says that there is no forecast.
   const temperature = weather?.value !== '0' && weather?.value;
@@ -16,10 +16,9 @@ export function DayCard(props: DayCardProps) {
       label={label}
       name={temperature ? `${label}, ${temperature.replace('°', ' degrees')}` : label}
       active={active}
-      busy={busy}
       onPress={onPress}
     >
-      {busy ? (
+      {isLoading ? (
         <ActivityIndicator size="small" color={active ? palette.white : iconColor.primary} />
       ) : (
         !!temperature && (

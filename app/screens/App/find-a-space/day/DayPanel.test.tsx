@@ -53,7 +53,7 @@ async function open(generation: SearchGeneration, input: DynamicSearchInput = {}
 beforeEach(() => jest.useFakeTimers({ now: new Date('2031-07-23T23:30:00') }));
 afterEach(() => jest.useRealTimers());
 
-test('a card puts its day into the search and leads on; until that is counted, no other does', async () => {
+test('a card puts its day into the search and leads on; another may follow before that is counted', async () => {
   const { marketplace, interpreter, searched, sent, track } = await open('v1', { weekend: 'next_weekend' });
   // Too far ahead for the forecast.
   expect(button('Next Weekend')).toBeSelected();
@@ -77,9 +77,6 @@ test('a card puts its day into the search and leads on; until that is counted, n
 
   await wait(1000);
   press(/^When/);
-  press(/^Today/);
-  expect(searched()).toEqual({ date: '2031-07-24' });
-  await wait(3000);
   press(/^Today/);
   expect(searched()).toEqual({ date: '2031-07-23' });
 });

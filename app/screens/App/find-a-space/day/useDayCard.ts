@@ -35,7 +35,7 @@ export function useDayCard({ label, value, offset, shouldTrack, preventActive }:
     weatherActor,
     (snapshot) => !!snapshot && selectWeatherLoading(snapshot),
   );
-  const busy = isSearching || isWeatherLoading;
+  const isLoading = isSearching || isWeatherLoading;
 
   useEffect(() => {
     if (!shouldTrack || !weather?.value) return;
@@ -47,7 +47,6 @@ export function useDayCard({ label, value, offset, shouldTrack, preventActive }:
   }, [shouldTrack, weather, label]);
 
   function onPress() {
-    if (busy) return;
     haptics.trigger('impactLight', TIC_OPTIONS);
     const { data, segmentPayload } = buildDayCardPressPayload(value);
     if (weather) {
@@ -64,5 +63,5 @@ export function useDayCard({ label, value, offset, shouldTrack, preventActive }:
     interpreter.send({ type: 'next' });
   }
 
-  return { active: !preventActive && isDayCardActive(value, days), weather, busy, onPress };
+  return { active: !preventActive && isDayCardActive(value, days), weather, isLoading, onPress };
 }
