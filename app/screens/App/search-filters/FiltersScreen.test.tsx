@@ -162,6 +162,14 @@ test.each([
   },
 );
 
+test('a link that leads from the screen to another search keeps that search', async () => {
+  const { navigation } = await openFilters({ price: [40, 90] });
+  await press('checkbox', 'Restroom');
+  act(() => searchFilterStore.setState({ selectedFilters: { space_type: 'tennis' } }));
+  await act(async () => navigation.goBack());
+  expect(selected()).toEqual({ space_type: 'tennis' });
+});
+
 test('Clear returns to the defaults of the space type that Explore shows, and Close keeps that', async () => {
   await openFilters({ price: [40, 90], deal: true });
   await countedButton();

@@ -39,6 +39,7 @@ function toMiles(distance: SelectedFilterValue, filters: SearchFilter[]) {
  */
 export function createFilterEdits({ generation, counter, pendingEdits, onChange }: Setup) {
   let opening = selectedFilters();
+  let latest = opening;
   let hasCleared = false;
   let hasLeft = false;
 
@@ -56,6 +57,7 @@ export function createFilterEdits({ generation, counter, pendingEdits, onChange 
     if (isSame && generation === 'v2') return;
 
     searchFilterStore.getState().setSelectedFilters({ ...selectedFilters(), [key]: value });
+    latest = selectedFilters();
     SegmentService.client?.userUpdatedFilters({
       updatedFilterName: key,
       updatedFilterValue: sanitizeSearchFilterValue(value),
@@ -81,6 +83,7 @@ export function createFilterEdits({ generation, counter, pendingEdits, onChange 
     const distance = toMiles(getDefaultDistanceValue(filters), filters);
     if (distance !== undefined) counter.send({ type: 'distance changed', value: distance });
     opening = selectedFilters();
+    latest = opening;
     hasCleared = true;
     counter.send({ type: 'reset' });
   }
@@ -89,6 +92,8 @@ export function createFilterEdits({ generation, counter, pendingEdits, onChange 
   function discard() {
     if (hasLeft) return;
     pendingEdits.cancel();
+    // A link has taken the guest to another search meanwhile.
+    if (selectedFilters() !== latest) return;
     const { updateSingleFilter, setSelectedFilters } = searchFilterStore.getState();
     // First, or the store would drop the filters that belong to this space type alone.
     updateSingleFilter(FilterSpaceTypeKey, opening[FilterSpaceTypeKey]);
