@@ -16,6 +16,7 @@ const config: CodegenConfig = {
           ID: { input: 'string | number', output: 'string' },
           Date: 'string',
           DateTime: 'string',
+          DateTimeTz: 'string',
           DateTimeUtc: 'string',
           JSON: 'unknown',
         },

@@ -1,5 +1,6 @@
 import type { Booking } from './Booking';
 import type { Listing } from './Listing';
+import type { GuestPass, HostPass } from './Pass';
 import type { Review } from './Review';
 import type { Room } from './Room';
 import type { User } from './User';
@@ -13,6 +14,9 @@ export interface World {
   bookings: Booking[];
   reviews: Review[];
   rooms: Room[];
+  /** What hosts sell, and what guests have bought of it. */
+  passes: HostPass[];
+  guestPasses: GuestPass[];
   /** The last id given out, by kind of record. */
   lastIds: Record<string, number>;
   /** Reached through `areaState`. */

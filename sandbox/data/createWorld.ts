@@ -27,6 +27,8 @@ export function createWorld(now: Date): World {
     bookings: [],
     reviews: [],
     rooms: [],
+    passes: [],
+    guestPasses: [],
     lastIds: {},
     areas: new Map(),
   };

@@ -1,0 +1,69 @@
+import type { Cents } from './countries';
+
+export type PassType =
+  | 'ALL_ACCESS'
+  | 'BASKETBALL_PRO'
+  | 'BASKETBALL_STANDARD'
+  | 'BASKETBALL_VIP'
+  | 'EARLY_BIRD'
+  | 'EARLY_BIRD_V2'
+  | 'FAMILY_AND_FRIENDS'
+  | 'FIXED_HOURS'
+  | 'PICKLEBALL_PRO'
+  | 'PICKLEBALL_STANDARD'
+  | 'PICKLEBALL_VIP'
+  | 'STANDARD_ACCESS'
+  | 'TENNIS_PRO'
+  | 'TENNIS_STANDARD'
+  | 'TENNIS_VIP'
+  | 'VIP_ACCESS'
+  | 'WEEKDAY';
+
+/** A month of hours that a host sells for one listing. */
+export interface HostPass {
+  id: number;
+  listingId: number;
+  type: PassType;
+  name: string;
+  description: string | null;
+  state: 'ACTIVE' | 'DRAFT' | 'INACTIVE';
+  hoursPerMonth: number;
+  /** Of one hour, before the discount and without the guest's fee. */
+  hourly: Cents;
+  /** Percent off what the hours would cost one by one. */
+  discountPercent: number;
+  maxGuests: number;
+  weekends: boolean;
+  holidays: boolean;
+  /** Until 11 in the morning only. */
+  morningsOnly: boolean;
+  /** A limited-time offer for a first month. */
+  offer: { amount: Cents; until: Date } | null;
+  createdAt: Date;
+}
+
+export type GuestPassState =
+  'ACTIVATION_FAILED' | 'CANCELED' | 'PAID' | 'PAYMENT_FAILED' | 'PENDING' | 'RENEWAL_FAILED' | 'RENEWED';
+
+/** One month of a pass, as a guest bought it. */
+export interface GuestPass {
+  id: number;
+  passId: number;
+  guestId: number;
+  state: GuestPassState;
+  start: Date;
+  end: Date;
+  hoursLeft: number;
+  paid: Cents;
+  creditsUsed: Cents;
+  /** The saved card, or a wallet's name. */
+  paymentSourceId: string | null;
+  autoRenew: boolean;
+  cancellation: { at: Date; reason: string } | null;
+  createdAt: Date;
+}
+
+/** Its hours can be booked now. */
+export function isRunning({ state, start, end }: GuestPass, now: Date): boolean {
+  return (state === 'PAID' || state === 'RENEWED') && start <= now && now < end;
+}
