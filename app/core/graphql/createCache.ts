@@ -11,10 +11,37 @@ const RECORD_LIFETIME_MS = 7 * 24 * 60 * 60 * 1000;
 
 /** The cache warns of every fragment on a union's member that is not named here. */
 const UNION_MEMBERS = {
+  CancelPassResult: ['MutationResult', 'CancelPassError'],
+  DailyListingAvailabilityDetailResult: ['GetDailyListingAvailabilityDetailResponse', 'ListingNotFoundError'],
+  DailyListingAvailabilitySummaryResult: [
+    'GetDailyListingAvailabilitySummaryResponse',
+    'ListingNotFoundError',
+  ],
   GetPassCostsResult: ['PassCostsResult', 'MutationResult'],
+  GuestDisplayLineItemsForPassResult: ['GuestDisplayLineItemsForPassOutput', 'PassNotFound'],
+  GuestPassChargeInfoResult: ['GuestPassChargeInfo', 'GuestPassChargeInfoError'],
+  GuestPassPricingResult: [
+    'GetGuestPassPricingResponse',
+    'PassNotFound',
+    'ListingNotFoundError',
+    'InvalidPassError',
+  ],
+  ListingDetailsResult: ['GetListingDetailsResponse', 'ListingNotFoundError'],
+  ListingPassesForGuestResult: ['ListingPassesForGuestOutput', 'ListingNotFoundError'],
   PartnershipResult: ['Partnership', 'MutationResult'],
   PremiumResult: ['Premium', 'MutationResult'],
+  PurchaseFullPassResult: ['GuestPass', 'PurchasePassError'],
   PurchasePremiumResult: ['Premium', 'BaseError', 'PurchasePremiumError'],
+  SavePassResult: ['PassArray', 'InvalidPassError'],
+  TypedListing: [
+    'Listing',
+    'PoolListing',
+    'HomeListing',
+    'PickleballCourtListing',
+    'TennisCourtListing',
+    'BasketballCourtListing',
+  ],
+  UpdateGuestPassV2PaymentResult: ['GuestPass', 'BaseError', 'UpdateGuestPassV2PaymentError'],
 };
 
 type Page = { data?: (Reference | StoreObject)[] };
