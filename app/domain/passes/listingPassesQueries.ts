@@ -1,0 +1,95 @@
+import type {
+  ListingPassesForGuestQuery,
+  ListingPassesForGuestQueryVariables,
+  ListingPassesForGuestWithV2AvailablePassesQuery,
+  ListingPassesForGuestWithV2AvailablePassesQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { type GuestPass, guestPassFragment, type HostPassV2 } from './passFragments';
+
+/** One of a listing's passes, with the prices that the guest is shown. */
+export type ListingPass = ListingPassesForGuestWithV2AvailablePassesQuery['listingPassesV2'][number];
+
+/** Passes are sold for small and for large parties. */
+const SMALL_PARTY = 5;
+const LARGE_PARTY = 10;
+
+export const passesForListing: TypedDocumentNode<
+  ListingPassesForGuestQuery,
+  ListingPassesForGuestQueryVariables
+> = gql`
+  query listingPassesForGuest($listingId: Int!) {
+    listingPassesForGuestV2(listingId: $listingId, includeV3Passes: true) {
+      ... on ListingPassesForGuestOutput {
+        availablePasses { ...HostPassV2 }
+        guestPass { ...GuestPass }
+      }
+    }
+  }
+  ${guestPassFragment}
+`;
+
+export const passesForListingWithV2AvailablePasses: TypedDocumentNode<
+  ListingPassesForGuestWithV2AvailablePassesQuery,
+  ListingPassesForGuestWithV2AvailablePassesQueryVariables
+> = gql`
+  query listingPassesForGuestWithV2AvailablePasses(
+    $listingPassesInput: GetListingPassesV2Input!
+    $listingId: Int!
+  ) {
+    listingPassesV2(input: $listingPassesInput) {
+      id
+      active
+      discount
+      hourlyPrice
+      hoursPerMonth
+      monthlyPriceNoFees
+      monthlyPriceWithFees
+      discountedMonthlyPriceWithFees
+      discountedMonthlyPriceNoFees
+      enabledForHolidays
+      enabledForWeekends
+      title
+      type
+      timeType
+      maxGuestCount
+      passExpiration
+    }
+    listingPassesForGuestV2(listingId: $listingId, includeV3Passes: true) {
+      ... on ListingPassesForGuestOutput {
+        guestPass { ...GuestPass }
+      }
+    }
+  }
+  ${guestPassFragment}
+`;
+
+export const passesForListingVariables = (listingId: number) => ({ listingId });
+
+export const getListingPassesV2InputForGuests = (listingId: number, totalGuests: number) => ({
+  active: true,
+  listingId,
+  totalGuests: totalGuests <= SMALL_PARTY ? SMALL_PARTY : LARGE_PARTY,
+  includeV3Passes: true,
+});
+
+export const passesForListingVariablesV2 = (listingId: number, totalGuests: number) => ({
+  listingId,
+  listingPassesInput: getListingPassesV2InputForGuests(listingId, totalGuests),
+});
+
+export function availableListingPassesFromQuery(answer?: ListingPassesForGuestQuery): HostPassV2[] {
+  const passes = answer?.listingPassesForGuestV2;
+  return (passes?.__typename === 'ListingPassesForGuestOutput' && passes.availablePasses) || [];
+}
+
+export const availableListingPassesFromQueryV2 = (
+  answer?: ListingPassesForGuestWithV2AvailablePassesQuery,
+): ListingPass[] => answer?.listingPassesV2 ?? [];
+
+export function guestPassFromListingPassesQuery(
+  answer?: ListingPassesForGuestQuery | ListingPassesForGuestWithV2AvailablePassesQuery,
+): GuestPass | undefined {
+  const passes = answer?.listingPassesForGuestV2;
+  return (passes?.__typename === 'ListingPassesForGuestOutput' && passes.guestPass) || undefined;
+}
