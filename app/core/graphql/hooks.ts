@@ -8,6 +8,8 @@ import {
 import { canonicalStringify } from '@apollo/client/utilities';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 
+export type { WatchQueryFetchPolicy as FetchPolicy } from '@apollo/client';
+
 type Callbacks<Data> = {
   onCompleted?(data: Data): void;
   onError?(error: ErrorLike): void;
