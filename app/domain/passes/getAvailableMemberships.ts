@@ -1,0 +1,25 @@
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { parseISO } from 'date-fns/parseISO';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+
+const MAX_DAYS_AHEAD = 5;
+const MAX_PARTY = 10;
+
+type HeldPass = { pass?: { type?: string | null } | null };
+
+/** The passes that may be offered along with a booking: it is soon, small, and shorter than the pass's hours. */
+export function getAvailableMemberships<Pass extends { hoursPerMonth?: number | null }>(
+  passes: readonly Pass[] | null | undefined,
+  guestPass: HeldPass | null | undefined,
+  booking?: Partial<BookingConfig> | null,
+): Pass[] {
+  if (!passes || guestPass?.pass?.type) return [];
+
+  const { selectedDate, startTime, endTime, adults = 1, children, infants, pets } = booking ?? {};
+  if (selectedDate && differenceInCalendarDays(parseISO(selectedDate), new Date()) > MAX_DAYS_AHEAD)
+    return [];
+  if (adults + (children ?? 0) + (infants ?? 0) + (pets ?? 0) > MAX_PARTY) return [];
+
+  const hours = startTime == null || endTime == null ? 0 : Math.max(0, endTime - startTime);
+  return passes.filter(({ hoursPerMonth }) => (hoursPerMonth ?? 0) > hours);
+}

@@ -1,0 +1,1 @@
+export const getDiscountedPrice = (price: number, percent: number) => (price * (100 - percent)) / 100;
