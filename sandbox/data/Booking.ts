@@ -72,6 +72,8 @@ export interface Booking {
   reason: Readonly<BookingReason> | null;
   price: BookingPrice;
   cardId: string | null;
+  /** The guest's pass whose hours it uses. */
+  guestPassId?: number;
   createdAt: Date;
   confirmedAt: Date | null;
   checkedInAt: Date | null;

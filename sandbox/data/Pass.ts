@@ -33,6 +33,13 @@ export interface HostPass {
   /** Percent off what the hours would cost one by one. */
   discountPercent: number;
   maxGuests: number;
+  /** The longest part of one visit that it covers. */
+  maxVisitHours: number;
+  /** How many visits may lie ahead at once. */
+  maxUpcoming: number | null;
+  /** The listing's paid extras that come with it. */
+  amenityIds: number[];
+  /** Friday to Sunday. */
   weekends: boolean;
   holidays: boolean;
   /** Until 11 in the morning only. */

@@ -1,0 +1,91 @@
+import { type Party, partySize } from '../data/Booking';
+import type { Listing } from '../data/Listing';
+import type { GuestPass, HostPass } from '../data/Pass';
+import { dayIn, instantIn, MINUTE } from '../data/time';
+import type { PassUses } from './guestPassFor';
+import { holdsOn, windowOf } from './passHours';
+
+export interface PassVisit {
+  start: Date;
+  end: Date;
+  party: Party;
+  /** The paid extras that the guest wants. */
+  amenityIds?: number[];
+  /** From `usesOf`; without them, the pass counts as unused. */
+  uses?: PassUses;
+}
+
+export interface PassCover {
+  status: 'FullyCovered' | 'NotCovered' | 'PartiallyCovered';
+  bookedMinutes: number;
+  /** 0 where nothing is covered. Guests, extras and minutes beyond the pass are paid for as usual. */
+  coveredMinutes: number;
+  excludedGuests: number;
+  coveredAmenityIds: number[];
+  excludedAmenityIds: number[];
+  /** Why it is not covered, or not all of it. */
+  limits: {
+    isOutsidePeriod: boolean;
+    isOutsideDays: boolean;
+    hours: 'inside' | 'outside' | 'partly inside';
+    /** For the pass, or for what is left of its month. */
+    isTooLong: boolean;
+    isUsedThatDay: boolean;
+    isOverUpcoming: boolean;
+  };
+}
+
+const HOUR_MINUTES = 60;
+const minutesBetween = (start: Date, end: Date) =>
+  Math.max(0, Math.round((end.getTime() - start.getTime()) / MINUTE));
+const later = (a: Date, b: Date) => (a > b ? a : b);
+const earlier = (a: Date, b: Date) => (a < b ? a : b);
+
+/** What a guest's pass covers of one visit. Whether the guest may use that pass is the caller's question. */
+export function coverWithPass(
+  pass: HostPass,
+  guestPass: GuestPass,
+  { start, end, party, amenityIds = [], uses = { days: [], upcoming: 0 } }: PassVisit,
+  listing: Listing,
+): PassCover {
+  const { timeZone } = listing;
+  const day = dayIn(timeZone, start);
+  const window = windowOf(pass, listing);
+  const bookedMinutes = minutesBetween(start, end);
+  const minutesInside = minutesBetween(
+    later(start, instantIn(timeZone, day, window.from)),
+    earlier(end, instantIn(timeZone, day, window.to)),
+  );
+  const allowance = Math.round(Math.min(pass.maxVisitHours, guestPass.hoursLeft) * HOUR_MINUTES);
+
+  const limits: PassCover['limits'] = {
+    isOutsidePeriod: start < guestPass.start || start >= guestPass.end,
+    isOutsideDays: !holdsOn(pass, listing, day),
+    hours: minutesInside === 0 ? 'outside' : minutesInside < bookedMinutes ? 'partly inside' : 'inside',
+    isTooLong: bookedMinutes > allowance,
+    isUsedThatDay: uses.days.includes(day),
+    isOverUpcoming: pass.maxUpcoming !== null && uses.upcoming >= pass.maxUpcoming,
+  };
+  // A pass without hours left is no reason here: the guest is told so in words of their own.
+  const isRefused =
+    limits.isOutsidePeriod ||
+    limits.isOutsideDays ||
+    limits.hours === 'outside' ||
+    limits.isUsedThatDay ||
+    limits.isOverUpcoming;
+
+  const coveredMinutes = isRefused ? 0 : Math.min(minutesInside, allowance);
+  const isIncluded = (id: number) => coveredMinutes > 0 && pass.amenityIds.includes(id);
+  const excludedAmenityIds = amenityIds.filter((id) => !isIncluded(id));
+  const excludedGuests = Math.max(0, partySize(party) - pass.maxGuests);
+  const isWhole = coveredMinutes === bookedMinutes && excludedGuests === 0 && excludedAmenityIds.length === 0;
+  return {
+    status: isRefused ? 'NotCovered' : isWhole ? 'FullyCovered' : 'PartiallyCovered',
+    bookedMinutes,
+    coveredMinutes,
+    excludedGuests,
+    coveredAmenityIds: amenityIds.filter(isIncluded),
+    excludedAmenityIds,
+    limits,
+  };
+}

@@ -1,0 +1,50 @@
+import { holdsItsTime } from '../data/Booking';
+import { listingById } from '../data/lookups';
+import { type GuestPass, type HostPass, isRunning } from '../data/Pass';
+import { dayIn } from '../data/time';
+import type { World } from '../data/World';
+
+/** For the id that a guest's pass holds. */
+export function hostPassById(world: World, id: number): HostPass {
+  const pass = world.passes.find((candidate) => candidate.id === id);
+  if (!pass) throw new Error(`The world has no pass ${id}.`);
+  return pass;
+}
+
+/** The pass with which a guest can book this listing now. */
+export function guestPassFor(
+  world: World,
+  listingId: number,
+  guestId: number,
+  now: Date,
+): GuestPass | undefined {
+  return world.guestPasses.find(
+    (held) =>
+      held.guestId === guestId &&
+      isRunning(held, now) &&
+      hostPassById(world, held.passId).listingId === listingId,
+  );
+}
+
+export interface PassUses {
+  /** As `dayIn` counts, on the listing's clock. */
+  days: number[];
+  upcoming: number;
+}
+
+/** What the pass is already used for. A booking that is being changed does not stand in its own way. */
+export function usesOf(
+  world: World,
+  { id, passId }: GuestPass,
+  now: Date,
+  exceptBookingId?: number,
+): PassUses {
+  const { timeZone } = listingById(world, hostPassById(world, passId).listingId);
+  const bookings = world.bookings.filter(
+    (booking) => booking.guestPassId === id && holdsItsTime(booking) && booking.id !== exceptBookingId,
+  );
+  return {
+    days: bookings.map(({ start }) => dayIn(timeZone, start)),
+    upcoming: bookings.filter(({ end }) => end > now).length,
+  };
+}
