@@ -1,5 +1,6 @@
 import { shallowEqual, useSelector } from '@xstate/react';
 import { StyleSheet, View } from 'react-native';
+import { useToday } from '@/components/utils/time/useToday';
 import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';
 import { CalendarDayCard } from './CalendarDayCard';
 import { DayCard } from './DayCard';
@@ -7,7 +8,6 @@ import { getDayCards } from './dayCards';
 import { getCalendarCopy, isCalendarDateActive } from './dayTexts';
 import { selectSearchDays } from './searchDays';
 import { CARD_GAP } from './useCardSize';
-import { useToday } from './useToday';
 
 type Props = {
   /** The panel is closed. */

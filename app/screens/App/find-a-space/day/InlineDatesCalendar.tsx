@@ -9,6 +9,7 @@ import { type CalendarOption, horizontalSpacing } from '@/components';
 import { MonthWeeks } from '@/components/calendar/MonthWeeks';
 import { OptionBar } from '@/components/calendar/OptionBar';
 import { Weekdays } from '@/components/calendar/Weekdays';
+import { useToday } from '@/components/utils/time/useToday';
 import { isWeekendDay, readDay } from '@/domain/search/searchDates';
 import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';
 import {
@@ -18,7 +19,6 @@ import {
 } from './calendarState';
 import { applyDateSelection, clearDateSelection } from './dateSelection';
 import { selectSearchDays } from './searchDays';
-import { useToday } from './useToday';
 
 const STAY = { advance: false };
 const ARROW = { variant: 'tertiary', size: 'xs', shadow: true } as const;

@@ -3,12 +3,12 @@ import { presets } from 'korvane';
 import { useEffect, useRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { timing } from '@/components';
+import { useToday } from '@/components/utils/time/useToday';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';
 import { selectDayActive } from '@/screens/App/find-a-space/findASpaceSelectors';
 import { getDateString } from './dayTexts';
 import { selectSearchDays } from './searchDays';
-import { useToday } from './useToday';
 
 const ABOVE = presets[2];
 

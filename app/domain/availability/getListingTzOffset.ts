@@ -1,0 +1,16 @@
+import { formatInZone } from '@/components/utils/time/formatInZone';
+import { readIso } from '@/components/utils/time/readTime';
+import { getInstantInZone, type Zone } from '@/components/utils/time/zones';
+
+/** The device's where the zone is missing or unknown: "-07:00". */
+const offsetAt = (instant: number, zone: Zone) =>
+  formatInZone(instant, zone, 'xxx') || formatInZone(instant, undefined, 'xxx');
+
+/** How far the listing's clocks are from UTC at this moment. */
+export const getListingTzOffset = (zone?: Zone) => offsetAt(Date.now(), zone);
+
+/** The same at noon of a day ("yyyy-MM-dd"), which may lie beyond a change of the clocks. */
+export function getListingTzOffsetOn(zone: Zone, day: string | null | undefined) {
+  const noon = getInstantInZone(readIso(day && `${day}T12:00`), zone);
+  return Number.isNaN(noon) ? getListingTzOffset(zone) : offsetAt(noon, zone);
+}

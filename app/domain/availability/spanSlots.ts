@@ -1,0 +1,100 @@
+import { millisecondsInDay, millisecondsInHour } from 'date-fns/constants';
+import { convertDecimalToTime } from '@/components/utils/time/clockTimes';
+import { readIso, type TimeText } from '@/components/utils/time/readTime';
+
+/** A free half hour, as ISO texts with the listing's offset. */
+export type TimeSlot = { start: string; end: string };
+
+type DayPeriod = 'morning' | 'afternoon' | 'night';
+
+/** A stretch that can be booked. `start` and `end` name it; its clock times are in the other fields. */
+export type SlotSpan = TimeSlot & {
+  /** "9:00 AM" */
+  startTime: string;
+  endTime: string;
+  /** In hours. */
+  duration: number;
+  /** Of its start. */
+  period: DayPeriod;
+  /** Decimal hours of the listing's day. */
+  startNumber: number;
+  /** 24 for the midnight that ends the day. */
+  endNumber: number;
+};
+
+type Slots = readonly TimeSlot[] | null | undefined;
+
+const SLOTS_IN_HOUR = 2;
+const DAY_HOURS = 24;
+const PERIOD_NAMES: Partial<Record<string, string>> = {
+  morning: 'Morning',
+  afternoon: 'Afternoon',
+  night: 'Evening',
+} satisfies Record<DayPeriod, string>;
+
+/** What the text's own clock shows, whatever its offset. */
+const readClock = (iso: string) => readIso(iso.replace(/(T[\d:.]+).*/, '$1'));
+const readHour = (iso: string) => (readClock(iso) % millisecondsInDay) / millisecondsInHour;
+const hoursBetween = (start: TimeText, end: TimeText) => (readIso(end) - readIso(start)) / millisecondsInHour;
+
+const isSameTime = (one: string, other: string) =>
+  readIso(one) === readIso(other) && readClock(one) === readClock(other);
+
+/** The slots, parted where a gap lies between two of them. */
+function groupRuns(slots: Slots): TimeSlot[][] {
+  const runs: TimeSlot[][] = [];
+  for (const slot of slots ?? []) {
+    const run = runs.at(-1);
+    const previous = run?.at(-1);
+    if (previous && isSameTime(previous.end, slot.start)) run?.push(slot);
+    else runs.push([slot]);
+  }
+  return runs;
+}
+
+function periodOf(hour: number): DayPeriod {
+  if (hour < 5 || hour >= 17) return 'night';
+  return hour < 12 ? 'morning' : 'afternoon';
+}
+
+function toSpan(start: string, end: string): SlotSpan {
+  const startNumber = readHour(start);
+  const endNumber = readHour(end) || DAY_HOURS;
+  return {
+    start,
+    end: end.replace(/(T\d\d:\d\d:\d\d)(\.\d+)?/, '$1.000'),
+    startTime: convertDecimalToTime(startNumber),
+    endTime: convertDecimalToTime(endNumber),
+    duration: hoursBetween(start, end),
+    period: periodOf(startNumber),
+    startNumber,
+    endNumber,
+  };
+}
+
+/** Every start at which a booking of this length fits into a day's free slots. */
+export function spanSlots(slots: Slots, hours: number): SlotSpan[] {
+  const steps = Math.max(Math.ceil(hours * SLOTS_IN_HOUR) || 1, 1) - 1;
+  return groupRuns(slots).flatMap((run) =>
+    run.flatMap(({ start }, index) => {
+      const last = run[index + steps];
+      return last ? toSpan(start, last.end) : [];
+    }),
+  );
+}
+
+/** The hours of the longest booking that fits. */
+export const getMaxAvailableSpanHours = (slots: Slots) =>
+  Math.max(0, ...groupRuns(slots).map((run) => hoursBetween(run[0]?.start, run.at(-1)?.end)));
+
+export const formatTimeSlot = ({ startTime, endTime }: Pick<SlotSpan, 'startTime' | 'endTime'>) =>
+  `${startTime} — ${endTime}`;
+
+/** The lengths to choose from, in half hours. */
+export const getAvailableSpanDurations = (shortest = 1, longest = 8) =>
+  Array.from(
+    { length: (longest - shortest) * SLOTS_IN_HOUR + 1 },
+    (_, step) => shortest + step / SLOTS_IN_HOUR,
+  );
+
+export const getPeriodDisplayName = (period: string) => PERIOD_NAMES[period] ?? period;

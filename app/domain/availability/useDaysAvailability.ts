@@ -1,0 +1,110 @@
+import { addDays } from 'date-fns/addDays';
+import { lightFormat } from 'date-fns/lightFormat';
+import { parseISO } from 'date-fns/parseISO';
+import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
+import { useToday } from '@/components/utils/time/useToday';
+import type { Zone } from '@/components/utils/time/zones';
+import type {
+  DailyListingAvailabilitySummaryQuery,
+  DailyListingAvailabilitySummaryQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { useQuery } from '@/core/graphql/hooks';
+import { getListingTzOffset } from './getListingTzOffset';
+
+export const dailyListingAvailabilitySummary: TypedDocumentNode<
+  DailyListingAvailabilitySummaryQuery,
+  DailyListingAvailabilitySummaryQueryVariables
+> = gql`
+  query dailyListingAvailabilitySummary($input: GetDailyListingAvailabilitySummaryInput!) {
+    dailyListingAvailabilitySummary(input: $input) {
+      ... on GetDailyListingAvailabilitySummaryResponse {
+        summaries { day hasTimeSlots }
+        nextAvailableDay
+      }
+    }
+  }
+`;
+
+export type DaySummary = { day: string; hasTimeSlots: boolean };
+
+type Options = {
+  listing?: { id?: string | number | null; time_zone?: Zone; availability_window?: number | null } | null;
+  /** A booking that is being changed: its own hours count as free. */
+  bookingId?: string | number;
+  incomingSelectedDate?: string | null;
+  skip?: boolean;
+  /** Asks for a month instead of all that the listing offers. */
+  usePagination?: boolean;
+};
+
+const PAGE_DAYS = 30;
+const YEAR_DAYS = 365;
+const DISABLED = { disabled: true, inactive: true, disableTouchEvent: true } as const;
+
+type Availability = {
+  /** From the next available day on. Later days without free time stay among them. */
+  days: DaySummary[];
+  /** As the month calendar takes them. */
+  disabledDays: Record<string, typeof DISABLED>;
+  nextAvailableDay?: string;
+  /** Than the day that the caller came with. */
+  availableDayIsLater: boolean;
+};
+
+const NOTHING_KNOWN: Availability = { days: [], disabledDays: {}, availableDayIsLater: false };
+
+export function readDaysAvailability(
+  days: DaySummary[],
+  nextAvailableDay?: string | null,
+  incomingSelectedDate?: string | null,
+): Availability {
+  const blocked = days.filter(({ hasTimeSlots }) => !hasTimeSlots);
+  const disabledDays = Object.fromEntries(blocked.map(({ day }) => [day, DISABLED]));
+  if (!nextAvailableDay) return { days, disabledDays, availableDayIsLater: false };
+
+  const named = days.find(({ day }) => day === nextAvailableDay);
+  const first = named?.hasTimeSlots ? named : days.find(({ hasTimeSlots }) => hasTimeSlots);
+  return {
+    days: named && first ? days.slice(days.indexOf(first)) : days,
+    disabledDays,
+    nextAvailableDay: first?.day,
+    availableDayIsLater: !!incomingSelectedDate && nextAvailableDay > incomingSelectedDate,
+  };
+}
+
+/** The days on which a listing has free time. */
+export function useDaysAvailability({
+  listing,
+  bookingId,
+  incomingSelectedDate,
+  skip,
+  usePagination,
+}: Options) {
+  const from = useToday();
+  const length = usePagination ? PAGE_DAYS : (listing?.availability_window ?? YEAR_DAYS);
+  const listingId = String(listing?.id ?? '');
+
+  const { data, loading } = useQuery(dailyListingAvailabilitySummary, {
+    variables: {
+      input: {
+        from,
+        to: lightFormat(addDays(parseISO(from), length), DateTimeFormats.DATE),
+        listingId,
+        offset: getListingTzOffset(listing?.time_zone),
+        ignoreBookingId: bookingId,
+      },
+    },
+    fetchPolicy: 'network-only',
+    skip: skip || !listingId || listingId === '0',
+  });
+
+  const answer = data?.dailyListingAvailabilitySummary;
+  if (answer?.__typename !== 'GetDailyListingAvailabilitySummaryResponse') {
+    return { ...NOTHING_KNOWN, loading: false };
+  }
+  return {
+    ...readDaysAvailability(answer.summaries, answer.nextAvailableDay, incomingSelectedDate),
+    loading,
+  };
+}

@@ -1,0 +1,43 @@
+import type { Zone } from '@/components/utils/time/zones';
+import type { PreBookingChecksQuery, PreBookingChecksQueryVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { useQuery } from '@/core/graphql/hooks';
+import type { BookingConfig } from './checkoutRecords';
+import { getBookingDateTime } from './getBookingDateTime';
+
+export const preBookingChecks: TypedDocumentNode<PreBookingChecksQuery, PreBookingChecksQueryVariables> = gql`
+  query preBookingChecks($data: PreBookingChecksInput!) {
+    preBookingChecks(data: $data) { is_instant }
+  }
+`;
+
+type Options = Partial<Omit<BookingConfig, 'flexibleDuration'>> & {
+  poolId?: string | number | null;
+  /** The listing's. */
+  timeZone?: Zone;
+  skip?: boolean;
+};
+
+/** Whether this very booking would be confirmed at once. Until the server says so, it is a request. */
+export function usePreBookingChecks({ poolId, timeZone, skip, ...booking }: Options) {
+  const { selectedDate, startTime, endTime, adults, children, infants, pets } = booking;
+  const start = getBookingDateTime(selectedDate, startTime, timeZone);
+  const end = getBookingDateTime(selectedDate, endTime, timeZone);
+
+  const { data, loading, error } = useQuery(preBookingChecks, {
+    variables: {
+      data: {
+        pool_id: Number.parseInt(String(poolId), 10) || 0,
+        start_datetime: start,
+        end_datetime: end,
+        adult_guests: adults ?? 0,
+        child_guests: children ?? 0,
+        infant_guests: infants ?? 0,
+        pet_guests: pets ?? 0,
+      },
+    },
+    fetchPolicy: 'network-only',
+    skip: skip || !poolId || !start || !end,
+  });
+  return { isInstant: data?.preBookingChecks?.is_instant ?? false, loading, error: !!error };
+}
