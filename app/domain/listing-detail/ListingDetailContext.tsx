@@ -1,0 +1,137 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
+import { formatInZone } from '@/components/utils/time/formatInZone';
+import type { BasicListingInfoQuery } from '@/core/graphql/generated';
+import { type useQuery as Query, useQuery } from '@/core/graphql/hooks';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { isPartnership } from '@/domain/partnerships/partnershipDocuments';
+import type { ListingPass } from '@/domain/passes/listingPassesQueries';
+import type { GuestPass, HostPassV2 } from '@/domain/passes/passFragments';
+import { getPricingDatetimeParams } from '@/domain/pricing/getPricingDatetimeParams';
+import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
+import type { ParsedSmartPricingDisplay } from '@/domain/pricing/smart/parseSmartPricingDisplay';
+import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
+import { type PricingSummaryResult, usePricingSummary } from '@/domain/pricing/usePricingSummary';
+import type { AdditionalDetails } from './basicListingInfo';
+import { applicableFeaturedPromo } from './featuredPromo';
+import { type EmptyListing, type ListingRecord, toListingRecord } from './ListingRecord';
+import { useListingPasses } from './useListingPasses';
+import { useListingQuery } from './useListingQuery';
+
+export type ListingDetail = {
+  data?: BasicListingInfoQuery;
+  error?: ReturnType<typeof Query>['error'];
+  /** Asks for the listing again. */
+  retry?(): void;
+  /** Null for a listing that was not found. */
+  additionalDetails?: AdditionalDetails | null;
+  /** Inside the provider always a record; its `id` says whether the listing has arrived. */
+  listing?: ListingRecord | EmptyListing;
+  /** The listing itself has not arrived. Passes and prices load on their own. */
+  loading: boolean;
+  priceBreakdownSubtotal?: number;
+  priceBreakdownLoading: boolean;
+  isTieredPricing?: boolean;
+  /** The booking has a day, a start and an end. */
+  hasValidBookingConfig: boolean;
+  basePricing?: PricingSummaryResult['basePricing'];
+  availablePasses?: HostPassV2[];
+  /** Absent while the passes are switched off. */
+  availablePassesV2?: ListingPass[];
+  guestPass?: GuestPass;
+  loadingPasses: boolean;
+  isPartnershipListing?: boolean;
+  loadingIsPartnership: boolean;
+  sameDayPricing?: ParsedSmartPricingDisplay | null;
+};
+
+/** Pieces of the page also stand elsewhere, where they are given what they draw. */
+const OUTSIDE: ListingDetail = {
+  loading: false,
+  priceBreakdownLoading: false,
+  hasValidBookingConfig: false,
+  loadingPasses: false,
+  loadingIsPartnership: false,
+};
+
+const Context = createContext<ListingDetail>(OUTSIDE);
+
+type Props = {
+  listingId?: string;
+  /** The booking that is being considered. */
+  bookingConfig: BookingConfig;
+  /** Counts as the guest's pass where the server tells of none. */
+  purchasedPass?: GuestPass;
+  /** Only the reasons for booking are wanted: leaves out the passes. */
+  onlyReason?: boolean;
+  children: ReactNode;
+};
+
+function Loader({ listingId, bookingConfig, purchasedPass, onlyReason = false, children }: Props) {
+  const { id, data, loading, error, retry } = useListingQuery(listingId, bookingConfig);
+  const listing = toListingRecord(data);
+  const details = data?.listingDetails;
+  const timeZone = listing.id ? listing.time_zone : undefined;
+
+  const passes = useListingPasses(id, bookingConfig, onlyReason);
+  const guestPass = passes.guestPass ?? purchasedPass;
+
+  const partnership = useQuery(isPartnership, {
+    variables: { isPartnershipListingTypeId2: listing.id ? Number(listing.listingType.id) : 0 },
+    fetchPolicy: 'network-only',
+    skip: !listing.id,
+  });
+  const isPartnershipListing = partnership.data?.isPartnership.value === true;
+
+  const hasValidBookingConfig = !!(
+    bookingConfig.selectedDate &&
+    bookingConfig.startTime &&
+    bookingConfig.endTime
+  );
+  const summary = usePricingSummary({
+    bookingConfig,
+    listingId,
+    promoCodeId: applicableFeaturedPromo(listing)?.id,
+    guestPassId: guestPass && Number(guestPass.id),
+    listingTimezone: timeZone,
+    // Before the listing is here, the hours would be read in the wrong zone.
+    skip: !hasValidBookingConfig || !listing.id,
+  });
+
+  const when = getPricingDatetimeParams(bookingConfig, timeZone);
+  const today = formatInZone(Date.now(), timeZone, DateTimeFormats.DATE);
+  const { sameDayPricing } = usePricingDetails({
+    ...(when.date ? when : { date: today }),
+    listingId,
+    fetchPolicy: 'cache-first',
+    skip: !listing.id || partnership.loading || isPartnershipListing,
+  });
+
+  const value: ListingDetail = {
+    data,
+    error,
+    retry,
+    additionalDetails:
+      details && (details.__typename === 'GetListingDetailsResponse' ? details.listing : null),
+    listing,
+    loading,
+    priceBreakdownSubtotal: summary.subtotal,
+    priceBreakdownLoading: summary.loading,
+    isTieredPricing:
+      !!listing.id && pricingSchemeUtils.isTieredPricing(listing.currentPoolPrice.pricing_scheme),
+    hasValidBookingConfig,
+    basePricing: summary.basePricing,
+    ...passes,
+    guestPass,
+    isPartnershipListing,
+    loadingIsPartnership: partnership.loading,
+    sameDayPricing: sameDayPricing ?? null,
+  };
+  return <Context value={value}>{children}</Context>;
+}
+
+export const ListingDetailContext = {
+  /** Loads one listing for all that is drawn in it. Another id starts anew. */
+  Provider: (props: Props) => <Loader key={props.listingId} {...props} />,
+  useListingDetailContext: () => useContext(Context),
+};

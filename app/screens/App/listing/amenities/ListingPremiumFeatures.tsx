@@ -1,0 +1,3 @@
+export function ListingPremiumFeatures() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function ListingStickers() {
+  return null;
+}

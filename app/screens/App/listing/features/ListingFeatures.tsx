@@ -1,0 +1,3 @@
+export function ListingFeatures() {
+  return null;
+}

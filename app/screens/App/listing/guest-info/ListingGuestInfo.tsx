@@ -1,0 +1,9 @@
+type Props = {
+  onOpenHostProfile(): void;
+  showMonthlyPoolPassesRow: boolean;
+  onPressMonthlyPoolPasses?(): void;
+};
+
+export function ListingGuestInfo(_props: Props) {
+  return null;
+}

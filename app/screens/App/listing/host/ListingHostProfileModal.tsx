@@ -1,0 +1,5 @@
+type Props = { visible: boolean; onClose(): void; listingId: string };
+
+export function ListingHostProfileModal(_props: Props) {
+  return null;
+}

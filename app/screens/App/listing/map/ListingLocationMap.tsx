@@ -1,0 +1,5 @@
+type Props = { distance?: number };
+
+export function ListingLocationMap(_props: Props) {
+  return null;
+}

@@ -1,0 +1,5 @@
+type Props = { listingId: string };
+
+export function ReportListing(_props: Props) {
+  return null;
+}

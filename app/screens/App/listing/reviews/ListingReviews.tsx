@@ -1,0 +1,5 @@
+type Props = { listingId: string };
+
+export function ListingReviews(_props: Props) {
+  return null;
+}

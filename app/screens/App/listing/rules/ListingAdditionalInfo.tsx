@@ -1,0 +1,5 @@
+type Props = { listingId: string };
+
+export function ListingAdditionalInfo(_props: Props) {
+  return null;
+}
