@@ -1,0 +1,67 @@
+import { millisecondsInHour } from 'date-fns/constants';
+import pluralize from 'pluralize';
+import { formatInZone } from '@/components/utils/time/formatInZone';
+import { readPattern } from '@/components/utils/time/readTime';
+import { getInstantInZone, type Zone } from '@/components/utils/time/zones';
+import { Localization } from '@/core/localization/Localization';
+
+/** `hours` before the start, a cancellation still gets a full refund. */
+type CancellationPolicy = { hours: string | number };
+
+export type BookingMoment = {
+  /** "yyyy-MM-dd". */
+  date?: string | null;
+  /** "1:30 PM". */
+  time?: string | null;
+  /** The listing's. */
+  timezone?: Zone;
+};
+
+const DAY_HOURS = 24;
+const MOMENT = 'yyyy-MM-dd h:mm a';
+const DEADLINE = "h:mm a 'on' LLLL d, yyyy";
+
+function getDeadline({ hours }: CancellationPolicy, { date, time, timezone }: BookingMoment) {
+  if (!date || !time) return undefined;
+  const start = getInstantInZone(readPattern(`${date} ${time}`, MOMENT), timezone);
+  const deadline = start - Number(hours) * millisecondsInHour;
+  return { text: formatInZone(deadline, timezone, DEADLINE), hasPassed: deadline <= Date.now() };
+}
+
+/** A listing's cancellation policy in the words of each screen that tells of it. */
+export function useCancellationPolicyDescription(
+  policy?: CancellationPolicy | null,
+  countryCode?: string | null,
+  booking?: BookingMoment | null,
+  klarnaFee?: number | null,
+  isPremium?: boolean | null,
+) {
+  const hours = policy ? Number(policy.hours) : NaN;
+  const deadline = policy && booking ? getDeadline(policy, booking) : undefined;
+
+  const klarna =
+    klarnaFee && `excluding Klarna's ${Localization(countryCode).formatCurrency(klarnaFee)} transaction fee`;
+  const untilDeadline = deadline?.text ? ` if you cancel before ${deadline.text}` : '';
+  const upToHours = policy ? ` up to ${policy.hours} hours` : '';
+  const fees = isPremium
+    ? 'including the service fees due to your premium pass'
+    : 'Lagunex fees always 100% refundable in credits';
+
+  return {
+    title: hours < DAY_HOURS ? 'Cancel anytime' : 'Free cancellation',
+    pdpDescription: `Get a full refund${policy ? ` if you cancel${upToHours} before your booking` : ''}.`,
+    checkoutDescription: deadline?.hasPassed
+      ? 'This booking is non-refundable'
+      : `Get a full refund${klarna ? ` ${klarna}` : ''}${untilDeadline}.`,
+    cancelDescription: [
+      `Full refund (${fees}) to original payment method or Lagunex credit balance`,
+      klarna ? ` (${klarna})` : '',
+      untilDeadline,
+      policy ? `${upToHours} before reservation start time` : '',
+      '.',
+    ].join(''),
+    cancelFlowDescription: `Only bookings canceled${
+      policy ? ` up to ${pluralize('hour', hours, true)}` : ''
+    } before the check-in time are eligible for a refund.`,
+  };
+}
