@@ -1,0 +1,107 @@
+import { convertDateTimeToIso } from '@/components/utils/time/convertDateTimeToIso';
+import { PriceTypeEnum } from '@/core/enums/listing';
+import { GuestPassPricingAvailableTimeStatus, PassPricingStatus } from '@/core/enums/passes';
+import type { GetGuestPassPricingInput } from '@/core/graphql/generated';
+import { type FetchPolicy, useQuery } from '@/core/graphql/hooks';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { type GuestPassPricing, guestPassPricing } from './guestPassPricingQuery';
+import { useGuestPassPricingStore } from './guestPassPricingStore';
+
+type PaidAmenity = { id: string; price_type?: string | null };
+
+type Options = {
+  bookingConfig?: BookingConfig;
+  /** The paid ones that are chosen. */
+  amenities: readonly PaidAmenity[];
+  guestPassId?: string | number;
+  fetchPolicy?: FetchPolicy;
+  /** Keeps the answer from standing in for a later one. */
+  skipStore?: boolean;
+  /** Of the booking that is being changed. */
+  bookingId?: string | number;
+  listingTimezone?: string | null;
+};
+
+/** How far a guest's pass covers the booking that is being put together. */
+export function useGuestPassPricing({
+  bookingConfig,
+  amenities,
+  guestPassId,
+  fetchPolicy = 'cache-first',
+  skipStore = false,
+  bookingId,
+  listingTimezone,
+}: Options) {
+  const stored = useGuestPassPricingStore((state) => state.getGuestPassPricing(guestPassId));
+  const store = useGuestPassPricingStore((state) => state.setGuestPassPricing);
+
+  const { selectedDate, startTime, endTime } = bookingConfig ?? {};
+  const toIso = (hours?: number) =>
+    selectedDate && hours ? convertDateTimeToIso(selectedDate, hours, listingTimezone) : undefined;
+  const idsOf = (type: string) => amenities.filter((each) => each.price_type === type).map(({ id }) => id);
+
+  const input: Omit<GetGuestPassPricingInput, 'guestPassId'> = {
+    adultGuests: bookingConfig?.adults,
+    childGuests: bookingConfig?.children,
+    infantGuests: bookingConfig?.infants,
+    petGuests: bookingConfig?.pets,
+    flatPremiumAmenityIds: idsOf(PriceTypeEnum.Flat),
+    hourlyPremiumAmenityIds: idsOf(PriceTypeEnum.PerHour),
+    from: toIso(startTime),
+    to: toIso(endTime),
+    bookingId,
+  };
+  const { data: answer, loading } = useQuery(guestPassPricing, {
+    variables: { input: { guestPassId: guestPassId ?? '', ...input } },
+    skip: !guestPassId || !input.from || !input.to,
+    fetchPolicy,
+    onCompleted(data) {
+      if (!skipStore && guestPassId) store(guestPassId, data.guestPassPricing);
+    },
+  });
+
+  const data = answer?.guestPassPricing ?? stored;
+  return { loading, data, ...readCoverage(data) };
+}
+
+const NO_IDS: string[] = [];
+
+/** Until the server has spoken, the pass covers all. */
+const COVERED = {
+  status: PassPricingStatus.FullyCovered as PassPricingStatus,
+  alreadyUsed: false,
+  availableTimeStatus: GuestPassPricingAvailableTimeStatus.FULLY_COVERED,
+  guestPassDateStatus: GuestPassPricingAvailableTimeStatus.FULLY_COVERED,
+  isGuestsCovered: true,
+  isDayCovered: true,
+  isUnderDurationLimit: true,
+  includedMinutes: 0,
+  bookingMinutes: 0,
+  excludedPaidPremiumAmenityIds: NO_IDS,
+  includedPaidPremiumAmenityIds: NO_IDS,
+  hostPass: undefined,
+  isOverMaxBookings: false,
+};
+
+function readCoverage(pricing: GuestPassPricing | undefined) {
+  if (!pricing) return COVERED;
+  // A refusal, which gives no reason that a screen could name.
+  if (pricing.__typename !== 'GetGuestPassPricingResponse') {
+    return { ...COVERED, status: PassPricingStatus.NotCovered };
+  }
+  return {
+    status: pricing.pricingStatus,
+    alreadyUsed: pricing.alreadyUsedThatDay ?? false,
+    availableTimeStatus: pricing.availableTimeStatus,
+    guestPassDateStatus: pricing.guestPassDateRangeStatus,
+    isGuestsCovered: pricing.isOverMaxGuest === false,
+    isDayCovered: pricing.isIneligibleDay === false,
+    isUnderDurationLimit: pricing.isOverMaxDurationMinutes === false,
+    includedMinutes: pricing.includedMinutes ?? 0,
+    bookingMinutes: pricing.bookingMinutes ?? 0,
+    excludedPaidPremiumAmenityIds: pricing.excludedPaidPremiumAmenityIds ?? NO_IDS,
+    includedPaidPremiumAmenityIds: pricing.includedPaidPremiumAmenityIds ?? NO_IDS,
+    hostPass: pricing.pass ?? undefined,
+    isOverMaxBookings: pricing.isOverMaxBookings ?? false,
+  };
+}
