@@ -62,10 +62,20 @@ export interface PriceTier {
   hourly: Cents;
 }
 
+export interface DailyPriceTier {
+  minGuests: number;
+  maxGuests: number;
+  daily: Cents;
+}
+
 export type Pricing =
   | { scheme: 'PER_GUEST'; hourly: Cents; includedGuests: number; extraGuestHourly: Cents }
   | { scheme: 'TIERED'; tiers: [PriceTier, ...PriceTier[]] }
-  | { scheme: 'DAILY'; daily: Cents };
+  | { scheme: 'DAILY'; daily: Cents }
+  | { scheme: 'DAILY_TIERED'; tiers: [DailyPriceTier, ...DailyPriceTier[]] };
+
+export type PromotionKind = 'longBooking' | 'offPeak' | 'sameDay';
+export type DiscountKind = PromotionKind | 'host' | 'promo' | 'upsell' | 'weekday';
 
 export interface Amenity {
   id: number;
@@ -85,6 +95,8 @@ export interface ListingAmenity {
   price: Cents;
   priceType: 'Flat' | 'PerGuest' | 'PerHour';
   enabled: boolean;
+  /** The host has added it, and support has yet to look at it. */
+  awaitsApproval?: boolean;
 }
 
 export interface CancellationPolicy {
@@ -106,6 +118,14 @@ export interface HouseRules {
   securityCameras: boolean;
 }
 
+export interface DayBlock {
+  /** yyyy-MM-dd */
+  day: string;
+  /** Decimal hours on the listing's clock. */
+  from: number;
+  to: number;
+}
+
 export interface Availability {
   days: Weekday[];
   /** Decimal hours on the listing's clock: 13.5 is 1:30 pm. */
@@ -117,6 +137,8 @@ export interface Availability {
   windowDays: number;
   /** yyyy-MM-dd, both days included. */
   pause: { from: string; to: string } | null;
+  /** Hours that the host keeps for themselves. */
+  blocks: DayBlock[];
 }
 
 export interface Arrival {
@@ -124,13 +146,17 @@ export interface Arrival {
   instructions: string;
   greeting: 'MayGreet' | 'WillGreet' | 'WillNotGreet';
   parkingSpaces: number;
+  /** Where else to park nearby. */
+  parkingOptions: readonly string[];
   parkingNote: string;
   restroom: 'NoRestroom' | 'PortableRestroom' | 'PrivateRestroom' | 'ResidenceRestroom';
 }
 
 /** Facts that only some kinds of space have. Lengths are in feet. */
 export interface SpaceDetails {
-  setting?: 'Indoor' | 'Outdoor';
+  setting?: 'Indoor' | 'Mixed' | 'Outdoor';
+  /** The host's own word for a space of the type "other". */
+  customType?: string;
   poolType?: string;
   waterSystem?: 'Chlorine' | 'Saltwater';
   poolSize?: Readonly<{ length: number; width: number; shallowEnd: number; deepEnd: number }>;
@@ -163,6 +189,8 @@ export interface Listing {
   address: Address;
   timeZone: string;
   photos: Photo[];
+  /** The page that shows the place all around. */
+  tourPath: string | null;
   details: SpaceDetails;
   privacy: 'Secluded' | 'Private' | 'Partly visible';
   stepFree: boolean;
@@ -172,6 +200,8 @@ export interface Listing {
   pricing: Pricing;
   /** Percent off, by day of the week. */
   dayDiscounts: Partial<Record<Weekday, number>>;
+  /** Percent off for bookings that fill quiet hours. */
+  promotions: Partial<Record<PromotionKind, number>>;
   deposit: { amount: Cents; fromGuests: number } | null;
   featuredPromo: FeaturedPromo | null;
   amenities: ListingAmenity[];
@@ -183,10 +213,17 @@ export interface Listing {
   responseMinutes: number;
   /** Out of search, open to those who have the link. */
   stealth: boolean;
+  /** Guests are asked to check with the host whether the season has begun. */
+  closedForWinter: boolean;
   onboardingPercent: number;
   createdAt: Date;
 }
 
 export function isLive({ status }: Listing): boolean {
   return status === ListingStatus.Live || status === ListingStatus.CommercialLive;
+}
+
+/** Guests can have it, free or paid. */
+export function isOffered({ enabled, awaitsApproval }: ListingAmenity): boolean {
+  return enabled && !awaitsApproval;
 }

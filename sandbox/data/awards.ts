@@ -9,5 +9,5 @@ export function awardsOf({ rules, amenities }: Listing, reviews: Review[]): stri
   if (rules.pets === 'InSpace') return ['pets'];
   const hasPlaythings = amenities.some(({ amenity }) => ['POOL_TOYS', 'PLAYGROUND'].includes(amenity.icon));
   if (rules.infants && hasPlaythings) return ['family'];
-  return reviews.length >= 5 ? [reviews.length >= 6 ? 'choice-1' : 'choice-2'] : [];
+  return [reviews.length >= 6 ? 'choice-1' : reviews.length === 5 ? 'choice-2' : 'choice-3'];
 }

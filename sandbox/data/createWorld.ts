@@ -6,6 +6,7 @@ import { seedDemoUsers } from './seed/seedDemoUsers';
 import { seedHighlights } from './seed/seedHighlights';
 import { seedHistory } from './seed/seedHistory';
 import { seedListings } from './seed/seedListings';
+import { seedShowcase } from './seed/seedShowcase';
 import { type DemoListingKey, demoListings } from './tables/demoListings';
 import { losAngeles, type Metro, sydney, toronto } from './tables/metros';
 import type { World } from './World';
@@ -55,5 +56,6 @@ export function createWorld(now: Date): World {
     new Dice(7),
     [home, ...abroad].flatMap(({ listings }) => listings),
   );
+  seedShowcase(world, new Dice(8), [...home.guests, ...abroad.flatMap(({ guests }) => guests)]);
   return world;
 }

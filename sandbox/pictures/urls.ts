@@ -14,3 +14,6 @@ export function avatarPath(seed: number, look?: AvatarLook): string {
 
 /** Four silent seconds across the cover of the pool with seed 1. */
 export const VIDEO_TOUR_PATH = '/media/videos/pool-tour.webm';
+
+/** The pages that show a place all around: `/web/tours/<listing id>`. */
+export const TOURS_PATH = '/web/tours';

@@ -1,6 +1,6 @@
 import type { Resolvers } from '../context';
 import { findVisibleListing } from '../data/access';
-import type { Listing, ListingAmenity, ListingType } from '../data/Listing';
+import { isOffered, type Listing, type ListingAmenity, type ListingType } from '../data/Listing';
 import { bookingById } from '../data/lookups';
 import { isWellLoved, reviewsOfListing } from '../data/ratings';
 import { privacyDescriptions } from '../data/tables/policies';
@@ -24,7 +24,7 @@ const features = (offers: ListingAmenity[]) =>
 function detailsOf(world: World, listing: Listing) {
   const { details, arrival } = listing;
   const reviews = reviewsOfListing(world, listing.id);
-  const included = listing.amenities.filter(({ enabled, price }) => enabled && price === 0);
+  const included = listing.amenities.filter((offer) => isOffered(offer) && offer.price === 0);
   const inCategory = (category: string) =>
     features(included.filter(({ amenity }) => amenity.category === category));
   const besides = (category: string) =>
@@ -41,8 +41,8 @@ function detailsOf(world: World, listing: Listing) {
     isTopListing: isWellLoved(reviews),
     listingType: listing.type,
     numberOfParkingSpaces: arrival.parkingSpaces,
-    parkingContext: arrival.parkingNote,
-    parkingOptions: listing.type === 'dockedBoat' ? ['Parking lot'] : ['Street parking'],
+    parkingContext: arrival.parkingNote || null,
+    parkingOptions: arrival.parkingOptions,
     privacy: { value: listing.privacy, description: privacyDescriptions[listing.privacy] },
     restroomAccessType: arrival.restroom,
     spaceUseType: details.setting,

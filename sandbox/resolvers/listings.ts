@@ -2,9 +2,8 @@ import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import { findVisibleListing, mayKnowTheWayIn } from '../data/access';
 import { awardsOf } from '../data/awards';
 import { BookingStatus } from '../data/Booking';
-import type { Listing, ListingAmenity, ListingType, Pricing } from '../data/Listing';
+import type { Listing, ListingAmenity, ListingType } from '../data/Listing';
 import { listingsOfHost, userById } from '../data/lookups';
-import { startingPrice } from '../data/priceBooking';
 import { averageRating, isWellLoved, reviewsOfListing, reviewsOfUser } from '../data/ratings';
 import { rolesOf, verificationOf } from '../data/standing';
 import { amenities } from '../data/tables/amenities';
@@ -14,46 +13,12 @@ import { houseRules } from '../data/tables/policies';
 import { clockText, utcText } from '../data/time';
 import { publicName, type User } from '../data/User';
 import type { World } from '../data/World';
+import { listingPriceOf, priceTiersOf } from '../pricing/listingPrice';
+import { canRedeem, promosUsedBy } from '../pricing/promos';
 
 type Fields = Resolvers[string];
 
 const DAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'];
-
-function tiersOf(pricing: Pricing) {
-  if (pricing.scheme !== 'TIERED') return [];
-  return pricing.tiers.map(({ minGuests, maxGuests, hourly }, index) => ({
-    price_tier_id: index + 1,
-    title: `${minGuests}-${maxGuests} guests`,
-    min_guests: minGuests,
-    max_guests: maxGuests,
-    hourly_price: hourly / 100,
-    full_hourly_price: hourly / 100,
-    listing_price: { price: hourly / 100 },
-  }));
-}
-
-function priceOf({ id, pricing }: Listing) {
-  const price = startingPrice(pricing) / 100;
-  const daily = pricing.scheme === 'DAILY' ? price : null;
-  const hourly = pricing.scheme === 'DAILY' ? null : price;
-  const perGuest = pricing.scheme === 'PER_GUEST' ? pricing : undefined;
-  const extraGuest = perGuest && perGuest.extraGuestHourly / 100;
-  return {
-    id,
-    is_current: true,
-    pricing_scheme: pricing.scheme,
-    hourly_price: hourly,
-    full_hourly_price: hourly,
-    daily_price: daily,
-    full_daily_price: daily,
-    is_price_per_guest_enabled: perGuest !== undefined,
-    price_per_guest: extraGuest,
-    full_price_per_guest: extraGuest,
-    price_per_guest_threshold: perGuest?.includedGuests,
-    price_tiers: tiersOf(pricing),
-    daily_price_tiers: [],
-  };
-}
 
 /** For each person who has asked about the listing or booked it, how often they have been. */
 function fansOf(world: World, listing: Listing) {
@@ -66,8 +31,8 @@ function fansOf(world: World, listing: Listing) {
 }
 
 function responseTimeText(minutes: number): string {
-  if (minutes < 60) return `Usually responds within ${minutes} minutes`;
-  return `Usually responds within ${minutes === 60 ? 'an hour' : 'a few hours'}`;
+  if (minutes < 60) return `within ${minutes} minutes`;
+  return minutes === 60 ? 'within an hour' : 'within a few hours';
 }
 
 const videoOf = ({ photos }: Listing) => photos.find(({ playbackPath }) => playbackPath);
@@ -83,7 +48,7 @@ const everybodysFields: Fields = {
   cancellation_policy: (listing: Listing) => listing.cancellationPolicy,
   city: ({ address }: Listing) => address.city,
   country_code: ({ address }: Listing) => address.country,
-  currentPoolPrice: priceOf,
+  currentPoolPrice: (listing: Listing, _args, context) => listingPriceOf(listing, context),
   default_instant_booking: (listing: Listing) => listing.instantUpTo > 0,
   discount_days: ({ dayDiscounts }: Listing) =>
     Object.entries(dayDiscounts).map(([day, percent]) => ({
@@ -91,10 +56,10 @@ const everybodysFields: Fields = {
       discount_percentage: percent,
     })),
   enabled_premium_amenities: (listing: Listing) => listing.amenities.filter(({ enabled }) => enabled),
-  featured_promo_code: ({ featuredPromo: promo }: Listing, _args, { now }) =>
+  featured_promo_code: ({ featuredPromo: promo }: Listing, _args, { world, viewer, now }) =>
     promo && {
       id: promo.id,
-      can_redeem: promo.timesRedeemed < promo.maxRedemptions && now() < promo.redeemBy,
+      can_redeem: canRedeem(promo, promosUsedBy(world, viewer), now()),
       feature_text: promo.text,
       max_redemptions: promo.maxRedemptions,
       percent_off: promo.percentOff,
@@ -105,7 +70,7 @@ const everybodysFields: Fields = {
   guests_children_allowed: ({ rules }: Listing) => rules.children,
   guests_infants_allowed: ({ rules }: Listing) => rules.infants,
   guests_pets_allowed: ({ rules }: Listing) => rules.pets !== 'NotAllowed',
-  hourly_price: (listing: Listing) => priceOf(listing).hourly_price,
+  hourly_price: (listing: Listing, _args, context) => listingPriceOf(listing, context).hourly_price,
   images: (listing: Listing, _args, context) =>
     listing.photos.map((photo) => ({
       ...photo,
@@ -121,7 +86,7 @@ const everybodysFields: Fields = {
   pause_end: ({ availability: { pause } }: Listing) => pause && `${pause.to} 00:00:00`,
   pause_start: ({ availability: { pause } }: Listing) => pause && `${pause.from} 00:00:00`,
   pets_rule: ({ rules }: Listing) => rules.pets,
-  price_tiers: ({ pricing }: Listing) => tiersOf(pricing),
+  price_tiers: ({ pricing }: Listing) => priceTiersOf(pricing),
   rating: ({ id }: Listing, _args, { world }) => averageRating(reviewsOfListing(world, id)),
   reviewsCount: ({ id }: Listing, _args, { world }) => reviewsOfListing(world, id).length,
   rule_settings: ({ id, rules }: Listing) =>
@@ -196,13 +161,15 @@ export const resolvers: Resolvers = {
   PoolPublic: {
     ...everybodysFields,
     badges: (listing: Listing, _args, { world }) => awardsOf(listing, reviewsOfListing(world, listing.id)),
+    custom_listing_type: ({ details }: Listing) => details.customType,
     host_interaction_setting: ({ arrival }: Listing) => arrival.greeting,
     is_quality: ({ id }: Listing, _args, { world }) => isWellLoved(reviewsOfListing(world, id)),
     latitude_round: ({ address }: Listing) => Number(address.latitude.toFixed(2)),
     longitude_round: ({ address }: Listing) => Number(address.longitude.toFixed(2)),
     response_time: (listing: Listing) => ({ response_time_text: responseTimeText(listing.responseMinutes) }),
-    should_show_guest_banner: () => false,
+    should_show_guest_banner: (listing: Listing) => listing.closedForWinter,
     space_types: ({ type }: Listing) => [listingTypes[type].spaceTypeSlug ?? []].flat(),
+    tour_360_url: (listing: Listing, _args, context) => urlOf(context, listing.tourPath),
     video_playback_url: (listing: Listing, _args, context) => urlOf(context, videoOf(listing)?.playbackPath),
     video_thumbnail_url: (listing: Listing, _args, context) => urlOf(context, videoOf(listing)?.path),
   },
@@ -235,7 +202,7 @@ export const resolvers: Resolvers = {
 
   PoolPremiumAmenity: {
     enable: (offer: ListingAmenity) => offer.enabled,
-    is_pending_approval: () => false,
+    is_pending_approval: ({ awaitsApproval = false }: ListingAmenity) => awaitsApproval,
     main_category: ({ amenity }: ListingAmenity) => amenity.category,
     pool_id: (offer: ListingAmenity) => offer.listingId,
     price_amount: (offer: ListingAmenity) => offer.price / 100,

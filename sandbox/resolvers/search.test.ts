@@ -148,7 +148,7 @@ test('pages follow each other without gaps or repeats, and show every sort of ca
   expect(new Set(idsOf(paged)).size).toBe(all.total);
   expect(idsOf(paged)).toEqual(idsOf(all.data));
   expect(new Set(paged.flatMap(({ badges }) => badges))).toEqual(
-    new Set(['choice-1', 'choice-2', 'pets', 'family', 'ultimate']),
+    new Set(['choice-1', 'choice-2', 'choice-3', 'pets', 'family', 'ultimate']),
   );
   expect(paged.some((pool) => pool.video_playback_url)).toBe(true);
   expect(paged.some((pool) => pool.next_available_day > '2027-07-13')).toBe(true);

@@ -1,5 +1,5 @@
 import type { Booking } from '../Booking';
-import type { Listing } from '../Listing';
+import { isOffered, type Listing } from '../Listing';
 import type { Review } from '../Review';
 import { amenities } from '../tables/amenities';
 import { reviewPhrases } from '../tables/phrases';
@@ -62,7 +62,10 @@ export class Reviewer {
   /** Only of what the guest had: the free amenities and those paid for. */
   private praise({ amenityIds }: Booking): string {
     const enjoyed = this.listing.amenities.find(
-      ({ id, price }) => (price === 0 || amenityIds.includes(id)) && !this.praised.has(id),
+      (offer) =>
+        isOffered(offer) &&
+        (offer.price === 0 || amenityIds.includes(offer.id)) &&
+        !this.praised.has(offer.id),
     );
     if (!enjoyed) return '';
     this.praised.add(enjoyed.id);

@@ -1,4 +1,4 @@
-import type { Listing, ListingAmenity, SpaceDetails } from '../Listing';
+import { isOffered, type Listing, type ListingAmenity, type SpaceDetails } from '../Listing';
 import type { SpaceKind, Theme } from '../tables/kinds/SpaceKind';
 import type { Dice } from './Dice';
 
@@ -20,8 +20,9 @@ function sizeSentence({ poolSize, squareFeet }: SpaceDetails): string | undefine
 }
 
 function amenitySentences(amenities: ListingAmenity[]): string[] {
-  const free = amenities.filter(({ price }) => price === 0).map(inSentence);
-  const paid = amenities.filter(({ price }) => price > 0).map(inSentence);
+  const offered = amenities.filter(isOffered);
+  const free = offered.filter(({ price }) => price === 0).map(inSentence);
+  const paid = offered.filter(({ price }) => price > 0).map(inSentence);
   return [
     free.length ? `Included with every booking: ${listed(free)}.` : '',
     paid.length ? `For a little extra: ${listed(paid)}.` : '',

@@ -1,8 +1,8 @@
-import { listingPicturePath, VIDEO_TOUR_PATH } from '../../pictures/urls';
 import { isAhead } from '../Booking';
 import type { Listing } from '../Listing';
 import { dayIn, dayText } from '../time';
-import { nextId, type World } from '../World';
+import type { World } from '../World';
+import { addVideo } from './addVideo';
 import type { Dice } from './Dice';
 
 /** What a few listings have: a video tour, or a host who is away for some weeks. */
@@ -13,14 +13,7 @@ export function seedHighlights(world: World, dice: Dice, listings: Listing[]): v
   for (const listing of listings) {
     const [isFilmed, isAway, daysAway] = [dice.chance(0.1), dice.chance(0.05), dice.between(23, 40)];
     if (isFilmed && listing.type === 'pool') {
-      const index = listing.photos.length;
-      listing.photos.push({
-        id: nextId(world, 'photo'),
-        path: listingPicturePath(listing.type, listing.id, index),
-        playbackPath: VIDEO_TOUR_PATH,
-        cover: false,
-        index,
-      });
+      addVideo(world, listing);
     }
     if (isAway && !booked.has(listing.id)) {
       const today = dayIn(listing.timeZone, world.createdAt);

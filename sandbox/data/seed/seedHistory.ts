@@ -21,17 +21,19 @@ export interface HistoryPlan {
   /** The listing's bookings so far, whose days are left alone. */
   booked: Booking[];
   pastVisits?: number;
+  /** How far back the visits go, where the listing is that old. */
+  sinceDays?: number;
 }
 
 /** A listing's past visits with their reviews, and now and then one still to come. One visit a day at most. */
 export function seedHistory(
   world: World,
   dice: Dice,
-  { listing, guests, booked, pastVisits }: HistoryPlan,
+  { listing, guests, booked, pastVisits, sinceDays = 360 }: HistoryPlan,
 ): void {
   const { timeZone, availability } = listing;
   const today = dayIn(timeZone, world.createdAt);
-  const firstDay = max(dayIn(timeZone, listing.createdAt) + 14, today - 360);
+  const firstDay = max(dayIn(timeZone, listing.createdAt) + 14, today - sinceDays);
   const lastDay = today - REVIEWED_AFTER_DAYS;
   const stories = spaceKinds[listing.type].reviews.filter(([reason]) => welcomes(listing, reason));
   if (stories.length === 0 || firstDay > lastDay) return;

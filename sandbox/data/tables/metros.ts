@@ -39,7 +39,7 @@ export const losAngeles: Metro = {
   timeZone: 'America/Los_Angeles',
   warm: true,
   priceLevel: 1,
-  phonePrefixes: ['32355501', '31055501', '81855501', '62655501'],
+  phonePrefixes: ['32355501', '31055501', '81855501', '62655501', '21355501'],
   guests: 90,
   listings: {
     pool: 72, nivlo: 40, pickleball: 40, tennisCourt: 40, basketballCourt: 40, home: 40, largeBackyard: 40,

@@ -34,6 +34,12 @@ export const reviewPhrases = {
     'Thanks for the honest note, {guest}. I will make sure the next visit goes more smoothly.',
     'Sorry about that, {guest}, and thank you for telling me. I hope we get to host you again.',
   ],
+  /** By those whom the guest had brought along. */
+  fromFriends: [
+    'I was only a plus-one, and now I am the one who keeps suggesting we go back.',
+    'Came along with friends and left with the address saved.',
+    'My friend booked, I swam. The better half of the deal.',
+  ],
   aboutGuest: [
     '{guest} was on time, friendly and left everything as it was. Welcome back any time.',
     'Easy to talk to and respectful of the neighbors. I would gladly host {guest} again.',
@@ -55,15 +61,39 @@ export const arrivalPhrases = {
 
 export const parking: Record<
   'house' | 'downtown' | 'dock',
-  Pick<Arrival, 'parkingSpaces' | 'parkingNote'>[]
+  Pick<Arrival, 'parkingSpaces' | 'parkingOptions' | 'parkingNote'>[]
 > = {
   house: [
-    { parkingSpaces: 2, parkingNote: 'Two cars fit in the driveway, and the street is free.' },
-    { parkingSpaces: 4, parkingNote: 'Pull all the way in, and please keep the neighbor’s gate clear.' },
-    { parkingSpaces: 0, parkingNote: 'There is nearly always free parking right out front.' },
+    {
+      parkingSpaces: 2,
+      parkingOptions: ['Street parking'],
+      parkingNote: 'Two cars fit in the driveway, and the street is free.',
+    },
+    {
+      parkingSpaces: 4,
+      parkingOptions: [],
+      parkingNote: 'Pull all the way in, and please keep the neighbor’s gate clear.',
+    },
+    {
+      parkingSpaces: 0,
+      parkingOptions: ['Street parking'],
+      parkingNote: 'There is nearly always free parking right out front.',
+    },
   ],
-  downtown: [{ parkingSpaces: 0, parkingNote: 'Meters on the street, and a public lot on the next block.' }],
-  dock: [{ parkingSpaces: 2, parkingNote: 'Two passes for the marina lot are waiting on board.' }],
+  downtown: [
+    {
+      parkingSpaces: 0,
+      parkingOptions: ['Metered street parking', 'Public parking lot'],
+      parkingNote: 'The lot is on the next block, and free on Sundays.',
+    },
+  ],
+  dock: [
+    {
+      parkingSpaces: 2,
+      parkingOptions: ['Marina parking lot'],
+      parkingNote: 'Two passes for the marina lot are waiting on board.',
+    },
+  ],
 };
 
 export const promos = [

@@ -1,6 +1,6 @@
 import type { SpaceKind, Theme } from './SpaceKind';
 
-type Place = [name: string, pitch: string];
+type Place = [name: string, pitch: string, customType?: string];
 
 /** A kind with so few listings that each is written by hand. */
 function rarity(
@@ -9,7 +9,12 @@ function rarity(
   kind: Pick<SpaceKind, 'reviews'> & Partial<SpaceKind>,
 ): SpaceKind {
   return {
-    themes: places.map(([name, pitch]) => ({ ...shared, names: [name], pitches: [pitch] })),
+    themes: places.map(([name, pitch, customType]) => ({
+      ...shared,
+      names: [name],
+      pitches: [pitch],
+      details: customType ? { ...shared.details, customType } : shared.details,
+    })),
     hourly: [30, 60],
     schemes: ['PER_GUEST'],
     maxGuests: [6, 8, 10],
@@ -107,9 +112,17 @@ export const musicStudios = rarity(
 
 export const oddSpaces = rarity(
   [
-    ['Orchid Greenhouse', 'Two hundred orchids under old glass, with a tea table in the middle.'],
-    ['Grown-Up Treehouse', 'Twelve feet up a sycamore, with a real staircase and a very good armchair.'],
-    ['Backyard Putting Green', 'Five holes, one wicked slope and a rack of putters.'],
+    [
+      'Orchid Greenhouse',
+      'Two hundred orchids under old glass, with a tea table in the middle.',
+      'Greenhouse',
+    ],
+    [
+      'Grown-Up Treehouse',
+      'Twelve feet up a sycamore, with a real staircase and a very good armchair.',
+      'Treehouse',
+    ],
+    ['Backyard Putting Green', 'Five holes, one wicked slope and a rack of putters.', 'Putting green'],
   ],
   {},
   {
