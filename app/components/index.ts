@@ -141,6 +141,8 @@ export { SpacedContainer, SpacedContainerOnboardingV2 } from './primitives/Space
 export { Spacer } from './primitives/Spacer';
 export { usePrevious } from './primitives/usePrevious';
 export { VextaAiTypography, type VextaAiTypographyProps } from './primitives/VextaAiTypography';
+export type { Reason } from './reasons/Reason';
+export { ReasonSelect, type ReasonSelectProps } from './reasons/ReasonSelect';
 export { BottomSheet } from './sheet/BottomSheet';
 export type { BottomSheetProps } from './sheet/BottomSheetProps';
 export { BottomWave } from './sheet/BottomWave';

@@ -1,5 +1,6 @@
 import type { Exhibit } from './Exhibit';
 import { account } from './shelves/account';
+import { bookings } from './shelves/bookings';
 import { buttons } from './shelves/buttons';
 import { choices } from './shelves/choices';
 import { fields } from './shelves/fields';
@@ -62,6 +63,7 @@ export const SHELVES = {
   Account: account,
   Results: results,
   Places: places,
+  Bookings: bookings,
   'Search sliders': searchSliders,
   'Search filters': searchFilters,
 } satisfies Record<string, Exhibit[]>;

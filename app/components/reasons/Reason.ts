@@ -1,0 +1,7 @@
+export type Reason = {
+  /** Also what tells the reasons of one list apart. */
+  label: string;
+  id?: number;
+  /** Stays behind the others when the list is shuffled. */
+  mustBeLast?: boolean;
+};
