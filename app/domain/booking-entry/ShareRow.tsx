@@ -1,0 +1,69 @@
+import { colors, presets, Text, Touchable } from 'korvane';
+import { StyleSheet } from 'react-native';
+import { LagunexSvg, useSubmit } from '@/components';
+import { UserPressedInviteFriendsEnteredFrom } from '@/core/analytics/plan/enums';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { doShareLink } from '@/domain/referrals/doShareLink';
+import type { ShareResult } from '@/platform/share/types';
+
+const ROW_HEIGHT = 60;
+
+const KINDS = {
+  sms: { icon: 'ShareSms', title: 'Send a text' },
+  link: { icon: 'ShareLink', title: 'Share invite link' },
+} as const;
+
+type Props = {
+  /** "sms" opens the invite screen, "link" the phone's share sheet. */
+  shareType: keyof typeof KINDS;
+  /** Draws a rule below the row too. */
+  isLast?: boolean;
+  /** What the link row shares. */
+  message?: string;
+  /** Hears every press, before anything is opened. */
+  onPress?(): void;
+  onSuccess?(): void;
+  onError?(result: ShareResult): void;
+  enteredFrom?: UserPressedInviteFriendsEnteredFrom;
+};
+
+export function ShareRow({
+  shareType,
+  isLast,
+  message,
+  onPress,
+  onSuccess,
+  onError,
+  enteredFrom = UserPressedInviteFriendsEnteredFrom.UnderageBooking,
+}: Props) {
+  const { icon, title } = KINDS[shareType];
+
+  const [share] = useSubmit(async () => {
+    onPress?.();
+    if (shareType === 'sms') RootNavigation.navigate('Invite', { enteredFrom });
+    else await doShareLink({ message, onSuccess, onError });
+  });
+
+  return (
+    <Touchable onPress={share} style={[styles.row, isLast && styles.last]}>
+      <LagunexSvg icon={icon} color={colors.blue} />
+      <Text weight="semibold" style={styles.title}>
+        {title}
+      </Text>
+      <LagunexSvg icon="ChevronRight" color={colors.blue} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    minHeight: ROW_HEIGHT,
+    borderTopWidth: 1,
+    borderColor: colors['border-secondary'],
+  },
+  last: { borderBottomWidth: 1 },
+  title: { flex: 1 },
+});

@@ -1,0 +1,70 @@
+import { colors, presets, radius, Text, Touchable } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { type IconName, LagunexSvg, moderateScale } from '@/components';
+
+const MIN_HEIGHT = 64;
+
+type Verification = {
+  icon: IconName;
+  iconColor?: string;
+  /** Before scaling; the icon's own size by default. */
+  iconSize?: number;
+  title: string;
+  subtitle?: string;
+  isVerified?: boolean;
+  action?(): void;
+};
+
+/** A step of getting verified: one to take, or one that is done. */
+export function VerificationRow({ verification }: { verification: Verification }) {
+  const { icon, iconColor = colors.blue, iconSize, title, subtitle, isVerified, action } = verification;
+  const size = iconSize ? { width: moderateScale(iconSize), height: moderateScale(iconSize) } : undefined;
+  const trailingIcon = isVerified ? 'CheckFilled' : action && 'ChevronRight';
+
+  const content = (
+    <>
+      <LagunexSvg icon={icon} color={iconColor} {...size} />
+      <View style={styles.words}>
+        <Text preset="subheadline" weight="semibold">
+          {title}
+        </Text>
+        {subtitle && (
+          <Text preset="caption" color="secondary">
+            {subtitle}
+          </Text>
+        )}
+      </View>
+      {trailingIcon && (
+        <LagunexSvg
+          icon={trailingIcon}
+          color={colors.blue}
+          aria-label={isVerified ? 'Verified' : undefined}
+        />
+      )}
+    </>
+  );
+
+  const style = [styles.row, isVerified ? styles.done : styles.open];
+  if (!action) return <View style={style}>{content}</View>;
+  return (
+    <Touchable onPress={action} style={style}>
+      {content}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    minHeight: MIN_HEIGHT,
+    paddingVertical: presets[2],
+    paddingHorizontal: presets[3],
+    borderWidth: 1,
+    borderRadius: radius.lg,
+  },
+  open: { borderColor: colors['text-tertiary'] },
+  done: { borderColor: colors['accent-100'], backgroundColor: colors['accent-100'] },
+  words: { flex: 1 },
+});
