@@ -1,4 +1,5 @@
 import type { Cents } from './countries';
+import type { DiscountKind } from './Listing';
 
 export const BookingStatus = {
   Pending: 0,
@@ -35,17 +36,38 @@ export interface BookingReason {
   icon: string;
 }
 
+/** Something that comes off a price. */
+export interface PriceCut {
+  kind: DiscountKind | 'pass';
+  title: string;
+  /** Unless it is for the hours of a pass. */
+  percent?: number;
+  promoId?: number;
+  amount: Cents;
+}
+
 /** Fixed when the booking is made: a later change of the listing's prices leaves it alone. */
 export interface BookingPrice {
   hours: number;
+  guests: number;
+  isDaily: boolean;
+  /** The host has set it for this booking. */
+  isSpecialOffer: boolean;
+  /** Of an hour, or of the day where `isDaily`, for the guests included. */
+  rate: Cents;
   base: Cents;
+  /** How many guests the base is for; null when it is for any party. */
+  guestsIncluded: number | null;
   extraGuests: Cents;
-  amenities: Cents;
-  dayDiscount: Cents;
-  promoDiscount: Cents;
+  extras: { title: string; amount: Cents }[];
+  /** In the order in which they came off. */
+  cuts: PriceCut[];
   subtotal: Cents;
   serviceFee: Cents;
-  /** What the guest pays, the deposit aside. */
+  /** What a member is spared. */
+  waivedFee: Cents;
+  credits: Cents;
+  /** What the guest pays in money, the deposit aside. */
   total: Cents;
   hostFee: Cents;
   hostEarnings: Cents;

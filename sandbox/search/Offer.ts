@@ -2,9 +2,12 @@ import { freeSpans } from '../data/availability';
 import { type Party, partySize } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import type { Listing } from '../data/Listing';
-import { priceBooking } from '../data/priceBooking';
 import type { Review } from '../data/Review';
-import { DAY, dayIn, HOUR, instantIn, shifted, weekdayOf } from '../data/time';
+import { DAY, dayIn, weekdayOf } from '../data/time';
+import { dayOccasion } from '../pricing/Occasion';
+import { canRedeem } from '../pricing/promos';
+import { type Quote, quote, withGuestFee } from '../pricing/quote';
+import { isDaily } from '../pricing/rates';
 import type { Survey } from './Survey';
 import type { Visit } from './Visit';
 
@@ -16,6 +19,8 @@ export interface Offer {
   isNew: boolean;
   /** The first of the wanted days on which the visit fits. */
   freeDay: number | undefined;
+  /** The day whose price is advertised. */
+  pricedDay: number;
   /** For an hour, or for the day where it is let by the day. */
   price: Cents;
   discountedPrice: Cents;
@@ -52,37 +57,39 @@ export function isFreeOn(listing: Listing, day: number, time: Visit['time'], sur
   );
 }
 
+/** What the visit would cost on a day, for an hour or the whole day. */
+function quoteOn(day: number, listing: Listing, { party, time }: Visit, survey: Survey): Quote {
+  const occasion = { ...dayOccasion(listing, day, survey.now), span: time, hours: time?.hours };
+  return quote(listing, partySize(party), occasion);
+}
+
 /** The first day that fits, and the cheapest in the week from then on, whose price is the one advertised. */
 function chooseDays(listing: Listing, visit: Visit, survey: Survey) {
   const { first, last } = wantedDays(listing, visit, survey.now);
   const fits = (day: number) => isFreeOn(listing, day, visit.time, survey);
-  const discountOn = (day: number) => listing.dayDiscounts[weekdayOf(day)] ?? 0;
+  const priceOn = (day: number) => quoteOn(day, listing, visit, survey).asked;
 
   let freeDay = first;
   while (freeDay <= last && !fits(freeDay)) freeDay++;
-  if (freeDay > last) return { freeDay: undefined, cheapestDay: first };
+  if (freeDay > last) return { freeDay: undefined, pricedDay: first };
 
-  let cheapestDay = freeDay;
+  let pricedDay = freeDay;
   for (let day = freeDay + 1; day <= min(last, freeDay + 6); day++) {
-    if (discountOn(day) > discountOn(cheapestDay) && fits(day)) cheapestDay = day;
+    if (priceOn(day) < priceOn(pricedDay) && fits(day)) pricedDay = day;
   }
-  return { freeDay, cheapestDay };
+  return { freeDay, pricedDay };
 }
 
 /** Every listing has an offer; `suitsVisit` says whether it is one to show. */
 export function makeOffer(listing: Listing, visit: Visit, survey: Survey): Offer {
   const { availability, featuredPromo: promo, pricing } = listing;
   const { party } = visit;
-  const { freeDay, cheapestDay } = chooseDays(listing, visit, survey);
+  const { freeDay, pricedDay } = chooseDays(listing, visit, survey);
 
-  const start = instantIn(listing.timeZone, cheapestDay, availability.opens);
-  const anHour = { start, end: shifted(start, HOUR), party };
-  const priceAt = (priced: Listing) =>
-    priceBooking(priced, anHour)[survey.allInPricing ? 'total' : 'subtotal'];
-  const discountedPrice = priceAt(listing);
-  const isDiscounted = listing.dayDiscounts[weekdayOf(cheapestDay)];
-  const hoursPaidFor = pricing.scheme === 'DAILY' ? availability.closes - availability.opens : 1;
-  const isRedeemable = promo && promo.timesRedeemed < promo.maxRedemptions && survey.now < promo.redeemBy;
+  const { full, asked } = quoteOn(pricedDay, listing, visit, survey);
+  const shown = (amount: Cents) =>
+    survey.allInPricing ? withGuestFee(amount, partySize(party), listing, survey.viewer) : amount;
+  const hoursPaidFor = isDaily(pricing) ? availability.closes - availability.opens : 1;
 
   return {
     listing,
@@ -90,10 +97,11 @@ export function makeOffer(listing: Listing, visit: Visit, survey: Survey): Offer
     reviews: survey.reviewsOf(listing),
     isNew: survey.now.getTime() - listing.createdAt.getTime() < NEW_FOR_DAYS * DAY,
     freeDay,
-    price: isDiscounted ? priceAt({ ...listing, dayDiscounts: {} }) : discountedPrice,
-    discountedPrice,
-    hourlyPrice: discountedPrice / hoursPaidFor / 100,
-    dealPercent: isRedeemable ? promo.percentOff : undefined,
+    pricedDay,
+    price: shown(full),
+    discountedPrice: shown(asked),
+    hourlyPrice: shown(asked) / hoursPaidFor / 100,
+    dealPercent: promo && canRedeem(promo, survey.usedPromos, survey.now) ? promo.percentOff : undefined,
   };
 }
 

@@ -1,8 +1,11 @@
 import type { Context } from '../context';
 import type { Booking } from '../data/Booking';
 import type { Listing } from '../data/Listing';
+import type { HostPass } from '../data/Pass';
 import type { Review } from '../data/Review';
 import { DAY, shifted } from '../data/time';
+import type { User } from '../data/User';
+import { promosUsedBy } from '../pricing/promos';
 import { searchSettingsOf } from './searchSettings';
 
 /** The world as one request sees it, indexed once so that no listing has to walk all reviews and bookings. */
@@ -10,7 +13,12 @@ export interface Survey {
   now: Date;
   origin: string;
   allInPricing: boolean;
+  viewer: User | undefined;
+  /** By the viewer. */
+  usedPromos: Set<number>;
   reviewsOf(listing: Listing): Review[];
+  /** On sale. */
+  passesOf(listing: Listing): HostPass[];
   /** Only those that can still be in a new booking's way. */
   bookingsOf(listing: Listing): Booking[];
 }
@@ -25,8 +33,8 @@ function byListing<T extends { listingId: number }>(records: T[]): (listing: Lis
   return ({ id }) => groups.get(id) ?? [];
 }
 
-export function takeSurvey(context: Pick<Context, 'world' | 'origin' | 'now'>): Survey {
-  const { world, origin } = context;
+export function takeSurvey(context: Pick<Context, 'world' | 'origin' | 'now' | 'viewer'>): Survey {
+  const { world, origin, viewer } = context;
   const now = context.now();
   // One that has just ended still has its buffer.
   const yesterday = shifted(now, -DAY).getTime();
@@ -34,7 +42,10 @@ export function takeSurvey(context: Pick<Context, 'world' | 'origin' | 'now'>): 
     now,
     origin,
     allInPricing: searchSettingsOf(world).allInPricing,
+    viewer,
+    usedPromos: promosUsedBy(world, viewer),
     reviewsOf: byListing(world.reviews.filter(({ about }) => about === 'listing')),
+    passesOf: byListing(world.passes.filter(({ state }) => state === 'ACTIVE')),
     bookingsOf: byListing(world.bookings.filter(({ end }) => end.getTime() > yesterday)),
   };
 }

@@ -1,7 +1,7 @@
 import { refuse } from '../context';
 import type { Span } from '../data/availability';
 import type { Party } from '../data/Booking';
-import { DAY, dayText } from '../data/time';
+import { readDay } from '../data/readDay';
 
 export type Nullable<T> = { [Key in keyof T]?: T[Key] | null };
 
@@ -29,13 +29,6 @@ export interface Visit {
 
 const WEEKENDS = ['this_weekend', 'next_weekend'];
 const MAX_START_RANGE_HOURS = 3;
-
-function readDay(text: string): number {
-  const day = Date.parse(`${text}T00:00:00Z`) / DAY;
-  // The way back catches a 30th of February, which the parser rolls over.
-  if (Number.isNaN(day) || dayText(day) !== text) refuse('A day must be written like 2027-06-21.');
-  return day;
-}
 
 function readHour(text: string): number {
   const [, hours, minutes, half] =

@@ -1,8 +1,8 @@
 import type { ListingType } from '../data/Listing';
-import { startingPrice } from '../data/priceBooking';
 import { spaceKinds } from '../data/tables/kinds/spaceKinds';
 import { metros } from '../data/tables/metros';
 import { dayIn } from '../data/time';
+import { startingPrice } from '../pricing/rates';
 import { isFreeOn, type Offer } from './Offer';
 import { allowsAllAges, allowsPets, has } from './offerTests';
 import type { Survey } from './Survey';

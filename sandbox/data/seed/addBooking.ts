@@ -1,6 +1,6 @@
+import { priceBooking } from '../../pricing/priceBooking';
 import { type Booking, BookingStatus, type Cancellation, isPaid, type Party } from '../Booking';
 import type { Listing } from '../Listing';
-import { priceBooking } from '../priceBooking';
 import { bookingReasons, type ReasonKey } from '../tables/bookingReasons';
 import { cancellationReasons } from '../tables/demoBookings';
 import { DAY, HOUR, instantIn, MINUTE, shifted } from '../time';
@@ -80,7 +80,7 @@ export function addBooking(world: World, dice: Dice, plan: BookingPlan): Booking
     party,
     amenityIds,
     reason: bookingReasons[plan.reason],
-    price: priceBooking(listing, { start, end, party, amenityIds }),
+    price: priceBooking(listing, { start, end, party, amenityIds, bookedAt: createdAt }),
     cardId: guest.cards[0]?.id ?? null,
     createdAt,
     confirmedAt: null,

@@ -1,4 +1,5 @@
 import { listingPicturePath } from '../../pictures/urls';
+import { isDaily } from '../../pricing/rates';
 import {
   type Address,
   type Arrival,
@@ -18,7 +19,13 @@ import { DAY, shifted } from '../time';
 import type { User } from '../User';
 import { nextId, type World } from '../World';
 import type { Dice } from './Dice';
-import { chooseAmenities, chooseAvailability, choosePricing, chooseRules } from './listingTerms';
+import {
+  chooseAmenities,
+  chooseAvailability,
+  choosePricing,
+  choosePromotions,
+  chooseRules,
+} from './listingTerms';
 import { describeListing } from './listingWords';
 
 export interface ListingPlan {
@@ -130,13 +137,15 @@ export function addListing(world: World, dice: Dice, plan: ListingPlan): Listing
     address: chooseAddress(dice, plan),
     timeZone: metro.timeZone,
     photos: choosePhotos(world, dice, theme.picture ?? type, id),
+    tourPath: null,
     details,
     privacy:
       type === 'dockedBoat' ? 'Partly visible' : dice.pick(['Secluded', 'Private', 'Private'] as const),
     stepFree: type !== 'dockedBoat' && dice.chance(0.25),
     maxGuests,
-    instantUpTo: pricing.scheme !== 'DAILY' && dice.chance(0.65) ? Math.min(maxGuests, 10) : 0,
+    instantUpTo: !isDaily(pricing) && dice.chance(0.65) ? Math.min(maxGuests, 10) : 0,
     pricing,
+    promotions: choosePromotions(id),
     dayDiscounts: weekdaysOff ? { 1: weekdaysOff, 2: weekdaysOff, 3: weekdaysOff, 4: weekdaysOff } : {},
     deposit:
       maxGuests >= 20 && dice.chance(0.5) ? { amount: dice.pick([10000, 25000]), fromGuests: 15 } : null,
@@ -148,6 +157,7 @@ export function addListing(world: World, dice: Dice, plan: ListingPlan): Listing
     arrival: chooseArrival(dice, siteOf(neighbourhood)),
     responseMinutes: dice.pick([5, 15, 15, 60, 180]),
     stealth: false,
+    closedForWinter: false,
     onboardingPercent: isDraft ? 20 : 100,
     createdAt: shifted(
       world.createdAt,

@@ -1,42 +1,81 @@
+import { isDaily } from '../../pricing/rates';
 import type { Cents } from '../countries';
-import type { Availability, HouseRules, ListingAmenity, PriceTier, Pricing } from '../Listing';
+import type { Availability, HouseRules, Listing, ListingAmenity, Pricing } from '../Listing';
 import { type AmenityEntry, amenities } from '../tables/amenities';
 import type { SpaceKind, Theme } from '../tables/kinds/SpaceKind';
 import { nextId, type World } from '../World';
 import type { Dice } from './Dice';
 
 const TIER_TOPS = [5, 10, 15, 20, 30, 40, 50];
+const DAILY_TIER_TOPS = [15, 30, 50];
 const HOURS_IN_A_DAY_RATE = 6;
+
+/** Dealt out in turn, so that they cost no draw. */
+const promotionPlans: Listing['promotions'][] = [
+  {},
+  { offPeak: 20 },
+  {},
+  { sameDay: 15 },
+  {},
+  { longBooking: 10 },
+  {},
+];
 
 /** Hosts ask round prices. */
 const rounded = (dollars: number, step = 1): Cents => Math.round(dollars / step) * step * 100;
+
+/** Each tier is dearer than the one below it by the same amount. */
+function tiersOf<Tier>(
+  maxGuests: number,
+  tops: number[],
+  makeTier: (size: { minGuests: number; maxGuests: number }, index: number) => Tier,
+): [Tier, ...Tier[]] {
+  const sizes = tops.map((top, index) => ({ minGuests: (tops[index - 1] ?? 0) + 1, maxGuests: top }));
+  const [first = { minGuests: 1, maxGuests }, ...others] = sizes
+    .filter(({ minGuests }) => minGuests <= maxGuests)
+    .map((size) => ({ ...size, maxGuests: Math.min(size.maxGuests, maxGuests) }));
+  return [makeTier(first, 0), ...others.map((size, index) => makeTier(size, index + 1))];
+}
 
 export function choosePricing(dice: Dice, kind: SpaceKind, level: number, maxGuests: number): Pricing {
   const dollars = dice.between(...kind.hourly) * level;
   const step = dollars > 50 ? 5 : 1;
   const scheme = maxGuests <= 5 ? 'PER_GUEST' : dice.pick(kind.schemes);
-  if (scheme === 'DAILY') return { scheme, daily: rounded(dollars * HOURS_IN_A_DAY_RATE, 25) };
-  if (scheme === 'PER_GUEST') {
-    return {
-      scheme,
-      hourly: rounded(dollars, step),
-      includedGuests: maxGuests > 8 ? 5 : maxGuests > 5 ? 4 : 2,
-      extraGuestHourly: rounded(dice.between(3, 8)),
-    };
+  const hourly = rounded(dollars, step);
+  const daily = rounded(dollars * HOURS_IN_A_DAY_RATE, 25);
+  switch (scheme) {
+    case 'DAILY':
+      return { scheme, daily };
+    case 'DAILY_TIERED': {
+      const rise = rounded(dollars * 1.5, 25);
+      return {
+        scheme,
+        tiers: tiersOf(maxGuests, DAILY_TIER_TOPS, (size, index) => ({
+          ...size,
+          daily: daily + index * rise,
+        })),
+      };
+    }
+    case 'TIERED': {
+      const rise = rounded(dollars / 4, step);
+      return {
+        scheme,
+        tiers: tiersOf(maxGuests, TIER_TOPS, (size, index) => ({ ...size, hourly: hourly + index * rise })),
+      };
+    }
+    case 'PER_GUEST':
+      return {
+        scheme,
+        hourly,
+        includedGuests: maxGuests > 8 ? 5 : maxGuests > 5 ? 4 : 2,
+        extraGuestHourly: rounded(dice.between(3, 8)),
+      };
   }
-  const tiers: [PriceTier, ...PriceTier[]] = [{ minGuests: 1, maxGuests: 5, hourly: rounded(dollars, step) }];
-  let below = tiers[0];
-  for (const top of TIER_TOPS.slice(1)) {
-    if (below.maxGuests >= maxGuests) break;
-    below = {
-      minGuests: below.maxGuests + 1,
-      maxGuests: Math.min(top, maxGuests),
-      hourly: below.hourly + rounded(dollars / 4, step),
-    };
-    tiers.push(below);
-  }
-  return { scheme, tiers };
 }
+
+export const choosePromotions = (listingId: number): Listing['promotions'] => ({
+  ...promotionPlans[listingId % promotionPlans.length],
+});
 
 export function chooseAmenities(
   world: World,
@@ -86,10 +125,11 @@ export function chooseAvailability(dice: Dice, theme: Theme, pricing: Pricing): 
     days: dice.chance(0.8) ? [1, 2, 3, 4, 5, 6, 7] : [3, 4, 5, 6, 7],
     opens: theme.has?.includes('lanes') ? 6 : dice.between(7, 10),
     closes: theme.has?.includes('lights') ? 22 : dice.between(19, 21),
-    minHours: pricing.scheme === 'DAILY' ? 4 : dice.pick([1, 1, 1, 2]),
+    minHours: isDaily(pricing) ? 4 : dice.pick([1, 1, 1, 2]),
     bufferMinutes: dice.pick([0, 30, 30, 60]),
     noticeHours: dice.pick([0, 0, 0, 0, 24]),
     windowDays: dice.pick([90, 180, 365]),
     pause: null,
+    blocks: [],
   };
 }

@@ -2,7 +2,7 @@ import type { SpaceKind } from './SpaceKind';
 
 export const homes: SpaceKind = {
   hourly: [90, 170],
-  schemes: ['TIERED', 'DAILY'],
+  schemes: ['TIERED', 'TIERED', 'DAILY', 'DAILY_TIERED'],
   maxGuests: [20, 25, 30],
   extras: ['wifi', 'speakers', 'kitchen', 'dining', 'screen', 'firePit', 'grill', 'lights'],
   themes: [
@@ -70,7 +70,7 @@ export const homes: SpaceKind = {
 
 export const yards: SpaceKind = {
   hourly: [30, 65],
-  schemes: ['TIERED', 'TIERED', 'DAILY'],
+  schemes: ['TIERED', 'TIERED', 'TIERED', 'TIERED', 'DAILY', 'DAILY_TIERED'],
   maxGuests: [20, 30, 40],
   extras: ['grill', 'firePit', 'games', 'shade', 'dining', 'speakers', 'screen', 'wifi', 'lights'],
   themes: [

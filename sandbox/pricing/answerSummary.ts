@@ -1,0 +1,49 @@
+import { type Context, refuse } from '../context';
+import { findVisibleListing } from '../data/access';
+import type { Booking } from '../data/Booking';
+import { listingById, userById } from '../data/lookups';
+import { searchSettingsOf } from '../search/searchSettings';
+import { moneyText } from './money';
+import { findUpsell, type Plan, pricePlan } from './pricePlan';
+import type { SummaryInput } from './SummaryInput';
+import { summarizePrice } from './summarizePrice';
+
+function findOwnBooking(id: number, { world, viewer }: Context): Booking {
+  const booking = world.bookings.find((candidate) => candidate.id === id);
+  const parties = booking ? [booking.guestId, listingById(world, booking.listingId).hostId] : [];
+  return booking && viewer && parties.includes(viewer.id)
+    ? booking
+    : refuse("We couldn't find this reservation.");
+}
+
+function findPlan(input: SummaryInput, context: Context): Plan {
+  const { world, viewer } = context;
+  if (input.booking_id) {
+    const booking = findOwnBooking(input.booking_id, context);
+    return {
+      booking,
+      listing: listingById(world, booking.listingId),
+      guest: userById(world, booking.guestId),
+    };
+  }
+  const listing = findVisibleListing(context, input.pool_id ?? 0) ?? refuse('Listing not found.');
+  return { booking: undefined, listing, guest: viewer };
+}
+
+/** For a booking being put together, as booked, or with its changes. */
+export function answerSummary(input: SummaryInput, context: Context) {
+  const plan = findPlan(input, context);
+  const { booking, listing, guest } = plan;
+  // The listing comes along only with a plan. A pending change is the booking itself as long as there is none.
+  const isAsBooked = booking && (input.include_pending_change || !input.pool_id);
+  return summarizePrice(isAsBooked ? booking.price : pricePlan(input, plan, context), {
+    write: (amount) => moneyText(amount, listing.address.country, context.viewer?.country),
+    forHost: input.display_for_host ?? false,
+    withFees: input.display_fees ?? true,
+    withSections: input.include_display_sections ?? false,
+    allInPricing: searchSettingsOf(context.world).allInPricing,
+    earnsCredits: guest?.membership?.active ?? false,
+    useKlarna: input.use_klarna ?? false,
+    upsell: findUpsell(input.upsell_pass_id, listing, context),
+  });
+}

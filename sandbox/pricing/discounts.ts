@@ -1,0 +1,61 @@
+import type { Cents } from '../data/countries';
+import type { DiscountKind, Listing, PromotionKind } from '../data/Listing';
+import { percentOf } from './fees';
+import type { Occasion } from './Occasion';
+import { isDaily } from './rates';
+
+export interface Discount {
+  kind: DiscountKind;
+  title: string;
+  percent: number;
+  /** Of the promo code. */
+  promoId?: number;
+}
+
+/** Off-peak is before noon and after seven; a long booking is longer than this. */
+export const offPeak = { until: 12, from: 19 };
+export const LONG_BOOKING_HOURS = 6;
+
+const DAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
+
+const titles: Record<PromotionKind, string> = {
+  offPeak: 'Off-peak discount',
+  longBooking: 'Long booking discount',
+  sameDay: 'Same-day discount',
+};
+
+/** Where only the day is known, only what holds all day counts. */
+const holds: Record<PromotionKind, (occasion: Occasion) => boolean> = {
+  offPeak: ({ span }) => !!span && (span.to <= offPeak.until || span.from >= offPeak.from),
+  longBooking: ({ hours = 0 }) => hours > LONG_BOOKING_HOURS,
+  sameDay: ({ isSameDay }) => isSameDay,
+};
+
+/** The promotions that a listing can have: a day's price does not depend on the hours. */
+export function promotionsOf({ promotions, pricing }: Listing): Listing['promotions'] {
+  return isDaily(pricing) ? { sameDay: promotions.sameDay } : promotions;
+}
+
+/** What the host takes off for everybody, in the order in which it comes off. */
+export function discountsOn(listing: Listing, occasion: Occasion): Discount[] {
+  const weekday = listing.dayDiscounts[occasion.weekday] ?? 0;
+  const promotions = promotionsOf(listing);
+  const kinds = Object.keys(titles) as PromotionKind[];
+  return [
+    { kind: 'weekday' as const, title: `${DAYS[occasion.weekday - 1]} discount`, percent: weekday },
+    ...kinds.map((kind) => ({
+      kind,
+      title: titles[kind],
+      percent: holds[kind](occasion) ? (promotions[kind] ?? 0) : 0,
+    })),
+  ].filter(({ percent }) => percent > 0);
+}
+
+/** The rate after each discount. It stays in whole cents, so that three hours cost three times as much as one. */
+export function takeOff(rate: Cents, discounts: Discount[]): Cents[] {
+  let left = rate;
+  return discounts.map(({ percent }) => {
+    left -= percentOf(left, percent);
+    return left;
+  });
+}

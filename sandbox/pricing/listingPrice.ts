@@ -1,0 +1,67 @@
+import type { Context } from '../context';
+import type { Cents } from '../data/countries';
+import type { Listing, Pricing } from '../data/Listing';
+import { searchSettingsOf } from '../search/searchSettings';
+import { withGuestFee } from './quote';
+import { isDaily, startingPrice } from './rates';
+
+type Sized = { minGuests: number; maxGuests: number };
+
+export const sizeText = ({ minGuests, maxGuests }: Sized) => `${minGuests}-${maxGuests} guests`;
+
+/** The older form of the tiers, which knows hours only. */
+export function priceTiersOf(pricing: Pricing) {
+  if (pricing.scheme !== 'TIERED') return [];
+  return pricing.tiers.map((tier) => ({
+    title: sizeText(tier),
+    min_guests: tier.minGuests,
+    max_guests: tier.maxGuests,
+    listing_price: { price: tier.hourly / 100 },
+  }));
+}
+
+/** The schema's `PoolPrice`. */
+export function listingPriceOf(listing: Listing, { world, viewer }: Pick<Context, 'viewer' | 'world'>) {
+  const { id, pricing } = listing;
+  const { allInPricing } = searchSettingsOf(world);
+  const withFee = (amount: Cents, guests = 1) =>
+    allInPricing ? withGuestFee(amount, guests, listing, viewer) / 100 : null;
+
+  const price = startingPrice(pricing);
+  const [daily, hourly] = isDaily(pricing) ? [price, undefined] : [undefined, price];
+  const perGuest = pricing.scheme === 'PER_GUEST' ? pricing : undefined;
+  return {
+    id,
+    is_current: true,
+    pricing_scheme: pricing.scheme,
+    hourly_price: hourly && hourly / 100,
+    full_hourly_price: hourly && withFee(hourly),
+    daily_price: daily && daily / 100,
+    full_daily_price: daily && withFee(daily),
+    is_price_per_guest_enabled: perGuest !== undefined,
+    price_per_guest: perGuest && perGuest.extraGuestHourly / 100,
+    full_price_per_guest: perGuest && withFee(perGuest.extraGuestHourly),
+    price_per_guest_threshold: perGuest?.includedGuests,
+    price_tiers:
+      pricing.scheme === 'TIERED'
+        ? pricing.tiers.map((tier, index) => ({
+            price_tier_id: index + 1,
+            title: sizeText(tier),
+            min_guests: tier.minGuests,
+            max_guests: tier.maxGuests,
+            hourly_price: tier.hourly / 100,
+            full_hourly_price: withFee(tier.hourly, tier.minGuests),
+          }))
+        : [],
+    daily_price_tiers:
+      pricing.scheme === 'DAILY_TIERED'
+        ? pricing.tiers.map((tier, index) => ({
+            daily_price_tier_id: index + 1,
+            min_guests: tier.minGuests,
+            max_guests: tier.maxGuests,
+            daily_price: tier.daily / 100,
+            full_daily_price: withFee(tier.daily, tier.minGuests),
+          }))
+        : [],
+  };
+}

@@ -1,0 +1,32 @@
+import type { Listing } from '../data/Listing';
+import { discountsOn } from './discounts';
+import type { Occasion } from './Occasion';
+import { canRedeem } from './promos';
+
+function endText(redeemBy: Date, timeZone: string): string {
+  return `Ends ${redeemBy.toLocaleDateString('en-US', { month: 'short', day: 'numeric', timeZone })}`;
+}
+
+/** The schema's `PricingDiscount`s. Smart pricing has banners of its own. */
+export function offeredDiscounts(listing: Listing, occasion: Occasion, usedPromos: Set<number>, now: Date) {
+  const { featuredPromo: promo, timeZone } = listing;
+  // A code that this guest can't use is left to the app, which has words for it.
+  const deal = promo &&
+    canRedeem(promo, usedPromos, now) && {
+      title: `Extra ${promo.percentOff}% off`,
+      subtitle: promo.text,
+      urgency_text: endText(promo.redeemBy, timeZone),
+      discount: promo.percentOff,
+      discount_type: 'FEATURED_PROMO',
+      can_redeem: true,
+    };
+  const weekday = discountsOn(listing, occasion)
+    .filter(({ kind }) => kind === 'weekday')
+    .map(({ title, percent }) => ({
+      title: `${title}: ${percent}% off`,
+      subtitle: 'Included in the price',
+      discount: percent,
+      discount_type: 'WEEKDAY',
+    }));
+  return [...(deal ? [deal] : []), ...weekday];
+}

@@ -1,0 +1,126 @@
+import { type BookingPrice, type Party, type PriceCut, partySize } from '../data/Booking';
+import type { Cents } from '../data/countries';
+import { type FeaturedPromo, isOffered, type Listing, type ListingAmenity } from '../data/Listing';
+import type { HostPass } from '../data/Pass';
+import type { PassCover } from '../passes/coverWithPass';
+import { type Discount, discountsOn, takeOff } from './discounts';
+import { fees, guestFee, percentOf } from './fees';
+import { hoursBetween, visitOccasion } from './Occasion';
+import { isDaily, rateFor } from './rates';
+
+export interface PriceRequest {
+  start: Date;
+  end: Date;
+  party: Party;
+  bookedAt: Date;
+  amenityIds?: number[];
+  promo?: Pick<FeaturedPromo, 'code' | 'id' | 'percentOff'>;
+  /** What the host offers this guest, in percent. */
+  hostDiscount?: number;
+  /** The host's own price for this visit, in place of the listing's. */
+  specialOffer?: Cents;
+  /** What the guest's pass covers, from `coverWithPass`. */
+  cover?: PassCover;
+  /** A pass that the guest starts with this booking. */
+  upsell?: Pick<HostPass, 'discountPercent'>;
+  /** The guest's credits, of which as much is used as there is to pay. */
+  credit?: Cents;
+  /** From `isFreeOfFees`. */
+  freeOfFees?: boolean;
+}
+
+const sum = (parts: { amount: Cents }[]): Cents => parts.reduce((total, { amount }) => total + amount, 0);
+
+function extraPrice({ price, priceType }: ListingAmenity, guests: number, hours: number): Cents {
+  return Math.round(price * { Flat: 1, PerGuest: guests, PerHour: hours }[priceType]);
+}
+
+/** Discounts that belong to this guest rather than to the listing. */
+function personalDiscounts({ hostDiscount = 0, promo, upsell }: PriceRequest): Discount[] {
+  const discounts: Discount[] = [
+    { kind: 'host', title: 'Discount from your host', percent: hostDiscount },
+    {
+      kind: 'promo',
+      title: `Promo code ${promo?.code}`,
+      percent: promo?.percentOff ?? 0,
+      promoId: promo?.id,
+    },
+    { kind: 'upsell', title: 'Monthly pass discount', percent: upsell?.discountPercent ?? 0 },
+  ];
+  return discounts.filter(({ percent }) => percent > 0);
+}
+
+/** The rent of the listing, without extras: its parts, and what comes off it. */
+function priceRent(listing: Listing, request: PriceRequest) {
+  const { start, end, party, bookedAt, specialOffer, cover } = request;
+  if (specialOffer !== undefined)
+    return { rate: specialOffer, base: specialOffer, extraGuests: 0, guestsIncluded: null, cuts: [] };
+
+  const guests = partySize(party);
+  const units = isDaily(listing.pricing) ? 1 : hoursBetween(start, end);
+  const amountAt = (rate: Cents) => Math.round(rate * units);
+  const discounts = [
+    ...discountsOn(listing, visitOccasion(listing, start, end, bookedAt)),
+    ...personalDiscounts(request),
+  ];
+
+  const { base: rate, extraGuests, guestsIncluded } = rateFor(listing.pricing, guests);
+  const amounts = [rate + extraGuests, ...takeOff(rate + extraGuests, discounts)].map(amountAt);
+  const cuts: PriceCut[] = discounts.map((discount, index) => ({
+    ...discount,
+    amount: (amounts[index] ?? 0) - (amounts[index + 1] ?? 0),
+  }));
+
+  if (cover && cover.coveredMinutes > 0) {
+    const covered = rateFor(listing.pricing, guests - cover.excludedGuests);
+    const full = covered.base + covered.extraGuests;
+    const amount = amountAt(takeOff(full, discounts).at(-1) ?? full);
+    const share = cover.coveredMinutes / cover.bookedMinutes;
+    cuts.push({ kind: 'pass', title: 'Covered by your pass', amount: Math.round(amount * share) });
+  }
+  const base = amountAt(rate);
+  return { rate, base, extraGuests: (amounts[0] ?? 0) - base, guestsIncluded, cuts };
+}
+
+/** The one place where a booking's price is worked out. Whether it may be booked is the caller's question. */
+export function priceBooking(listing: Listing, request: PriceRequest): BookingPrice {
+  const { start, end, party, amenityIds = [], specialOffer, cover, credit = 0 } = request;
+  const hours = hoursBetween(start, end);
+  const guests = partySize(party);
+  const { cuts, ...rent } = priceRent(listing, request);
+
+  // The host's own price is for everything.
+  const isWanted = ({ id }: ListingAmenity) => specialOffer === undefined && amenityIds.includes(id);
+  const extras = listing.amenities
+    .filter((offer) => isOffered(offer) && offer.price > 0 && isWanted(offer))
+    .map((offer) => ({
+      title: offer.amenity.name,
+      // Discounts never come off the extras, but a pass can bring some of them.
+      amount: cover?.coveredAmenityIds.includes(offer.id) ? 0 : extraPrice(offer, guests, hours),
+    }));
+
+  const subtotal = rent.base + rent.extraGuests + sum(extras) - sum(cuts);
+  const fullFee = guestFee(subtotal, guests);
+  const waivedFee = request.freeOfFees ? fullFee : 0;
+  const serviceFee = fullFee - waivedFee;
+  const credits = Math.min(credit, subtotal + serviceFee);
+  const hostFee = percentOf(subtotal, fees.hostPercent);
+  const { deposit } = listing;
+  return {
+    ...rent,
+    hours,
+    isDaily: isDaily(listing.pricing),
+    isSpecialOffer: specialOffer !== undefined,
+    guests,
+    extras,
+    cuts,
+    subtotal,
+    serviceFee,
+    waivedFee,
+    credits,
+    total: subtotal + serviceFee - credits,
+    hostFee,
+    hostEarnings: subtotal - hostFee,
+    deposit: deposit && guests >= deposit.fromGuests ? deposit.amount : 0,
+  };
+}

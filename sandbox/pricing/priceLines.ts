@@ -1,0 +1,86 @@
+import type { BookingPrice } from '../data/Booking';
+import type { Cents } from '../data/countries';
+
+interface Line {
+  title: string;
+  amount: Cents;
+  subtitle?: string[] | string;
+  is?: 'discount' | 'premium' | 'subtotal' | 'total';
+}
+
+export interface LinesOptions {
+  /** Writes an amount for the reader. */
+  write(amount: Cents): string;
+  forHost: boolean;
+  /** A host may ask what a booking costs before any fee. */
+  withFees: boolean;
+}
+
+const count = (amount: number, noun: string) => `${amount} ${noun}${amount === 1 ? '' : 's'}`;
+
+function baseLine(price: BookingPrice, write: LinesOptions['write']): Line {
+  const { hours, rate, base, guestsIncluded, isDaily, isSpecialOffer } = price;
+  if (isSpecialOffer) return { title: 'Custom price', amount: base };
+  return {
+    title: isDaily ? 'Full day' : `${write(rate)} × ${count(hours, 'hour')}`,
+    amount: base,
+    subtitle: guestsIncluded === null ? undefined : `For up to ${count(guestsIncluded, 'guest')}`,
+  };
+}
+
+function rentLines(price: BookingPrice, write: LinesOptions['write']): Line[] {
+  const { extraGuests, guests, guestsIncluded, extras, cuts } = price;
+  const extraGuestLine = {
+    title: count(guests - (guestsIncluded ?? guests), 'extra guest'),
+    amount: extraGuests,
+  };
+  return [
+    baseLine(price, write),
+    ...(extraGuests > 0 ? [extraGuestLine] : []),
+    ...extras,
+    ...cuts.map(
+      ({ title, percent, amount }): Line => ({
+        title,
+        amount: -amount,
+        subtitle: percent === undefined ? undefined : `${percent}% off`,
+        is: 'discount',
+      }),
+    ),
+  ];
+}
+
+function guestLines({ serviceFee, waivedFee, credits, total }: BookingPrice): Line[] {
+  return [
+    ...(serviceFee + waivedFee > 0 ? [{ title: 'Service fee', amount: serviceFee + waivedFee }] : []),
+    ...(waivedFee > 0
+      ? [{ title: 'No service fee for members', amount: -waivedFee, is: 'premium' as const }]
+      : []),
+    ...(credits > 0 ? [{ title: 'Credits', amount: -credits, is: 'discount' as const }] : []),
+    { title: 'Total', amount: total, is: 'total' },
+  ];
+}
+
+const hostLines = ({ hostFee, hostEarnings }: BookingPrice): Line[] => [
+  { title: 'Host service fee', amount: -hostFee },
+  { title: 'You earn', amount: hostEarnings, is: 'total' },
+];
+
+/** The schema's `PriceSection`s. All lines but subtotals add up to the total. */
+export function priceSectionsOf(price: BookingPrice, { write, forHost, withFees }: LinesOptions) {
+  const subtotal: Line = withFees
+    ? { title: 'Subtotal', amount: price.subtotal, is: 'subtotal' }
+    : { title: 'Total', amount: price.subtotal, is: 'total' };
+  const feeLines = forHost ? hostLines(price) : guestLines(price);
+  const sections = [[...rentLines(price, write), subtotal], ...(withFees ? [feeLines] : [])];
+  return sections.map((lines) => ({
+    lines: lines.map(({ title, amount, subtitle, is }) => ({
+      title,
+      amount: write(amount),
+      subtitle,
+      is_discount: is === 'discount' || is === 'premium',
+      is_total: is === 'total',
+      is_subtotal: is === 'subtotal',
+      is_premium: is === 'premium',
+    })),
+  }));
+}

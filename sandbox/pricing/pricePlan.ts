@@ -1,0 +1,89 @@
+import { type Context, refuse } from '../context';
+import type { Booking, BookingPrice } from '../data/Booking';
+import type { Listing } from '../data/Listing';
+import { isRunning } from '../data/Pass';
+import { readInstant } from '../data/readInstant';
+import type { User } from '../data/User';
+import { coverWithPass, type PassVisit } from '../passes/coverWithPass';
+import { hostPassById, usesOf } from '../passes/guestPassFor';
+import { isFreeOfFees } from './fees';
+import { priceBooking } from './priceBooking';
+import { canRedeem, promosUsedBy } from './promos';
+import type { SummaryInput } from './SummaryInput';
+
+/** A booking that is being put together, or changed. */
+export interface Plan {
+  listing: Listing;
+  guest: User | undefined;
+  /** The one that is being changed. */
+  booking: Booking | undefined;
+}
+
+type Id = number | null | undefined;
+type Visit = Required<Omit<PassVisit, 'uses'>>;
+
+function readVisit(input: SummaryInput): Visit {
+  const { start_datetime, end_datetime, pool_premium_amenity_ids } = input;
+  if (!start_datetime || !end_datetime) refuse('Choose a day and a time first.');
+  const [start, end] = [readInstant(start_datetime), readInstant(end_datetime)];
+  if (end <= start) refuse('The end must be after the start.');
+  const party = {
+    adults: input.adult_guests ?? 0,
+    children: input.child_guests ?? 0,
+    infants: input.infant_guests ?? 0,
+    pets: input.pet_guests ?? 0,
+  };
+  if (Object.values(party).some((count) => count < 0)) refuse('A number of guests cannot be negative.');
+  return { start, end, party, amenityIds: (pool_premium_amenity_ids ?? []).map(Number) };
+}
+
+/** A code that has run out meanwhile takes nothing off; one that the booking already has stays good. */
+function findPromo(id: Id, { listing, guest, booking }: Plan, { world, now }: Context) {
+  const { featuredPromo: promo } = listing;
+  if (!promo) return undefined;
+  if (booking?.price.cuts.some(({ promoId }) => promoId === promo.id)) return promo;
+  return promo.id === id && canRedeem(promo, promosUsedBy(world, guest), now()) ? promo : undefined;
+}
+
+function findCover(id: Id, visit: Visit, { listing, guest, booking }: Plan, { world, now }: Context) {
+  if (!id) return undefined;
+  const held = world.guestPasses.find((pass) => pass.id === id && pass.guestId === guest?.id);
+  const pass = held && hostPassById(world, held.passId);
+  if (pass?.listingId !== listing.id) refuse("We couldn't find this pass.");
+  if (!held || !pass || !isRunning(held, now())) return undefined;
+  return coverWithPass(pass, held, { ...visit, uses: usesOf(world, held, now(), booking?.id) }, listing);
+}
+
+/** The pass that a guest would start with the booking. */
+export function findUpsell(id: Id, listing: Listing, { world }: Context) {
+  if (!id) return undefined;
+  const pass = world.passes.find((candidate) => candidate.id === id);
+  const isOnSale = pass?.listingId === listing.id && pass.state === 'ACTIVE';
+  return isOnSale ? pass : refuse('This pass is no longer on sale.');
+}
+
+function isAsBooked({ start, end, party, amenityIds }: Visit, booking: Booking): boolean {
+  const facts = (visit: Visit) =>
+    JSON.stringify([visit.start, visit.end, Object.entries(visit.party).sort(), visit.amenityIds.toSorted()]);
+  return facts({ start, end, party, amenityIds }) === facts(booking);
+}
+
+export function pricePlan(input: SummaryInput, plan: Plan, context: Context): BookingPrice {
+  const { listing, guest, booking } = plan;
+  const visit = readVisit(input);
+  const hostDiscount = input.host_discount ?? 0;
+  const offer = input.special_offer_price;
+  if (booking && hostDiscount === 0 && !offer && isAsBooked(visit, booking)) return booking.price;
+
+  return priceBooking(listing, {
+    ...visit,
+    bookedAt: booking?.createdAt ?? context.now(),
+    promo: findPromo(Number(input.promo_code_id), plan, context),
+    hostDiscount,
+    specialOffer: offer ? Math.round(offer * 100) : undefined,
+    cover: findCover(input.guest_pass_id ?? booking?.guestPassId, visit, plan, context),
+    upsell: findUpsell(input.upsell_pass_id, listing, context),
+    credit: (booking?.price.credits ?? 0) + (input.use_credits ? (guest?.credit ?? 0) : 0),
+    freeOfFees: isFreeOfFees(guest, listing),
+  });
+}

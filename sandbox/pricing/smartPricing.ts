@@ -1,0 +1,41 @@
+import type { Listing, PromotionKind } from '../data/Listing';
+import { LONG_BOOKING_HOURS, promotionsOf } from './discounts';
+import type { Occasion } from './Occasion';
+
+interface Offer {
+  title: string;
+  description: string;
+  icon: string;
+}
+
+const offers: Record<PromotionKind, (percent: number) => Offer> = {
+  offPeak: (percent) => ({
+    title: 'Off-peak price',
+    description: `Save **${percent}%** before noon or after 7 PM`,
+    icon: 'sun-wave',
+  }),
+  longBooking: (percent) => ({
+    title: 'Stay a little longer',
+    description: `Save **${percent}%** when you book more than ${LONG_BOOKING_HOURS} hours`,
+    icon: 'discount-circle',
+  }),
+  sameDay: (percent) => ({
+    title: 'Today only',
+    description: `Save **${percent}%** when you book for today`,
+    icon: 'price-tag',
+  }),
+};
+
+/** The schema's `SmartPricingDisplay`: what a guest could still make use of on that occasion. */
+export function smartPricingOn(listing: Listing, { isSameDay }: Occasion) {
+  const promotions = promotionsOf(listing);
+  const offer = (kind: PromotionKind) => {
+    const percent = promotions[kind];
+    return percent ? offers[kind](percent) : null;
+  };
+  return {
+    off_peak_pricing: offer('offPeak'),
+    long_booking_pricing: offer('longBooking'),
+    same_day_pricing: isSameDay ? offer('sameDay') : null,
+  };
+}
