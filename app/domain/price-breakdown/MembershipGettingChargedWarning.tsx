@@ -1,0 +1,37 @@
+import { presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg, palette } from '@/components';
+import { GuestPassState } from '@/core/enums/passes';
+import { useQuery } from '@/core/graphql/hooks';
+import { Localization } from '@/core/localization/Localization';
+import { guestPassChargeInfoV2Query } from '@/domain/passes/guestPassDocuments';
+
+type Props = { guestPass?: { id?: string | null; state?: string | null } | null };
+
+/** The first booking with a pass that is still being bought pays for the pass too. */
+export function MembershipGettingChargedWarning({ guestPass }: Props) {
+  const isPending = guestPass?.state === GuestPassState.PENDING;
+  const { data } = useQuery(guestPassChargeInfoV2Query, {
+    variables: { input: { guestPassId: guestPass?.id ?? '' } },
+    skip: !isPending || !guestPass?.id,
+  });
+  const answer = data?.guestPassChargeInfoV2;
+  const charge = answer?.__typename === 'GuestPassChargeInfo' ? (answer.activationChargeAmount ?? 0) : 0;
+  if (!isPending || charge <= 0) return null;
+
+  const amount = Localization().formatCurrency(charge, { showZeroCents: true });
+  return (
+    <View style={styles.row}>
+      <LagunexSvg icon="Error" color={palette.exclamationRed} />
+      <Text preset="caption" color="red" style={styles.words}>
+        You will additionally be charged {amount} when this booking is confirmed to complete the purchase of
+        your Pass.
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: presets[2], marginBottom: presets[2] },
+  words: { flexShrink: 1 },
+});

@@ -1,0 +1,136 @@
+import { presets, radius, Text, Touchable } from 'korvane';
+import { type ComponentProps, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DotsLoader, horizontalSpacing, palette, type SheetHandle } from '@/components';
+import { TIC_OPTIONS } from '@/core/constants';
+import { haptics } from '@/platform/haptics';
+import { MembershipGettingChargedWarning } from './MembershipGettingChargedWarning';
+import { PriceNotes } from './PriceNotes';
+import { PriceSections } from './PriceSections';
+import { PriceSummarySheet } from './PriceSummarySheet';
+import { PriceTitle } from './PriceTitle';
+import type { BreakdownLook, DisplaySection } from './priceLines';
+import type { PaymentBreakdownItem } from './ReservationPaymentBreakdown';
+import { type DepositListing, SecurityDepositBreakdown } from './SecurityDepositBreakdown';
+
+type Props = {
+  sections?: readonly DisplaySection[] | null;
+  /** Not in a condensed look. */
+  showTitle?: boolean;
+  /** The look of a panel of a reservation. */
+  isCondensed?: boolean;
+  /** The look of the checkout. */
+  isCondensedWithoutBold?: boolean;
+  isHost?: boolean;
+  /** With `isCondensed`: no way to the whole breakdown. */
+  hidePriceBreakdownOpener?: boolean;
+  /** What else there is to know of the amounts. */
+  showInfo?: boolean;
+  loading?: boolean;
+  paymentBreakdown?: readonly PaymentBreakdownItem[] | null;
+  listing?: DepositListing;
+  /** Above 0, the deposit has its notice. */
+  securityDepositAmount?: number;
+  guestPass?: ComponentProps<typeof MembershipGettingChargedWarning>['guestPass'];
+  /** Draws no more than a link to the whole breakdown. */
+  justTheLink?: boolean;
+  linkTitle?: string;
+  customOpenPriceBreakdownSheet?(): void;
+};
+
+function lookOf({ isCondensed, isCondensedWithoutBold }: Props): BreakdownLook {
+  if (isCondensed) return 'condensed';
+  return isCondensedWithoutBold ? 'checkout' : 'full';
+}
+
+/** What a booking costs, as the server words it, and a sheet with the whole of it. */
+export function PriceSummary(props: Props) {
+  const { sections, justTheLink, linkTitle = 'See details' } = props;
+  const sheet = useRef<SheetHandle>(null);
+  if (!sections?.length) return null;
+
+  const openSheet = () => {
+    sheet.current?.present();
+    haptics.trigger('impactLight', TIC_OPTIONS);
+    props.customOpenPriceBreakdownSheet?.();
+  };
+
+  return (
+    <>
+      {justTheLink ? (
+        <View style={styles.leading}>
+          <BreakdownLink text={linkTitle} onPress={openSheet} />
+        </View>
+      ) : (
+        <Block {...props} sections={sections} onOpenSheet={openSheet} />
+      )}
+      <PriceSummarySheet
+        sheetRef={sheet}
+        sections={sections}
+        showInfo={props.showInfo}
+        isHost={props.isHost}
+        paymentBreakdown={props.paymentBreakdown}
+      />
+    </>
+  );
+}
+
+type BlockProps = Props & { sections: readonly DisplaySection[]; onOpenSheet(): void };
+
+function Block({ sections, onOpenSheet, ...props }: BlockProps) {
+  const look = lookOf(props);
+  const hasOpener = look === 'checkout' || (look === 'condensed' && !props.hidePriceBreakdownOpener);
+  const frame = look === 'condensed' ? styles.panel : styles.block;
+  if (props.loading) {
+    return (
+      <View style={frame}>
+        <DotsLoader size={8} style={styles.loader} />
+      </View>
+    );
+  }
+
+  return (
+    <View style={frame}>
+      {props.showTitle && look !== 'condensed' && <PriceTitle isIndented={look === 'full'} />}
+      <PriceSections sections={sections} look={look} />
+      {hasOpener && (
+        <View style={look === 'condensed' ? styles.centred : styles.leading}>
+          <MembershipGettingChargedWarning guestPass={props.guestPass} />
+          <BreakdownLink text="See full price breakdown" onPress={onOpenSheet} />
+        </View>
+      )}
+      {!!props.securityDepositAmount && props.securityDepositAmount > 0 && (
+        <SecurityDepositBreakdown listing={props.listing} space={look === 'checkout' ? 3 : 5} />
+      )}
+      {props.showInfo && (
+        <PriceNotes sections={sections} isHost={props.isHost} isIndented={look !== 'condensed'} />
+      )}
+    </View>
+  );
+}
+
+function BreakdownLink({ text, onPress }: { text: string; onPress(): void }) {
+  return (
+    <Touchable drawnHeight={LINK_HEIGHT} onPress={onPress} style={styles.link}>
+      <Text preset="caption" color="secondary" style={styles.underlined}>
+        {text}
+      </Text>
+    </Touchable>
+  );
+}
+
+const LINK_HEIGHT = 20;
+
+const styles = StyleSheet.create({
+  block: { marginTop: presets[3] },
+  panel: {
+    padding: horizontalSpacing.medium,
+    borderRadius: radius.sm,
+    backgroundColor: palette.breakdownBackground,
+  },
+  loader: { alignSelf: 'center', marginVertical: presets[3] },
+  centred: { alignItems: 'center' },
+  leading: { alignItems: 'flex-start' },
+  link: { justifyContent: 'center', minHeight: LINK_HEIGHT },
+  underlined: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,103 @@
+import { colors, presets, Text, Touchable } from 'korvane';
+import { type ReactNode, useRef } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { BottomWave, DotsLoader, horizontalSpacing, palette } from '@/components';
+import { TIC_OPTIONS } from '@/core/constants';
+import { haptics } from '@/platform/haptics';
+import { PriceWaveAmount, type PriceWaveAmountProps } from './PriceWaveAmount';
+import { PriceWaveBanner } from './PriceWaveBanner';
+
+const GUARD_MS = 500;
+
+type Props = PriceWaveAmountProps & {
+  buttonText: string;
+  disabled?: boolean;
+  onPress?(): void;
+  /** Draws what stands above the price. */
+  renderHeader?(): ReactNode;
+  /** A partner's booking has no price: only the button. */
+  isPartnershipListing?: boolean;
+  /** Drawn under the bar; give it `priceWaveFooterBannerStyle`. */
+  bottomBanner?: ReactNode;
+};
+
+/** For a banner in the `bottomBanner` place. */
+export const priceWaveFooterBannerStyle: StyleProp<ViewStyle> = {
+  alignSelf: 'stretch',
+  borderRadius: 0,
+  marginHorizontal: 0,
+  marginVertical: 0,
+};
+
+/** The bar at the foot of a booking step: what it costs so far, and the way on. */
+export function PriceWave({
+  buttonText,
+  disabled = false,
+  onPress,
+  renderHeader,
+  isPartnershipListing = false,
+  bottomBanner,
+  ...amount
+}: Props) {
+  const pressedAt = useRef(Number.NEGATIVE_INFINITY);
+  const press = () => {
+    if (Date.now() - pressedAt.current < GUARD_MS) return;
+    pressedAt.current = Date.now();
+    haptics.trigger('impactLight', TIC_OPTIONS);
+    onPress?.();
+  };
+
+  const isWaiting = isPartnershipListing && amount.isLoading;
+  const button = (
+    <Touchable
+      disabled={disabled}
+      aria-label={buttonText}
+      onPress={press}
+      style={[styles.button, isPartnershipListing && styles.wide, disabled && styles.disabled]}
+    >
+      {isWaiting ? (
+        <DotsLoader size={8} height={6} dotColor={colors.white} />
+      ) : (
+        <Text weight="bold" color="white" style={styles.caption}>
+          {buttonText}
+        </Text>
+      )}
+    </Touchable>
+  );
+
+  return (
+    <BottomWave skipBottomInset={!!bottomBanner} style={styles.bar}>
+      {!isPartnershipListing && renderHeader?.()}
+      <View style={[styles.row, !!bottomBanner && styles.roomBelow]}>
+        {!isPartnershipListing && <PriceWaveAmount {...amount} />}
+        {button}
+      </View>
+      {bottomBanner && <PriceWaveBanner>{bottomBanner}</PriceWaveBanner>}
+    </BottomWave>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'column', alignItems: 'stretch' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
+  roomBelow: { paddingBottom: presets[3] },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: '40%',
+    minHeight: 48,
+    paddingVertical: presets[2],
+    paddingHorizontal: presets[4],
+    borderRadius: 9999,
+    backgroundColor: palette.ctaBlue,
+  },
+  wide: { flex: 1 },
+  disabled: { backgroundColor: palette.disabledGrayLighter },
+  caption: { textAlign: 'center' },
+});

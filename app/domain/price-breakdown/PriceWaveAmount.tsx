@@ -1,0 +1,86 @@
+import { presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { DotsLoader } from '@/components';
+import { Localization } from '@/core/localization/Localization';
+import { PriceSummary } from './PriceSummary';
+import type { DisplaySection } from './priceLines';
+
+export type PriceWaveAmountProps = {
+  /** Texts that hold an amount, in whichever format. */
+  price?: string;
+  previousPrice?: string;
+  /** Of the country whose money it is; otherwise the app's own. */
+  region?: string | null;
+  isLoading?: boolean;
+  /** Stresses the price, beside the former one. */
+  showDiscount?: boolean;
+  sections?: readonly DisplaySection[] | null;
+  pricingTitle?: string;
+  showZeroCents?: boolean;
+  /** The amount is one hour's or day's, not the booking's. */
+  showHourlyPrice?: boolean;
+  timeUnitSuffix?: string;
+};
+
+export function PriceWaveAmount({
+  price,
+  previousPrice,
+  region,
+  isLoading,
+  showDiscount,
+  sections,
+  pricingTitle = 'See details',
+  showZeroCents = false,
+  showHourlyPrice = false,
+  timeUnitSuffix = ' / hr',
+}: PriceWaveAmountProps) {
+  const { parseCurrency, formatCurrency } = Localization(region);
+  const format = (text?: string) =>
+    formatCurrency(parseCurrency(text), { showZeroCents: showZeroCents && !showHourlyPrice });
+
+  return (
+    <View style={styles.column}>
+      {!showHourlyPrice && (
+        <Text preset="caption" weight="semibold">
+          Subtotal
+        </Text>
+      )}
+      {isLoading ? (
+        <View style={styles.loader}>
+          <DotsLoader size={8} height={6} />
+        </View>
+      ) : (
+        <View style={styles.amounts}>
+          <Text
+            preset="title-3"
+            weight={showDiscount ? 'extrabold' : 'bold'}
+            color={showDiscount ? 'blue' : 'primary'}
+          >
+            {format(price)}
+            {showHourlyPrice && (
+              <Text preset="caption" color="secondary">
+                {timeUnitSuffix}
+              </Text>
+            )}
+          </Text>
+          {showDiscount && !!previousPrice && (
+            <Text preset="caption" weight="semibold" color="secondary" style={styles.former}>
+              {format(previousPrice)}
+            </Text>
+          )}
+        </View>
+      )}
+      {!isLoading && !showHourlyPrice && (
+        <PriceSummary justTheLink sections={sections} linkTitle={pricingTitle} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flexShrink: 1 },
+  // As high as the amount, so that the bar keeps its height.
+  loader: { justifyContent: 'flex-end', height: 32, paddingBottom: presets[2] },
+  amounts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: presets[1] },
+  former: { textDecorationLine: 'line-through' },
+});
