@@ -1,0 +1,32 @@
+import { PassSelectionCard, poolPassesSelection } from 'korvane';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { ListingPass } from '@/domain/passes/listingPassesQueries';
+import { checkoutListingPassPerksBrowse } from '@/domain/passes/listingPassPerks';
+import { formatPassMonthlyCost } from '@/domain/passes/listingPassPrices';
+import { listingPassTitle } from '@/domain/passes/listingPassTitle';
+import { toPassSelectionCardType } from '@/domain/passes/passKindRules';
+
+type Props = { pass: ListingPass; listing: ListingRecord; onUnlock(pass: ListingPass): void };
+
+/** One of the listing's passes, on sale. */
+export function ListingPassCard({ pass, listing, onUnlock }: Props) {
+  const { country_code, available_from, available_to } = listing;
+
+  return (
+    <PassSelectionCard
+      launched
+      showInnerBanner
+      isChecklist
+      border="shadow"
+      type={toPassSelectionCardType(pass.type)}
+      passName={listingPassTitle(pass)}
+      monthlyCost={formatPassMonthlyCost(pass, country_code)}
+      perks={checkoutListingPassPerksBrowse(pass, available_from, available_to)}
+      passHours={pass.hoursPerMonth}
+      onCta={() => onUnlock(pass)}
+      ctaCopy={poolPassesSelection.unlockCta}
+      // Cleared, so that the accent's own colours show.
+      ctaButtonProps={{ variant: 'accent', backgroundColor: undefined, labelColor: undefined }}
+    />
+  );
+}

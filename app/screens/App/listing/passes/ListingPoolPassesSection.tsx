@@ -1,0 +1,65 @@
+import { HorizontalScroll, presets, radius, Text, Typography } from 'korvane';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { horizontalSpacing, mouseDragProps, palette } from '@/components';
+import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import type { ListingPass } from '@/domain/passes/listingPassesQueries';
+import { ListingPassCard } from './ListingPassCard';
+import { PassUnderAgeSheet } from './PassUnderAgeSheet';
+import { useUnlockPass } from './useUnlockPass';
+
+const GAP = 16;
+const MIN_CARD_WIDTH = 260;
+
+export function ListingPoolPassesSection({ onUnlockPass }: { onUnlockPass(pass: ListingPass): void }) {
+  const { listing, availablePassesV2 } = ListingDetailContext.useListingDetailContext();
+  const { unlockPass, underAgeSheet } = useUnlockPass(onUnlockPass);
+  const { width } = useWindowDimensions();
+  if (!listing?.id || !availablePassesV2?.length) return null;
+
+  // The next card looks in at the side.
+  const cardWidth = Math.max(MIN_CARD_WIDTH, width - 2 * horizontalSpacing.midLarge - GAP);
+
+  return (
+    <View style={styles.section}>
+      <View style={styles.heading}>
+        <Text role="heading" preset="title-3" weight="bold" style={styles.title}>
+          Get a monthly Vedu Zivu
+        </Text>
+        <View style={styles.pill}>
+          <Typography size="xs" weight="extrabold" color="white">
+            NEW
+          </Typography>
+        </View>
+      </View>
+      <HorizontalScroll
+        nestedScrollEnabled
+        removeClippedSubviews={false}
+        style={styles.row}
+        contentContainerStyle={styles.cards}
+        {...mouseDragProps}
+      >
+        {availablePassesV2.map((pass) => (
+          <View key={pass.id} style={{ width: cardWidth }}>
+            <ListingPassCard pass={pass} listing={listing} onUnlock={unlockPass} />
+          </View>
+        ))}
+      </HorizontalScroll>
+      <PassUnderAgeSheet sheetRef={underAgeSheet} listingId={listing.id} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  title: { flexShrink: 1 },
+  pill: {
+    paddingHorizontal: presets[2],
+    paddingVertical: 2,
+    borderRadius: radius.full,
+    backgroundColor: palette.ctaBlue,
+  },
+  // Reaches the window's edges, and leaves room for the cards' shadows.
+  row: { marginHorizontal: -horizontalSpacing.midLarge, marginBottom: -presets[4] },
+  cards: { gap: GAP, paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[4] + presets[2] },
+});
