@@ -19,6 +19,7 @@ const OUTLIVES_SIGN_OUT = {
   localeStore: 'all',
   scriptStore: 'all',
   searchStore: 'all',
+  selectDateTimeStore: 'all',
   sheetsStore: 'all',
   stripeStore: 'all',
   todayTabStore: ['showEmptyPlans'],
