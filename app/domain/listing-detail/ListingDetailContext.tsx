@@ -40,6 +40,8 @@ export type ListingDetail = {
   availablePassesV2?: ListingPass[];
   guestPass?: GuestPass;
   loadingPasses: boolean;
+  /** Asks for the passes again: those of a guest who has signed in since. */
+  reloadPasses?(): Promise<Pick<ListingDetail, 'availablePasses' | 'availablePassesV2' | 'guestPass'>>;
   isPartnershipListing?: boolean;
   loadingIsPartnership: boolean;
   sameDayPricing?: ParsedSmartPricingDisplay | null;

@@ -29,10 +29,18 @@ export function useListingPasses(id: number | undefined, config: BookingConfig, 
     skip: skip || !id || !isOn,
   });
 
+  const read = (all: typeof summary.data, ofParty: typeof forParty.data) => ({
+    availablePasses: availableListingPassesFromQuery(all),
+    availablePassesV2: isOn ? availableListingPassesFromQueryV2(ofParty ?? forParty.previousData) : undefined,
+    guestPass: guestPassFromListingPassesQuery(ofParty ?? all),
+  });
+
   return {
-    availablePasses: availableListingPassesFromQuery(summary.data),
-    availablePassesV2: isOn ? availableListingPassesFromQueryV2(forParty.data ?? forParty.previousData) : undefined,
-    guestPass: guestPassFromListingPassesQuery(forParty.data ?? summary.data),
+    ...read(summary.data, forParty.data),
     loadingPasses: summary.loading || (isOn && forParty.loading),
+    async reloadPasses() {
+      const [all, ofParty] = await Promise.all([summary.refetch(), isOn ? forParty.refetch() : undefined]);
+      return read(all.data, ofParty?.data);
+    },
   };
 }

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { NotBuiltYet } from '@/components/NotBuiltYet';
-import type { BookingParams } from '@/screens/App/booking/BookingParams';
+import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    SelectDateTimeScreen: BookingParams & {
+    SelectDateTimeScreen: BookingFlowParams & {
       onNext?: (choice: { selectedDate: string; startTime: number; endTime: number }) => void;
       renderFooter?: () => ReactNode;
     };

@@ -1,9 +1,9 @@
 import { NotBuiltYet } from '@/components/NotBuiltYet';
-import type { BookingParams } from '@/screens/App/booking/BookingParams';
+import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    SelectGuestsScreen: BookingParams;
+    SelectGuestsScreen: BookingFlowParams;
   }
 }
 

@@ -1,0 +1,54 @@
+import type { PassType } from '@/core/enums/passes';
+import type { CheckoutAmenity, CheckoutPromoCode } from '@/domain/bookings/checkoutRecords';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { ListingPass } from '@/domain/passes/listingPassesQueries';
+import type { GuestPass, HostPassV2 } from '@/domain/passes/passFragments';
+
+/** The booking under way, which the listing page starts and each step adds to and hands on. */
+export type BookingFlowParams = {
+  /** The listing. Steps know it under several names. */
+  pool?: ListingRecord;
+  listing?: ListingRecord;
+  poolDetails?: ListingRecord;
+  poolId?: string;
+  listingId?: string;
+  isPartnershipListing?: boolean;
+
+  /** yyyy-MM-dd */
+  selectedDate?: string;
+  /** Decimal hours: 14.5 is half past two. */
+  startTime?: number;
+  endTime?: number;
+  flexibleDuration?: number;
+
+  adults?: number;
+  children?: number;
+  infants?: number;
+  pets?: number;
+  premiumAmenities?: CheckoutAmenity[];
+
+  promoInfo?: CheckoutPromoCode;
+  /** The low-fee code of the link that opened the listing. */
+  lfl?: string;
+  guestPass?: GuestPass;
+  availablePasses?: HostPassV2[];
+  availablePassesV2?: ListingPass[];
+  upsellPassInfo?: unknown;
+  /** The next screen tells once that a pass was bought. */
+  openPoolPassPurchaseSuccess?: boolean;
+  purchasedPassType?: PassType;
+
+  /**
+   * The host must accept this booking first. Also true while it has no day and hours, when nothing can be known:
+   * the step that chooses them asks `usePreBookingChecks` anew, with the listing in `pool`, and overrides this.
+   */
+  isReservation?: boolean;
+  /** The inquiry that this booking completes. */
+  bookingId?: string | number;
+  /** The host has said yes already, by pre-approval or a special offer. */
+  instantOverride?: boolean;
+
+  fromScreen?: string;
+  /** The step changes one choice and returns to `fromScreen`. */
+  isEdit?: boolean;
+};

@@ -1,0 +1,72 @@
+import type { FeatureFlagName } from '@/core/flags/FeatureFlags';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { promoCodeStateForFeaturedPromo } from '@/domain/listing-detail/featuredPromo';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { getAvailableMemberships } from '@/domain/passes/getAvailableMemberships';
+import type { ListingPass } from '@/domain/passes/listingPassesQueries';
+import type { GuestPass, HostPassV2 } from '@/domain/passes/passFragments';
+import type { BookingFlowParams } from './BookingFlowParams';
+import { listingPoolPassGuestUpsellEligible } from './listingPoolPassGuestUpsellEligible';
+import {
+  checkBookingConfig,
+  type EntryOptions,
+  resolveCheckoutScreenName,
+} from './resolveCheckoutScreenName';
+
+export type BookingEntry = {
+  listing: ListingRecord;
+  bookingConfig: BookingConfig;
+  isReservation: boolean;
+  guestPass?: GuestPass;
+  availablePasses?: HostPassV2[];
+  availablePassesV2?: ListingPass[];
+  loadingPasses: boolean;
+  isPartnershipListing?: boolean;
+  lfl?: string;
+  getFeatureFlag(name: FeatureFlagName): boolean;
+};
+
+export const offersMembership = ({ availablePasses, guestPass, bookingConfig }: BookingEntry) =>
+  getAvailableMemberships(availablePasses, guestPass, bookingConfig).length > 0;
+
+/** The screen that a booking goes on with, and what it is handed. */
+export function planBookingEntry(entry: BookingEntry, options?: EntryOptions) {
+  const { listing, bookingConfig, guestPass, availablePasses, availablePassesV2 } = entry;
+  const hasJustBoughtPass = options?.openPoolPassPurchaseSuccess === true;
+  const { adults, children, infants, pets, selectedDate, startTime, endTime, flexibleDuration } =
+    bookingConfig;
+
+  const params: BookingFlowParams = {
+    adults,
+    children,
+    infants,
+    pets,
+    fromScreen: 'PoolDetailsLong',
+    pool: listing,
+    poolId: listing.id,
+    selectedDate,
+    startTime,
+    endTime,
+    flexibleDuration,
+    isReservation: entry.isReservation,
+    instantOverride: false,
+    premiumAmenities: [],
+    promoInfo: promoCodeStateForFeaturedPromo(listing),
+    guestPass,
+    availablePasses,
+    availablePassesV2,
+    isPartnershipListing: entry.isPartnershipListing,
+    lfl: entry.lfl,
+    ...(hasJustBoughtPass && {
+      openPoolPassPurchaseSuccess: true,
+      purchasedPassType: options.purchasedPassType,
+    }),
+  };
+  const screenName = resolveCheckoutScreenName(params, options, {
+    listing,
+    hasValidBookingConfig: checkBookingConfig(bookingConfig),
+    poolPassGuestUpsellEligible: listingPoolPassGuestUpsellEligible(entry),
+    showMembershipSelector: !hasJustBoughtPass && offersMembership(entry),
+  });
+  return { screenName, params };
+}

@@ -1,0 +1,51 @@
+import type { PassType } from '@/core/enums/passes';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import type { BookingFlowParams } from './BookingFlowParams';
+import { hasPaidAmenities, type WithAmenities } from './hasPaidAmenities';
+
+export type EntryOptions = {
+  /** Never ask whether to buy a monthly pass instead. */
+  skipBookingOptionScreen?: boolean;
+  openPoolPassPurchaseSuccess?: boolean;
+  purchasedPassType?: PassType;
+};
+
+type Situation = {
+  listing: WithAmenities;
+  hasValidBookingConfig: { hasValidTime: boolean; hasGuests: boolean };
+  poolPassGuestUpsellEligible: boolean;
+  showMembershipSelector: boolean;
+};
+
+export function checkBookingConfig({
+  selectedDate,
+  startTime,
+  endTime,
+  adults = 0,
+  children = 0,
+  infants = 0,
+  pets = 0,
+}: Partial<BookingConfig>) {
+  return {
+    hasValidTime: !!(selectedDate && startTime && endTime),
+    // The page starts with one adult, so that one says nothing yet.
+    hasGuests: adults + children + infants + pets > 1,
+  };
+}
+
+/** The first booking step that still needs an answer. */
+export function resolveCheckoutScreenName(
+  { isPartnershipListing, isReservation }: Pick<BookingFlowParams, 'isPartnershipListing' | 'isReservation'>,
+  options: EntryOptions | undefined,
+  { listing, hasValidBookingConfig, poolPassGuestUpsellEligible, showMembershipSelector }: Situation,
+) {
+  if (isPartnershipListing) return 'SelectGuestsScreen';
+  if (!hasValidBookingConfig.hasValidTime) {
+    const offersPass = poolPassGuestUpsellEligible && !options?.skipBookingOptionScreen;
+    return offersPass ? 'SelectBookingOptionScreen' : 'SelectDateTimeScreen';
+  }
+  if (!hasValidBookingConfig.hasGuests) return 'SelectGuestsScreen';
+  if (hasPaidAmenities(listing)) return 'SelectPremiumAmenitiesScreen';
+  if (isReservation) return 'SendMessageToHost';
+  return showMembershipSelector ? 'SelectMembershipScreen' : 'BookingDetailsScreen';
+}

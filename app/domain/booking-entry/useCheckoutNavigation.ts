@@ -1,0 +1,145 @@
+import { CommonActions, NavigationContext, StackActions } from '@react-navigation/native';
+import { type RefObject, use, useLayoutEffect, useRef } from 'react';
+import type { SheetHandle } from '@/components';
+import {
+  Type,
+  UserAccountProfileDetailsFormViewedEnteredFrom,
+  UserLeadInitiatedAccountCreationMethodEnteredFrom,
+} from '@/core/analytics/plan/enums';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import type { PassType } from '@/core/enums/passes';
+import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { userStore } from '@/core/stores/userStore';
+import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
+import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import type { EmptyListing, ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { GuestPass } from '@/domain/passes/passFragments';
+import { type BookingEntry, offersMembership, planBookingEntry } from './planBookingEntry';
+import type { EntryOptions } from './resolveCheckoutScreenName';
+import { showUnderAgeToast } from './showUnderAgeToast';
+import { trackBookingEntry } from './trackBookingEntry';
+
+const GATE = {
+  enteredFrom: UserLeadInitiatedAccountCreationMethodEnteredFrom.Booking,
+  profileCompletionEnteredFrom: UserAccountProfileDetailsFormViewedEnteredFrom.Checkout,
+};
+
+type Options = Pick<BookingEntry, 'bookingConfig' | 'isPartnershipListing' | 'lfl'> & {
+  /** By default, the listing and its passes are those of the listing page around. */
+  listing?: ListingRecord | EmptyListing;
+  availablePasses?: BookingEntry['availablePasses'];
+  availablePassesV2?: BookingEntry['availablePassesV2'];
+  /** From the place that was searched. */
+  distance?: number;
+  /** The caller's `UnderAgeSheet`. Without one, a toast says why the booking stops. */
+  underAgeSheetRef?: RefObject<Pick<SheetHandle, 'present'> | null>;
+  ignoreLog?: boolean;
+  checkoutType?: Type;
+};
+
+/** The way from a listing into its booking. */
+export function useCheckoutNavigation(options: Options) {
+  const page = ListingDetailContext.useListingDetailContext();
+  const { getFeatureFlag } = useFeatureFlags();
+  const { searchId } = useSearchAnalytics();
+  const { onNeedsAuthOrCompletion } = useNeedsAuth(GATE);
+  const navigation = useAppNavigation();
+  const screen = use(NavigationContext);
+  const presses = useLatestRequest();
+
+  const { bookingConfig, ignoreLog, checkoutType = Type.StandardBooking, distance = 0 } = options;
+  const found = options.listing?.id ? options.listing : page.listing;
+  const listing = found?.id ? found : undefined;
+  const check = usePreBookingChecks({
+    ...bookingConfig,
+    poolId: listing?.id,
+    timeZone: listing?.time_zone,
+  });
+
+  const entry: BookingEntry | undefined = listing && {
+    listing,
+    bookingConfig,
+    isReservation: !check.loading && !check.isInstant,
+    guestPass: page.guestPass,
+    availablePasses: options.availablePasses ?? page.availablePasses,
+    availablePassesV2: options.availablePassesV2 ?? page.availablePassesV2,
+    loadingPasses: page.loadingPasses,
+    isPartnershipListing: options.isPartnershipListing,
+    lfl: options.lfl,
+    getFeatureFlag,
+  };
+
+  // A sign-in may lie between the press and what it leads to.
+  const latest = useRef({ entry, reloadPasses: page.reloadPasses });
+  useLayoutEffect(() => {
+    latest.current = { entry, reloadPasses: page.reloadPasses };
+  });
+
+  async function logData(current = latest.current.entry) {
+    if (ignoreLog || !current) return;
+    await trackBookingEntry(current.listing, {
+      checkoutType,
+      distance,
+      searchId: searchId.current,
+      hasActivePass: !!current.availablePasses?.length || !!current.guestPass,
+      hasAvailablePasses: offersMembership(current),
+    });
+  }
+
+  function enter(current: BookingEntry, entryOptions?: EntryOptions) {
+    void logData(current);
+    const { screenName, params } = planBookingEntry(current, entryOptions);
+    checkoutStore.getState().resetReason();
+    navigation.dispatch(CommonActions.navigate(screenName, params));
+  }
+
+  /** Of somebody who has just signed in: they may hold a pass already. */
+  async function loadOwnPasses() {
+    const own = await latest.current.reloadPasses?.().catch(() => undefined);
+    const { availablePasses, availablePassesV2 } = options;
+    return {
+      ...own,
+      ...(availablePasses && { availablePasses }),
+      ...(availablePassesV2 && { availablePassesV2 }),
+    };
+  }
+
+  function handleBookingOnPress(entryOptions?: EntryOptions) {
+    // The second half of a double press comes when the next screen is open.
+    if (screen?.isFocused() === false) return;
+    const isLate = presses.begin();
+    const wasSignedIn = !!userStore.getState().user;
+
+    onNeedsAuthOrCompletion(async ({ is_under_age }) => {
+      if (!latest.current.entry) return;
+      if (is_under_age) {
+        if (options.underAgeSheetRef?.current) options.underAgeSheetRef.current.present();
+        else showUnderAgeToast();
+        return;
+      }
+      if (wasSignedIn) return enter(latest.current.entry, entryOptions);
+
+      const own = await loadOwnPasses();
+      if (isLate() || !latest.current.entry) return;
+      enter({ ...latest.current.entry, ...own }, entryOptions);
+    });
+  }
+
+  /** The pass was bought on a screen that the booking now takes the place of. */
+  function navigateToCheckoutAfterPassPurchase(purchasedPassType: PassType, guestPass: GuestPass) {
+    const current = latest.current.entry;
+    if (!current) return;
+    const { screenName, params } = planBookingEntry(
+      { ...current, guestPass },
+      { skipBookingOptionScreen: true, openPoolPassPurchaseSuccess: true, purchasedPassType },
+    );
+    checkoutStore.getState().resetReason();
+    navigation.dispatch(StackActions.replace(screenName, params));
+  }
+
+  return { handleBookingOnPress, navigateToCheckoutAfterPassPurchase, logData: () => logData() };
+}
