@@ -1,33 +1,34 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { useEffect } from 'react';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { setCheckoutId } from '@/core/session/storedValues';
+import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import { useGuestPassPricingStore } from '@/domain/passes/guestPassPricingStore';
+import { ListingDetailScreenInner } from './ListingDetailScreenInner';
+import type { ListingPageParams } from './ListingPageParams';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    PoolDetailsLong: {
-      poolId: string;
-      distance?: number;
-      adults?: number;
-      children?: number;
-      infants?: number;
-      pets?: number;
-      selectedDate?: string;
-      startTime?: number;
-      endTime?: number;
-      flexibleDuration?: number;
-      weekend?: 'this_weekend' | 'next_weekend';
-      flexibleStartDate?: string;
-      flexibleEndDate?: string;
-      focusListingSection?: string;
-      lfl?: string;
-      skipPricingDetails?: boolean;
-      prefer?: 'subscription' | 'onetime';
-      isSearched?: boolean;
-      fromScreen?: string;
-      purchasedPass?: unknown;
-      listingOwnerName?: string;
-    };
+    PoolDetailsLong: ListingPageParams;
   }
 }
 
-export function ListingDetailScreen() {
-  return <NotBuiltYet title="Listing details" />;
+/** One listing, as a guest studies it before booking. */
+export function ListingDetailScreen({ route: { params } }: ScreenProps<'PoolDetailsLong'>) {
+  const { poolId, adults = 1, children = 0, infants = 0, pets = 0 } = params;
+  const { selectedDate = '', startTime, endTime, flexibleDuration } = params;
+
+  useEffect(() => {
+    useGuestPassPricingStore.getState().reset();
+    void setCheckoutId();
+  }, []);
+
+  return (
+    <ListingDetailContext.Provider
+      listingId={poolId}
+      // What was searched; the day that the page picks for an open search is the booking steps' alone.
+      bookingConfig={{ adults, children, infants, pets, selectedDate, startTime, endTime, flexibleDuration }}
+    >
+      <ListingDetailScreenInner params={params} />
+    </ListingDetailContext.Provider>
+  );
 }

@@ -1,0 +1,143 @@
+import { useRef, useState } from 'react';
+import { type FlatList, StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { ScreenStatusBar, type SheetHandle, verticalScale } from '@/components';
+import { Loader } from '@/components/loader/overlay/Loader';
+import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { listingPoolPassGuestUpsellEligible } from '@/domain/booking-entry/listingPoolPassGuestUpsellEligible';
+import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
+import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import type { ListingPass } from '@/domain/passes/listingPassesQueries';
+import { isWeekendFlexibleSearch } from '@/domain/search/searchDates';
+import { ListingFooter, type ListingFooterProps } from './footer/ListingFooter';
+import { ListingScreenHeader } from './header/ListingScreenHeader';
+import { ListingHostProfileModal } from './host/ListingHostProfileModal';
+import { ListingList } from './ListingList';
+import type { ListingPageParams } from './ListingPageParams';
+import { ListingSectionView } from './ListingSectionView';
+import { getListingDetailSections, type ListingSection } from './listingDetailConfiguration';
+import { ListingPoolPassesBrowseSheet } from './passes/ListingPoolPassesBrowseSheet';
+import { PoolPassBrowseSheetFooter } from './passes/PoolPassBrowseSheetFooter';
+import { useBookingChoice } from './useBookingChoice';
+import { useSearchedDay } from './useSearchedDay';
+import { useSectionFocus } from './useSectionFocus';
+
+const GALLERY_HEIGHT = verticalScale(320);
+
+export function ListingDetailScreenInner({ params }: { params: ListingPageParams }) {
+  const { poolId, distance, lfl, skipPricingDetails, prefer, focusListingSection } = params;
+  const navigation = useAppNavigation();
+  const { getFeatureFlag } = useFeatureFlags();
+  const { listing, loading, availablePassesV2, guestPass, loadingPasses } =
+    ListingDetailContext.useListingDetailContext();
+
+  const searchedDay = useSearchedDay(params, listing);
+  const bookingConfig = useBookingChoice(params, searchedDay, listing);
+  const offersPasses = listingPoolPassGuestUpsellEligible({
+    getFeatureFlag,
+    availablePassesV2,
+    guestPass,
+    loadingPasses,
+  });
+
+  const passSheet = useRef<SheetHandle>(null);
+  const [isPassSheetOpen, setIsPassSheetOpen] = useState(false);
+  // Once opened it stays, so that its reviews are there the next time.
+  const [hostProfile, setHostProfile] = useState<'unopened' | 'shown' | 'hidden'>('unopened');
+
+  const scrollY = useSharedValue(0);
+  const list = useRef<FlatList<ListingSection>>(null);
+  const sections = getListingDetailSections(listing?.id ? listing.reviewsCount : 0, loading);
+  const retryScroll = useSectionFocus({ list, sections, wanted: focusListingSection, isLoading: loading });
+
+  const unlockPass = (pass: ListingPass) => navigation.navigate('ListingPoolPassCheckout', { listing, pass });
+  const page = {
+    listingId: poolId,
+    distance,
+    galleryHeight: GALLERY_HEIGHT,
+    scrollY,
+    offersPasses,
+    onOpenHostProfile: () => setHostProfile('shown'),
+    onOpenPasses() {
+      setIsPassSheetOpen(true);
+      passSheet.current?.present();
+    },
+    onUnlockPass: unlockPass,
+  };
+  const footer: ListingFooterProps = {
+    listingId: poolId,
+    loading,
+    bookingConfig,
+    buttonText: 'Continue',
+    distance,
+    lfl,
+    poolPassBrowseSheetOpen: false,
+    poolPassGuestUpsellEligible: offersPasses,
+    skipPricingDetails,
+    isWeekendSearch: isWeekendFlexibleSearch(params),
+    searchSelectedDate: searchedDay,
+  };
+
+  return (
+    <View style={styles.page}>
+      <ScreenStatusBar barStyle="dark-content" />
+      <ListingList
+        ref={list}
+        sections={sections}
+        renderSection={(section) => <ListingSectionView section={section} page={page} />}
+        scrollY={scrollY}
+        onScrollToIndexFailed={retryScroll}
+      />
+      <CollectionsDialogs>
+        <ListingScreenHeader
+          listingId={poolId}
+          scrollY={scrollY}
+          threshold={GALLERY_HEIGHT}
+          listing={listing}
+          preferPasses={prefer === 'subscription'}
+        />
+      </CollectionsDialogs>
+      {!isPassSheetOpen && <ListingFooter {...footer} />}
+      {loading && (
+        // Whoever waits may still go back.
+        <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+          <Loader loading transparent />
+        </View>
+      )}
+      {offersPasses && (
+        <ListingPoolPassesBrowseSheet
+          sheetRef={passSheet}
+          availablePasses={availablePassesV2 ?? []}
+          listing={listing}
+          onOpenChange={setIsPassSheetOpen}
+          onSheetAnimate={(from, to) => {
+            if (from >= 0 && to === -1) setIsPassSheetOpen(false);
+          }}
+          onUnlockPass={unlockPass}
+          footerComponent={(props) => (
+            <PoolPassBrowseSheetFooter
+              {...props}
+              footer={{ ...footer, listing }}
+              onRequestClose={() => {
+                setIsPassSheetOpen(false);
+                passSheet.current?.dismiss();
+              }}
+            />
+          )}
+        />
+      )}
+      {hostProfile !== 'unopened' && (
+        <ListingHostProfileModal
+          visible={hostProfile === 'shown'}
+          onClose={() => setHostProfile('hidden')}
+          listingId={poolId}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+});

@@ -1,0 +1,30 @@
+export type ListingPageParams = {
+  poolId: string;
+  /** Miles from the place that was searched. */
+  distance?: number;
+  adults?: number;
+  children?: number;
+  infants?: number;
+  pets?: number;
+  /** "yyyy-MM-dd" */
+  selectedDate?: string;
+  /** Decimal hours. */
+  startTime?: number;
+  endTime?: number;
+  /** The length wanted, while the start is still open. */
+  flexibleDuration?: number;
+  weekend?: 'this_weekend' | 'next_weekend';
+  flexibleStartDate?: string;
+  flexibleEndDate?: string;
+  /** Where to scroll once the listing is there. */
+  focusListingSection?: string;
+  /** The low-fee code of a shared link. */
+  lfl?: string;
+  /** A host's preview, which is no visit. */
+  skipPricingDetails?: boolean;
+  prefer?: 'subscription' | 'onetime';
+  isSearched?: boolean;
+  fromScreen?: string;
+  purchasedPass?: unknown;
+  listingOwnerName?: string;
+};
