@@ -70,7 +70,10 @@ export interface GuestPass {
   createdAt: Date;
 }
 
+/** One that was cancelled can be used until its month is over. */
+const usableStates: GuestPassState[] = ['PAID', 'RENEWED', 'CANCELED'];
+
 /** Its hours can be booked now. */
 export function isRunning({ state, start, end }: GuestPass, now: Date): boolean {
-  return (state === 'PAID' || state === 'RENEWED') && start <= now && now < end;
+  return usableStates.includes(state) && start <= now && now < end;
 }

@@ -1,3 +1,4 @@
+import { findCardProblem } from '../accounts/findCardProblem';
 import { type Context, requireUser } from '../context';
 import { areaState } from '../data/areaState';
 import { type Cents, countries } from '../data/countries';
@@ -28,8 +29,6 @@ export interface Premium {
 /** Every membership ever sold, oldest first. */
 export const premiumsOf = areaState((): Premium[] => []);
 
-const DECLINED_LAST4 = '0002';
-
 export const turnDown = (message: string) => ({ __typename: 'PurchasePremiumError', message });
 
 /** Charges the card, and puts the new membership in the place of any that runs. */
@@ -59,11 +58,9 @@ export function sellMembership(input: PremiumInput, context: Context) {
   return premium;
 }
 
-function findPaymentProblem({ cards }: User, input: PremiumInput, now: Date): string | undefined {
-  const card = cards.find(({ id }) => id === input.paymentSourceId);
-  if (input.appleGooglePay || !card) return 'Choose one of your saved cards to pay for a membership.';
-  if (now.getTime() >= Date.UTC(card.expiryYear, card.expiryMonth)) return 'Your card has expired.';
+function findPaymentProblem(user: User, input: PremiumInput, now: Date): string | undefined {
+  const cardId = input.appleGooglePay ? undefined : input.paymentSourceId;
   if (input.expectedPriceCents !== prices[input.type].current)
     return 'The price has changed. Please check it and try again.';
-  return card.last4 === DECLINED_LAST4 ? 'Your card was declined.' : undefined;
+  return findCardProblem(user, cardId, now, 'a membership');
 }

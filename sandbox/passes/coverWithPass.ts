@@ -9,7 +9,7 @@ export interface PassVisit {
   start: Date;
   end: Date;
   party: Party;
-  /** The paid extras that the guest wants. */
+  /** The extras that the guest wants; free ones are of no concern here. */
   amenityIds?: number[];
   /** From `usesOf`; without them, the pass counts as unused. */
   uses?: PassUses;
@@ -76,7 +76,10 @@ export function coverWithPass(
 
   const coveredMinutes = isRefused ? 0 : Math.min(minutesInside, allowance);
   const isIncluded = (id: number) => coveredMinutes > 0 && pass.amenityIds.includes(id);
-  const excludedAmenityIds = amenityIds.filter((id) => !isIncluded(id));
+  const paidExtras = listing.amenities
+    .filter(({ id, price }) => price > 0 && amenityIds.includes(id))
+    .map(({ id }) => id);
+  const excludedAmenityIds = paidExtras.filter((id) => !isIncluded(id));
   const excludedGuests = Math.max(0, partySize(party) - pass.maxGuests);
   const isWhole = coveredMinutes === bookedMinutes && excludedGuests === 0 && excludedAmenityIds.length === 0;
   return {
@@ -84,7 +87,7 @@ export function coverWithPass(
     bookedMinutes,
     coveredMinutes,
     excludedGuests,
-    coveredAmenityIds: amenityIds.filter(isIncluded),
+    coveredAmenityIds: paidExtras.filter(isIncluded),
     excludedAmenityIds,
     limits,
   };

@@ -1,4 +1,4 @@
-import { holdsItsTime } from '../data/Booking';
+import { type Booking, holdsItsTime } from '../data/Booking';
 import { listingById } from '../data/lookups';
 import { type GuestPass, type HostPass, isRunning } from '../data/Pass';
 import { dayIn } from '../data/time';
@@ -26,6 +26,10 @@ export function guestPassFor(
   );
 }
 
+/** The bookings that it pays for, past and future. */
+export const bookingsWith = ({ bookings }: World, { id }: GuestPass): Booking[] =>
+  bookings.filter((booking) => booking.guestPassId === id && holdsItsTime(booking));
+
 export interface PassUses {
   /** As `dayIn` counts, on the listing's clock. */
   days: number[];
@@ -33,16 +37,9 @@ export interface PassUses {
 }
 
 /** What the pass is already used for. A booking that is being changed does not stand in its own way. */
-export function usesOf(
-  world: World,
-  { id, passId }: GuestPass,
-  now: Date,
-  exceptBookingId?: number,
-): PassUses {
-  const { timeZone } = listingById(world, hostPassById(world, passId).listingId);
-  const bookings = world.bookings.filter(
-    (booking) => booking.guestPassId === id && holdsItsTime(booking) && booking.id !== exceptBookingId,
-  );
+export function usesOf(world: World, guestPass: GuestPass, now: Date, exceptBookingId?: number): PassUses {
+  const { timeZone } = listingById(world, hostPassById(world, guestPass.passId).listingId);
+  const bookings = bookingsWith(world, guestPass).filter(({ id }) => id !== exceptBookingId);
   return {
     days: bookings.map(({ start }) => dayIn(timeZone, start)),
     upcoming: bookings.filter(({ end }) => end > now).length,

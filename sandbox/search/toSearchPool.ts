@@ -1,6 +1,7 @@
 import { awardsOf } from '../data/awards';
 import { averageRating, isWellLoved } from '../data/ratings';
 import { dayText } from '../data/time';
+import { pricePass } from '../passes/pricePass';
 import type { Offer } from './Offer';
 import { milesBetween, type Position, roundedPosition } from './positions';
 import type { Survey } from './Survey';
@@ -14,9 +15,10 @@ import type { Survey } from './Survey';
  *       .filter((offer) => suitsVisit(offer, visit))
  *       .map((offer) => toSearchPool(offer, survey));
  */
-export function toSearchPool(offer: Offer, { origin }: Survey, centre?: Position) {
+export function toSearchPool(offer: Offer, { origin, now, passesOf }: Survey, centre?: Position) {
   const { listing, reviews, freeDay } = offer;
   const position = roundedPosition(listing);
+  const passes = passesOf(listing);
   const photos = listing.photos
     .filter(({ playbackPath }) => !playbackPath)
     .sort((a, b) => Number(b.cover) - Number(a.cover) || a.index - b.index)
@@ -50,8 +52,7 @@ export function toSearchPool(offer: Offer, { origin }: Survey, centre?: Position
     is_quality: isWellLoved(reviews),
     next_available_day: freeDay === undefined ? null : dayText(freeDay),
     badges: awardsOf(listing, reviews),
-    // No listing of the sandbox sells passes yet.
-    passes: [],
-    passes_pricing: [],
+    passes: passes.map(({ type }) => type),
+    passes_pricing: passes.map((pass) => ({ type: pass.type, price: pricePass(pass, now).total / 100 })),
   };
 }

@@ -1,0 +1,105 @@
+import { addGuestPass } from '../../passes/addGuestPass';
+import { addHostPass, hourlyFor } from '../../passes/addHostPass';
+import { passesByListingType } from '../../passes/passKinds';
+import { pricePass } from '../../passes/pricePass';
+import { spendPass } from '../../passes/spendPass';
+import { type Booking, BookingStatus, isPaid } from '../Booking';
+import { isLive, type Listing, type ListingType } from '../Listing';
+import { demoUser, listingById, userById } from '../lookups';
+import type { HostPass } from '../Pass';
+import { DAY, shifted } from '../time';
+import type { World } from '../World';
+import type { Dice } from './Dice';
+
+function sellPasses(world: World, dice: Dice, listing: Listing): HostPass[] {
+  const earliest = listing.createdAt.getTime();
+  const createdAt = new Date(
+    Math.max(earliest, shifted(world.createdAt, -dice.between(60, 400) * DAY).getTime()),
+  );
+  return (passesByListingType[listing.type] ?? []).flatMap((terms) => {
+    const hourly = hourlyFor(listing, terms.maxGuests);
+    return hourly === undefined ? [] : addHostPass(world, terms, { listing, hourly, createdAt });
+  });
+}
+
+/** The guest bought the pass with this booking in mind, and used it there. */
+function buyFor(world: World, pass: HostPass | undefined, booking: Booking | undefined): void {
+  if (!pass || !booking) return;
+  const { guestId, createdAt: start } = booking;
+  const guestPass = addGuestPass(world, {
+    guestId,
+    passId: pass.id,
+    start,
+    hoursLeft: pass.hoursPerMonth,
+    paid: pricePass(pass, start).total,
+    paymentSourceId: userById(world, guestId).cards[0]?.id ?? null,
+  });
+  guestPass.autoRenew = guestPass.end > world.createdAt;
+  spendPass(world, guestPass, booking);
+}
+
+/** People have held its passes before, hold one now and have plans with one. The demo guest has yet to buy. */
+function seedDemoPool(world: World, dice: Dice): void {
+  const [guest, host] = [demoUser(world, 'guest'), demoUser(world, 'host')];
+  const pool = world.listings.find(({ hostId, type }) => hostId === host.id && type === 'pool');
+  if (!pool) return;
+  const [, family, vip] = sellPasses(world, dice, pool);
+  const visits = world.bookings.filter(
+    (booking) => booking.listingId === pool.id && booking.guestId !== guest.id && isPaid(booking),
+  );
+  const daysAhead = ({ start }: Booking) => (start.getTime() - world.createdAt.getTime()) / DAY;
+  buyFor(
+    world,
+    family,
+    visits.findLast((visit) => daysAhead(visit) < -40),
+  );
+  buyFor(
+    world,
+    family,
+    visits.find((visit) => daysAhead(visit) < 0 && daysAhead(visit) > -14),
+  );
+  buyFor(
+    world,
+    vip,
+    visits.find((visit) => daysAhead(visit) > 2),
+  );
+  if (family) family.offer = { amount: 4000, until: shifted(world.createdAt, 3 * DAY) };
+}
+
+/** The demo guest plays pickleball elsewhere, with a pass. */
+function seedDemoGuest(world: World, dice: Dice): void {
+  const visit = world.bookings.find(
+    ({ guestId, listingId, status }) =>
+      guestId === demoUser(world, 'guest').id &&
+      status === BookingStatus.Completed &&
+      listingById(world, listingId).type === 'pickleball',
+  );
+  if (!visit) return;
+  const [, pro] = sellPasses(world, dice, listingById(world, visit.listingId));
+  buyFor(world, pro, visit);
+}
+
+/** One listing in three sells passes, of the kinds in which its space has any. */
+export function seedPasses(world: World, dice: Dice): void {
+  seedDemoPool(world, dice);
+  seedDemoGuest(world, dice);
+
+  const sellerIds = new Set(world.passes.map(({ listingId }) => listingId));
+  const demoHost = demoUser(world, 'host');
+  for (const type of Object.keys(passesByListingType) as ListingType[]) {
+    const others = world.listings.filter(
+      (listing) =>
+        listing.type === type &&
+        isLive(listing) &&
+        !listing.stealth &&
+        listing.hostId !== demoHost.id &&
+        !sellerIds.has(listing.id) &&
+        hourlyFor(listing, 1) !== undefined,
+    );
+    for (const listing of dice.some(others, Math.ceil(others.length / 3))) {
+      const [first] = sellPasses(world, dice, listing);
+      if (first && dice.chance(0.15))
+        first.offer = { amount: 2000, until: shifted(world.createdAt, dice.between(1, 12) * DAY) };
+    }
+  }
+}

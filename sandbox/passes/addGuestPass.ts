@@ -1,0 +1,23 @@
+import type { GuestPass } from '../data/Pass';
+import { DAY, shifted } from '../data/time';
+import { nextId, type World } from '../data/World';
+
+const MONTH_DAYS = 30;
+
+type Purchase = Pick<GuestPass, 'guestId' | 'hoursLeft' | 'paid' | 'passId' | 'paymentSourceId' | 'start'> &
+  Partial<GuestPass>;
+
+export function addGuestPass(world: World, purchase: Purchase): GuestPass {
+  const guestPass: GuestPass = {
+    state: 'PAID',
+    end: shifted(purchase.start, MONTH_DAYS * DAY),
+    creditsUsed: 0,
+    autoRenew: true,
+    cancellation: null,
+    createdAt: purchase.start,
+    ...purchase,
+    id: nextId(world, 'guestPass'),
+  };
+  world.guestPasses.push(guestPass);
+  return guestPass;
+}

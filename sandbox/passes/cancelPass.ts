@@ -1,0 +1,77 @@
+import { findCardProblem } from '../accounts/findCardProblem';
+import { type Context, requireUser } from '../context';
+import type { Cents } from '../data/countries';
+import { listingById, userById } from '../data/lookups';
+import type { GuestPass } from '../data/Pass';
+import type { World } from '../data/World';
+import { bookingsWith, hostPassById, usesOf } from './guestPassFor';
+import { pricePass } from './pricePass';
+
+export interface CancelInput {
+  guestPassId: string;
+  cancelReason?: string | null;
+  paymentSourceId?: string | null;
+}
+
+interface Charges {
+  /** What is still to be paid of a pass that a guest began with a booking. */
+  activation: Cents;
+  /** That booking goes back to its full price. */
+  cancellation: Cents;
+  hoursForfeited: number;
+  isRefundable: boolean;
+}
+
+export function chargesOf(world: World, guestPass: GuestPass): Charges {
+  const { paid, createdAt, hoursLeft, state } = guestPass;
+  if (state === 'PENDING') {
+    const pass = hostPassById(world, guestPass.passId);
+    return {
+      activation: Math.max(0, pricePass(pass, createdAt).total - paid),
+      cancellation: Math.round((paid * pass.discountPercent) / (100 - pass.discountPercent)),
+      hoursForfeited: 0,
+      isRefundable: false,
+    };
+  }
+  const isUnused = bookingsWith(world, guestPass).length === 0;
+  return {
+    activation: 0,
+    cancellation: 0,
+    hoursForfeited: isUnused ? 0 : hoursLeft,
+    isRefundable: isUnused,
+  };
+}
+
+/**
+ * An unused pass is refunded and ends at once; of one that was used, the guest keeps the rest of the month.
+ * A host may always end it, and then the guest gets everything back. Answers with the reason if it cannot be.
+ */
+export function cancelPass(input: CancelInput, context: Context): string | undefined {
+  const { world } = context;
+  const viewer = requireUser(context);
+  const now = context.now();
+  const guestPass = world.guestPasses.find(({ id }) => id === Number(input.guestPassId));
+  const isByHost =
+    guestPass && listingById(world, hostPassById(world, guestPass.passId).listingId).hostId === viewer.id;
+  if (!guestPass || !(isByHost || guestPass.guestId === viewer.id)) return "We couldn't find this pass.";
+  if (guestPass.state === 'CANCELED') return 'This pass has already been canceled.';
+  if (guestPass.end <= now) return 'This pass is already over.';
+  if (isByHost && usesOf(world, guestPass, now).upcoming > 0)
+    return 'This guest still has bookings ahead with the pass.';
+
+  const charges = chargesOf(world, guestPass);
+  if (!isByHost && charges.cancellation > 0) {
+    const problem = findCardProblem(viewer, input.paymentSourceId, now, 'the full price of your booking');
+    if (problem) return problem;
+  }
+  if (isByHost || charges.isRefundable) {
+    userById(world, guestPass.guestId).credit += guestPass.creditsUsed;
+    Object.assign(guestPass, { end: now, hoursLeft: 0 });
+  }
+  Object.assign(guestPass, {
+    state: 'CANCELED',
+    autoRenew: false,
+    cancellation: { at: now, reason: input.cancelReason ?? '' },
+  } satisfies Partial<GuestPass>);
+  return undefined;
+}

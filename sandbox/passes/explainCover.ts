@@ -1,0 +1,73 @@
+import type { Context } from '../context';
+import { findVisibleListing } from '../data/access';
+import type { GuestPass } from '../data/Pass';
+import { coverWithPass } from './coverWithPass';
+import { hostPassById, usesOf } from './guestPassFor';
+
+export interface PricingInput {
+  guestPassId: string;
+  adultGuests?: number | null;
+  childGuests?: number | null;
+  infantGuests?: number | null;
+  petGuests?: number | null;
+  flatPremiumAmenityIds?: string[] | null;
+  hourlyPremiumAmenityIds?: string[] | null;
+  from?: string | null;
+  to?: string | null;
+  bookingId?: string | null;
+}
+
+const coveredIf = (isCovered: boolean) => (isCovered ? 'FULLY_COVERED' : 'FULLY_OUTSIDE');
+
+/** How far a guest's pass covers the booking that they put together, and why no further. */
+export function explainCover(guestPass: GuestPass, input: PricingInput, context: Context) {
+  const { world } = context;
+  const pass = hostPassById(world, guestPass.passId);
+  const listing = findVisibleListing(context, pass.listingId);
+  if (!listing) return { __typename: 'ListingNotFoundError', message: 'Listing not found.' };
+
+  const [start, end] = [new Date(input.from ?? ''), new Date(input.to ?? '')];
+  if (!(start < end)) {
+    const message = 'Choose a day, a start and an end first.';
+    return { __typename: 'InvalidPassError', message, userMessages: [message] };
+  }
+  const cover = coverWithPass(
+    pass,
+    guestPass,
+    {
+      start,
+      end,
+      party: {
+        adults: input.adultGuests ?? 1,
+        children: input.childGuests ?? 0,
+        infants: input.infantGuests ?? 0,
+        pets: input.petGuests ?? 0,
+      },
+      amenityIds: [...(input.flatPremiumAmenityIds ?? []), ...(input.hourlyPremiumAmenityIds ?? [])].map(
+        Number,
+      ),
+      uses: usesOf(world, guestPass, context.now(), Number(input.bookingId)),
+    },
+    listing,
+  );
+  const { limits } = cover;
+  return {
+    __typename: 'GetGuestPassPricingResponse',
+    pricingStatus: cover.status,
+    availableTimeStatus: limits.hours === 'partly inside' ? null : coveredIf(limits.hours === 'inside'),
+    guestPassDateRangeStatus: coveredIf(!limits.isOutsidePeriod),
+    isOverMaxGuest: cover.excludedGuests > 0,
+    isOverMaxDurationMinutes: limits.isTooLong,
+    isOverMaxBookings: limits.isOverUpcoming,
+    alreadyUsedThatDay: limits.isUsedThatDay,
+    isIneligibleDay: limits.isOutsideDays,
+    includedMinutes: cover.coveredMinutes,
+    excludedMinutes: cover.bookedMinutes - cover.coveredMinutes,
+    bookingMinutes: cover.bookedMinutes,
+    includedPaidPremiumAmenityIds: cover.coveredAmenityIds,
+    excludedPaidPremiumAmenityIds: cover.excludedAmenityIds,
+    excludedGuests: cover.excludedGuests,
+    discount: pass.discountPercent,
+    pass,
+  };
+}

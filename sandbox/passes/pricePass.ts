@@ -1,0 +1,34 @@
+import type { Cents } from '../data/countries';
+import type { HostPass } from '../data/Pass';
+import { fees, percentOf } from '../pricing/fees';
+
+export interface PassPrice {
+  /** The hours bought one by one. */
+  list: Cents;
+  /** The host's price for a month of them. */
+  month: Cents;
+  fee: Cents;
+  hostFee: Cents;
+  /** Off a first month, while the offer runs. */
+  offer: Cents;
+  /** What a purchase charges, credits aside. */
+  total: Cents;
+}
+
+export const passFee = (amount: Cents): Cents => percentOf(amount, fees.guestPercent);
+
+/** The one place where a pass's price is worked out. */
+export function pricePass(pass: HostPass, now: Date): PassPrice {
+  const list = Math.round(pass.hourly * pass.hoursPerMonth);
+  const month = list - percentOf(list, pass.discountPercent);
+  const fee = passFee(month);
+  const offer = pass.offer && now < pass.offer.until ? Math.min(pass.offer.amount, month) : 0;
+  return {
+    list,
+    month,
+    fee,
+    hostFee: percentOf(month, fees.hostPercent),
+    offer,
+    total: month + fee - offer,
+  };
+}

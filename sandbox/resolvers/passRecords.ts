@@ -1,0 +1,193 @@
+import type { Context, Resolvers } from '../context';
+import { BookingStatus } from '../data/Booking';
+import { type Cents, countries } from '../data/countries';
+import type { Listing } from '../data/Listing';
+import { listingById, userById } from '../data/lookups';
+import { type GuestPass, type HostPass, isRunning } from '../data/Pass';
+import { averageRating, reviewsOfListing } from '../data/ratings';
+import { listingTypes } from '../data/tables/listingTypes';
+import { clockText, dayIn, HOUR } from '../data/time';
+import type { World } from '../data/World';
+import { bookingsWith, hostPassById, usesOf } from '../passes/guestPassFor';
+import { holidaysFrom } from '../passes/holidays';
+import { weekdaysOf, windowOf } from '../passes/passHours';
+import { passFee, pricePass } from '../passes/pricePass';
+
+const DAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'];
+
+const listingOf = ({ world }: Context, { listingId }: HostPass): Listing => listingById(world, listingId);
+
+export const money = ({ address }: Listing, amount: Cents) => ({
+  amount,
+  currencyCode: countries[address.country].currency,
+});
+
+/** With the offer that runs, if any. */
+function offeredPrice(pass: HostPass, context: Context, fee: 'withFee' | 'withoutFee') {
+  const price = pricePass(pass, context.now());
+  return price.offer > 0
+    ? money(listingOf(context, pass), price.total - (fee === 'withFee' ? 0 : price.fee))
+    : null;
+}
+
+/** "largeBackyard" reads "Large backyard". */
+function labelOf({ type }: Listing): string {
+  const words = type.replace(/[A-Z]/g, (letter) => ` ${letter.toLowerCase()}`);
+  return words.charAt(0).toUpperCase() + words.slice(1);
+}
+
+/** What a guest would get who renews: a pass whose terms have changed goes on with the new ones. */
+function renewalOf({ passes }: World, pass: HostPass): HostPass | undefined {
+  if (pass.state === 'ACTIVE') return pass;
+  return passes.findLast(
+    ({ listingId, type, state, hoursPerMonth }) =>
+      listingId === pass.listingId &&
+      type === pass.type &&
+      state === 'ACTIVE' &&
+      (type !== 'FIXED_HOURS' || hoursPerMonth === pass.hoursPerMonth),
+  );
+}
+
+function statsOf(guestPass: GuestPass, { world, now }: Context) {
+  const bookings = bookingsWith(world, guestPass);
+  const completed = bookings.filter(({ status }) => status === BookingStatus.Completed);
+  const upcoming = usesOf(world, guestPass, now()).upcoming;
+  const isCurrent = guestPass.state !== 'CANCELED' && guestPass.end > now();
+  return {
+    completedBookings: completed.length,
+    completedHours: completed.reduce(
+      (sum, { start, end }) => sum + (end.getTime() - start.getTime()) / HOUR,
+      0,
+    ),
+    upcomingBookings: upcoming,
+    guestCanCancel: isCurrent && bookings.length === 0,
+    hostCanCancel: isCurrent && upcoming === 0,
+  };
+}
+
+/** A pass as a row of its listing, in currency units. */
+export function toListingPass(pass: HostPass, now: Date) {
+  const { list, month, offer, total } = pricePass(pass, now);
+  const isReduced = total < list + passFee(list);
+  return {
+    id: pass.id,
+    active: pass.state === 'ACTIVE',
+    discount: pass.discountPercent,
+    hourlyPrice: pass.hourly / 100,
+    hoursPerMonth: pass.hoursPerMonth,
+    monthlyPriceNoFees: list / 100,
+    monthlyPriceWithFees: (list + passFee(list)) / 100,
+    discountedMonthlyPriceNoFees: isReduced ? (month - offer) / 100 : null,
+    discountedMonthlyPriceWithFees: isReduced ? total / 100 : null,
+    enabledForHolidays: pass.holidays,
+    enabledForWeekends: pass.weekends,
+    title: pass.name,
+    type: pass.type,
+    timeType: pass.morningsOnly ? 'MORNINGS' : 'ALL_DAY',
+    maxGuestCount: pass.maxGuests,
+    passExpiration: new Date(now.getTime() + 30 * 24 * HOUR),
+  };
+}
+
+// The parents are the world's own records.
+export const resolvers: Resolvers = {
+  Pass: {
+    price: (pass: HostPass, _args, context) =>
+      money(listingOf(context, pass), pricePass(pass, context.now()).month),
+    fullPrice(pass: HostPass, _args, context) {
+      const { month, fee } = pricePass(pass, context.now());
+      return money(listingOf(context, pass), month + fee);
+    },
+    discountedPrice: (pass: HostPass, _args, context) => offeredPrice(pass, context, 'withoutFee'),
+    discountedFullPrice: (pass: HostPass, _args, context) => offeredPrice(pass, context, 'withFee'),
+    renewalPrice(pass: HostPass, _args, context) {
+      const { month, fee } = pricePass(pass, context.now());
+      return money(listingOf(context, pass), month + fee);
+    },
+    eligibleDays: (pass: HostPass) => weekdaysOf(pass).map((day) => DAYS[day - 1]),
+    availableTimes(pass: HostPass, _args, context) {
+      const { from, to } = windowOf(pass, listingOf(context, pass));
+      return [{ from: clockText(from).slice(0, 5), to: clockText(to).slice(0, 5) }];
+    },
+    maxDurationMinutes: ({ maxVisitHours }: HostPass) => maxVisitHours * 60,
+    maxDailyBookings: () => 1,
+    maxActiveBookings: ({ maxUpcoming }: HostPass) => maxUpcoming,
+    blackoutDays(pass: HostPass, _args, context) {
+      const { address, timeZone } = listingOf(context, pass);
+      return pass.holidays ? [] : holidaysFrom(address.country, dayIn(timeZone, context.now()));
+    },
+    passAmenities: ({ amenityIds }: HostPass) => amenityIds,
+    passAmenityNames: (pass: HostPass, _args, context) =>
+      listingOf(context, pass)
+        .amenities.filter(({ id }) => pass.amenityIds.includes(id))
+        .map(({ amenity }) => amenity.name),
+    totalHours: ({ hoursPerMonth }: HostPass) => hoursPerMonth,
+    listing: (pass: HostPass, _args, context) => listingOf(context, pass),
+    discount: ({ discountPercent }: HostPass) => discountPercent,
+    discountType: () => 'PERCENTAGE',
+    upsellDiscount(pass: HostPass, _args, context) {
+      const { offer } = pricePass(pass, context.now());
+      return offer > 0
+        ? { discountAmount: money(listingOf(context, pass), offer), expiresAt: pass.offer?.until }
+        : null;
+    },
+    enabledForWeekends: ({ weekends }: HostPass) => weekends,
+    enabledForHolidays: ({ holidays }: HostPass) => holidays,
+  },
+
+  PassListing: {
+    coverImageUrl({ photos }: Listing, _args, { origin }) {
+      const cover = photos.find((photo) => photo.cover);
+      return cover && origin + cover.path;
+    },
+    rating: ({ id }: Listing, _args, { world }) => averageRating(reviewsOfListing(world, id)) || null,
+    listingType: (listing: Listing) => ({
+      id: listingTypes[listing.type].id,
+      name: listing.type,
+      label: labelOf(listing),
+    }),
+    ownerId: ({ hostId }: Listing) => hostId,
+  },
+
+  GuestPass: {
+    userId: ({ guestId }: GuestPass) => guestId,
+    isActive: (guestPass: GuestPass, _args, { now }) => isRunning(guestPass, now()),
+    isLegacy: ({ passId }: GuestPass, _args, { world }) => hostPassById(world, passId).state !== 'ACTIVE',
+    price: monthlyPrice('withFee'),
+    monthlyPriceWithFees: monthlyPrice('withFee'),
+    priceNoFees: monthlyPrice('withoutFee'),
+    pricePaid: ({ passId, paid }: GuestPass, _args, context) =>
+      money(listingOf(context, hostPassById(context.world, passId)), paid),
+    bookingStats: (guestPass: GuestPass, _args, context) => statsOf(guestPass, context),
+    pass: ({ passId }: GuestPass, _args, { world }) => hostPassById(world, passId),
+    renewPass: ({ passId }: GuestPass, _args, { world }) => renewalOf(world, hostPassById(world, passId)),
+    renewAvailable: ({ passId }: GuestPass, _args, { world }) =>
+      renewalOf(world, hostPassById(world, passId)) !== undefined,
+    cancelReason: ({ cancellation }: GuestPass) => cancellation?.reason || null,
+    canceledAt: ({ cancellation }: GuestPass) => cancellation?.at,
+    autoRenewState: ({ autoRenew }: GuestPass) => (autoRenew ? 'ENABLED' : 'DISABLED'),
+    // The host sees the holder's pass, but not how it is paid for.
+    paymentSourceId: ({ guestId, paymentSourceId }: GuestPass, _args, { viewer }) =>
+      viewer?.id === guestId ? paymentSourceId : null,
+    maxGuestCount: ({ passId }: GuestPass, _args, { world }) => hostPassById(world, passId).maxGuests,
+  },
+
+  PassHolder: {
+    userId: ({ guestId }: GuestPass) => guestId,
+    firstName: ({ guestId }: GuestPass, _args, { world }) => userById(world, guestId).firstName,
+    lastName: ({ guestId }: GuestPass, _args, { world }) => userById(world, guestId).lastName,
+    imgUrl({ guestId }: GuestPass, _args, { world, origin }) {
+      const { avatarPath } = userById(world, guestId);
+      return avatarPath && origin + avatarPath;
+    },
+    memberSince: ({ guestId }: GuestPass, _args, { world }) => userById(world, guestId).createdAt,
+    guestPass: (guestPass: GuestPass) => guestPass,
+  },
+};
+
+function monthlyPrice(kind: 'withFee' | 'withoutFee') {
+  return ({ passId }: GuestPass, _args: unknown, { world, now }: Context) => {
+    const { month, fee } = pricePass(hostPassById(world, passId), now());
+    return (month + (kind === 'withFee' ? fee : 0)) / 100;
+  };
+}

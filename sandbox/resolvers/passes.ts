@@ -1,0 +1,169 @@
+import { findCardProblem } from '../accounts/findCardProblem';
+import { type Context, type Resolvers, refuse, requireUser } from '../context';
+import { findVisibleListing } from '../data/access';
+import { isLive, type Listing } from '../data/Listing';
+import type { GuestPass, HostPass, PassType } from '../data/Pass';
+import { type CancelInput, cancelPass, chargesOf } from '../passes/cancelPass';
+import { describePassPrice } from '../passes/describePassPrice';
+import { explainCover, type PricingInput } from '../passes/explainCover';
+import { guestPassFor, hostPassById } from '../passes/guestPassFor';
+import { firstKinds } from '../passes/passKinds';
+import { type PurchaseInput, purchasePass } from '../passes/purchasePass';
+import { type BundlesInput, saveHourBundles } from '../passes/saveHourBundles';
+import { toListingPass } from './passRecords';
+
+type Period = 'ACTIVE' | 'BOTH' | 'EXPIRED';
+type OfListing = {
+  listingId: number;
+  active?: boolean | null;
+  totalGuests?: number | null;
+  includeV3Passes?: boolean | null;
+};
+type HoldersInput = { listingId: number; activeOrExpired: Period; passType?: PassType | null };
+type PaymentInput = { guestPassId: string; paymentSourceId: string };
+
+const LISTING_NOT_FOUND = { __typename: 'ListingNotFoundError', message: 'Listing not found.' };
+const PASS_NOT_FOUND = { __typename: 'PassNotFound', message: "We couldn't find this pass." };
+
+const isIn = (period: Period, { end }: GuestPass, now: Date) =>
+  period === 'BOTH' || end > now === (period === 'ACTIVE');
+
+/** Only the host sees those that are not on sale. */
+function passesOf(
+  listing: Listing,
+  { active, includeV3Passes }: Omit<OfListing, 'listingId'>,
+  { world, viewer }: Context,
+): HostPass[] {
+  const onSaleOnly = active || listing.hostId !== viewer?.id;
+  if (onSaleOnly && !isLive(listing)) return [];
+  return world.passes.filter(
+    ({ listingId, state, type }) =>
+      listingId === listing.id &&
+      (state === 'ACTIVE' || !onSaleOnly) &&
+      (includeV3Passes || firstKinds.includes(type)),
+  );
+}
+
+/** Those that take the whole party; where none does, any is better than none. */
+function fitting(passes: HostPass[], guests: number): HostPass[] {
+  const large = passes.filter(({ maxGuests }) => maxGuests >= guests);
+  return large.length > 0 ? large : passes;
+}
+
+function ownListing({ world, viewer }: Context, id: number): Listing {
+  const listing = world.listings.find((candidate) => candidate.id === id && candidate.hostId === viewer?.id);
+  return listing ?? refuse("We couldn't find this listing among yours.");
+}
+
+function ownGuestPass(context: Context, guestPassId: string): GuestPass | undefined {
+  const { id } = requireUser(context);
+  return context.world.guestPasses.find((held) => held.id === Number(guestPassId) && held.guestId === id);
+}
+
+function guestPassesOf(context: Context, period: Period) {
+  const { id } = requireUser(context);
+  return context.world.guestPasses.filter((held) => held.guestId === id && isIn(period, held, context.now()));
+}
+
+export const resolvers: Resolvers = {
+  Query: {
+    listingPassesV2(_root, { input }: { input: OfListing }, context) {
+      const listing = findVisibleListing(context, input.listingId);
+      const passes = listing ? passesOf(listing, input, context) : [];
+      return fitting(passes, input.totalGuests ?? 0).map((pass) => toListingPass(pass, context.now()));
+    },
+
+    listingPassesForGuestV2(_root, { listingId, includeV3Passes }: OfListing, context) {
+      const listing = findVisibleListing(context, listingId);
+      if (!listing) return LISTING_NOT_FOUND;
+      const { world, viewer, now } = context;
+      return {
+        __typename: 'ListingPassesForGuestOutput',
+        availablePasses: passesOf(listing, { active: true, includeV3Passes }, context),
+        guestPass: viewer && guestPassFor(world, listing.id, viewer.id, now()),
+      };
+    },
+
+    hostPasses(_root, { input }: { input: { listingId: number } }, context) {
+      requireUser(context);
+      return passesOf(ownListing(context, input.listingId), { includeV3Passes: true }, context);
+    },
+
+    passHolders(_root, { input }: { input: HoldersInput }, context) {
+      requireUser(context);
+      const { id } = ownListing(context, input.listingId);
+      return context.world.guestPasses.filter((held) => {
+        const pass = hostPassById(context.world, held.passId);
+        return (
+          pass.listingId === id &&
+          (!input.passType || pass.type === input.passType) &&
+          isIn(input.activeOrExpired, held, context.now())
+        );
+      });
+    },
+
+    guestPassesV2: (_root, args: { activeOrExpired: Period }, context) =>
+      guestPassesOf(context, args.activeOrExpired),
+    guestPasses: (_root, args: { activeOrExpired: Period }, context) =>
+      guestPassesOf(context, args.activeOrExpired),
+
+    guestPassChargeInfoV2(_root, { input }: { input: { guestPassId: string } }, context) {
+      const guestPass = ownGuestPass(context, input.guestPassId);
+      if (!guestPass) return { ...PASS_NOT_FOUND, __typename: 'GuestPassChargeInfoError' };
+      const { activation, cancellation, hoursForfeited, isRefundable } = chargesOf(context.world, guestPass);
+      return {
+        __typename: 'GuestPassChargeInfo',
+        activationChargeAmount: activation / 100,
+        activationChargeDate: activation > 0 ? guestPass.end : null,
+        cancelCharges: cancellation / 100,
+        cancelEligible: isRefundable,
+        cancelHoursForfeited: hoursForfeited,
+      };
+    },
+
+    guestPassPricing(_root, { input }: { input: PricingInput }, context) {
+      const guestPass = ownGuestPass(context, input.guestPassId);
+      return guestPass ? explainCover(guestPass, input, context) : PASS_NOT_FOUND;
+    },
+
+    guestDisplayLineItemsForPass(_root, args: { passId: string; useCredits: boolean }, context) {
+      const pass = context.world.passes.find(({ id }) => id === Number(args.passId));
+      if (!pass || !findVisibleListing(context, pass.listingId)) return PASS_NOT_FOUND;
+      return describePassPrice(pass, args.useCredits, context);
+    },
+  },
+
+  Mutation: {
+    savePassV2(_root, { input }: { input: BundlesInput }, context) {
+      const saved = saveHourBundles(input, context);
+      if ('items' in saved) return { __typename: 'PassArray', ...saved };
+      return { __typename: 'InvalidPassError', message: saved.problems[0], userMessages: saved.problems };
+    },
+
+    purchaseFullPass(_root, { input }: { input: PurchaseInput }, context) {
+      const bought = purchasePass(input, context);
+      return typeof bought === 'string'
+        ? { __typename: 'PurchasePassError', message: bought }
+        : { __typename: 'GuestPass', ...bought };
+    },
+
+    cancelPass(_root, { input }: { input: CancelInput }, context) {
+      const message = cancelPass(input, context);
+      return message
+        ? { __typename: 'CancelPassError', message }
+        : { __typename: 'MutationResult', succeeded: true };
+    },
+
+    guestPassV2UpdatePayment(_root, { input }: { input: PaymentInput }, context) {
+      const guestPass = ownGuestPass(context, input.guestPassId);
+      const message = guestPass
+        ? findCardProblem(requireUser(context), input.paymentSourceId, context.now(), 'your pass')
+        : PASS_NOT_FOUND.message;
+      if (!guestPass || message) return { __typename: 'UpdateGuestPassV2PaymentError', message };
+      guestPass.paymentSourceId = input.paymentSourceId;
+      // What is due is charged at once.
+      if (guestPass.state === 'ACTIVATION_FAILED') guestPass.state = 'PAID';
+      return { __typename: 'GuestPass', ...guestPass };
+    },
+  },
+};
