@@ -1,5 +1,21 @@
-import type { SharedValue } from 'react-native-reanimated';
+import { NavigationContext } from '@react-navigation/native';
+import { colors, MIN_TARGET, presets, radius, Touchable } from 'korvane';
+import { use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { horizontalSpacing, LagunexSvg, StrokeGlyphIcon, useSubmit } from '@/components';
+import { goBackIfAble } from '@/components/frames/goBackIfAble';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { SocialIcons } from '@/domain/favorites/SocialIcons';
 import type { EmptyListing, ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { isLiveOrPaused } from '@/domain/listings/ListingStatus';
+import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
+import { FilledHeart, UnfilledHeart } from './headerHearts';
+import { RaisedDisc } from './RaisedDisc';
+import { shareListing } from './shareListing';
+import { solidityBetween } from './solidityBetween';
 
 type Props = {
   listingId: string;
@@ -10,6 +26,88 @@ type Props = {
   preferPasses?: boolean;
 };
 
-export function ListingScreenHeader(_props: Props) {
-  return null;
+/** Floats over the top of a listing's page. Needs a `CollectionsDialogs` around it. */
+export function ListingScreenHeader({ listingId, scrollY, threshold, listing, preferPasses }: Props) {
+  const { top } = useSafeAreaInsets();
+  const { searchId } = useSearchAnalytics();
+  const screen = use(NavigationContext);
+  const shared = listing?.id && isLiveOrPaused(listing) ? listing : undefined;
+
+  const backdrop = useAnimatedStyle(() => {
+    const opacity = solidityBetween(0.8 * threshold, threshold, scrollY.value);
+    // What a solid bar covers must not be pressed through it.
+    return { opacity, pointerEvents: opacity > 0.5 ? 'auto' : 'none' };
+  });
+
+  // The second half of a double press would leave the screen beneath as well.
+  const goBack = () => screen?.isFocused() !== false && goBackIfAble();
+
+  const describePress = (pressed: ListingRecord) => ({
+    listingId,
+    searchId: searchId.current,
+    globalListingType: mapListingTypeToTrackingProperty(pressed.listingType.name),
+  });
+
+  const [share] = useSubmit(async () => {
+    if (!shared) return;
+    SegmentService.client?.userPressedToSharePLP(describePress(shared));
+    await shareListing(listingId, shared, preferPasses);
+  });
+
+  const disc = { scrollY, threshold };
+  return (
+    <View style={[styles.header, { paddingTop: top + presets[1] }]}>
+      <Animated.View style={[styles.backdrop, backdrop]} />
+      <RaisedDisc {...disc}>
+        <Touchable aria-label="Go back" onPress={goBack} style={styles.target}>
+          <StrokeGlyphIcon name="chevron-left" size={20} color={colors['text-primary']} />
+        </Touchable>
+      </RaisedDisc>
+      {shared && (
+        <View style={styles.actions}>
+          <RaisedDisc {...disc}>
+            <SocialIcons
+              poolId={Number(listingId)}
+              filledHeart={FilledHeart}
+              unfilledHeart={UnfilledHeart}
+              onFavorite={() => SegmentService.client?.userPressedToFavorite(describePress(shared))}
+            />
+          </RaisedDisc>
+          <RaisedDisc {...disc}>
+            <Touchable aria-label="Share" onPress={share} style={styles.target}>
+              <LagunexSvg icon="Share" width={22} height={22} color={colors['text-primary']} />
+            </Touchable>
+          </RaisedDisc>
+        </View>
+      )}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  header: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingBottom: presets[1],
+    paddingHorizontal: horizontalSpacing.medium,
+    pointerEvents: 'box-none',
+  },
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: colors.white,
+    boxShadow: `0 4px 12px ${colors['blackAlpha-14']}`,
+  },
+  actions: { flexDirection: 'row', gap: presets[1], pointerEvents: 'box-none' },
+  target: {
+    width: MIN_TARGET,
+    height: MIN_TARGET,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+  },
+});

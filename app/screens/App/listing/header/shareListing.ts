@@ -1,0 +1,22 @@
+import { Localization } from '@/core/localization/Localization';
+import { getErrorMessage } from '@/core/logging/getErrorMessage';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { generateShareUrl } from '@/domain/listings/generateShareUrl';
+import { shareSheet } from '@/platform/share';
+import { systemAlert } from '@/platform/systemAlert';
+
+type Shared = Pick<ListingRecord, 'country_code' | 'stealth_mode'>;
+
+/** Opens the phone's share sheet with the link of the listing's page. */
+export async function shareListing(listingId: string, listing: Shared, preferPasses?: boolean) {
+  const link = generateShareUrl({
+    listingId,
+    region: Localization(listing.country_code).getRegion(),
+    utmSource: 'pdp_share_button',
+    utmMedium: 'app',
+    utmCampaign: listingId,
+    preferPasses,
+    stealthMode: listing.stealth_mode,
+  });
+  await shareSheet.open(link).catch((error) => systemAlert.show(getErrorMessage(error)));
+}
