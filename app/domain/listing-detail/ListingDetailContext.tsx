@@ -29,6 +29,8 @@ export type ListingDetail = {
   listing?: ListingRecord | EmptyListing;
   /** The listing itself has not arrived. Passes and prices load on their own. */
   loading: boolean;
+  /** The choice that the prices here are of. The checkout store's may have moved on. */
+  bookingConfig?: BookingConfig;
   priceBreakdownSubtotal?: number;
   priceBreakdownLoading: boolean;
   isTieredPricing?: boolean;
@@ -117,6 +119,7 @@ function Loader({ listingId, bookingConfig, purchasedPass, onlyReason = false, c
       details && (details.__typename === 'GetListingDetailsResponse' ? details.listing : null),
     listing,
     loading,
+    bookingConfig,
     priceBreakdownSubtotal: summary.subtotal,
     priceBreakdownLoading: summary.loading,
     isTieredPricing:

@@ -1,5 +1,19 @@
+import { useEffect, useRef } from 'react';
+import type { SheetHandle } from '@/components';
+import { TIC_OPTIONS } from '@/core/constants';
+import { UnderAgeSheet } from '@/domain/booking-entry/UnderAgeSheet';
+import { useCheckoutNavigation } from '@/domain/booking-entry/useCheckoutNavigation';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import type { EmptyListing, ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { haptics } from '@/platform/haptics';
+import { BookingBar } from './BookingBar';
+import { bookingHandover } from './bookingHandover';
+import { FooterBar } from './FooterBar';
+import { getDisplayPrice, unitOf } from './getDisplayPrice';
+import { PartnershipListingFooter } from './PartnershipListingFooter';
+import { useFooterPrice } from './useFooterPrice';
+import { useViewReport } from './useViewReport';
 
 export type ListingFooterProps = {
   listingId: string;
@@ -20,6 +34,78 @@ export type ListingFooterProps = {
   searchSelectedDate?: string;
 };
 
-export function ListingFooter(_props: ListingFooterProps) {
-  return null;
+/** What the booking costs, and the way into it. */
+export function ListingFooter(props: ListingFooterProps) {
+  const { listingId, loading, distance, lfl, poolPassBrowseSheetOpen: isInSheet } = props;
+  const page = ListingDetailContext.useListingDetailContext();
+  const listing = props.listing?.id ? props.listing : page.listing;
+  const { isPartnershipListing } = page;
+
+  const searchedDay = props.isWeekendSearch ? props.searchSelectedDate : undefined;
+  const bookingConfig = {
+    ...props.bookingConfig,
+    selectedDate: props.bookingConfig.selectedDate || searchedDay,
+  };
+  const price = useFooterPrice(listing, bookingConfig);
+  useViewReport({
+    listingId,
+    price: price.summary.subtotal || price.row?.modified_price || 0,
+    isReady:
+      !isInSheet &&
+      !props.skipPricingDetails &&
+      !price.summary.loading &&
+      !price.details.pricingLoading &&
+      !page.loadingPasses,
+  });
+
+  const underAgeSheet = useRef<SheetHandle>(null);
+  const { handleBookingOnPress } = useCheckoutNavigation({
+    bookingConfig: props.bookingConfig,
+    listing,
+    distance,
+    lfl,
+    isPartnershipListing,
+    underAgeSheetRef: underAgeSheet,
+  });
+
+  useEffect(() => {
+    if (!isInSheet && bookingHandover.take(listingId))
+      handleBookingOnPress({ skipBookingOptionScreen: true });
+  });
+
+  const book = () => {
+    haptics.trigger('impactLight', TIC_OPTIONS);
+    if (!isInSheet) return handleBookingOnPress();
+    bookingHandover.leave(listingId);
+    props.onRequestClosePoolPassBrowseSheet?.();
+  };
+
+  // The page says itself why there is no listing.
+  if (!listing?.id && !loading) return null;
+
+  return (
+    <FooterBar omitBottomInset={props.omitOuterSafeAreaPadding}>
+      {isPartnershipListing && listing?.id ? (
+        <PartnershipListingFooter
+          isPartnershipListing
+          listingTypeId={Number(listing.listingType.id)}
+          onJoin={book}
+          priceToShow={
+            price.display.loading
+              ? undefined
+              : getDisplayPrice(price.display) + unitOf(price.display, price.display.isDailyPricing)
+          }
+        />
+      ) : (
+        <BookingBar
+          price={price}
+          buttonText={props.buttonText}
+          isReady={!!listing?.id && !page.loadingIsPartnership}
+          isInSheet={isInSheet}
+          onBook={book}
+        />
+      )}
+      {listing?.id && <UnderAgeSheet sheetRef={underAgeSheet} listingId={listing.id} />}
+    </FooterBar>
+  );
 }

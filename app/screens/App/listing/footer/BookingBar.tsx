@@ -1,0 +1,66 @@
+import { Button, presets, Text } from 'korvane';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SheetHandle } from '@/components';
+import { describeChoice } from './describeChoice';
+import { FooterDiscounts } from './FooterDiscounts';
+import { FooterPrice } from './FooterPrice';
+import { PriceDetailsSheet } from './PriceDetailsSheet';
+import type { useFooterPrice } from './useFooterPrice';
+
+type Props = {
+  price: ReturnType<typeof useFooterPrice>;
+  buttonText: string;
+  isReady: boolean;
+  /** Among the passes, whose own buttons come first. */
+  isInSheet: boolean;
+  onBook(): void;
+};
+
+export function BookingBar({ price, buttonText, isReady, isInSheet, onBook }: Props) {
+  const sheet = useRef<SheetHandle>(null);
+  const { display, discounts, booking, details } = price;
+  const openDetails = () => sheet.current?.present();
+
+  return (
+    <>
+      {isInSheet && (
+        <Text preset="subheadline" weight="bold">
+          Book without a pass
+        </Text>
+      )}
+      {!isInSheet && discounts.length > 0 && <FooterDiscounts discounts={discounts} onPress={openDetails} />}
+      <View style={styles.row}>
+        <FooterPrice
+          price={display}
+          caption={describeChoice(booking.bookingConfig, display.isDailyPricing)}
+          onPress={openDetails}
+        />
+        <Button
+          size="xl"
+          variant={isInSheet ? 'outline' : 'accent'}
+          buttonStyle="capsule"
+          disabled={!isReady}
+          onPress={onBook}
+          typographyProps={{ weight: 'bold' }}
+          style={[styles.button, !isReady && styles.waiting]}
+        >
+          {buttonText}
+        </Button>
+      </View>
+      <PriceDetailsSheet
+        sheetRef={sheet}
+        {...booking}
+        priceDetails={{ ...details.pricingDetails, discounts }}
+        loading={display.loading}
+        listingCountryCode={display.countryCode}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: presets[3] },
+  button: { flexShrink: 0, minWidth: 136 },
+  waiting: { opacity: 0.4 },
+});

@@ -1,0 +1,45 @@
+import { presets, radius, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg, moderateScale, palette } from '@/components';
+import { DiscountType } from '@/core/enums/booking';
+import type { PricingDiscount } from '@/domain/pricing/pricingDetailsQuery';
+
+const ICON_SIZE = moderateScale(16);
+
+const LOOKS = {
+  deal: { background: palette.veryLightGreen, icon: 'DealIcon', ink: palette.primaryGreen },
+  discount: { background: palette.veryLightBlueBg, icon: 'DiscountIcon', ink: palette.allBlue },
+} as const;
+
+const DEALS: readonly string[] = [DiscountType.FEATURED_PROMO, DiscountType.FIRST_BOOKING];
+
+export function DiscountRow({ discount }: { discount: PricingDiscount }) {
+  const look = LOOKS[DEALS.includes(discount.discount_type) ? 'deal' : 'discount'];
+  return (
+    <View style={[styles.pill, { backgroundColor: look.background }]}>
+      <LagunexSvg icon={look.icon} width={ICON_SIZE} height={ICON_SIZE} color={look.ink} />
+      <View style={styles.words}>
+        <Text preset="caption" weight="bold">
+          {discount.title}
+        </Text>
+        <Text preset="caption" color={look.ink}>
+          {discount.urgency_text ?? discount.subtitle}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(8),
+    paddingVertical: presets[1],
+    paddingLeft: presets[2] + presets[1],
+    paddingRight: presets[3],
+    borderRadius: radius.full,
+  },
+  words: { flexShrink: 1 },
+});

@@ -1,0 +1,78 @@
+import { presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { DotsLoader, horizontalSpacing } from '@/components';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { PriceSummary } from '@/domain/price-breakdown/PriceSummary';
+import type { PricingDetails } from '@/domain/pricing/pricingDetailsQuery';
+import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
+import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
+import { DiscountRow } from './DiscountRow';
+import { TieredPrices } from './TieredPrices';
+
+export type ListingPricingProps = {
+  listingId?: string;
+  priceDetails: Partial<PricingDetails>;
+  /** The booking has a day, a start and an end. */
+  hasValidBookingConfig: boolean;
+  loading: boolean;
+  bookingConfig: BookingConfig;
+  promoCodeId?: string | number;
+  guestPassId?: number;
+  listingTimezone?: string | null;
+  listingCountryCode?: string | null;
+};
+
+/** What makes up the price: of the booking, once its day and times are chosen, else of each size of party. */
+export function ListingPricing({
+  listingId,
+  priceDetails,
+  hasValidBookingConfig,
+  loading,
+  listingCountryCode,
+  ...booking
+}: ListingPricingProps) {
+  const summary = usePricingSummary({ ...booking, listingId, displayFees: false });
+  if (!listingId) return null;
+  if (loading || summary.loading) {
+    return (
+      <View style={styles.loader}>
+        <DotsLoader size={8} />
+      </View>
+    );
+  }
+  if (hasValidBookingConfig && summary.sections.length > 0) {
+    return <PriceSummary showTitle sections={summary.sections} />;
+  }
+
+  const { discounts = [], pricing = [], pricing_scheme } = priceDetails;
+  return (
+    <View style={styles.details}>
+      <Text role="heading" preset="title-3" weight="bold">
+        Price details
+      </Text>
+      {discounts.length > 0 && (
+        <View style={styles.discounts}>
+          {discounts.map((discount) => (
+            <DiscountRow key={discount.title} discount={discount} />
+          ))}
+        </View>
+      )}
+      <TieredPrices
+        pricing={pricing}
+        isDailyPricing={pricingSchemeUtils.isDailyPricing(pricing_scheme)}
+        countryCode={listingCountryCode}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  loader: { alignItems: 'center', justifyContent: 'center', minHeight: 200 },
+  details: {
+    gap: presets[3],
+    paddingTop: presets[3],
+    paddingBottom: presets[4],
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
+  discounts: { gap: presets[2] },
+});

@@ -1,0 +1,27 @@
+import { Localization } from '@/core/localization/Localization';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { formatRoundedDisplayCurrency } from '@/domain/pricing/roundedPrices';
+
+export type FooterPrice = {
+  bookingConfig: Partial<BookingConfig>;
+  totalGuests: number;
+  /** Of the whole booking, 0 until it is known. */
+  subtotal?: number | null;
+  /** Of an hour or a day. */
+  modifiedPrice?: number | null;
+};
+
+/** One guest is what the page starts from, so the party counts as chosen from two. */
+export const isBookingPriced = ({ bookingConfig, totalGuests, subtotal }: FooterPrice) =>
+  !!(bookingConfig.selectedDate && bookingConfig.startTime && bookingConfig.endTime) &&
+  !!subtotal &&
+  totalGuests > 1;
+
+export function getDisplayPrice({ countryCode, ...price }: FooterPrice & { countryCode?: string | null }) {
+  const amount = isBookingPriced(price) ? price.subtotal : price.modifiedPrice;
+  return formatRoundedDisplayCurrency(Localization(countryCode).formatCurrency, amount);
+}
+
+/** What follows the amount: nothing once it is the whole booking's. */
+export const unitOf = (price: FooterPrice, isDailyPricing: boolean) =>
+  isBookingPriced(price) ? '' : isDailyPricing ? '/day' : '/hr';

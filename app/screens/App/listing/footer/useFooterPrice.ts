@@ -1,0 +1,71 @@
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import {
+  applicableFeaturedPromo,
+  mapUnreedemablePromoToDiscount,
+} from '@/domain/listing-detail/featuredPromo';
+import { type ListingDetail, ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import { getPricingDatetimeParams } from '@/domain/pricing/getPricingDatetimeParams';
+import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
+import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
+import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
+import { findPriceRow, isSameChoice, partySizeOf } from './priceRules';
+
+/** What the footer tells of the price, for a listing that may not have arrived. */
+export function useFooterPrice(given: ListingDetail['listing'], bookingConfig: BookingConfig) {
+  const page = ListingDetailContext.useListingDetailContext();
+  const listing = given?.id ? given : undefined;
+  const booking = {
+    bookingConfig,
+    listingId: listing?.id,
+    promoCodeId: applicableFeaturedPromo(listing)?.id,
+    guestPassId: page.guestPass && Number(page.guestPass.id),
+    listingTimezone: listing?.time_zone,
+  };
+
+  // The page prices what was searched. The booking steps may have changed that since.
+  const isPricedByPage = !!page.bookingConfig && isSameChoice(page.bookingConfig, bookingConfig);
+  const own = usePricingSummary({
+    ...booking,
+    includeDisplaySections: false,
+    skip: isPricedByPage || !listing,
+  });
+  const summary = isPricedByPage
+    ? {
+        loading: page.priceBreakdownLoading,
+        subtotal: page.priceBreakdownSubtotal,
+        basePricing: page.basePricing,
+      }
+    : own;
+
+  const details = usePricingDetails({
+    ...getPricingDatetimeParams(bookingConfig, listing?.time_zone),
+    listingId: listing?.id,
+    skip: !listing,
+  });
+  const totalGuests = partySizeOf(bookingConfig);
+  const row = findPriceRow(details.pricing, totalGuests);
+  const scheme = details.pricingScheme ?? listing?.currentPoolPrice.pricing_scheme;
+  const isDailyPricing = pricingSchemeUtils.isDailyPricing(scheme);
+  // A price that did not arrive must not look like a free hour.
+  const advertised = pricingSchemeUtils.defaultPriceToDisplay(listing?.currentPoolPrice);
+  const usedPromo = mapUnreedemablePromoToDiscount(listing);
+
+  return {
+    booking,
+    details,
+    summary,
+    row,
+    discounts: usedPromo ? [...details.discounts, usedPromo] : details.discounts,
+    display: {
+      loading: !listing || summary.loading || (details.pricingLoading && !row),
+      bookingConfig,
+      totalGuests,
+      subtotal: summary.subtotal,
+      basePricingSubtotal: summary.basePricing?.amount,
+      modifiedPrice: row?.modified_price ?? advertised,
+      defaultPrice: isDailyPricing ? row?.daily_price : row?.hourly_price,
+      isDailyPricing,
+      countryCode: listing?.country_code,
+    },
+  };
+}
