@@ -28,7 +28,7 @@ export function useSectionFocus({ list, sections, wanted, isLoading }: Focus) {
   const scrollTo = (index: number) =>
     list.current?.scrollToIndex({ index, viewOffset: HEADER_ROOM, animated: true });
 
-  const index = sections.findIndex((section) => section === wanted);
+  const index = sections.indexOf(wanted as ListingSection);
   useEffect(() => {
     if (!wanted || isLoading) return;
     const grant = () => navigation.setParams({ focusListingSection: undefined } as never);
