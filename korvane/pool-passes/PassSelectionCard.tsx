@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps } from '../controls/button/Button';
 import { interpolate } from '../copy/interpolate';
@@ -110,6 +111,7 @@ export function PassSelectionCard({
       )}
 
       <View style={[styles.surface, surface, border === 'shadow' ? styles.raised : styles.flat]}>
+        {launched && <LinearGradient colors={SHEEN} style={styles.sheen} />}
         <View style={styles.offer}>
           <PassHero type={type} launched={launched} rotated={rotateHero} />
           <View style={styles.titles}>
@@ -154,11 +156,15 @@ export function PassSelectionCard({
 
 const INSET = 20;
 
+/** Light from above, over the kind's colour: the pass is a card to hold. */
+const SHEEN = [colors['whiteAlpha-20'], `${colors.white}00`] as const;
+
 const styles = StyleSheet.create({
   card: { width: '100%', flexGrow: 1 },
   topBanner: { position: 'absolute', top: -14, left: INSET, right: INSET, zIndex: 1, pointerEvents: 'none' },
   surface: { flexGrow: 1, gap: presets[4], padding: INSET, borderRadius: 30, overflow: 'hidden' },
   raised: { boxShadow: `0 8px 16px ${colors['blackAlpha-10']}` },
+  sheen: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   flat: { borderWidth: 1, borderColor: colors['border-primary'] },
   // Takes the spare height, so that the buttons of a row of cards line up.
   offer: { flexGrow: 1, gap: presets[4] },

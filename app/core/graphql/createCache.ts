@@ -116,6 +116,8 @@ class AgingCache extends InMemoryCache {
             poolReviewsPaginated: reviewPages,
           },
         },
+        // Two queries of the listing page each ask for a part of it.
+        ListingPassesForGuestOutput: { merge: true },
         // Only a search knows the distance; other answers about the same listing must not erase it.
         SearchPool: { fields: { distance: { merge: (cached, incoming) => incoming ?? cached ?? null } } },
       },
