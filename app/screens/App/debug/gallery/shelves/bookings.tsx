@@ -26,6 +26,7 @@ const LOOKS: Record<string, Look> = {
 export const bookings: Exhibit[] = [
   {
     name: 'ReasonSelect',
+    from: '@/components',
     use: 'One reason of a list, for declining, cancelling or reporting.',
     Demo: () =>
       Object.entries(LOOKS).map(([caption, look]) => (
