@@ -6,6 +6,7 @@ import { bookingsOfGuest, bookingsOfHost, listingsOfHost } from '../data/lookups
 import type { User } from '../data/User';
 import { uploadedFilesOf } from '../data/uploadedFiles';
 import { eraseFavoritesOf } from '../favorites/favoriteLists';
+import { endPassesOf } from '../passes/cancelPass';
 import { deviceOwnersOf } from '../resolvers/deviceTokens';
 import { passwordResetsOf } from './passwordResets';
 import { providerLinksOf } from './providerLinks';
@@ -15,6 +16,7 @@ import { waitlistsOf } from './waitlists';
 export function eraseUser({ world, now, closeSessions }: Context, user: User): void {
   for (const booking of bookingsOfGuest(world, user.id)) callOff(booking, 'guest', now());
   for (const booking of bookingsOfHost(world, user.id)) callOff(booking, 'host', now());
+  endPassesOf(world, user.id, now());
   for (const listing of listingsOfHost(world, user.id)) listing.status = ListingStatus.Deactivated;
 
   closeSessions(user);

@@ -42,17 +42,37 @@ export function chargesOf(world: World, guestPass: GuestPass): Charges {
   };
 }
 
+interface Ending {
+  at: Date;
+  reason: string;
+  /** Otherwise the guest keeps the rest of the month. */
+  isRefunded: boolean;
+}
+
+function endPass(world: World, guestPass: GuestPass, { at, reason, isRefunded }: Ending): void {
+  Object.assign(guestPass, {
+    state: 'CANCELED',
+    autoRenew: false,
+    cancellation: { at, reason },
+  } satisfies Partial<GuestPass>);
+  if (!isRefunded) return;
+  userById(world, guestPass.guestId).credit += guestPass.creditsUsed;
+  Object.assign(guestPass, { end: at, hoursLeft: 0 });
+}
+
+const hostIdOf = (world: World, { passId }: GuestPass) =>
+  listingById(world, hostPassById(world, passId).listingId).hostId;
+
 /**
  * An unused pass is refunded and ends at once; of one that was used, the guest keeps the rest of the month.
- * A host may always end it, and then the guest gets everything back. Answers with the reason if it cannot be.
+ * A host can end it too, and then the guest gets everything back. Answers with the reason if it cannot be.
  */
 export function cancelPass(input: CancelInput, context: Context): string | undefined {
   const { world } = context;
   const viewer = requireUser(context);
   const now = context.now();
   const guestPass = world.guestPasses.find(({ id }) => id === Number(input.guestPassId));
-  const isByHost =
-    guestPass && listingById(world, hostPassById(world, guestPass.passId).listingId).hostId === viewer.id;
+  const isByHost = guestPass && hostIdOf(world, guestPass) === viewer.id;
   if (!guestPass || !(isByHost || guestPass.guestId === viewer.id)) return "We couldn't find this pass.";
   if (guestPass.state === 'CANCELED') return 'This pass has already been canceled.';
   if (guestPass.end <= now) return 'This pass is already over.';
@@ -64,14 +84,20 @@ export function cancelPass(input: CancelInput, context: Context): string | undef
     const problem = findCardProblem(viewer, input.paymentSourceId, now, 'the full price of your booking');
     if (problem) return problem;
   }
-  if (isByHost || charges.isRefundable) {
-    userById(world, guestPass.guestId).credit += guestPass.creditsUsed;
-    Object.assign(guestPass, { end: now, hoursLeft: 0 });
-  }
-  Object.assign(guestPass, {
-    state: 'CANCELED',
-    autoRenew: false,
-    cancellation: { at: now, reason: input.cancelReason ?? '' },
-  } satisfies Partial<GuestPass>);
+  endPass(world, guestPass, {
+    at: now,
+    reason: input.cancelReason ?? '',
+    isRefunded: isByHost || charges.isRefundable,
+  });
   return undefined;
+}
+
+/** For an account that is deleted: the holders of its listings' passes get their money back. */
+export function endPassesOf(world: World, userId: number, now: Date): void {
+  const reason = 'The account was deleted.';
+  for (const guestPass of world.guestPasses) {
+    const isTheirSale = hostIdOf(world, guestPass) === userId;
+    if (guestPass.end > now && (isTheirSale || guestPass.guestId === userId))
+      endPass(world, guestPass, { at: now, reason, isRefunded: isTheirSale });
+  }
 }

@@ -119,6 +119,10 @@ test('an unused pass is refunded; one that was used lasts out its month', async 
   expect(
     await asGuest('{ answer: guestPassesV2(activeOrExpired: ACTIVE) { state isActive hoursLeft } }'),
   ).toEqual([{ state: 'CANCELED', isActive: true, hoursLeft: 10 }]);
+
+  // Its hours are not lost to a guest who comes back.
+  const { passId } = heldByGuest;
+  expect(await asGuest(BUY, { passId, paymentSourceId: 'card_1_visa' })).toMatchObject({ hoursLeft: 22 });
 });
 
 test('a guest learns how far a pass of theirs covers a booking, and nothing of those of others', async () => {
