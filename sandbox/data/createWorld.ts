@@ -6,7 +6,9 @@ import { seedDemoUsers } from './seed/seedDemoUsers';
 import { seedHighlights } from './seed/seedHighlights';
 import { seedHistory } from './seed/seedHistory';
 import { seedListings } from './seed/seedListings';
+import { seedPasses } from './seed/seedPasses';
 import { seedShowcase } from './seed/seedShowcase';
+import { seedUsedPromo } from './seed/seedUsedPromo';
 import { type DemoListingKey, demoListings } from './tables/demoListings';
 import { losAngeles, type Metro, sydney, toronto } from './tables/metros';
 import type { World } from './World';
@@ -57,5 +59,7 @@ export function createWorld(now: Date): World {
     [home, ...abroad].flatMap(({ listings }) => listings),
   );
   seedShowcase(world, new Dice(8), [...home.guests, ...abroad.flatMap(({ guests }) => guests)]);
+  seedPasses(world, new Dice(9));
+  seedUsedPromo(world);
   return world;
 }

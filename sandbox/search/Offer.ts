@@ -74,8 +74,10 @@ function chooseDays(listing: Listing, visit: Visit, survey: Survey) {
   if (freeDay > last) return { freeDay: undefined, pricedDay: first };
 
   let pricedDay = freeDay;
+  let lowest = priceOn(freeDay);
   for (let day = freeDay + 1; day <= min(last, freeDay + 6); day++) {
-    if (priceOn(day) < priceOn(pricedDay) && fits(day)) pricedDay = day;
+    const price = priceOn(day);
+    if (price < lowest && fits(day)) [pricedDay, lowest] = [day, price];
   }
   return { freeDay, pricedDay };
 }

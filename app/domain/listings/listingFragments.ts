@@ -53,7 +53,7 @@ export const listingImageFragment: TypedDocumentNode<ImageFragment> = gql`
   }
 `;
 
-/** The `full_` prices are those before discounts. */
+/** The `full_` prices include the guest's service fee. */
 export const listingPriceFragment: TypedDocumentNode<ListingPriceFragment> = gql`
   fragment ListingPrice on PoolPrice {
     id
