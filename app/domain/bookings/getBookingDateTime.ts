@@ -1,20 +1,7 @@
-import { millisecondsInMinute } from 'date-fns/constants';
 import { formatInZone } from '@/components/utils/time/formatInZone';
-import { readIso } from '@/components/utils/time/readTime';
-import { getInstantInZone, type Zone } from '@/components/utils/time/zones';
+import { getInstantOfHour } from '@/components/utils/time/getInstantOfHour';
+import type { Zone } from '@/components/utils/time/zones';
 
-const ISO_WITH_OFFSET = "yyyy-MM-dd'T'HH:mm:ssxxx";
-
-/**
- * A decimal hour of a day on the listing's clocks, as in "2024-06-01T13:30:00-04:00". 24 is the midnight that
- * ends the day, 0 is no time. Empty where something is missing.
- */
-export function getBookingDateTime(
-  day: string | null | undefined,
-  hours: number | null | undefined,
-  zone: Zone,
-): string {
-  if (!hours || !zone) return '';
-  const reading = readIso(day) + Math.round(hours * 60) * millisecondsInMinute;
-  return formatInZone(getInstantInZone(reading, zone), zone, ISO_WITH_OFFSET);
-}
+/** As the listing's clocks show it: "2024-06-01T13:30:00-04:00". Empty where something is missing, as 0 is. */
+export const getBookingDateTime = (day: string | undefined, hours: number | undefined, zone: Zone) =>
+  hours && zone ? formatInZone(getInstantOfHour(day, hours, zone), zone, "yyyy-MM-dd'T'HH:mm:ssxxx") : '';

@@ -1,7 +1,7 @@
-import { millisecondsInHour, millisecondsInMinute } from 'date-fns/constants';
+import { millisecondsInHour } from 'date-fns/constants';
 import pluralize from 'pluralize';
-import { readIso } from './readTime';
-import { getInstantInZone, type Zone } from './zones';
+import { getInstantOfHour } from './getInstantOfHour';
+import type { Zone } from './zones';
 
 type Booking = {
   /** In hours. */
@@ -28,8 +28,7 @@ export function shouldShowAdvanceNoticeWarning({
   date,
 }: Booking): AdvanceNoticeWarning {
   if (!startTime || !timeZone || !date) return { shouldShow: false };
-  const start = getInstantInZone(readIso(date) + Math.round(startTime * 60) * millisecondsInMinute, timeZone);
-  const hoursDiff = (start - Date.now()) / millisecondsInHour;
+  const hoursDiff = (getInstantOfHour(date, startTime, timeZone) - Date.now()) / millisecondsInHour;
 
   if (!advanceNotice) {
     return {
