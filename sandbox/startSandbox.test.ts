@@ -1,7 +1,9 @@
 import { get } from 'node:http';
 import { demoUser } from './data/lookups';
+import { showcaseOf } from './data/tables/showcase';
 import { demoAccounts } from './demoAccounts';
 import { appHeaders, ask } from './engine/ask';
+import { TOURS_PATH } from './pictures/urls';
 import { type Sandbox, startSandbox } from './startSandbox';
 
 let sandbox: Sandbox;
@@ -144,4 +146,10 @@ test.each([
   ['/%3Cscript%3E%', '&#60;script&#62;%'],
 ])('the web page %s is titled %s', async (path, title) => {
   expect(await textAt(`/web${path}`)).toContain(`<h1>${title}</h1>`);
+});
+
+test('a listing with a tour has a page that shows it, another listing has none', async () => {
+  const { tour, noPhotos } = showcaseOf(sandbox.marketplace.world);
+  expect(await textAt(tour.tourPath ?? '')).toContain(`<h1>${tour.title}</h1>`);
+  expect((await fetch(`${sandbox.url}${TOURS_PATH}/${noPhotos.id}`)).status).toBe(404);
 });

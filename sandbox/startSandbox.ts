@@ -16,6 +16,7 @@ import { answerPayoutPage } from './http/payoutPage';
 import { RealtimeServer } from './http/RealtimeServer';
 import { answerResetPassword } from './http/resetPasswordPage';
 import { sendTile } from './http/tiles';
+import { isTour, sendTourPage } from './http/tourPage';
 import { sendUpdate } from './http/updateService';
 import { answerUpload } from './http/uploads';
 import { sendWebPage } from './http/webPage';
@@ -106,6 +107,7 @@ export async function startSandbox({ port, now, fallback }: SandboxOptions): Pro
       return answerPayoutPage(marketplace, request, response, address.searchParams.get('token'));
     }
     requireMethod(request, 'GET', 'HEAD');
+    if (isTour(address.pathname)) return sendTourPage(response, marketplace.world, address.pathname);
     if (area === paths.web) return sendWebPage(response, path);
     if (area === paths.tiles) return sendTile(response, path);
     if (area === paths.updates) return sendUpdate(response, marketplace.world, path);

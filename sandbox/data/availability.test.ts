@@ -28,6 +28,7 @@ test.each<Row>([
   ['the last day of the window', { windowDays: 30 }, 30, [], [[8, 22]]],
   ['beyond the window', { windowDays: 30 }, 31, [], []],
   ['the last day of a pause', { pause: { from: '2027-03-14', to: '2027-03-15' } }, 2, [], []],
+  ['hours that the host blocked, without a buffer', { blocks: [{ day: '2027-03-14', from: 12, to: 14.5 }] }, 1, [], [[8, 12], [14.5, 22]]],
   ['the day after a pause', { pause: { from: '2027-03-14', to: '2027-03-15' } }, 3, [], [[8, 22]]],
   ['bookings with their buffers', {}, 1, [[16, 18], [11, 13]], [[8, 10.5], [13.5, 15.5], [18.5, 22]]],
   ['gaps under the shortest booking', { minHours: 3 }, 1, [[16, 18], [11, 13]], [[18.5, 22]]],

@@ -1,6 +1,8 @@
 import { type Booking, holdsItsTime } from './Booking';
 import type { Listing } from './Listing';
-import { dayIn, dayText, HOUR, hourIn, shifted, weekdayOf } from './time';
+import { dayIn, dayText, HOUR, hourIn, instantIn, shifted, weekdayOf } from './time';
+
+const HALF_HOUR = HOUR / 2;
 
 /** Decimal hours on the listing's clock. */
 export interface Span {
@@ -14,17 +16,20 @@ export interface Span {
  */
 export function freeSpans(listing: Listing, day: number, bookings: readonly Booking[], now: Date): Span[] {
   const { timeZone, availability } = listing;
-  const { days, opens, closes, minHours, bufferMinutes, noticeHours, windowDays, pause } = availability;
+  const { days, opens, closes, minHours, bufferMinutes, noticeHours, windowDays, pause, blocks } =
+    availability;
   if (!days.includes(weekdayOf(day)) || day > dayIn(timeZone, now) + windowDays) return [];
   if (pause && pause.from <= dayText(day) && dayText(day) <= pause.to) return [];
 
   // Read off the clock rather than counted from midnight, which is an hour out when the clocks change.
   const hourOf = (instant: Date) => (dayIn(timeZone, instant) - day) * 24 + hourIn(timeZone, instant);
   const buffer = bufferMinutes / 60;
-  const taken = bookings
-    .filter(holdsItsTime)
-    .map(({ start, end }) => ({ from: hourOf(start) - buffer, to: hourOf(end) + buffer }))
-    .sort((a, b) => a.from - b.from);
+  const taken = [
+    ...bookings
+      .filter(holdsItsTime)
+      .map(({ start, end }) => ({ from: hourOf(start) - buffer, to: hourOf(end) + buffer })),
+    ...blocks.filter((block) => block.day === dayText(day)),
+  ].sort((a, b) => a.from - b.from);
 
   const spans: Span[] = [];
   let earliest = Math.max(opens, hourOf(shifted(now, noticeHours * HOUR)));
@@ -35,4 +40,41 @@ export function freeSpans(listing: Listing, day: number, bookings: readonly Book
     earliest = Math.max(earliest, next.to);
   }
   return spans;
+}
+
+export interface Slot {
+  start: Date;
+  end: Date;
+}
+
+/** The free half hours of a day. They follow the instants: where the clocks skip an hour, it has no slots. */
+export function freeSlots(listing: Listing, day: number, bookings: readonly Booking[], now: Date): Slot[] {
+  return freeSpans(listing, day, bookings, now).flatMap(({ from, to }) => {
+    const last = instantIn(listing.timeZone, day, to);
+    const slots: Slot[] = [];
+    let start = instantIn(listing.timeZone, day, from);
+    while (start < last) {
+      const end = shifted(start, HALF_HOUR);
+      slots.push({ start, end });
+      start = end;
+    }
+    return slots;
+  });
+}
+
+/** Whether a booking could lie there. */
+export function isFree(
+  listing: Listing,
+  { start, end }: Slot,
+  bookings: readonly Booking[],
+  now: Date,
+): boolean {
+  const { timeZone, availability } = listing;
+  const day = dayIn(timeZone, start);
+  const from = hourIn(timeZone, start);
+  const to = (dayIn(timeZone, end) - day) * 24 + hourIn(timeZone, end);
+  return (
+    to - from >= availability.minHours &&
+    freeSpans(listing, day, bookings, now).some((span) => span.from <= from && to <= span.to)
+  );
 }

@@ -61,5 +61,13 @@ export const dayText = (day: number) => new Date(day * DAY).toISOString().slice(
 /** HH:mm:ss of decimal hours. */
 export const clockText = (hour: number) => new Date(hour * HOUR).toISOString().slice(11, 19);
 
+/** What a zone's clocks show, with their offset at that moment: 2027-06-21T14:30:00-07:00. */
+export function zonedText(zone: string, instant: Date): string {
+  const offset = offsetAt(zone, instant.getTime());
+  const clock = shifted(instant, offset).toISOString().slice(0, 19);
+  const distance = new Date(Math.abs(offset)).toISOString().slice(11, 16);
+  return `${clock}${offset < 0 ? '-' : '+'}${distance}`;
+}
+
 /** yyyy-MM-dd HH:mm:ss in UTC, as the API writes most instants. */
 export const utcText = (instant: Date) => instant.toISOString().slice(0, 19).replace('T', ' ');

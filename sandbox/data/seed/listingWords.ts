@@ -2,7 +2,7 @@ import { isOffered, type Listing, type ListingAmenity, type SpaceDetails } from 
 import type { SpaceKind, Theme } from '../tables/kinds/SpaceKind';
 import type { Dice } from './Dice';
 
-/** Lower case inside a sentence, but for names such as "Wi-Fi" and "BBQ grill". */
+/** Lower case inside a sentence, but for names such as "Wi-Fi". */
 const inSentence = ({ amenity: { name } }: ListingAmenity) =>
   /^.[^A-Z]*$/.test(name) ? name.toLowerCase() : name;
 

@@ -6,7 +6,7 @@ import { spaceKinds } from '../tables/kinds/spaceKinds';
 import { losAngeles, toronto } from '../tables/metros';
 import { reviewPhrases } from '../tables/phrases';
 import { type ShowcaseListing, showcaseListings } from '../tables/showcaseListings';
-import { DAY, shifted } from '../time';
+import { DAY, dayIn, shifted } from '../time';
 import type { User } from '../User';
 import type { World } from '../World';
 import { addListing } from './addListing';
@@ -47,7 +47,7 @@ export function seedShowcase(world: World, dice: Dice, guests: User[]): void {
       addVideo(world, listing);
       listing.tourPath = `${TOURS_PATH}/${listing.id}`;
     }
-    row.settle(listing);
+    row.settle(listing, dayIn(listing.timeZone, world.createdAt));
     const words = { kind: spaceKinds[type], theme: wholeTheme, whereabouts: neighbourhood[5] };
     listing.description = [describeListing(dice, words, listing), ...story].join('\n\n');
 

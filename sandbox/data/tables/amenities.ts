@@ -32,7 +32,7 @@ export const amenities = {
     praise: 'The speakers paired in seconds.',
   },
   screen: {
-    amenity: { id: 5, name: 'Movie screen', icon: 'MOVIE', category: 'Entertainment' },
+    amenity: { id: 5, name: 'Movie screen', icon: 'MEDIA_ROOM', category: 'Entertainment' },
     description: 'A projector and a ten-foot screen.',
     charge: { type: 'Flat', dollars: 35 },
     praise: 'We stayed on for a movie on the big screen.',
@@ -53,7 +53,7 @@ export const amenities = {
     praise: 'I may have fallen asleep on a lounger.',
   },
   shade: {
-    amenity: { id: 9, name: 'Shaded seating', icon: 'SHADED_AREA', category: 'Comfort' },
+    amenity: { id: 9, name: 'Shaded area', icon: 'SHADED_AREA', category: 'Comfort' },
     description: 'A covered spot with room for the whole group.',
     praise: 'Plenty of shade when we needed a break.',
   },
@@ -69,7 +69,7 @@ export const amenities = {
     praise: 'It is even better once the lights come on.',
   },
   grill: {
-    amenity: { id: 12, name: 'BBQ grill', icon: 'GRILL', category: 'Food and drink' },
+    amenity: { id: 12, name: 'Grill', icon: 'GRILL', category: 'Food and drink' },
     description: 'Gas and tools included.',
     charge: { type: 'Flat', dollars: 25 },
     praise: 'The grill was clean and ready to go.',
@@ -86,12 +86,12 @@ export const amenities = {
     praise: 'Having the kitchen made the food so easy.',
   },
   water: {
-    amenity: { id: 15, name: 'Chilled water', icon: 'WATER', category: 'Food and drink' },
+    amenity: { id: 15, name: 'Water', icon: 'WATER', category: 'Food and drink' },
     description: 'A cooler of filtered water.',
     praise: 'The cooler of ice water was a thoughtful touch.',
   },
   heating: {
-    amenity: { id: 16, name: 'Pool heating', icon: 'HEATED', category: 'Water' },
+    amenity: { id: 16, name: 'Heated pool', icon: 'HEATED', category: 'Water' },
     description: 'Warmed to 86°F for your arrival.',
     charge: { type: 'PerHour', dollars: 15 },
     praise: 'The heating is worth every cent.',
@@ -135,7 +135,7 @@ export const amenities = {
     praise: 'The shallow ledge is ideal for nervous swimmers.',
   },
   lanes: {
-    amenity: { id: 24, name: 'Lap lane', icon: 'SWIMMING_LANES', category: 'Water' },
+    amenity: { id: 24, name: 'Swimming lanes', icon: 'SWIMMING_LANES', category: 'Water' },
     description: 'Marked, with a pace clock.',
     praise: 'A lane all to myself felt like a luxury.',
   },
@@ -158,7 +158,7 @@ export const amenities = {
     praise: 'The ball machine wore me out in the best way.',
   },
   basketballs: {
-    amenity: { id: 28, name: 'Basketballs', icon: 'BALLS', category: 'Equipment' },
+    amenity: { id: 28, name: 'Basketballs', icon: 'HOOPS', category: 'Equipment' },
     description: 'Pumped up, in sizes 5 to 7.',
     praise: 'The balls were actually pumped up.',
   },

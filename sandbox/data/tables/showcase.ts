@@ -45,6 +45,7 @@ const branches = {
   closedForWinter: (listing) => listing.closedForWinter,
   stealth: (listing) => listing.stealth,
   paused: ({ status }) => status === ListingStatus.Paused,
+  blockedHours: ({ availability }) => availability.blocks.length > 0,
   /** Only its host still finds it. */
   deactivated: ({ status }) => status === ListingStatus.Deactivated,
 

@@ -1,5 +1,6 @@
 import type { Country } from '../countries';
 import { type Listing, ListingStatus, type ListingType } from '../Listing';
+import { dayText } from '../time';
 import { type AmenityEntry, type AmenityKey, amenities } from './amenities';
 import type { Theme } from './kinds/SpaceKind';
 
@@ -18,7 +19,7 @@ export interface ShowcaseListing {
   /** How many of them a friend of the guest has reviewed as well. */
   friendsReviews?: number;
   /** Settles what its page is there to show; the description is written from the result. */
-  settle(listing: Listing): void;
+  settle(listing: Listing, today: number): void;
   /** Paragraphs after the description that every listing has. */
   story?: string[];
 }
@@ -51,10 +52,11 @@ export const showcaseListings: ShowcaseListing[] = [
     filmed: true,
     pastVisits: 32,
     friendsReviews: 2,
-    settle(listing) {
+    settle(listing, today) {
       charge(listing, 'towels', 'heating', 'grill');
       Object.assign(offerOf(listing, 'sauna') ?? {}, { awaitsApproval: true });
       Object.assign(offerOf(listing, 'water') ?? {}, { enabled: false });
+      listing.availability.blocks = [{ day: dayText(today + 2), from: 12, to: 14.5 }];
       listing.instantUpTo = 10;
       listing.stepFree = true;
       listing.deposit = { amount: 25000, fromGuests: 15 };

@@ -22,6 +22,8 @@ const viewpoints = {
   room: { back: 4.4, up: 1.65, around: 0, tilt: 0, focal: 960, centre: 350 },
   roomLeft: { back: 3.8, up: 1.7, around: -17, tilt: 0, focal: 940, centre: 340 },
   roomRight: { back: 3.2, up: 1.55, around: 17, tilt: 0, focal: 940, centre: 350 },
+  // A quarter of the way round, so that four of them close up.
+  quarter: { back: 0, up: 1.7, around: 0, tilt: 0, focal: 600, centre: 330 },
 } satisfies Record<string, Viewpoint>;
 
 export type View = keyof typeof viewpoints;

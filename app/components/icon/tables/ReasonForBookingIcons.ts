@@ -5,6 +5,7 @@ export const ReasonForBookingIcons = {
   casual_play_booking_reason: shared.smiley,
   competitive_play_booking_reason: shared.trophy,
   corporate_booking_reason: shared.briefcase,
+  date_booking_reason: shared.heart,
   exercise_booking_reason: shared.personSimpleSwim,
   family_hangout_booking_reason: shared.usersFour,
   friend_hangout_booking_reason: shared.cheers,

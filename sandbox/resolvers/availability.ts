@@ -1,0 +1,106 @@
+import { type Context, type Resolvers, refuse, requireUser } from '../context';
+import { findVisibleListing } from '../data/access';
+import { freeSlots, freeSpans, isFree } from '../data/availability';
+import { partySize } from '../data/Booking';
+import { isLive, type Listing } from '../data/Listing';
+import { listingById } from '../data/lookups';
+import { readDay } from '../data/readDay';
+import { readInstant } from '../data/readInstant';
+import { dayText, zonedText } from '../data/time';
+
+interface ListingInput {
+  listingId: string;
+  /** The time of this booking counts as free, for those whose booking it is. */
+  ignoreBookingId?: string | null;
+}
+
+interface Checks {
+  pool_id: number;
+  start_datetime: string;
+  end_datetime: string;
+  adult_guests: number;
+  child_guests: number;
+  infant_guests: number;
+  pet_guests: number;
+}
+
+/** More than any listing's window. */
+const MOST_DAYS = 800;
+
+const NOT_FOUND = { __typename: 'ListingNotFoundError', message: 'Listing not found.' };
+
+function bookingsInTheWay({ world, viewer }: Context, listing: Listing, ignoredId?: string | null) {
+  return world.bookings.filter(({ id, listingId, guestId }) => {
+    const isTheirs = viewer !== undefined && [guestId, listing.hostId].includes(viewer.id);
+    return listingId === listing.id && !(isTheirs && id === Number(ignoredId));
+  });
+}
+
+function slotsOn(context: Context, listing: Listing, day: string, ignoredId?: string | null) {
+  const bookings = bookingsInTheWay(context, listing, ignoredId);
+  const slots = isLive(listing) ? freeSlots(listing, readDay(day), bookings, context.now()) : [];
+  const write = (instant: Date) => zonedText(listing.timeZone, instant);
+  return {
+    __typename: 'GetDailyListingAvailabilityDetailResponse',
+    timeSlots: slots.map(({ start, end }) => ({ start: write(start), end: write(end) })),
+  };
+}
+
+// The offset that the app sends is that of today. The listing's own clocks know better about other days.
+export const resolvers: Resolvers = {
+  Query: {
+    dailyListingAvailabilitySummary(
+      _root,
+      { input }: { input: ListingInput & { from: string; to: string } },
+      context,
+    ) {
+      const listing = findVisibleListing(context, Number(input.listingId));
+      if (!listing) return NOT_FOUND;
+      const [first, last] = [readDay(input.from), readDay(input.to)];
+      if (last < first || last - first > MOST_DAYS) refuse('These days make no stretch of the calendar.');
+
+      const bookings = bookingsInTheWay(context, listing, input.ignoreBookingId);
+      const summaries = Array.from({ length: last - first + 1 }, (_, index) => ({
+        day: dayText(first + index),
+        hasTimeSlots:
+          isLive(listing) && freeSpans(listing, first + index, bookings, context.now()).length > 0,
+      }));
+      return {
+        __typename: 'GetDailyListingAvailabilitySummaryResponse',
+        summaries,
+        nextAvailableDay: summaries.find(({ hasTimeSlots }) => hasTimeSlots)?.day,
+      };
+    },
+
+    dailyListingAvailabilityDetail(_root, { input }: { input: ListingInput & { day: string } }, context) {
+      const listing = findVisibleListing(context, Number(input.listingId));
+      return listing ? slotsOn(context, listing, input.day, input.ignoreBookingId) : NOT_FOUND;
+    },
+
+    dailyBookingAvailabilityDetail(_root, { input }: { input: { bookingId: string; day: string } }, context) {
+      const user = requireUser(context);
+      const booking = context.world.bookings.find(({ id }) => id === Number(input.bookingId));
+      const listing = booking && listingById(context.world, booking.listingId);
+      if (!listing || ![booking.guestId, listing.hostId].includes(user.id)) return NOT_FOUND;
+      return slotsOn(context, listing, input.day, input.bookingId);
+    },
+
+    preBookingChecks(_root, { data }: { data: Checks }, context) {
+      const listing = findVisibleListing(context, data.pool_id);
+      const guests = partySize({
+        adults: data.adult_guests,
+        children: data.child_guests,
+        infants: data.infant_guests,
+        pets: data.pet_guests,
+      });
+      const time = { start: readInstant(data.start_datetime), end: readInstant(data.end_datetime) };
+      return {
+        is_instant:
+          listing !== undefined &&
+          isLive(listing) &&
+          guests <= listing.instantUpTo &&
+          isFree(listing, time, bookingsInTheWay(context, listing), context.now()),
+      };
+    },
+  },
+};
