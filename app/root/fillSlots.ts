@@ -4,7 +4,7 @@ import { FavoritesSavedSlot } from '@/components/toast/FavoritesSavedSlot';
 
 const FavoritesSaved = lazyPiece(() => require('@/domain/favorites/FavoritesSaved').FavoritesSaved);
 const ProfilePopupReviews = lazyPiece(
-  () => require('@/screens/App/listing/reviews/ProfilePopupReviews').ProfilePopupReviews,
+  () => require('@/domain/reviews/ProfilePopupReviews').ProfilePopupReviews,
 );
 
 /** Hands the kit the pieces that it draws but may not import. */
