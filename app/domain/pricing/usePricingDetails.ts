@@ -48,10 +48,13 @@ function variablesFor(
 export function usePricingDetails({ skip, fetchPolicy = 'cache-and-network', ...options }: Options) {
   const isInExperiment = useSearchStore((state) => state.allInPricing);
   const variables = variablesFor(options, isInExperiment);
-  const { data, loading } = useQuery(pricingDetails, {
+  const { data, loading, refetch } = useQuery(pricingDetails, {
     variables,
     fetchPolicy,
     skip: skip || !options.listingId,
+    notifyOnNetworkStatusChange: true,
+    // Callers do without prices that did not come, or say so in their place.
+    context: { skipGenericErrorHandler: true },
   });
 
   const answer: Partial<PricingDetails> = data?.pricingDetails ?? {};
@@ -65,6 +68,7 @@ export function usePricingDetails({ skip, fetchPolicy = 'cache-and-network', ...
     discounts: answer.discounts ?? [],
     pricing,
     pricingLoading: loading,
+    retryPricing: () => void refetch().catch(() => undefined),
     offPeakPricing: parseSmartPricingDisplay(byDate?.off_peak_pricing, { type: 'off_peak' }),
     longBookingPricing: parseSmartPricingDisplay(current?.long_booking_pricing, { type: 'long_booking' }),
     sameDayPricing: parseSmartPricingDisplay(current?.same_day_pricing, {

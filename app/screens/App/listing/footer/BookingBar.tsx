@@ -29,7 +29,9 @@ export function BookingBar({ price, buttonText, isReady, isInSheet, onBook }: Pr
           Book without a pass
         </Text>
       )}
-      {!isInSheet && discounts.length > 0 && <FooterDiscounts discounts={discounts} onPress={openDetails} />}
+      {!isInSheet && (discounts.length > 0 || price.expectsDiscounts) && (
+        <FooterDiscounts discounts={discounts} onPress={openDetails} />
+      )}
       <View style={styles.row}>
         <FooterPrice
           price={display}
@@ -51,6 +53,7 @@ export function BookingBar({ price, buttonText, isReady, isInSheet, onBook }: Pr
       <PriceDetailsSheet
         sheetRef={sheet}
         {...booking}
+        onRetry={details.retryPricing}
         priceDetails={{ ...details.pricingDetails, discounts }}
         loading={display.loading}
         listingCountryCode={display.countryCode}
@@ -61,6 +64,6 @@ export function BookingBar({ price, buttonText, isReady, isInSheet, onBook }: Pr
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: presets[3] },
-  button: { flexShrink: 0, minWidth: 136 },
+  button: { flexShrink: 0, minWidth: 128 },
   waiting: { opacity: 0.4 },
 });

@@ -1,17 +1,19 @@
 import { useEffect, useRef } from 'react';
 import type { SheetHandle } from '@/components';
 import { TIC_OPTIONS } from '@/core/constants';
+import { useIsOffline } from '@/core/useIsOffline';
 import { UnderAgeSheet } from '@/domain/booking-entry/UnderAgeSheet';
 import { useCheckoutNavigation } from '@/domain/booking-entry/useCheckoutNavigation';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import type { EmptyListing, ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { haptics } from '@/platform/haptics';
+import { findListingProblem } from '@/screens/App/listing/ListingError';
 import { BookingBar } from './BookingBar';
 import { bookingHandover } from './bookingHandover';
 import { FooterBar } from './FooterBar';
-import { getDisplayPrice, unitOf } from './getDisplayPrice';
 import { PartnershipListingFooter } from './PartnershipListingFooter';
+import { priceTexts } from './priceTexts';
 import { useFooterPrice } from './useFooterPrice';
 import { useViewReport } from './useViewReport';
 
@@ -40,6 +42,7 @@ export function ListingFooter(props: ListingFooterProps) {
   const page = ListingDetailContext.useListingDetailContext();
   const listing = props.listing?.id ? props.listing : page.listing;
   const { isPartnershipListing } = page;
+  const hasProblem = !!findListingProblem(page, useIsOffline());
 
   const searchedDay = props.isWeekendSearch ? props.searchSelectedDate : undefined;
   const bookingConfig = {
@@ -80,8 +83,9 @@ export function ListingFooter(props: ListingFooterProps) {
     props.onRequestClosePoolPassBrowseSheet?.();
   };
 
-  // The page says itself why there is no listing.
-  if (!listing?.id && !loading) return null;
+  const shown = priceTexts(price.display);
+  // The page then says why, and what to do.
+  if (hasProblem || (!listing?.id && !loading)) return null;
 
   return (
     <FooterBar omitBottomInset={props.omitOuterSafeAreaPadding}>
@@ -90,11 +94,7 @@ export function ListingFooter(props: ListingFooterProps) {
           isPartnershipListing
           listingTypeId={Number(listing.listingType.id)}
           onJoin={book}
-          priceToShow={
-            price.display.loading
-              ? undefined
-              : getDisplayPrice(price.display) + unitOf(price.display, price.display.isDailyPricing)
-          }
+          priceToShow={price.display.loading ? undefined : `${shown.amount}${shown.unit}`}
         />
       ) : (
         <BookingBar

@@ -1,4 +1,5 @@
-import { presets, Text } from 'korvane';
+import { Button, presets, Text } from 'korvane';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DotsLoader, horizontalSpacing } from '@/components';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
@@ -20,6 +21,8 @@ export type ListingPricingProps = {
   guestPassId?: number;
   listingTimezone?: string | null;
   listingCountryCode?: string | null;
+  /** Asks for the details again. */
+  onRetry?(): void;
 };
 
 /** What makes up the price: of the booking, once its day and times are chosen, else of each size of party. */
@@ -29,9 +32,11 @@ export function ListingPricing({
   hasValidBookingConfig,
   loading,
   listingCountryCode,
+  onRetry,
   ...booking
 }: ListingPricingProps) {
-  const summary = usePricingSummary({ ...booking, listingId, displayFees: false });
+  const [attempt, setAttempt] = useState(0);
+  const summary = usePricingSummary({ ...booking, listingId, displayFees: false, refreshKey: attempt });
   if (!listingId) return null;
   if (loading || summary.loading) {
     return (
@@ -45,6 +50,10 @@ export function ListingPricing({
   }
 
   const { discounts = [], pricing = [], pricing_scheme } = priceDetails;
+  const retry = () => {
+    setAttempt(attempt + 1);
+    onRetry?.();
+  };
   return (
     <View style={styles.details}>
       <Text role="heading" preset="title-3" weight="bold">
@@ -55,6 +64,14 @@ export function ListingPricing({
           {discounts.map((discount) => (
             <DiscountRow key={discount.title} discount={discount} />
           ))}
+        </View>
+      )}
+      {pricing.length === 0 && (
+        <View style={styles.failure}>
+          <Text color="secondary">The prices didn't load.</Text>
+          <Button variant="secondary" buttonStyle="capsule" onPress={retry}>
+            Try again
+          </Button>
         </View>
       )}
       <TieredPrices
@@ -75,4 +92,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.midLarge,
   },
   discounts: { gap: presets[2] },
+  failure: { alignItems: 'flex-start', gap: presets[3] },
 });

@@ -60,7 +60,7 @@ export const PartnershipListingFooter = memo(function PartnershipListingFooter({
           onPress={onJoin}
           style={[styles.button, { backgroundColor: background }]}
         >
-          <Text preset="caption" weight="bold" color="white" style={styles.caption}>
+          <Text preset="subheadline-small" weight="bold" color="white" style={styles.caption}>
             {captionOf(partnership, priceToShow)}
           </Text>
         </Touchable>
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: 52,
     paddingVertical: presets[2],
-    paddingHorizontal: presets[4],
+    paddingHorizontal: presets[3] + presets[1],
     borderRadius: 9999,
   },
   caption: { textAlign: 'center' },

@@ -1,28 +1,12 @@
 import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { DotsLoader } from '@/components';
-import { Localization } from '@/core/localization/Localization';
-import { formatRoundedDisplayCurrency, shouldShowRoundedStrikethrough } from '@/domain/pricing/roundedPrices';
-import { type FooterPrice, getDisplayPrice, isBookingPriced, unitOf } from './getDisplayPrice';
+import { type PriceAndFormer, priceTexts } from './priceTexts';
 
-export type PriceDisplayProps = FooterPrice & {
-  loading: boolean;
-  /** The same two before discounts. */
-  basePricingSubtotal?: number | null;
-  defaultPrice?: number | null;
-  isDailyPricing: boolean;
-  countryCode?: string | null;
-};
+export type PriceDisplayProps = PriceAndFormer & { loading: boolean };
 
 /** What the booking costs or, until it is fully chosen, an hour or a day of it. */
-export function PriceDisplay({
-  loading,
-  basePricingSubtotal,
-  defaultPrice,
-  isDailyPricing,
-  countryCode,
-  ...price
-}: PriceDisplayProps) {
+export function PriceDisplay({ loading, ...price }: PriceDisplayProps) {
   if (loading) {
     return (
       <View style={[styles.line, styles.loader]}>
@@ -31,27 +15,16 @@ export function PriceDisplay({
     );
   }
 
-  const isWhole = isBookingPriced(price);
-  const unit = unitOf(price, isDailyPricing);
-  const former = isWhole ? basePricingSubtotal : defaultPrice;
-  const isDiscounted = shouldShowRoundedStrikethrough({
-    showHourlyPricing: !isWhole,
-    modifiedPrice: price.modifiedPrice,
-    defaultPrice,
-    subtotal: price.subtotal,
-    basePricingSubtotal,
-  });
-
+  const { amount, unit, former } = priceTexts(price);
   return (
     <Text preset="title-2" weight="bold" style={styles.line}>
-      {getDisplayPrice({ ...price, countryCode })}
+      {amount}
       {!!unit && <Text preset="headline">{unit}</Text>}
-      {isDiscounted && (
+      {former && (
         <>
           {' '}
           <Text preset="subheadline" color="secondary" style={styles.former}>
-            {formatRoundedDisplayCurrency(Localization(countryCode).formatCurrency, former)}
-            {unit}
+            {former}
           </Text>
         </>
       )}

@@ -21,7 +21,3 @@ export function getDisplayPrice({ countryCode, ...price }: FooterPrice & { count
   const amount = isBookingPriced(price) ? price.subtotal : price.modifiedPrice;
   return formatRoundedDisplayCurrency(Localization(countryCode).formatCurrency, amount);
 }
-
-/** What follows the amount: nothing once it is the whole booking's. */
-export const unitOf = (price: FooterPrice, isDailyPricing: boolean) =>
-  isBookingPriced(price) ? '' : isDailyPricing ? '/day' : '/hr';

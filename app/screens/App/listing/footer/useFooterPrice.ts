@@ -8,7 +8,7 @@ import { getPricingDatetimeParams } from '@/domain/pricing/getPricingDatetimePar
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
-import { findPriceRow, isSameChoice, partySizeOf } from './priceRules';
+import { expectsDiscounts, findPriceRow, isSameChoice, partySizeOf } from './priceRules';
 
 /** What the footer tells of the price, for a listing that may not have arrived. */
 export function useFooterPrice(given: ListingDetail['listing'], bookingConfig: BookingConfig) {
@@ -55,6 +55,8 @@ export function useFooterPrice(given: ListingDetail['listing'], bookingConfig: B
     details,
     summary,
     row,
+    expectsDiscounts:
+      !!listing && details.pricingLoading && expectsDiscounts(listing, bookingConfig.selectedDate),
     discounts: usedPromo ? [...details.discounts, usedPromo] : details.discounts,
     display: {
       loading: !listing || summary.loading || (details.pricingLoading && !row),
