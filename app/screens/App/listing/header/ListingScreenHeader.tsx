@@ -56,7 +56,7 @@ export function ListingScreenHeader({ listingId, scrollY, threshold, listing, pr
 
   const disc = { scrollY, threshold };
   return (
-    <View style={[styles.header, { paddingTop: top + presets[1] }]}>
+    <View style={[styles.header, { paddingTop: top + presets[2] }]}>
       <Animated.View style={[styles.backdrop, backdrop]} />
       <RaisedDisc {...disc}>
         <Touchable aria-label="Go back" onPress={goBack} style={styles.target}>
@@ -93,8 +93,8 @@ const styles = StyleSheet.create({
     zIndex: 1,
     flexDirection: 'row',
     justifyContent: 'space-between',
-    paddingBottom: presets[1],
-    paddingHorizontal: horizontalSpacing.medium,
+    paddingBottom: presets[2],
+    paddingHorizontal: horizontalSpacing.midLarge,
     pointerEvents: 'box-none',
   },
   backdrop: {

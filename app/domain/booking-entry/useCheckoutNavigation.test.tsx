@@ -1,0 +1,140 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useRef } from 'react';
+import { Text } from 'react-native';
+import type { SheetHandle } from '@/components';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { userStore } from '@/core/stores/userStore';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import { endFlow } from '@/screens/App/auth/flow/endFlow';
+import { setAuthData } from '@/screens/App/auth/flow/setAuthData';
+import { createMarketplace } from '../../../sandbox/marketplace';
+import { hostPassById } from '../../../sandbox/passes/guestPassFor';
+import { UnderAgeSheet } from './UnderAgeSheet';
+import { useCheckoutNavigation } from './useCheckoutNavigation';
+
+const Stack = createNativeStackNavigator();
+const Empty = () => null;
+const STEPS = ['SelectBookingOptionScreen', 'SelectDateTimeScreen', 'SelectGuestsScreen', 'Authentication'];
+
+const party: BookingConfig = { adults: 3, pets: 1 };
+
+/** Where the demo guest holds a pass. */
+function findOwnPassListing() {
+  const { world } = createMarketplace();
+  const maya = world.users.find(({ firstName }) => firstName === 'Maya');
+  const own = world.guestPasses.find(({ guestId }) => guestId === maya?.id);
+  return String(own && hostPassById(world, own.passId).listingId);
+}
+
+function Page({ hasSheet }: { hasSheet: boolean }) {
+  const { listing, loadingPasses, guestPass } = ListingDetailContext.useListingDetailContext();
+  const sheet = useRef<SheetHandle>(null);
+  const { handleBookingOnPress, navigateToCheckoutAfterPassPurchase } = useCheckoutNavigation({
+    bookingConfig: party,
+    lfl: 'low-fee',
+    underAgeSheetRef: sheet,
+  });
+  if (!listing?.id || loadingPasses) return null;
+  return (
+    <>
+      <Text onPress={() => handleBookingOnPress()}>Continue</Text>
+      {guestPass && (
+        <Text onPress={() => navigateToCheckoutAfterPassPurchase('PICKLEBALL_PRO', guestPass)}>Bought</Text>
+      )}
+      {hasSheet && <UnderAgeSheet sheetRef={sheet} listingId={listing.id} />}
+    </>
+  );
+}
+
+async function open({
+  as,
+  listingId = '1',
+  hasSheet = false,
+}: {
+  as?: 'guest';
+  listingId?: string;
+  hasSheet?: boolean;
+} = {}) {
+  const track = watchEvents();
+  const sandbox = await renderWithApp(
+    <Stack.Navigator>
+      <Stack.Screen name="PoolDetailsLong">
+        {() => (
+          <ListingDetailContext.Provider listingId={listingId} bookingConfig={party}>
+            <Page hasSheet={hasSheet} />
+          </ListingDetailContext.Provider>
+        )}
+      </Stack.Screen>
+      {STEPS.map((name) => (
+        <Stack.Screen key={name} name={name} component={Empty} />
+      ))}
+    </Stack.Navigator>,
+    { as },
+  );
+  const button = await screen.findByText('Continue');
+  const entries = () => track.mock.calls.filter(([name]) => name === 'userPressedToEnterBookingFlow');
+  return { ...sandbox, button, entries };
+}
+
+const routes = () => RootNavigation.openRoutes().map(({ name }) => name);
+const front = () => RootNavigation.openRoutes().at(-1);
+
+test('a double press opens one step, tells of one entry, and brings no reason of an earlier try', async () => {
+  const { button, entries } = await open({ as: 'guest' });
+  checkoutStore.getState().setMessageForHost('From last time');
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+
+  expect(routes()).toEqual(['PoolDetailsLong', 'SelectBookingOptionScreen']);
+  expect(front()?.params).toMatchObject({
+    poolId: '1',
+    adults: 3,
+    pets: 1,
+    lfl: 'low-fee',
+    isReservation: true,
+  });
+  expect(checkoutStore.getState().messageForHost).toBeUndefined();
+  await waitFor(() => expect(entries()).toHaveLength(1));
+  expect(entries()[0]?.[1]).toMatchObject({ listingId: '1', content_ids: 1, hasPassUpsellDisplayed: false });
+});
+
+test('a guest who signs in to book brings the pass that they hold', async () => {
+  const { button, marketplace } = await open({ listingId: findOwnPassListing() });
+  fireEvent.press(button);
+  expect(routes()).toEqual(['PoolDetailsLong', 'Authentication']);
+
+  setAuthData({ access_token: marketplace.signIn('guest') });
+  await act(endFlow);
+  await waitFor(() => expect(routes()).toEqual(['PoolDetailsLong', 'SelectDateTimeScreen']));
+  expect(front()?.params).toMatchObject({ guestPass: { isActive: true } });
+});
+
+test('after buying a pass, the booking takes the place of the purchase', async () => {
+  await open({ as: 'guest', listingId: findOwnPassListing() });
+  fireEvent.press(await screen.findByText('Bought'));
+  expect(routes()).toEqual(['SelectDateTimeScreen']);
+  expect(front()?.params).toMatchObject({
+    openPoolPassPurchaseSuccess: true,
+    purchasedPassType: 'PICKLEBALL_PRO',
+  });
+});
+
+test.each([
+  [true, "Verify you're 18 or invite a parent to book"],
+  [false, 'You must be 18 or older to book'],
+])('a guest who is too young goes no further, with a sheet (%s) or without', async (hasSheet, words) => {
+  const { button, entries } = await open({ as: 'guest', hasSheet });
+  act(() => userStore.getState().updateUser({ is_under_age: true }));
+  fireEvent.press(button);
+
+  expect(await screen.findByText(words)).toBeTruthy();
+  expect(routes()).toEqual(['PoolDetailsLong']);
+  expect(entries()).toEqual([]);
+});
