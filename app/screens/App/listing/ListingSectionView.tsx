@@ -65,7 +65,7 @@ export const ListingSectionView = memo(function ListingSectionView({ section, pa
     case 'stickers':
       return <ListingStickers />;
     case 'locationMap':
-      return <ListingLocationMap distance={distance} />;
+      return <ListingLocationMap distance={distance} scrollY={page.scrollY} />;
     case 'reviews':
       return <ListingReviews listingId={listingId} />;
     case 'hostInfo':

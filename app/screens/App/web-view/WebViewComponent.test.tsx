@@ -37,8 +37,16 @@ test('a page that failed can be tried again', () => {
   expect(screen.queryByLabelText('Loading')).toBeNull();
 });
 
-test.each(['javascript:alert(1)//https://example.com', 'file:///data/secrets', ''])('refuses "%s"', (url) => {
-  open({ url });
-  expect(page()).toBeNull();
-  expect(screen.getByText("This page won't open")).toBeOnTheScreen();
+test('an address written without its scheme opens safely', () => {
+  open({ url: 'www.example.com/terms' });
+  expect(page()?.props.url).toBe('https://www.example.com/terms');
 });
+
+test.each(['javascript:alert(1)//https://example.com', 'file:///data/secrets', '/terms', ''])(
+  'refuses "%s"',
+  (url) => {
+    open({ url });
+    expect(page()).toBeNull();
+    expect(screen.getByText("This page won't open")).toBeOnTheScreen();
+  },
+);

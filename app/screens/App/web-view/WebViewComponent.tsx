@@ -16,9 +16,12 @@ declare module '@/core/navigation/routes' {
 
 // Addresses also come from links and from the server: no scripts, no files of the phone.
 const WEB_ADDRESS = /^https?:\/\//i;
+/** People write addresses without a scheme. */
+const BARE_ADDRESS = /^[\w-]+(\.[\w-]+)+(\/|$)/;
 
 export function WebViewComponent({ route }: ScreenProps<'WebViewComponent'>) {
   const { onBack, ...page } = route.params;
+  const url = BARE_ADDRESS.test(page.url) ? `https://${page.url}` : page.url;
   const insets = useSafeAreaInsets();
 
   return (
@@ -26,8 +29,8 @@ export function WebViewComponent({ route }: ScreenProps<'WebViewComponent'>) {
       <ScreenStatusBar barStyle="light-content" />
       <NavHeader onBack={onBack} />
       <View style={[styles.body, { paddingBottom: insets.bottom }]}>
-        {WEB_ADDRESS.test(page.url) ? (
-          <WebPage key={page.url} {...page} />
+        {WEB_ADDRESS.test(url) ? (
+          <WebPage key={url} {...page} url={url} />
         ) : (
           <DuckNotice title="This page won't open" message="The link doesn't lead to a web page." />
         )}

@@ -1,3 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing, unescapeContent, verticalSpacing } from '@/components';
+import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import { formatListingTypeArena } from '@/domain/listings/formatListingTypeArena';
+import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
+import { ListingSectionTitle } from '@/screens/App/listing/ListingSectionTitle';
+import { hasListingCharacteristics } from './characteristics/hasListingCharacteristics';
+import { ListingCharacteristics } from './characteristics/ListingCharacteristics';
+import { DescriptionBlock } from './description/DescriptionBlock';
+import { ListingDynamicFeatures } from './ListingDynamicFeatures';
+import { showFeatures } from './showFeatures';
+
+/** The space itself: its facts, its host's words, and what there is to find. */
 export function ListingFeatures() {
-  return null;
+  const { listing, additionalDetails, loading } = ListingDetailContext.useListingDetailContext();
+  if (loading || !listing?.id) return null;
+
+  const hasCharacteristics = hasListingCharacteristics(additionalDetails);
+  const hasDescription = !!unescapeContent(listing.description).trim();
+  if (!hasCharacteristics && !hasDescription && !showFeatures(additionalDetails)) return null;
+
+  return (
+    <View style={styles.section}>
+      <ListingSectionDivider />
+      <ListingSectionTitle>
+        About this {formatListingTypeArena(listing.listingType?.name).toLowerCase()}
+      </ListingSectionTitle>
+      {hasCharacteristics && <ListingCharacteristics />}
+      {hasDescription && (
+        <View style={hasCharacteristics && styles.apart}>
+          <DescriptionBlock description={listing.description} />
+        </View>
+      )}
+      <ListingDynamicFeatures />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: horizontalSpacing.midLarge },
+  apart: { marginTop: verticalSpacing.medium },
+});

@@ -1,0 +1,21 @@
+import type { DetailsOf } from '@/screens/App/listing/features/DetailsOf';
+import { ADA } from './ADA';
+import { Characteristic } from './Characteristic';
+import { CourtCount } from './CourtCount';
+import { SpaceUseType } from './SpaceUseType';
+
+export function BasketballCourtCharacteristics({
+  details,
+}: {
+  details: DetailsOf<'BasketballCourtListing'>;
+}) {
+  return (
+    <>
+      <CourtCount courtCount={details.courtCount} />
+      <Characteristic text={details.courtSize} />
+      <Characteristic text={details.courtSurface} />
+      <SpaceUseType spaceUseType={details.spaceUseType} />
+      <ADA isAdaFriendly={details.isAdaFriendly} />
+    </>
+  );
+}

@@ -1,0 +1,27 @@
+import { presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg, palette } from '@/components';
+
+type Props = {
+  /** Nothing is drawn without it. */
+  text?: string | null;
+  /** By default the icon that is named like the text. */
+  icon?: string;
+};
+
+export function Characteristic({ text, icon = text ?? '' }: Props) {
+  if (!text) return null;
+  return (
+    <View style={styles.line}>
+      <LagunexSvg icon={icon} width={22} height={22} color={palette.lagunexBlue} />
+      <Text preset="subheadline" weight="medium" style={styles.text}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: presets[2], maxWidth: '100%' },
+  text: { flexShrink: 1 },
+});

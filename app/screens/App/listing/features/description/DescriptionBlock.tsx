@@ -1,0 +1,45 @@
+import { Text } from 'korvane';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { unescapeContent } from '@/components';
+import { shortenContent } from '@/components/utils/text/shortenContent';
+import { ListingDescription } from './ListingDescription';
+
+const MAX_LENGTH = 300;
+
+/** What the host wrote. A long text opens and closes with a press anywhere on it. */
+export function DescriptionBlock({ description }: { description: string }) {
+  const [isExpanded, setIsExpanded] = useState(false);
+  const isLong = description.length > MAX_LENGTH;
+  const toggle = () => setIsExpanded(!isExpanded);
+
+  const text = isExpanded ? unescapeContent(description) : shortenContent(description, MAX_LENGTH);
+  const lines = text.trim().split(/\r?\n/);
+
+  return (
+    // For the finger alone: the words at the end are there for keys and screen readers.
+    <Pressable accessible={false} tabIndex={-1} disabled={!isLong} onPress={toggle} style={styles.block}>
+      {lines.map((line, number) => {
+        const isLast = number === lines.length - 1;
+        // biome-ignore lint/suspicious/noArrayIndexKey: texts may repeat, and a paragraph is its place
+        if (!line.trim() && !isLast) return <View key={number} style={styles.blank} />;
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: see above
+          <Text key={number} color="secondary">
+            <ListingDescription description={line} />
+            {isLast && isLong && (
+              <Text role="link" weight="bold" onPress={toggle}>
+                {` Show ${isExpanded ? 'less' : 'more'}`}
+              </Text>
+            )}
+          </Text>
+        );
+      })}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { cursor: 'auto' },
+  blank: { height: 15 },
+});

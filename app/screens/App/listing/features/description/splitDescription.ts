@@ -1,0 +1,29 @@
+import { config } from '@/core/config';
+
+const [shortLinkHost = ''] = config.ONELINK_URL.replace(/^https?:\/\//, '').split('/');
+const SHORT_LINK_HOST = shortLinkHost.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+
+/** A whole word, with neither path nor comma behind it. */
+const BARE_ADDRESS = new RegExp(
+  `^(https?://)?(?!(www\\.)?${SHORT_LINK_HOST})[a-zA-Z\\d-]+(\\.[a-zA-Z]{2,})+$`,
+);
+const SHORT_LINK = new RegExp(`^(https?://)?(www\\.)?${SHORT_LINK_HOST}(/[\\w.~:/?#[\\]@!$&'()*+,;=%-]*)?$`);
+
+export type DescriptionPart = { text: string; isLink: boolean };
+
+/** Leaves out the bare addresses of other sites, and tells our own short links from the words around them. */
+export function splitDescription(description: string): DescriptionPart[] {
+  const lines = description
+    .split(/\r?\n/)
+    .map((line) => line.split(' ').filter((word) => word && !BARE_ADDRESS.test(word)));
+  const text = lines.map((words) => words.join(' ')).join('\n');
+
+  const parts: DescriptionPart[] = [];
+  for (const piece of text.split(/([ \n])/)) {
+    const isLink = SHORT_LINK.test(piece);
+    const last = parts.at(-1);
+    if (last && !last.isLink && !isLink) last.text += piece;
+    else parts.push({ text: piece, isLink });
+  }
+  return parts;
+}

@@ -1,0 +1,83 @@
+import { presets, Touchable } from 'korvane';
+import { useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+import { horizontalSpacing, MapPlaceholder, MapView } from '@/components';
+import type { ListingTypeName } from '@/core/enums/listing';
+import type { MapRegion } from '@/platform/maps/types';
+import type { ListingLocation } from './describeLocation';
+import { LocationCard } from './LocationCard';
+import { LocationPin } from './LocationPin';
+import { mapStyle } from './mapStyle';
+import { useComesNear } from './useComesNear';
+
+const HEIGHT = 250;
+/** The pin's part of it, above the card. */
+const PIN_HEIGHT = HEIGHT / 2 + horizontalSpacing.midLarge;
+const CARD_TEXT_HEIGHT = 46;
+
+type Props = {
+  region: MapRegion;
+  type: ListingTypeName;
+  location: ListingLocation;
+  scrollY: SharedValue<number>;
+  onPress(): void;
+};
+
+/** A still picture of the neighbourhood. The map itself is drawn only when the page has come near it. */
+export function LocationPreview({ region, type, location, scrollY, onPress }: Props) {
+  const view = useRef<View>(null);
+  const { hasComeNear, look } = useComesNear(view, scrollY);
+  const { fontScale } = useWindowDimensions();
+  const height = HEIGHT + CARD_TEXT_HEIGHT * Math.max(0, fontScale - 1);
+  const side = horizontalSpacing.midLarge;
+
+  return (
+    <View ref={view} onLayout={look}>
+      <Touchable
+        aria-label={`Open the map. ${location.place}. ${location.note}`}
+        pressedOpacity={0.9}
+        onPress={onPress}
+        style={{ height }}
+      >
+        {hasComeNear ? (
+          <MapView
+            isStill
+            initialRegion={region}
+            customStyle={mapStyle}
+            insets={{ top: 0, right: side, bottom: height - PIN_HEIGHT, left: side }}
+          />
+        ) : (
+          <MapPlaceholder />
+        )}
+        <View style={styles.pin}>
+          <LocationPin type={type} />
+        </View>
+        <View style={styles.card}>
+          <LocationCard location={location} />
+        </View>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Centred where the map centres the place.
+  pin: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: PIN_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  card: {
+    position: 'absolute',
+    left: horizontalSpacing.midLarge,
+    right: horizontalSpacing.midLarge,
+    bottom: horizontalSpacing.midLarge + presets[2],
+    pointerEvents: 'none',
+  },
+});
