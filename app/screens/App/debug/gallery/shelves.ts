@@ -1,5 +1,6 @@
 import type { Exhibit } from './Exhibit';
 import { account } from './shelves/account';
+import { bookingEntry } from './shelves/bookingEntry';
 import { bookings } from './shelves/bookings';
 import { buttons } from './shelves/buttons';
 import { choices } from './shelves/choices';
@@ -64,6 +65,7 @@ export const SHELVES = {
   Results: results,
   Places: places,
   Bookings: bookings,
+  'Booking entry': bookingEntry,
   'Search sliders': searchSliders,
   'Search filters': searchFilters,
 } satisfies Record<string, Exhibit[]>;
