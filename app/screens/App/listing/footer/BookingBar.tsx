@@ -1,7 +1,7 @@
-import { Button, presets, Text } from 'korvane';
+import { Button, presets, radius, Text } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SheetHandle } from '@/components';
+import { type SheetHandle, SkeletonLoader } from '@/components';
 import { describeChoice } from './describeChoice';
 import { FooterDiscounts } from './FooterDiscounts';
 import { FooterPrice } from './FooterPrice';
@@ -29,8 +29,9 @@ export function BookingBar({ price, buttonText, isReady, isInSheet, onBook }: Pr
           Book without a pass
         </Text>
       )}
-      {!isInSheet && (discounts.length > 0 || price.expectsDiscounts) && (
-        <FooterDiscounts discounts={discounts} onPress={openDetails} />
+      {!isInSheet && discounts.length > 0 && <FooterDiscounts discounts={discounts} onPress={openDetails} />}
+      {!isInSheet && discounts.length === 0 && price.expectsDiscounts && (
+        <SkeletonLoader visible width={160} height={44} style={styles.awaited} />
       )}
       <View style={styles.row}>
         <FooterPrice
@@ -66,4 +67,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: presets[3] },
   button: { flexShrink: 0, minWidth: 128 },
   waiting: { opacity: 0.4 },
+  awaited: { borderRadius: radius.full },
 });
