@@ -111,7 +111,7 @@ export function PassSelectionCard({
       )}
 
       <View style={[styles.surface, surface, border === 'shadow' ? styles.raised : styles.flat]}>
-        {launched && <LinearGradient colors={SHEEN} style={styles.sheen} />}
+        {launched && <LinearGradient colors={SHADE} style={styles.shade} />}
         <View style={styles.offer}>
           <PassHero type={type} launched={launched} rotated={rotateHero} />
           <View style={styles.titles}>
@@ -155,16 +155,23 @@ export function PassSelectionCard({
 }
 
 const INSET = 20;
+const RADIUS = 30;
 
-/** Light from above, over the kind's colour: the pass is a card to hold. */
-const SHEEN = [colors['whiteAlpha-20'], `${colors.white}00`] as const;
+/** The kind's colour deepens towards the button. */
+const SHADE = [`${colors['blackAlpha-full']}00`, colors['blackAlpha-30']] as const;
 
 const styles = StyleSheet.create({
   card: { width: '100%', flexGrow: 1 },
   topBanner: { position: 'absolute', top: -14, left: INSET, right: INSET, zIndex: 1, pointerEvents: 'none' },
-  surface: { flexGrow: 1, gap: presets[4], padding: INSET, borderRadius: 30, overflow: 'hidden' },
+  surface: { flexGrow: 1, gap: presets[4], padding: INSET, borderRadius: RADIUS, overflow: 'hidden' },
   raised: { boxShadow: `0 8px 16px ${colors['blackAlpha-10']}` },
-  sheen: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  shade: {
+    ...StyleSheet.absoluteFill,
+    borderWidth: 1,
+    borderColor: colors['whiteAlpha-12'],
+    borderRadius: RADIUS,
+    pointerEvents: 'none',
+  },
   flat: { borderWidth: 1, borderColor: colors['border-primary'] },
   // Takes the spare height, so that the buttons of a row of cards line up.
   offer: { flexGrow: 1, gap: presets[4] },

@@ -83,10 +83,16 @@ export function ListingPoolPassesBrowseSheet({
             contentContainerStyle={styles.content}
           >
             <View style={styles.words}>
-              <Typography role="heading" variant="title" size="lg" weight="extrabold" style={styles.centred}>
+              <Typography
+                role="heading"
+                variant="title"
+                size={width < NARROW ? 'md' : 'lg'}
+                weight="extrabold"
+                style={styles.centred}
+              >
                 {'Escape more & pay less\nwith a Vedu Zivu.'}
               </Typography>
-              <Typography color="text-secondary" style={styles.centred}>
+              <Typography color="text-secondary" style={[styles.centred, styles.subtitle]}>
                 Select a monthly pass, unlock your hours, cancel anytime.
               </Typography>
             </View>
@@ -104,6 +110,9 @@ export function ListingPoolPassesBrowseSheet({
   );
 }
 
+/** Below it, the title's first line would not fit in large type. */
+const NARROW = 360;
+
 const CORNER = moderateScale(32);
 const corners = { borderTopLeftRadius: CORNER, borderTopRightRadius: CORNER } as const;
 
@@ -119,4 +128,6 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: presets[5], paddingBottom: presets[5] },
   words: { gap: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
   centred: { textAlign: 'center' },
+  // Breaks into two even lines.
+  subtitle: { alignSelf: 'center', maxWidth: 300 },
 });

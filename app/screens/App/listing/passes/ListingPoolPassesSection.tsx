@@ -51,9 +51,12 @@ export function ListingPoolPassesSection({ onUnlockPass }: { onUnlockPass(pass: 
 
 const styles = StyleSheet.create({
   section: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  heading: { flexDirection: 'row', gap: presets[2] },
   title: { flexShrink: 1 },
   pill: {
+    // Level with the title's first line.
+    alignSelf: 'flex-start',
+    marginTop: presets[1],
     paddingHorizontal: presets[2],
     paddingVertical: 2,
     borderRadius: radius.full,
