@@ -22,6 +22,8 @@ export type ModalViewProps = {
   /** In milliseconds, each way. */
   duration?: number;
   backdropColor?: string;
+  /** What a screen reader calls the backdrop. */
+  backdropLabel?: string;
   /** The backdrop does not wait for the content to leave. */
   dropsBackdropAtOnce?: boolean;
   /** For the frame around the children, which fills the window and centres them. */
@@ -39,6 +41,7 @@ export function ModalView({
   animation = 'fade',
   duration = 220,
   backdropColor = backdropShade,
+  backdropLabel = 'Dismiss',
   dropsBackdropAtOnce = false,
   style,
   accessibilityLabel,
@@ -83,7 +86,7 @@ export function ModalView({
           {isVisible && hasArrived && onBackdropPress && (
             <Pressable
               role="button"
-              aria-label="Dismiss"
+              aria-label={backdropLabel}
               tabIndex={-1}
               onPress={() => onBackdropPress()}
               style={styles.backdropTarget}

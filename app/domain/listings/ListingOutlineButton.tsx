@@ -1,4 +1,4 @@
-import { colors, presets, Text, Touchable } from 'korvane';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { LegacyColors } from '@/components';
 
@@ -8,7 +8,7 @@ type Props = { title: string; onPress(): void };
 export function ListingOutlineButton({ title, onPress }: Props) {
   return (
     <Touchable pressedOpacity={0.6} onPress={onPress} style={styles.button}>
-      <Text preset="subheadline" weight="medium" color="gray-dark" style={styles.title}>
+      <Text preset="subheadline" weight="semibold" color="gray-dark" style={styles.title}>
         {title}
       </Text>
     </Touchable>
@@ -23,8 +23,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: presets[3],
     paddingVertical: presets[2],
-    borderWidth: 2,
-    borderRadius: 6,
+    borderWidth: 1.5,
+    borderRadius: radius.full,
     borderColor: LegacyColors.LIGHT_GRAY,
     backgroundColor: colors.white,
   },

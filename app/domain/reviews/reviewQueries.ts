@@ -11,6 +11,15 @@ import { basicUserFragment } from '@/core/graphql/userFragments';
 /** What both kinds of review have. */
 export type UserReview = UserReviewsPaginatedQuery['userReviewsPaginated']['data'][number];
 
+/** A review of a person knows nothing of a visit. */
+export type AnyReview = UserReview & Partial<Omit<GuestReviewFragment, keyof UserReview>>;
+
+/** The listing that reviews are of, as it comes with them. */
+export type ReviewedListing = NonNullable<ListingReviewsPaginatedQuery['poolPublic']>;
+
+/** Where reviews are read: on the listing's page, or by its host. */
+export type ReviewsMode = 'pdp' | 'host-analytics';
+
 export const guestReviewFragment: TypedDocumentNode<GuestReviewFragment> = gql`
   fragment GuestReview on Review {
     id

@@ -26,7 +26,7 @@ export function useListingOrUserReviews({ listingId, userId, applyOrdering = fal
     notifyOnNetworkStatusChange: true,
   });
 
-  const { loading, error } = listingId ? ofListing : ofUser;
+  const { loading, error, refetch } = listingId ? ofListing : ofUser;
   const held = listingId ? ofListing.data?.poolReviewsPaginated : ofUser.data?.userReviewsPaginated;
   const reviews: (GuestReviewFragment | UserReview)[] = held?.data ?? [];
 
@@ -61,6 +61,14 @@ export function useListingOrUserReviews({ listingId, userId, applyOrdering = fal
     hasMoreReviews: held?.paginatorInfo.hasMorePages ?? false,
     totalReviewCount: held?.paginatorInfo.total ?? 0,
     handleFetchMoreReviews,
+    /** What the listing's reviews came with. */
+    listing: ofListing.data?.poolPublic,
+    /** Asks again for what has failed: the first page, or a further one. */
+    retry() {
+      if (held) handleFetchMoreReviews();
+      // Its failure comes back as `reviewsError`.
+      else refetch().catch(() => {});
+    },
   };
 }
 

@@ -1,0 +1,111 @@
+import { presets } from 'korvane';
+import { type ComponentType, useEffect, useEffectEvent } from 'react';
+import {
+  FlatList,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { horizontalSpacing, mouseDragProps } from '@/components';
+import type { AvatarUser } from '@/components/avatar/UserAvatarProps';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useQuery } from '@/core/graphql/hooks';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useIsMe } from '@/domain/account/useIsMe';
+import { ListingOutlineButton } from '@/domain/listings/ListingOutlineButton';
+import { ReviewStripCard } from './ReviewStripCard';
+import { replyToReview } from './replyToReview';
+import { listingReviewsPaginatedQuery, type ReviewsMode } from './reviewQueries';
+
+type Props = {
+  listingId?: string | number | null;
+  mode: ReviewsMode;
+  listStyle?: StyleProp<ViewStyle>;
+  listingHost?: AvatarUser | null;
+  HeaderComponent?: ComponentType;
+  /** Hears true once there is an answer, good or bad. */
+  onDataLoaded?(isLoaded: boolean): void;
+};
+
+/** A listing's first reviews side by side, and the way to all of them. Draws nothing where there is none. */
+export function ListingReviewsList({
+  listingId,
+  mode,
+  listStyle,
+  listingHost,
+  HeaderComponent,
+  onDataLoaded,
+}: Props) {
+  const navigation = useAppNavigation();
+  const { searchId } = useSearchAnalytics();
+  const isHost = useIsMe(listingHost?.id);
+  const cardWidth = useWindowDimensions().width * 0.8;
+  const { data, error, loading } = useQuery(listingReviewsPaginatedQuery, {
+    variables: { id: Number(listingId), first: 10, page: 1, applyOrdering: mode === 'pdp' },
+    skip: !listingId,
+  });
+
+  const reportLoaded = useEffectEvent((isLoaded: boolean) => onDataLoaded?.(isLoaded));
+  useEffect(() => reportLoaded(!loading && !!(data || error)), [data, error, loading]);
+
+  const listing = data?.poolPublic;
+  const reviews = data?.poolReviewsPaginated?.data ?? [];
+  if (!listing?.reviewsCount || reviews.length === 0) return null;
+  const { rating, reviewsCount } = listing;
+
+  function showAll() {
+    const id = String(listingId);
+    if (mode === 'pdp') {
+      SegmentService.client?.userPressedViewReviews({
+        displayedRating: rating,
+        listingId: id,
+        numReviews: reviewsCount,
+        searchId: searchId.current,
+      });
+    } else {
+      SegmentService.client?.hostPerfPressedSeeAllReviews({ listingId: id });
+    }
+    navigation.navigate('ListingReviews', { listingId: id, enteredFrom: mode });
+  }
+
+  return (
+    <View>
+      {HeaderComponent && <HeaderComponent />}
+      <FlatList
+        horizontal
+        data={reviews}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <ReviewStripCard
+            review={item}
+            width={cardWidth}
+            showsInvited={mode === 'host-analytics'}
+            host={listingHost}
+            onReply={
+              isHost && mode === 'host-analytics' ? () => replyToReview(item, listing, mode) : undefined
+            }
+          />
+        )}
+        initialNumToRender={2}
+        showsHorizontalScrollIndicator={false}
+        style={listStyle}
+        contentContainerStyle={styles.cards}
+        {...mouseDragProps}
+      />
+      <View style={styles.button}>
+        <ListingOutlineButton
+          title={reviewsCount > 1 ? `Show all ${reviewsCount} reviews` : 'Show all reviews'}
+          onPress={showAll}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: presets[2] + presets[1], paddingHorizontal: horizontalSpacing.midLarge },
+  button: { paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[3] },
+});

@@ -1,0 +1,16 @@
+import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
+import { formatInZone } from '@/components/utils/time/formatInZone';
+import { readSql, type TimeText } from '@/components/utils/time/readTime';
+import { is3orMoreMonthsOld } from './is3orMoreMonthsOld';
+
+// All are empty for a date that can't be read.
+
+/** "about 1 month ago" */
+export function writeTimeSince(date: TimeText): string {
+  const instant = readSql(date);
+  return Number.isNaN(instant) ? '' : formatDistanceToNow(instant, { addSuffix: true });
+}
+
+/** "Mar 5, 2024" on the device's clock. Empty for an old review, too. */
+export const writeRecentDay = (date: TimeText) =>
+  is3orMoreMonthsOld(date) ? '' : formatInZone(readSql(date), undefined, 'MMM d, yyyy');

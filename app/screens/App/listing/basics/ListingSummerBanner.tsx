@@ -1,0 +1,51 @@
+import { colors, presets, radius, Text, TextGroup, Touchable } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg, verticalSpacing } from '@/components';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { useContactHost } from '@/screens/App/listing/host/useContactHost';
+
+type Props = { listing: ListingRecord; bookingConfig: BookingConfig };
+
+/** Before the season, a pool may still be closed: the guest had better ask. Else it is only a line. */
+export function ListingSummerBanner({ listing, bookingConfig: { selectedDate } }: Props) {
+  const contactHost = useContactHost();
+  if (!listing.should_show_guest_banner) return <View style={styles.line} />;
+
+  return (
+    <View style={styles.banner}>
+      <LagunexSvg icon="SummerOptIn" width={36} height={36} />
+      <View style={styles.words}>
+        <TextGroup preset="subheadline" color="secondary">
+          <Text weight="bold">Let's kick off the pool season!</Text> This listing may have been closed for
+          winter. Before booking, message the host to confirm it's open for swimming.
+        </TextGroup>
+        <Touchable
+          role="link"
+          drawnHeight={22}
+          onPress={() => contactHost({ listing, selectedDate, autoFillMessage: true })}
+          style={styles.link}
+        >
+          <Text preset="subheadline" weight="medium" color="blue" style={styles.underlined}>
+            Message Host
+          </Text>
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { height: 1, marginVertical: verticalSpacing.large, backgroundColor: colors['border-secondary'] },
+  banner: {
+    flexDirection: 'row',
+    gap: 12,
+    marginVertical: verticalSpacing.large,
+    padding: presets[3],
+    borderRadius: radius.sm,
+    backgroundColor: colors['accent-50'],
+  },
+  words: { flex: 1, gap: 2 },
+  link: { alignSelf: 'flex-start' },
+  underlined: { textDecorationLine: 'underline' },
+});
