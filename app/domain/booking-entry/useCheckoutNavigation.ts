@@ -108,9 +108,11 @@ export function useCheckoutNavigation(options: Options) {
     };
   }
 
+  const isInFront = () => screen?.isFocused() !== false;
+
   function handleBookingOnPress(entryOptions?: EntryOptions) {
     // The second half of a double press comes when the next screen is open.
-    if (screen?.isFocused() === false) return;
+    if (!isInFront()) return;
     const isLate = presses.begin();
     const wasSignedIn = !!userStore.getState().user;
 
@@ -124,7 +126,7 @@ export function useCheckoutNavigation(options: Options) {
       if (wasSignedIn) return enter(latest.current.entry, entryOptions);
 
       const own = await loadOwnPasses();
-      if (isLate() || !latest.current.entry) return;
+      if (isLate() || !isInFront() || !latest.current.entry) return;
       enter({ ...latest.current.entry, ...own }, entryOptions);
     });
   }
