@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto';
 import type { ServerResponse } from 'node:http';
 import type { World } from '../data/World';
-import { tourColours } from '../pictures/tours/drawTour';
-import { TOURS_PATH, tourPicturePath } from '../pictures/urls';
+import { drawTour, tourColours } from '../pictures/tours/drawTour';
+import { TOURS_PATH } from '../pictures/urls';
 import { HttpError } from './HttpError';
 import { escapeHtml } from './webPage';
 
@@ -45,6 +45,8 @@ const SCRIPT = `
   draw();
   drift();`;
 
+const QUARTERS = [0, 1, 2, 3];
+
 const SCRIPT_HASH = createHash('sha256').update(SCRIPT).digest('base64');
 
 /** The place all around, to be turned with a finger, the mouse or the arrow keys. */
@@ -53,17 +55,22 @@ export function sendTourPage(response: ServerResponse, world: World, pathname: s
   if (!listing) throw new HttpError(404, 'There is no such tour.');
   const title = escapeHtml(listing.title);
   const { sky, ground } = tourColours(listing.id);
+  // Inside the page, since the app shows it in a frame of no origin, which may load nothing from here.
+  const pictures = QUARTERS.map((quarter) => {
+    const picture = Buffer.from(drawTour(listing.id, quarter)).toString('base64');
+    return `.wall${quarter} { background-image: url(data:image/svg+xml;base64,${picture});
+      transform: rotateY(${-90 * quarter}deg) translateZ(-600px); }`;
+  });
   // In strips, since Chromium leaves out parts of a wall that reaches behind the visitor.
-  const walls = [0, 1, 2, 3].flatMap((quarter) =>
+  const walls = QUARTERS.flatMap((quarter) =>
     [0, 300, 600, 900].map(
-      (left) => `<i style="left: ${left - 600}px; transform-origin: ${600 - left}px;
-        transform: rotateY(${-90 * quarter}deg) translateZ(-600px);
-        background-image: url(${tourPicturePath(listing.id, quarter)}); background-position: -${left}px 0"></i>`,
+      (left) => `<i class="wall${quarter}" style="left: ${left - 600}px; transform-origin: ${600 - left}px;
+        background-position: -${left}px 0"></i>`,
     ),
   );
   response.writeHead(200, {
     'content-type': 'text/html; charset=utf-8',
-    'content-security-policy': `default-src 'none'; img-src 'self'; style-src 'unsafe-inline'; script-src 'sha256-${SCRIPT_HASH}'`,
+    'content-security-policy': `default-src 'none'; img-src data:; style-src 'unsafe-inline'; script-src 'sha256-${SCRIPT_HASH}'`,
   });
   response.end(`<!doctype html>
 <html lang="en">
@@ -71,7 +78,8 @@ export function sendTourPage(response: ServerResponse, world: World, pathname: s
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>
 <style>${STYLE}
-  body { background: linear-gradient(${sky} 50%, ${ground} 50%); }</style>
+  body { background: linear-gradient(${sky} 50%, ${ground} 50%); }
+  ${pictures.join('\n')}</style>
 <div id="room">${walls.join('')}</div>
 <header><p>Drag to look around</p><h1>${title}</h1></header>
 <script>${SCRIPT}</script>

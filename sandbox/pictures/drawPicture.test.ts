@@ -1,7 +1,8 @@
 import { drawPicture } from './drawPicture';
 import { scenesBySubject } from './scenes/scenesBySubject';
 import { staticPictures } from './staticPictures';
-import { avatarPath, listingPicturePath, tourPicturePath } from './urls';
+import { drawTour } from './tours/drawTour';
+import { avatarPath, listingPicturePath } from './urls';
 
 const SHAPES_ANDROID_DRAWS =
   /^(svg|defs|g|path|rect|circle|ellipse|clipPath|linearGradient|radialGradient|stop)$/;
@@ -36,7 +37,7 @@ test.each([...scenesBySubject.keys()])(
 );
 
 test('the four walls of a tour are sound, and all different', () => {
-  const walls = [0, 1, 2, 3].map((quarter) => draw(tourPicturePath(458, quarter)));
+  const walls = [0, 1, 2, 3].map((quarter) => drawTour(458, quarter));
   walls.forEach(expectSoundSvg);
   expect(new Set(walls).size).toBe(4);
 });
@@ -67,7 +68,6 @@ test.each([
   listingPicturePath('constructor', 1, 0),
   listingPicturePath('pool', -1, 0),
   listingPicturePath('pool', 1, Number.NaN),
-  tourPicturePath(1, 4),
   '/media/avatars/other/1.svg',
   '/media/listings/pool/1/0.svg/../../secret',
 ])('%s is not a picture', (pathname) => {

@@ -1,16 +1,13 @@
 import { drawAvatar } from './drawAvatar';
 import { drawListing } from './drawListing';
 import { staticPictures } from './staticPictures';
-import { drawTour } from './tours/drawTour';
 
 const LISTING = /^\/media\/listings\/(\w+)\/(\d{1,15})\/(\d{1,4})\.svg$/;
-const TOUR = /^\/media\/tours\/(\d{1,15})\/([0-3])\.svg$/;
 const AVATAR = /^\/media\/avatars\/(any|feminine|masculine)\/(\d{1,15})\.svg$/;
 
 /** Draws the picture that `urls.ts` addressed or the static host has, the same every time. */
 export function drawPicture(pathname: string): { contentType: string; body: string } | undefined {
-  const body =
-    listingAt(pathname) ?? avatarAt(pathname) ?? tourAt(pathname) ?? staticPictures.get(pathname)?.();
+  const body = listingAt(pathname) ?? avatarAt(pathname) ?? staticPictures.get(pathname)?.();
   return body === undefined ? undefined : { contentType: 'image/svg+xml', body };
 }
 
@@ -22,9 +19,4 @@ function listingAt(pathname: string): string | undefined {
 function avatarAt(pathname: string): string | undefined {
   const [, look, seed] = AVATAR.exec(pathname) ?? [];
   return seed && drawAvatar(Number(seed), look === 'feminine' || look === 'masculine' ? look : undefined);
-}
-
-function tourAt(pathname: string): string | undefined {
-  const [, seed, quarter] = TOUR.exec(pathname) ?? [];
-  return seed && drawTour(Number(seed), Number(quarter));
 }

@@ -15,10 +15,5 @@ export function avatarPath(seed: number, look?: AvatarLook): string {
 /** Four silent seconds across the cover of the pool with seed 1. */
 export const VIDEO_TOUR_PATH = '/media/videos/pool-tour.webm';
 
-/** What somebody in the middle of the place sees ahead, to the right, behind and to the left: 0 to 3. */
-export function tourPicturePath(seed: number, quarter: number): string {
-  return `/media/tours/${seed}/${quarter}.svg`;
-}
-
 /** The pages that show a place all around: `/web/tours/<listing id>`. */
 export const TOURS_PATH = '/web/tours';
