@@ -1,8 +1,9 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
 import { formatInZone } from '@/components/utils/time/formatInZone';
 import type { BasicListingInfoQuery } from '@/core/graphql/generated';
 import { type useQuery as Query, useQuery } from '@/core/graphql/hooks';
+import { useUserStore } from '@/core/stores/userStore';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { isPartnership } from '@/domain/partnerships/partnershipDocuments';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
@@ -79,6 +80,19 @@ function Loader({ listingId, bookingConfig, purchasedPass, onlyReason = false, c
 
   const passes = useListingPasses(id, bookingConfig, onlyReason);
   const guestPass = passes.guestPass ?? purchasedPass;
+
+  // A code may have been redeemed, or a pass bought, by whoever signs in while the page is open.
+  const userId = useUserStore((state) => state.user?.id);
+  const askedFor = useRef(userId);
+  const reload = useEffectEvent(() => {
+    retry();
+    if (!onlyReason) passes.reloadPasses().catch(() => undefined);
+  });
+  useEffect(() => {
+    if (askedFor.current === userId) return;
+    askedFor.current = userId;
+    reload();
+  }, [userId]);
 
   const partnership = useQuery(isPartnership, {
     variables: { isPartnershipListingTypeId2: listing.id ? Number(listing.listingType.id) : 0 },
