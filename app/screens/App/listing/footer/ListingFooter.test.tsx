@@ -1,0 +1,118 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { renderInListing } from '@testing/renderInListing';
+import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { type ReactNode, useState } from 'react';
+import { Button } from 'react-native';
+import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import { listingById } from '../../../../../sandbox/data/lookups';
+import type { Marketplace } from '../../../../../sandbox/marketplace';
+import { ListingFooter, type ListingFooterProps } from './ListingFooter';
+
+// $60, $75, $90 and $110 an hour for up to 5, 10, 15 and 20 guests.
+const POOL = '1';
+
+const saturday = { selectedDate: '2031-07-05', startTime: 13, endTime: 16, adults: 6 };
+
+const footer: ListingFooterProps = {
+  listingId: POOL,
+  loading: false,
+  bookingConfig: { adults: 1 },
+  buttonText: 'Continue',
+  poolPassBrowseSheetOpen: false,
+  poolPassGuestUpsellEligible: false,
+  isWeekendSearch: false,
+};
+
+const now = new Date('2031-07-01T12:00:00-07:00');
+
+/** Swaps the page's footer for the copy in the passes' sheet, as the page does. */
+function Page(props: ListingFooterProps) {
+  const [isSheetOpen, setIsSheetOpen] = useState(true);
+  return (
+    <ListingFooter
+      key={String(isSheetOpen)}
+      {...props}
+      poolPassBrowseSheetOpen={isSheetOpen}
+      onRequestClosePoolPassBrowseSheet={() => setIsSheetOpen(false)}
+    />
+  );
+}
+
+test.each<[string, Partial<ListingFooterProps>, object, string]>([
+  ['nothing is chosen', {}, {}, '$60/hr, Price details'],
+  [
+    'a weekend was searched',
+    { isWeekendSearch: true, searchSelectedDate: '2031-07-05', bookingConfig: { adults: 6 } },
+    { adults: 6 },
+    '$75/hr, Sat, Jul 5, Price details',
+  ],
+  ['all is chosen', { bookingConfig: saturday }, saturday, '$225, Sat, Jul 5 · 3 hours, Price details'],
+  [
+    'the date step has changed the choice',
+    { bookingConfig: { ...saturday, endTime: 18, adults: 11 } },
+    saturday,
+    '$450, Sat, Jul 5 · 5 hours, Price details',
+  ],
+])('the price when %s', async (_, props, bookingConfig, price) => {
+  await renderInListing(<ListingFooter {...footer} {...props} />, { bookingConfig, now });
+  expect(await screen.findByRole('button', { name: price })).toBeOnTheScreen();
+});
+
+test('the view is told once, however often the passes are opened', async () => {
+  const track = watchEvents();
+  const views = () => track.mock.calls.filter(([name]) => name === 'viewedListing');
+  await renderInListing(
+    <NavigationRouteContext value={{ key: 'visit', name: 'PoolDetailsLong' }}>
+      <Page {...footer} />
+    </NavigationRouteContext>,
+    { now, as: 'guest' },
+  );
+  await screen.findByText('Book without a pass');
+  await screen.findByText(/\$60/);
+  expect(views()).toEqual([]);
+
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  await waitFor(() => expect(views()).toHaveLength(1));
+  expect(views()[0]?.[1]).toMatchObject({ listingId: POOL, price: 60, priceType: 'BaseTierHourlyPrice' });
+  // The page's own footer has taken the booking over.
+  const entries = () => track.mock.calls.filter(([name]) => name === 'userPressedToEnterBookingFlow');
+  await waitFor(() => expect(entries()).toHaveLength(1));
+});
+
+/** Opens the listing only once the marketplace is as the test wants it. */
+function Door({ children }: { children: ReactNode }) {
+  const [isOpen, setIsOpen] = useState(false);
+  return isOpen ? children : <Button title="Open" onPress={() => setIsOpen(true)} />;
+}
+
+async function openAfter(prepare: (marketplace: Marketplace) => void) {
+  const { marketplace } = await renderWithApp(
+    <Door>
+      <ListingDetailContext.Provider listingId={POOL} bookingConfig={{ adults: 1 }}>
+        <ListingFooter {...footer} />
+      </ListingDetailContext.Provider>
+    </Door>,
+    { now },
+  );
+  prepare(marketplace);
+  fireEvent.press(screen.getByRole('button', { name: 'OPEN' }));
+}
+
+test('a code that this guest cannot use any more comes after the other discounts', async () => {
+  await openAfter(({ world }) => {
+    const promo = { id: 9, code: 'SUN', percentOff: 15, text: 'Summer', redeemBy: now };
+    Object.assign(listingById(world, 1), {
+      dayDiscounts: { 1: 20, 2: 20, 3: 20, 4: 20, 5: 20, 6: 20, 7: 20 },
+      featuredPromo: { ...promo, maxRedemptions: 5, timesRedeemed: 5 },
+    });
+  });
+  const discounts = await screen.findByRole('button', { name: /Already redeemed$/ });
+  expect(discounts).toHaveTextContent(/discount: 20% off.*Already redeemed$/);
+});
+
+test('a price that does not come is not shown as nothing', async () => {
+  await openAfter(({ faults }) => faults.fail({ operation: 'pricingDetails' }));
+  expect(await screen.findByRole('button', { name: '$60/hr, Price details' })).toBeOnTheScreen();
+});
