@@ -36,7 +36,7 @@ export function useListingQuery(listingId: string | undefined, bookingConfig: Bo
     notifyOnNetworkStatusChange: true,
   });
 
-  const isMalformed = !!listingId && !id;
+  const isMalformed = listingId !== undefined && !id;
   const answer = isMalformed ? NOT_FOUND : (data ?? previousData);
   const foundZone = answer?.poolPublic?.time_zone;
   if (foundZone && foundZone !== zone) setZone(foundZone);

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing, mouseDragProps, palette } from '@/components';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
+import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
 import { ListingPassCard } from './ListingPassCard';
 import { PassUnderAgeSheet } from './PassUnderAgeSheet';
 import { useUnlockPass } from './useUnlockPass';
@@ -21,6 +22,7 @@ export function ListingPoolPassesSection({ onUnlockPass }: { onUnlockPass(pass: 
 
   return (
     <View style={styles.section}>
+      <ListingSectionDivider />
       <View style={styles.heading}>
         <Text role="heading" preset="title-3" weight="bold" style={styles.title}>
           Get a monthly Vedu Zivu
@@ -50,8 +52,8 @@ export function ListingPoolPassesSection({ onUnlockPass }: { onUnlockPass(pass: 
 }
 
 const styles = StyleSheet.create({
-  section: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
-  heading: { flexDirection: 'row', gap: presets[2] },
+  section: { paddingHorizontal: horizontalSpacing.midLarge },
+  heading: { flexDirection: 'row', gap: presets[2], marginBottom: presets[3] },
   title: { flexShrink: 1 },
   pill: {
     // Level with the title's first line.

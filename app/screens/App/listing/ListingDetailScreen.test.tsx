@@ -1,0 +1,86 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { BookingStatus } from '../../../../sandbox/data/Booking';
+import type { Marketplace } from '../../../../sandbox/marketplace';
+import { ListingDetailScreen } from './ListingDetailScreen';
+import type { ListingPageParams } from './ListingPageParams';
+
+const Empty = () => null;
+const Stack = createNativeStackNavigator<RootStackParamList>();
+
+// A Wednesday noon in Los Angeles.
+const now = () => new Date('2027-06-23T19:00:00Z');
+
+type Prepare = (marketplace: Marketplace) => void;
+
+async function open(params: Partial<ListingPageParams> = {}, prepare?: Prepare) {
+  const { marketplace } = await renderWithApp(
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="GuestView" component={Empty} />
+      <Stack.Screen name="PoolDetailsLong" component={ListingDetailScreen} />
+    </Stack.Navigator>,
+    { now },
+  );
+  prepare?.(marketplace);
+  await act(async () => RootNavigation.navigate('PoolDetailsLong', { poolId: '1', ...params }));
+  return marketplace;
+}
+
+const title = () => screen.findByRole('heading', { name: 'Olive Grove Saltwater Pool' });
+const choice = () => useCheckoutStore.getState().bookingConfig;
+
+beforeEach(() => jest.useFakeTimers({ now: now(), doNotFake: ['queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
+test.each(['999999', 's1', '99999999999', ''])('no listing has the id "%s"', async (poolId) => {
+  await open({ poolId });
+  expect(await screen.findByRole('heading', { name: 'Listing not found' })).toBeOnTheScreen();
+});
+
+test('a listing that did not come can be asked for again', async () => {
+  const { faults } = await open({}, ({ faults }) =>
+    faults.fail({ operation: 'basicListingInfo', message: 'The pool is closed for cleaning.' }),
+  );
+  await screen.findByRole('heading', { name: 'The pool is closed for cleaning.' });
+  faults.clear();
+  await userEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(await title()).toBeOnTheScreen();
+});
+
+test('a side query that fails costs only its own section', async () => {
+  await open({}, ({ faults }) => {
+    for (const operation of ['listingPassesForGuest', 'listingReviewsPaginated', 'pricingDetails'])
+      faults.fail({ operation });
+  });
+  expect(await title()).toBeOnTheScreen();
+});
+
+// The demo pool is open every day from 8 to 22.
+test.each<[string, Partial<ListingPageParams>, object]>([
+  ['a weekend', { weekend: 'this_weekend' }, { selectedDate: '2027-06-26' }],
+  [
+    'a range of days',
+    { flexibleStartDate: '2027-07-01', flexibleEndDate: '2027-07-05' },
+    { selectedDate: '2027-07-03' },
+  ],
+  [
+    'a length alone, wanted too late',
+    { selectedDate: '2027-07-03', startTime: 21, endTime: 23.5, flexibleDuration: 2.5 },
+    { selectedDate: '2027-07-03', startTime: 19.5, endTime: 22, flexibleDuration: 2.5 },
+  ],
+  [
+    'a length that no day has',
+    { selectedDate: '2027-07-03', startTime: 9, endTime: 12, flexibleDuration: 15 },
+    { selectedDate: undefined, startTime: undefined, endTime: undefined, flexibleDuration: undefined },
+  ],
+])('a search for %s becomes a day and a time to book', async (_, params, expected) => {
+  await open({ ...params, adults: 3 }, ({ world }) => {
+    for (const booking of world.bookings) booking.status = BookingStatus.Cancelled;
+  });
+  await title();
+  await waitFor(() => expect(choice()).toEqual(expect.objectContaining({ adults: 3, ...expected })));
+});
