@@ -26,6 +26,7 @@ import { membership } from './shelves/membership';
 import { passes } from './shelves/passes';
 import { pictures } from './shelves/pictures';
 import { places } from './shelves/places';
+import { prices } from './shelves/prices';
 import { results } from './shelves/results';
 import { searchFilters } from './shelves/searchFilters';
 import { searchSliders } from './shelves/searchSliders';
@@ -65,6 +66,7 @@ export const SHELVES = {
   Results: results,
   Places: places,
   Bookings: bookings,
+  Prices: prices,
   'Booking entry': bookingEntry,
   'Search sliders': searchSliders,
   'Search filters': searchFilters,
