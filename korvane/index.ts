@@ -1,8 +1,14 @@
 // Re-export by name only: a member's module then runs when it is first used, not at start.
 export { LinearGradient } from 'expo-linear-gradient';
 export { View } from 'react-native';
+export { AwardMedallion, type AwardMedallionProps } from './awards/AwardMedallion';
 export { AWARD_TAG_SIZE, AwardTag, type AwardTagProps } from './awards/AwardTag';
-export { AwardTagType } from './awards/AwardTagType';
+export { AwardTagDetailed } from './awards/AwardTagDetailed';
+export {
+  AwardTagType,
+  AwardTagType as AwardMedallionType,
+  AwardTagType as AwardTagDetailedType,
+} from './awards/AwardTagType';
 export { type AwardInfo, getAwardInfoFromBadges, mapBadgeToAwardType } from './awards/getAwardInfoFromBadges';
 export { Button, type ButtonProps } from './controls/button/Button';
 export {

@@ -113,7 +113,6 @@ export { useSkeletonPulse } from './loader/useSkeletonPulse';
 export { MapDot } from './map/MapDot';
 export { MapCircle, MapMarker, MapPlaceholder, MapView } from './map/MapView';
 export { ImageLightbox, type ImageLightboxProps } from './media/ImageLightbox';
-export type { LightboxItem } from './media/LightboxPage';
 export { Tour360Button, type Tour360ButtonProps } from './media/Tour360Button';
 export {
   type VideoError,
@@ -121,6 +120,8 @@ export {
   type VideoPlayerHandle,
   type VideoPlayerProps,
 } from './media/VideoPlayer';
+export type { LightboxItem } from './media/zoom/ZoomPage';
+export { ZoomViewer, type ZoomViewerProps } from './media/zoom/ZoomViewer';
 export { CustomModal, type CustomModalButton, type CustomModalProps } from './modal/CustomModal';
 export { ModalView, type ModalViewProps } from './modal/ModalView';
 export { TopSheet, type TopSheetProps } from './modal/TopSheet';

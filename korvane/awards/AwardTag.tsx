@@ -1,28 +1,16 @@
-import Confetti from '@phosphor-icons/core/fill/confetti-fill.svg';
-import Paw from '@phosphor-icons/core/fill/paw-print-fill.svg';
 import Trophy from '@phosphor-icons/core/fill/trophy-fill.svg';
-import Family from '@phosphor-icons/core/fill/users-three-fill.svg';
-import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
 import { radius } from '../tokens/radius';
-import { AwardTagType } from './AwardTagType';
-import Wreath from './wreath.svg';
+import { AwardPlate } from './AwardPlate';
+import type { AwardTagType } from './AwardTagType';
+import { AWARD_LOOKS } from './awardLooks';
+import { Wreath } from './Wreath';
 
 export const AWARD_TAG_SIZE = { width: 213, height: 43 } as const;
 
-const WREATH = { width: 41, height: 28 };
 const EMBLEM_SIZE = 15;
-
-const LOOKS = {
-  LAGUNEX: { Emblem: Trophy, shades: [colors['pass-promotion-gradient-start'], colors['accent-700']] },
-  PETS: { Emblem: Paw, shades: [colors['green-500'], colors['green-900']] },
-  ULTIMATE: { Emblem: Confetti, shades: [colors['fans-shop'], colors['pass-promotion-gradient-end']] },
-  FAMILIES: { Emblem: Family, shades: [colors['accent-500'], colors.dinker] },
-} as const;
-
-const GOLD = [colors['yellow-600'], colors['yellow-800']] as const;
 
 export type AwardTagProps = {
   type: AwardTagType;
@@ -31,19 +19,13 @@ export type AwardTagProps = {
 };
 
 export function AwardTag({ type, isFirstRank = false }: AwardTagProps) {
-  const { Emblem, shades } = LOOKS[type];
+  const { Emblem = Trophy } = AWARD_LOOKS[type];
 
   return (
-    <LinearGradient
-      colors={type === AwardTagType.LAGUNEX && isFirstRank ? GOLD : shades}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 1 }}
-      style={styles.tag}
-    >
-      <View aria-hidden style={styles.wreath}>
-        <Wreath {...WREATH} color={colors.white} style={styles.leaves} />
+    <AwardPlate type={type} isFirstRank={isFirstRank} shape={styles.plate} style={styles.tag}>
+      <Wreath>
         <Emblem width={EMBLEM_SIZE} height={EMBLEM_SIZE} color={colors.white} />
-      </View>
+      </Wreath>
       <Typography
         weight="extrabold"
         fontSize="font/size/lg"
@@ -56,23 +38,20 @@ export function AwardTag({ type, isFirstRank = false }: AwardTagProps) {
       >
         Award Winning
       </Typography>
-    </LinearGradient>
+    </AwardPlate>
   );
 }
 
 const styles = StyleSheet.create({
+  plate: { ...AWARD_TAG_SIZE, borderRadius: radius.md },
   tag: {
-    ...AWARD_TAG_SIZE,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 9,
     paddingTop: 8,
     paddingBottom: 6,
     paddingLeft: 9,
-    borderRadius: radius.md,
   },
-  wreath: { ...WREATH, alignItems: 'center', justifyContent: 'center' },
-  leaves: { position: 'absolute', top: 0, left: 0 },
   // Takes the right inset too, so that a phone which draws the face wider does not cut it.
   words: { flex: 1 },
 });

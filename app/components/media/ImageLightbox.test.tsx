@@ -1,6 +1,6 @@
 import { players } from '@testing/video';
 import { act, fireEvent, renderAsync, screen } from '@testing-library/react-native';
-import { windowWidth } from '@/components/theme/scaling';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { ImageLightbox, type ImageLightboxProps } from './ImageLightbox';
 
 const photos = [0, 1, 2, 3, 4].map((view) => ({ url: `https://pictures.test/${view}.jpg` }));
@@ -9,9 +9,10 @@ const Lightbox = (props: Partial<ImageLightboxProps>) => (
   <ImageLightbox visible setVisible={() => {}} images={photos} {...props} />
 );
 
-function swipeTo(page: number) {
-  const nativeEvent = { contentOffset: { x: page * windowWidth } };
-  fireEvent(screen.getByTestId('lightbox-pages'), 'momentumScrollEnd', { nativeEvent });
+/** Flicks the page `from` to the left or, with a step of -1, to the right. */
+async function swipe(from: number, step = 1) {
+  const moves = [20, 40, 60].map((way) => ({ translationX: -way * step, velocityX: -3000 * step }));
+  await act(async () => fireGestureHandler(getByGestureTestId(`page-${from}`), moves));
 }
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
@@ -21,14 +22,15 @@ test('counts the pages, and closes with the one that shows', async () => {
   await renderAsync(<Lightbox initialIndex={3} setVisible={told} onClose={told} />);
   expect(screen.getByText('4 / 5')).toBeOnTheScreen();
 
-  swipeTo(4);
+  await swipe(3);
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(told.mock.calls).toEqual([[false], [4]]);
 });
 
 test('starts at initialIndex at every opening, and whenever that changes', async () => {
   await renderAsync(<Lightbox />);
-  swipeTo(2);
+  await swipe(0);
+  await swipe(1);
   await screen.rerenderAsync(<Lightbox visible={false} />);
   await act(async () => jest.advanceTimersByTime(1000));
   await screen.rerenderAsync(<Lightbox />);
@@ -45,9 +47,9 @@ test.each([0, 1, 3])('a video at position %i plays only while its own page shows
   await renderAsync(<Lightbox images={images} initialIndex={position} />);
   expect(isPlaying()).toBe(true);
 
-  swipeTo(position + 1);
+  await swipe(position);
   expect(isPlaying()).toBe(false);
-  swipeTo(position);
+  await swipe(position + 1, -1);
   expect(isPlaying()).toBe(true);
 
   await screen.rerenderAsync(<Lightbox images={images} initialIndex={position} visible={false} />);

@@ -1,21 +1,22 @@
 import { IconButton, presets } from 'korvane';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import { turnPage, turnPageByKey } from '@/components/pager/browserPaging';
+import { takeArrowKey } from '@/components/pager/browserPaging';
 import type { PageArrowsProps } from './PageArrowsProps';
 
 /** For a pager that fills the window: buttons for a mouse, and the arrow keys wherever the focus is. */
-export function PageArrows({ list, pageWidth, page, count }: PageArrowsProps) {
+export function PageArrows({ page, count, onTurn }: PageArrowsProps) {
+  const turn = useEffectEvent(onTurn);
   useEffect(() => {
-    const handleKey = (event: KeyboardEvent) =>
-      turnPageByKey(list.current?.getScrollableNode(), pageWidth, event);
+    const handleKey = (event: KeyboardEvent) => {
+      const step = takeArrowKey(event);
+      if (step) turn(step);
+    };
     document.addEventListener('keydown', handleKey);
     return () => document.removeEventListener('keydown', handleKey);
-  }, [list, pageWidth]);
+  }, []);
 
   if (count < 2 || matchMedia('(pointer: coarse)').matches) return null;
-
-  const turn = (step: number) => turnPage(list.current?.getScrollableNode(), pageWidth, step);
 
   return (
     <>
@@ -25,7 +26,7 @@ export function PageArrows({ list, pageWidth, page, count }: PageArrowsProps) {
         variant="tertiary"
         disabled={page === 0}
         style={[styles.arrow, styles.previous]}
-        onPress={() => turn(-1)}
+        onPress={() => onTurn(-1)}
       />
       <IconButton
         icon="caret-right"
@@ -33,14 +34,14 @@ export function PageArrows({ list, pageWidth, page, count }: PageArrowsProps) {
         variant="tertiary"
         disabled={page === count - 1}
         style={[styles.arrow, styles.next]}
-        onPress={() => turn(1)}
+        onPress={() => onTurn(1)}
       />
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  arrow: { position: 'absolute', bottom: presets[6] },
-  previous: { right: '50%', marginRight: presets[2] },
-  next: { left: '50%', marginLeft: presets[2] },
+  arrow: { position: 'absolute', top: '50%', transform: [{ translateY: '-50%' }] },
+  previous: { left: presets[3] },
+  next: { right: presets[3] },
 });

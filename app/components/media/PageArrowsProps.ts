@@ -1,3 +1,1 @@
-import type { PagerRef } from '@/components/pager/PagerInput';
-
-export type PageArrowsProps = { list: PagerRef; pageWidth: number; page: number; count: number };
+export type PageArrowsProps = { page: number; count: number; onTurn(step: 1 | -1): void };

@@ -7,15 +7,10 @@ export const OFFSET_TOLERANCE = 1;
 export class RestWatcher {
   private onRest: ((offset: number) => void) | undefined;
   private timer: ReturnType<typeof setTimeout> | undefined;
-  private offset: number;
-  private restingOffset: number;
+  private offset = 0;
+  private restingOffset = 0;
   private hasMoved = false;
   private isHeld = false;
-
-  constructor(offset: number) {
-    this.offset = offset;
-    this.restingOffset = offset;
-  }
 
   get restsAt() {
     return this.restingOffset;

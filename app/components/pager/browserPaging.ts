@@ -3,7 +3,7 @@ import { OFFSET_TOLERANCE, type RestWatcher } from './RestWatcher';
 
 const DRAG_START = 6;
 const DRAG_TO_TURN = 40;
-const STEPS: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1 };
+const STEPS: Record<string, 1 | -1> = { ArrowLeft: -1, ArrowRight: 1 };
 
 /** Where each pager is gliding to, so that quick presses add up. */
 const goals = new WeakMap<HTMLElement, number>();
@@ -26,17 +26,17 @@ function glide(scroller: HTMLElement, offset: number) {
 const pageAhead = (scroller: HTMLElement, interval: number) =>
   Math.round((goals.get(scroller) ?? scroller.scrollLeft) / interval);
 
-export function turnPage(scroller: HTMLElement, interval: number, step: number) {
+function turnPage(scroller: HTMLElement, interval: number, step: number) {
   glide(scroller, (pageAhead(scroller, interval) + step) * interval);
 }
 
-/** A video keeps the arrows for seeking. */
-export function turnPageByKey(scroller: HTMLElement, interval: number, event: KeyboardEvent) {
+/** The step that an arrow key asks for, which is then used up. A video keeps the arrows for seeking. */
+export function takeArrowKey(event: KeyboardEvent) {
   const step = STEPS[event.key];
   const isTaken = event.defaultPrevented || event.altKey || event.metaKey;
-  if (!step || isTaken || event.target instanceof HTMLVideoElement) return;
+  if (!step || isTaken || event.target instanceof HTMLVideoElement) return undefined;
   event.preventDefault();
-  turnPage(scroller, interval, step);
+  return step;
 }
 
 /** The ring goes around the pager's box: pages would paint over one inside it, and the box clips one outside. */
@@ -94,6 +94,11 @@ export function attachPaging(scroller: HTMLElement, interval: number, watcher: R
     isDragging = false;
   }
 
+  function handleKey(event: KeyboardEvent) {
+    const step = takeArrowKey(event);
+    if (step) turnPage(scroller, interval, step);
+  }
+
   /** A window that grows pulls the scroller back from its end before the pages have grown too. */
   function wasPulledBack() {
     const hasGrown = scroller.clientWidth > width;
@@ -119,7 +124,7 @@ export function attachPaging(scroller: HTMLElement, interval: number, watcher: R
   scroller.addEventListener('pointerdown', grab, { signal });
   scroller.addEventListener('pointermove', drag, { signal });
   scroller.addEventListener('pointerup', drop, { signal });
-  scroller.addEventListener('keydown', (event) => turnPageByKey(scroller, interval, event), { signal });
+  scroller.addEventListener('keydown', handleKey, { signal });
   for (const name of ['focusin', 'focusout', 'keyup']) {
     scroller.addEventListener(name, () => showFocus(scroller), { signal });
   }

@@ -7,16 +7,15 @@ import { usePagerInput } from './usePagerInput';
 type Options = {
   /** From the start of one page to the start of the next; 0 until that is known. */
   interval: number;
-  initialOffset?: number;
   scrollX?: Animated.Value;
   onRest?(offset: number): void;
 };
 
 /** Makes an `Animated.FlatList` a horizontal pager: give it `list` as its ref, and spread `listProps`. */
-export function usePager<Item>({ interval, initialOffset = 0, scrollX: givenScrollX, onRest }: Options) {
+export function usePager<Item>({ interval, scrollX: givenScrollX, onRest }: Options) {
   const list = useRef<FlatList<Item>>(null);
-  const [watcher] = useState(() => new RestWatcher(initialOffset));
-  const [ownScrollX] = useState(() => new Animated.Value(initialOffset));
+  const [watcher] = useState(() => new RestWatcher());
+  const [ownScrollX] = useState(() => new Animated.Value(0));
   const scrollX = givenScrollX ?? ownScrollX;
   const input = usePagerInput<Item>(list, interval, watcher);
 

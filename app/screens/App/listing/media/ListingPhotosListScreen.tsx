@@ -1,11 +1,73 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { presets } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { horizontalSpacing, onListDrag, ScreenLayout, ZoomViewer } from '@/components';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
+import { dismissFavoritesSavedToastOnScroll } from '@/domain/favorites/favoritesSavedToast';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { MediaItem } from '@/domain/listings/getSearchListingImageAndVideos';
+import { ListingScreenHeader } from '@/screens/App/listing/header/ListingScreenHeader';
+import { createImageRows } from './createImageRows';
+import { PhotosListHeader } from './PhotosListHeader';
+import { PhotosRow } from './PhotosRow';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    ListingPhotosListScreen: { listing: unknown; images: unknown[]; index?: number };
+    ListingPhotosListScreen: { listing: ListingRecord; images?: MediaItem[] };
   }
 }
 
-export function ListingPhotosListScreen() {
-  return <NotBuiltYet title="Photos" />;
+/** All of a listing's pictures, each to open in the viewer. */
+export function ListingPhotosListScreen({ route }: ScreenProps<'ListingPhotosListScreen'>) {
+  const { listing, images = [] } = route.params;
+  const { bottom } = useSafeAreaInsets();
+  const [viewer, setViewer] = useState({ isVisible: false, page: 0 });
+  const scrollY = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler((event) => {
+    scrollY.value = event.contentOffset.y;
+  });
+
+  const open = ({ url }: MediaItem) =>
+    setViewer({ isVisible: true, page: images.findIndex((image) => image.url === url) });
+
+  return (
+    <CollectionsDialogs>
+      <ScreenLayout hideHeader preset="fixed" safeAreaProps={{ edges: ['top', 'left', 'right'] }}>
+        <Animated.FlatList
+          data={createImageRows(images)}
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ item: row }) => <PhotosRow row={row} images={images} onPress={open} />}
+          ListHeaderComponent={<PhotosListHeader listing={listing} />}
+          ItemSeparatorComponent={Gap}
+          showsVerticalScrollIndicator={false}
+          onScroll={onScroll}
+          scrollEventThrottle={16}
+          contentContainerStyle={[styles.grid, { paddingBottom: bottom }]}
+          {...onListDrag(dismissFavoritesSavedToastOnScroll)}
+        />
+      </ScreenLayout>
+      <ListingScreenHeader listingId={listing.id} listing={listing} scrollY={scrollY} threshold={0} />
+      <ZoomViewer
+        isVisible={viewer.isVisible}
+        initialIndex={viewer.page}
+        images={images.map(({ url, playbackUrl }) => ({
+          url,
+          isVideo: !!playbackUrl,
+          videoUrl: playbackUrl,
+        }))}
+        onChange={dismissFavoritesSavedToastOnScroll}
+        onClose={() => setViewer({ ...viewer, isVisible: false })}
+      />
+    </CollectionsDialogs>
+  );
 }
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  grid: { paddingHorizontal: horizontalSpacing.midLarge },
+  gap: { height: presets[2] },
+});

@@ -1,4 +1,4 @@
-import { AwardTag, AwardTagType, presets } from 'korvane';
+import { AwardMedallion, AwardTag, AwardTagDetailed, AwardTagType, presets } from 'korvane';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
 import { ListViewCardLoading } from '@/domain/results/card/ListViewCardLoading';
@@ -114,6 +114,36 @@ function Awards() {
   );
 }
 
+const RANKS = Array.from({ length: 10 }, (_, index) => index + 1);
+const OTHERS = [AwardTagType.PETS, AwardTagType.ULTIMATE, AwardTagType.FAMILIES];
+const WON_IN = { city: 'Santa Monica', year: 2026 };
+
+function Medallions() {
+  return (
+    <Specimen caption="the ranks of our own award, then the other types" row>
+      {RANKS.map((rank) => (
+        <AwardMedallion key={rank} type={AwardTagType.LAGUNEX} rank={rank} {...WON_IN} />
+      ))}
+      {OTHERS.map((type) => (
+        <AwardMedallion key={type} type={type} {...WON_IN} />
+      ))}
+    </Specimen>
+  );
+}
+
+function DetailedTags() {
+  return (
+    <Specimen row>
+      {[1, 2, 10].map((rank) => (
+        <AwardTagDetailed key={rank} type={AwardTagType.LAGUNEX} rank={rank} {...WON_IN} />
+      ))}
+      {OTHERS.map((type) => (
+        <AwardTagDetailed key={type} type={type} {...WON_IN} />
+      ))}
+    </Specimen>
+  );
+}
+
 export const results: Exhibit[] = [
   {
     name: 'StaticListViewCard',
@@ -128,6 +158,8 @@ export const results: Exhibit[] = [
     Demo: MapCards,
   },
   { name: 'AwardTag', use: "A listing's award, on its card.", Demo: Awards },
+  { name: 'AwardMedallion', use: "A listing's award, on its page's photos.", Demo: Medallions },
+  { name: 'AwardTagDetailed', use: 'The same in a row.', Demo: DetailedTags },
 ];
 
 const styles = StyleSheet.create({

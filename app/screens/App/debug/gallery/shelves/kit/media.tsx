@@ -12,6 +12,7 @@ import {
   Tour360Button,
   VideoPlayer,
   type VideoPlayerHandle,
+  ZoomViewer,
 } from '@/components';
 import { GlobalListingType, UserPressed360TourEnteredFrom } from '@/core/analytics/plan/enums';
 import { device } from '@/platform/device';
@@ -183,6 +184,24 @@ function Lightbox() {
   );
 }
 
+function Zoom() {
+  const [isVisible, setVisible] = useState(false);
+
+  return (
+    <Specimen caption="Swipe, pinch, double tap, or drag a picture away" row>
+      <Button variant="secondary" size="sm" onPress={() => setVisible(true)}>
+        Open at the third
+      </Button>
+      <ZoomViewer
+        isVisible={isVisible}
+        images={photos(1, 5)}
+        initialIndex={2}
+        onClose={() => setVisible(false)}
+      />
+    </Specimen>
+  );
+}
+
 function Video() {
   const player = useRef<VideoPlayerHandle>(null);
 
@@ -259,7 +278,8 @@ export const media: Exhibit[] = [
     use: 'The page dots apart from their pager. Give both the same scrollX.',
     Demo: DotsApart,
   },
-  { name: 'ImageLightbox', from, use: 'Photos and videos over the whole screen.', Demo: Lightbox },
+  { name: 'ZoomViewer', from, use: 'Photos and videos over the whole screen.', Demo: Zoom },
+  { name: 'ImageLightbox', from, use: 'The same as a veil that slides over the app.', Demo: Lightbox },
   {
     name: 'VideoPlayer',
     from,

@@ -1,0 +1,3 @@
+import type { UseWheelZoom } from './WheelZoom';
+
+export const useWheelZoom: UseWheelZoom = () => {};

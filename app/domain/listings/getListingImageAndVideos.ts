@@ -1,0 +1,13 @@
+import { getSearchListingImageAndVideos, type MediaItem } from './getSearchListingImageAndVideos';
+
+type ListingMedia = {
+  images?: readonly ({ url?: string | null } | null)[] | null;
+  video_thumbnail_url?: string | null;
+  video_playback_url?: string | null;
+};
+
+/** The cover, the video, then the further photos. A first image without an address leaves no cover. */
+export function getListingImageAndVideos(listing?: ListingMedia | null): MediaItem[] {
+  const [cover, ...others] = (listing?.images ?? []).map((image) => image?.url ?? null);
+  return getSearchListingImageAndVideos({ ...listing, cover_image_url: cover, image_urls: others });
+}
