@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { UserAvatar } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
-import { ListingHostVerifications } from './ListingHostVerifications';
+import { ListingHostVerifications } from '@/screens/App/listing/host/ListingHostVerifications';
 
-const PHOTO = 64;
+const PHOTO = 56;
 
 type Props = {
   listing: ListingRecord;

@@ -39,7 +39,7 @@ export function ListingBadgesSheet({ kinds, hostName, forwardRef }: Props) {
                 <Text preset="subheadline" weight="bold">
                   {title}
                 </Text>
-                <Text preset="caption" weight="medium" color="secondary">
+                <Text preset="subheadline-small" weight="medium" color="secondary">
                   {template(text, { name: hostName || 'This user' })}
                 </Text>
               </View>

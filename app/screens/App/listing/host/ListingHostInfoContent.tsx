@@ -6,7 +6,7 @@ import { useIsMe } from '@/domain/account/useIsMe';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { ListingOutlineButton } from '@/domain/listings/ListingOutlineButton';
-import { ListingHostVerifications } from '@/screens/App/listing/basics/ListingHostVerifications';
+import { ListingHostVerifications } from './ListingHostVerifications';
 import { useContactHost } from './useContactHost';
 
 const LOOKS = {

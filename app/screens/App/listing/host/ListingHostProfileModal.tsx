@@ -23,7 +23,14 @@ export function ListingHostProfileModal({ visible, onClose, listingId }: Props) 
       onBackdropPress={onClose}
     >
       <View style={styles.panel}>
-        <IconButton icon="x" accessibilityLabel="Close" onPress={onClose} style={styles.close} />
+        <IconButton
+          icon="x"
+          variant="tertiary"
+          shadow
+          accessibilityLabel="Close"
+          onPress={onClose}
+          style={styles.close}
+        />
         <ScrollView
           bounces={false}
           showsVerticalScrollIndicator={false}

@@ -1,0 +1,72 @@
+import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { reviewsOfListing } from '../../../sandbox/data/ratings';
+import type { DemoRole } from '../../../sandbox/demoAccounts';
+import { ListingReviewsList } from './ListingReviewsList';
+import type { ReviewsMode } from './reviewQueries';
+
+// The demo host, whose id some answers write as a number.
+const HOST = { id: 2, img_url: null };
+
+async function renderList(mode: ReviewsMode, as?: DemoRole) {
+  const track = watchEvents();
+  const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation();
+  const { marketplace } = await renderWithApp(
+    <ListingReviewsList listingId={1} listingHost={HOST} mode={mode} />,
+    { as },
+  );
+  const showAll = await screen.findByRole('button', { name: /^Show all/ });
+  const count = reviewsOfListing(marketplace.world, 1).length;
+  return { track, navigate, showAll, count };
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each<[ReviewsMode, DemoRole | undefined, boolean]>([
+  ['host-analytics', 'host', true],
+  ['host-analytics', 'guest', false],
+  ['pdp', 'host', false],
+  ['pdp', undefined, false],
+])('in %s, %s may answer: %s', async (mode, as, mayReply) => {
+  await renderList(mode, as);
+  expect(screen.queryAllByRole('button', { name: /Leave a public response|You replied/ }).length > 0).toBe(
+    mayReply,
+  );
+});
+
+test('leads a host to the answer, and to all reviews', async () => {
+  const { track, navigate, showAll, count } = await renderList('host-analytics', 'host');
+  const [reply] = screen.getAllByRole('button', { name: /Leave a public response/ });
+  fireEvent.press(reply as NonNullable<typeof reply>);
+  expect(track).toHaveBeenCalledWith(
+    'hostPerfPressedLeaveReply',
+    expect.objectContaining({ hostId: 2, listingId: 1, bookingId: expect.any(Number) }),
+  );
+  expect(navigate).toHaveBeenCalledWith('RespondToReview', {
+    review: expect.objectContaining({ host_response: null }),
+    listingData: expect.objectContaining({ id: '1', reviewsCount: count }),
+  });
+
+  expect(showAll).toHaveAccessibleName(`Show all ${count} reviews`);
+  fireEvent.press(showAll);
+  expect(navigate).toHaveBeenLastCalledWith('ListingReviews', {
+    listingId: '1',
+    enteredFrom: 'host-analytics',
+  });
+});
+
+test('says when the request has failed, and draws nothing', async () => {
+  const onDataLoaded = jest.fn();
+  await renderWithApp(<ListingReviewsList listingId={1} mode="pdp" onDataLoaded={onDataLoaded} />, {
+    answers: {
+      poolReviewsPaginated() {
+        throw new Error('Reviews are resting.');
+      },
+    },
+  });
+  await waitFor(() => expect(onDataLoaded).toHaveBeenLastCalledWith(true));
+  expect(onDataLoaded).toHaveBeenCalledWith(false);
+  expect(screen.queryByRole('button', { name: /^Show all/ })).toBeNull();
+});

@@ -1,0 +1,33 @@
+import { renderInListing } from '@testing/renderInListing';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { reviewsOfListing } from '../../../../../sandbox/data/ratings';
+import { ListingHostProfileModal } from './ListingHostProfileModal';
+
+const cards = () => screen.getAllByRole('img', { name: /^Rated/ }).length;
+
+test('introduces the host, and brings more reviews until all are there', async () => {
+  const onClose = jest.fn();
+  const { marketplace } = await renderInListing(
+    <ListingHostProfileModal visible onClose={onClose} listingId="1" />,
+  );
+  const total = reviewsOfListing(marketplace.world, 1).length;
+  expect(await screen.findByRole('heading', { name: "Hi, I'm Daniel" })).toBeOnTheScreen();
+  expect(screen.getByRole('heading', { name: `Daniel's reviews (${total})` })).toBeOnTheScreen();
+  await waitFor(() => expect(cards()).toBe(10));
+
+  marketplace.faults.fail({
+    operation: 'listingReviewsPaginated',
+    times: 1,
+    message: 'Reviews are resting.',
+  });
+  fireEvent.press(screen.getByRole('button', { name: 'Load more reviews' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  await waitFor(() => expect(cards()).toBe(20));
+
+  fireEvent.press(await screen.findByRole('button', { name: 'Load more reviews' }));
+  await waitFor(() => expect(cards()).toBe(total));
+  expect(screen.queryByRole('button', { name: /Load/ })).toBeNull();
+
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
