@@ -1,7 +1,6 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { moderateScale } from '@/components';
-import { shortenContent } from '@/components/utils/text/shortenContent';
+import { moderateScale, shortenContent } from '@/components';
 import { AmenityIcon } from './AmenityIcon';
 import type { ShownAmenity } from './listAmenities';
 

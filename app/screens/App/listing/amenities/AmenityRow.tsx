@@ -10,7 +10,9 @@ export function AmenityRow({ amenity, isFirst }: { amenity: ShownAmenity; isFirs
 
   return (
     <View style={[styles.row, !isFirst && styles.line]}>
-      <AmenityIcon name={name} size={price ? 26 : 24} />
+      <View style={styles.icon}>
+        <AmenityIcon name={name} size={price ? 26 : 24} />
+      </View>
       <View style={styles.texts}>
         <Text weight="semibold">
           {name}
@@ -29,5 +31,6 @@ export function AmenityRow({ amenity, isFirst }: { amenity: ShownAmenity; isFirs
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: presets[3], paddingVertical: presets[3] },
   line: { borderTopWidth: 1, borderTopColor: colors['border-tertiary'] },
+  icon: { width: 26, alignItems: 'center' },
   texts: { flex: 1, gap: presets[1] },
 });

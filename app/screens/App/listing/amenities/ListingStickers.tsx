@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing } from '@/components';
-import { StaticTags } from '@/components/indicators/StaticTags';
+import { horizontalSpacing, StaticTags } from '@/components';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { formatListingTypeArena } from '@/domain/listings/formatListingTypeArena';
 import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';

@@ -13,7 +13,7 @@ export function Characteristic({ text, icon = text ?? '' }: Props) {
   if (!text) return null;
   return (
     <View style={styles.line}>
-      <LagunexSvg icon={icon} width={22} height={22} color={palette.lagunexBlue} />
+      <LagunexSvg icon={icon} width={20} height={20} color={palette.lagunexBlue} />
       <Text preset="subheadline" weight="medium" style={styles.text}>
         {text}
       </Text>
@@ -22,6 +22,6 @@ export function Characteristic({ text, icon = text ?? '' }: Props) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: presets[2], maxWidth: '100%' },
+  line: { flexDirection: 'row', gap: presets[2], width: '50%', paddingRight: presets[2] },
   text: { flexShrink: 1 },
 });

@@ -1,5 +1,5 @@
+import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing } from '@/components';
 import type { AdditionalDetails } from '@/domain/listing-detail/basicListingInfo';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { BasketballCourtCharacteristics } from './BasketballCourtCharacteristics';
@@ -34,10 +34,5 @@ export function ListingCharacteristics() {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    columnGap: horizontalSpacing.large,
-    rowGap: horizontalSpacing.medium,
-  },
+  row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: presets[3] },
 });

@@ -1,11 +1,13 @@
 import { Text } from 'korvane';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { unescapeContent } from '@/components';
-import { shortenContent } from '@/components/utils/text/shortenContent';
+import { shortenContent, unescapeContent } from '@/components';
 import { ListingDescription } from './ListingDescription';
 
 const MAX_LENGTH = 300;
+// Each moves to the next line whole.
+const SHOW_MORE = ' Show\u00A0more';
+const SHOW_LESS = ' Show\u00A0less';
 
 /** What the host wrote. A long text opens and closes with a press anywhere on it. */
 export function DescriptionBlock({ description }: { description: string }) {
@@ -29,7 +31,7 @@ export function DescriptionBlock({ description }: { description: string }) {
             <ListingDescription description={line} />
             {isLast && isLong && (
               <Text role="link" weight="bold" onPress={toggle}>
-                {` Show ${isExpanded ? 'less' : 'more'}`}
+                {isExpanded ? SHOW_LESS : SHOW_MORE}
               </Text>
             )}
           </Text>

@@ -14,6 +14,7 @@ import {
   SpacedContainer,
   SpacedContainerOnboardingV2,
   Spacer,
+  StaticTags,
   Text,
   type TextPreset,
   VextaAiTypography,
@@ -264,6 +265,8 @@ function MarksDemo() {
   );
 }
 
+const StaticTagsDemo = () => <StaticTags options={['Birthdays', 'Swimming lessons', 'Photo shoots']} />;
+
 const from = '@/components';
 
 export const basics: Exhibit[] = [
@@ -298,6 +301,12 @@ export const basics: Exhibit[] = [
     from,
     use: 'A coloured label or dot, and the mark of a list’s row.',
     Demo: MarksDemo,
+  },
+  {
+    name: 'StaticTags',
+    from,
+    use: 'Words in the look of chosen tags. They only show.',
+    Demo: StaticTagsDemo,
   },
 ];
 
