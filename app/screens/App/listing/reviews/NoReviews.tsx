@@ -21,7 +21,7 @@ export function NoReviews({ isLoading, hasFailed, onRetry }: Props) {
     <View style={styles.notice}>
       {hasFailed ? (
         <DuckNotice title="We couldn't load the reviews" message="Check your connection and try again.">
-          <Button buttonStyle="capsule" onPress={onRetry}>
+          <Button buttonStyle="capsule" onPress={onRetry} style={styles.retry}>
             Try again
           </Button>
         </DuckNotice>
@@ -34,5 +34,6 @@ export function NoReviews({ isLoading, hasFailed, onRetry }: Props) {
 
 const styles = StyleSheet.create({
   skeletons: { gap: presets[6], padding: horizontalSpacing.midLarge },
+  retry: { marginTop: presets[3] },
   notice: { paddingVertical: presets[7], paddingHorizontal: horizontalSpacing.midLarge },
 });
