@@ -39,7 +39,10 @@ export function describeListing(
     amenitySentences(amenities),
     [`We are ${whereabouts}.`, dice.pick(kind.invitations)],
   ];
-  return paragraphs.map((sentences) => sentences.filter(Boolean).join(' ')).join('\n\n');
+  return paragraphs
+    .map((sentences) => sentences.filter(Boolean).join(' '))
+    .filter(Boolean)
+    .join('\n\n');
 }
 
 /** A title whose name is new to the metro area, or else new to the place. `taken` remembers both. */

@@ -24,6 +24,7 @@ test.each([
     `${host}.evil.example ${host.replace('.', 'x')}/a javascript:${host}`,
     `${host}.evil.example ${host.replace('.', 'x')}/a javascript:${host}`,
   ],
+  ['Enjoy the pool.Bring towels', 'Enjoy the pool.Bring towels'],
   ['One\r\ntwo', 'One\ntwo'],
   ['', ''],
 ])('%j reads %j', (description, shown) => {

@@ -3,9 +3,9 @@ import { config } from '@/core/config';
 const [shortLinkHost = ''] = config.ONELINK_URL.replace(/^https?:\/\//, '').split('/');
 const SHORT_LINK_HOST = shortLinkHost.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
-/** A whole word, with neither path nor comma behind it. */
+/** A whole word, with neither path nor comma behind it. "The pool.Bring a towel" only lacks a blank. */
 const BARE_ADDRESS = new RegExp(
-  `^(https?://)?(?!(www\\.)?${SHORT_LINK_HOST})[a-zA-Z\\d-]+(\\.[a-zA-Z]{2,})+$`,
+  `^(https?://)?(?!(www\\.)?${SHORT_LINK_HOST})[a-zA-Z\\d-]+(\\.(?![A-Z][a-z])[a-zA-Z]{2,})+$`,
 );
 const SHORT_LINK = new RegExp(`^(https?://)?(www\\.)?${SHORT_LINK_HOST}(/[\\w.~:/?#[\\]@!$&'()*+,;=%-]*)?$`);
 
