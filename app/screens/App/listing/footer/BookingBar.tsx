@@ -1,12 +1,15 @@
 import { Button, presets, radius, Text } from 'korvane';
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type SheetHandle, SkeletonLoader } from '@/components';
 import { describeChoice } from './describeChoice';
 import { FooterDiscounts } from './FooterDiscounts';
 import { FooterPrice } from './FooterPrice';
 import { PriceDetailsSheet } from './PriceDetailsSheet';
 import type { useFooterPrice } from './useFooterPrice';
+
+/** Beyond it, price and button need a line each. */
+const LARGE_FONT = 1.3;
 
 type Props = {
   price: ReturnType<typeof useFooterPrice>;
@@ -19,6 +22,7 @@ type Props = {
 
 export function BookingBar({ price, buttonText, isReady, isInSheet, onBook }: Props) {
   const sheet = useRef<SheetHandle>(null);
+  const isStacked = useWindowDimensions().fontScale > LARGE_FONT;
   const { display, discounts, booking, details } = price;
   const openDetails = () => sheet.current?.present();
 
@@ -33,7 +37,7 @@ export function BookingBar({ price, buttonText, isReady, isInSheet, onBook }: Pr
       {!isInSheet && discounts.length === 0 && price.expectsDiscounts && (
         <SkeletonLoader visible width={160} height={44} style={styles.awaited} />
       )}
-      <View style={styles.row}>
+      <View style={isStacked ? styles.stack : styles.row}>
         <FooterPrice
           price={display}
           caption={describeChoice(booking.bookingConfig, display.isDailyPricing)}
@@ -65,6 +69,7 @@ export function BookingBar({ price, buttonText, isReady, isInSheet, onBook }: Pr
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: presets[3] },
+  stack: { gap: presets[2] },
   button: { flexShrink: 0, minWidth: 128 },
   waiting: { opacity: 0.4 },
   awaited: { borderRadius: radius.full },

@@ -17,23 +17,23 @@ export function PriceDisplay({ loading, ...price }: PriceDisplayProps) {
 
   const { amount, unit, former } = priceTexts(price);
   return (
-    <Text preset="title-2" weight="bold" style={styles.line}>
-      {amount}
-      {!!unit && <Text preset="headline">{unit}</Text>}
+    <View style={[styles.line, styles.amounts]}>
+      <Text preset="title-2" weight="bold">
+        {amount}
+        {!!unit && <Text preset="headline">{unit}</Text>}
+      </Text>
       {former && (
-        <>
-          {' '}
-          <Text preset="subheadline" color="secondary" style={styles.former}>
-            {former}
-          </Text>
-        </>
+        <Text preset="subheadline" color="secondary" style={styles.former}>
+          {former}
+        </Text>
       )}
-    </Text>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   line: { minHeight: 38 },
+  amounts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: presets[2] },
   loader: { justifyContent: 'flex-end', paddingBottom: presets[2] + presets[1] },
   former: { textDecorationLine: 'line-through' },
 });
