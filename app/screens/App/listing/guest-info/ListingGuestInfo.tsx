@@ -1,9 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useUserStore } from '@/core/stores/userStore';
+import { useCancellationPolicyDescription } from '@/domain/bookings/useCancellationPolicyDescription';
+import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import { listingInfoConstants } from '@/domain/listings/listingInfoConstants';
+import { restroomPolicy } from '@/domain/listings/listingPolicies';
+import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
+import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
+import { describeGuests } from './describeGuests';
+import { GuestInfoRow } from './GuestInfoRow';
+import { MonthlyPassesRow } from './MonthlyPassesRow';
+import { ParkingRow } from './ParkingRow';
+import { RowLink } from './RowLink';
+
 type Props = {
   onOpenHostProfile(): void;
   showMonthlyPoolPassesRow: boolean;
   onPressMonthlyPoolPasses?(): void;
 };
 
-export function ListingGuestInfo(_props: Props) {
-  return null;
+/** What a guest must know before booking, one row each. */
+export function ListingGuestInfo({
+  onOpenHostProfile,
+  showMonthlyPoolPassesRow,
+  onPressMonthlyPoolPasses,
+}: Props) {
+  const context = ListingDetailContext.useListingDetailContext();
+  const { loading, additionalDetails, availablePassesV2 } = context;
+  const listing = context.listing?.id ? context.listing : undefined;
+
+  const isPremium = useUserStore((state) => state.userIsLagunexPremiumActive());
+  const { partnershipForListingTypeId: partnership } = useActivePartnerships(
+    !listing,
+    Number(listing?.listingType?.id),
+  );
+  const cancellation = useCancellationPolicyDescription(
+    listing?.cancellation_policy,
+    listing?.country_code,
+    null,
+    null,
+    isPremium,
+  );
+  if (loading || !listing?.user || !additionalDetails) return null;
+
+  const { user: host, host_interaction_setting: greeting } = listing;
+  const presence = listingInfoConstants.checkinStatus[greeting ?? 'default'] ?? 'may greet you';
+  const restroom = restroomPolicy(additionalDetails);
+
+  function openHostProfile() {
+    SegmentService.client?.userPressedViewHostProfile({
+      listingId: listing?.id,
+      hostId: host.id,
+      hostVerified: host.is_verified,
+    });
+    onOpenHostProfile();
+  }
+
+  return (
+    <View style={styles.section}>
+      <ListingSectionDivider />
+      {partnership && !!(partnership.pdpHighlightMsgTitle || partnership.pdpHighlightMsgBody) && (
+        <GuestInfoRow icon="Sparkle" title={partnership.pdpHighlightMsgTitle}>
+          {partnership.pdpHighlightMsgBody}
+        </GuestInfoRow>
+      )}
+      <GuestInfoRow icon="GuestsOutlined" title={`${listing.max_guests} guests allowed`}>
+        {describeGuests(listing, !!partnership)}
+      </GuestInfoRow>
+      <GuestInfoRow
+        icon="Door"
+        title={greeting === 'WillNotGreet' ? 'Private Check-in' : 'Check-in'}
+        onPress={openHostProfile}
+      >
+        Your <RowLink>host {host.firstname}</RowLink> {presence}
+      </GuestInfoRow>
+      <GuestInfoRow icon="CalendarCheck" title={cancellation.title}>
+        {cancellation.pdpDescription}
+      </GuestInfoRow>
+      {restroom && (
+        <GuestInfoRow icon={restroom.icon} title={restroom.title}>
+          {restroom.subtitle}
+        </GuestInfoRow>
+      )}
+      <ParkingRow listingId={listing.id} details={additionalDetails} />
+      {showMonthlyPoolPassesRow && !!availablePassesV2?.length && onPressMonthlyPoolPasses && (
+        <MonthlyPassesRow
+          passes={availablePassesV2}
+          countryCode={listing.country_code}
+          onPress={onPressMonthlyPoolPasses}
+        />
+      )}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: horizontalSpacing.midLarge },
+});

@@ -1,0 +1,69 @@
+import { presets, Text } from 'korvane';
+import pluralize from 'pluralize';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg, palette, unescapeContent } from '@/components';
+
+/** What the details of every kind of listing say about parking. */
+export type ParkingDetails = {
+  /** For guests, on site. */
+  numberOfParkingSpaces?: number | null;
+  /** Other places nearby. */
+  parkingOptions?: readonly string[] | null;
+  /** In the host's own words. */
+  parkingContext?: string | null;
+};
+
+export function ListingParkingInfo({ listing }: { listing: ParkingDetails }) {
+  const { numberOfParkingSpaces: spaces, parkingOptions: options, parkingContext } = listing;
+
+  return (
+    <View style={styles.info}>
+      <View style={styles.part}>
+        <Text role="heading" weight="bold">
+          Parking
+        </Text>
+        <Text preset="subheadline" color="secondary">
+          {spaces ? `Up to ${pluralize('car', spaces, true)} on site` : 'No onsite parking'}
+        </Text>
+      </View>
+      {!!options?.length && (
+        <Part title="Other parking options nearby">
+          {options.map((option) => (
+            <View key={option} style={styles.option}>
+              <LagunexSvg icon="CheckThin" color={palette.ctaBlue} />
+              <Text preset="subheadline" color="secondary" style={styles.words}>
+                {option}
+              </Text>
+            </View>
+          ))}
+        </Part>
+      )}
+      {parkingContext != null && (
+        <Part title="Additional parking details">
+          <Text preset="subheadline" color="secondary">
+            {unescapeContent(parkingContext)}
+          </Text>
+        </Part>
+      )}
+    </View>
+  );
+}
+
+function Part({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <View style={styles.part}>
+      <Text role="heading" preset="subheadline" weight="semibold">
+        {title}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  info: { gap: presets[4], paddingBottom: presets[4] },
+  part: { gap: presets[1] },
+  option: { flexDirection: 'row', gap: presets[2] },
+  words: { flex: 1 },
+});
