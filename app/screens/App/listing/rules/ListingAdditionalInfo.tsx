@@ -1,5 +1,90 @@
-type Props = { listingId: string };
+import { presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing, unescapeContent } from '@/components';
+import { useQuery } from '@/core/graphql/hooks';
+import { Localization } from '@/core/localization/Localization';
+import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import { formatListingType } from '@/domain/listings/formatListingType';
+import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
+import { ListingSectionTitle } from '@/screens/App/listing/ListingSectionTitle';
+import { DepositItem } from './DepositItem';
+import { describePrivacy } from './describePrivacy';
+import { InfoItem } from './InfoItem';
+import { ListingRulesInfo } from './ListingRulesInfo';
+import { listingAdditionalInfo } from './listingAdditionalInfoQuery';
 
-export function ListingAdditionalInfo(_props: Props) {
-  return null;
+/** The things to know before booking. Without an answer of its own query, the page does without it. */
+export function ListingAdditionalInfo({ listingId }: { listingId: string }) {
+  const context = ListingDetailContext.useListingDetailContext();
+  const id = Number(context.listing?.id);
+  const { data } = useQuery(listingAdditionalInfo, {
+    variables: { id },
+    // The link that opened the page may name no listing.
+    skip: !id,
+    context: { skipGenericErrorHandler: true },
+  });
+  const listing = data?.poolPublic;
+  if (context.loading || !listing) return null;
+
+  const { privacy, isAdaFriendly, accessibilityInfo } = context.additionalDetails ?? {};
+  const rules = listing.rule_settings ?? [];
+  const deposit = listing.security_deposit_minor ?? 0;
+  const type = listing.listingType?.name;
+
+  // A deposit is told of at the booking too: alone, it does not bring the section.
+  const hasMuchToSay =
+    rules.some(({ active }) => active) ||
+    !!listing.additional_rules ||
+    listing.is_security_cameras ||
+    isAdaFriendly ||
+    !!(privacy?.value && privacy.description);
+  if (!hasMuchToSay) return null;
+
+  return (
+    <View style={styles.section}>
+      <ListingSectionDivider />
+      <ListingSectionTitle>Things to know</ListingSectionTitle>
+      <View style={styles.items}>
+        {!!privacy?.value && (
+          <InfoItem
+            title="Space privacy"
+            subtitle={privacy.value}
+            description={describePrivacy(privacy.description, type)}
+          />
+        )}
+        {(rules.length > 0 || !!listing.additional_rules) && <ListingRulesInfo listing={listing} />}
+        {listing.is_security_cameras && (
+          <InfoItem
+            title="Safety & Security"
+            subtitle="Security cameras"
+            description={`Security camera/recording device in sight of the ${formatListingType(type)}.`}
+          />
+        )}
+        {deposit > 0 && (
+          <View style={styles.apart}>
+            <ListingSectionDivider />
+            <DepositItem
+              listingId={listingId}
+              amount={Localization(listing.country_code).formatCurrency(deposit / 100)}
+              threshold={listing.security_deposit_min_guests ?? 0}
+            />
+          </View>
+        )}
+        {isAdaFriendly && (
+          <InfoItem
+            title="Accessibility"
+            subtitle="Host says space is ADA friendly"
+            description={unescapeContent(accessibilityInfo)}
+          />
+        )}
+      </View>
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: horizontalSpacing.midLarge },
+  items: { gap: presets[4] },
+  // The divider brings its own room.
+  apart: { marginTop: -presets[4] },
+});

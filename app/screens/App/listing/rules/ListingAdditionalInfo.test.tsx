@@ -1,0 +1,98 @@
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { watchEvents } from '@testing/watchEvents';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { type ListingDetail, ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import { ListingAdditionalInfo } from './ListingAdditionalInfo';
+
+const RULE = { slug: 'x', icon: 'X', description: '', active: true, is_allowed: true };
+const LISTING = {
+  id: '7',
+  country_code: 'AU',
+  listingType: { id: '3', name: 'pool' },
+  additional_rules: null,
+  is_security_cameras: false,
+  security_deposit_min_guests: 30,
+  security_deposit_minor: 250,
+  rule_settings: [],
+};
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+async function show(listing: object | (() => never), additionalDetails: object = {}) {
+  const context = { loading: false, listing: { id: '7' }, additionalDetails } as ListingDetail;
+  jest.spyOn(ListingDetailContext, 'useListingDetailContext').mockReturnValue(context);
+  await renderWithApp(<ListingAdditionalInfo listingId="7" />, {
+    answers: { poolPublic: typeof listing === 'function' ? listing : { ...LISTING, ...listing } },
+  });
+  await settleSheets();
+}
+
+const TITLE = 'Things to know';
+
+test.each([
+  ['a deposit alone', {}, {}, false],
+  ['a privacy without description', {}, { privacy: { value: 'Private', description: '' } }, false],
+  [
+    'rules that are switched off',
+    { rule_settings: [{ ...RULE, id: '1', name: 'Smoking', active: false }] },
+    {},
+    false,
+  ],
+  ['cameras', { is_security_cameras: true }, {}, true],
+  ['a step-free way in', {}, { isAdaFriendly: true }, true],
+])('%s: the section shows %#', async (_case, listing, details, shows) => {
+  await show(listing, details);
+  expect(screen.queryAllByText(TITLE)).toHaveLength(shows ? 1 : 0);
+});
+
+test('rules that are neither allowed nor forbidden are left out', async () => {
+  await show({
+    rule_settings: [
+      { ...RULE, id: '1', name: 'Parties' },
+      { ...RULE, id: '2', name: 'Smoking', is_allowed: false },
+      { ...RULE, id: '3', name: 'Alcohol', active: false },
+    ],
+  });
+  expect(screen.getByLabelText('Parties: allowed')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Smoking: not allowed')).toBeOnTheScreen();
+  expect(screen.queryByText('Alcohol')).toBeNull();
+});
+
+test('long additional rules open in a sheet, as plain text', async () => {
+  const rules = `<b>No glass</b>${' at the water'.repeat(20)}, thanks`;
+  await show({ additional_rules: rules });
+  expect(screen.queryByText(/thanks/)).toBeNull();
+
+  fireEvent.press(screen.getByText('See all'));
+  await settleSheets();
+  expect(screen.getByText(/^No glass at the water.*, thanks$/)).toBeOnTheScreen();
+});
+
+test('explains the deposit, in the money of the listing', async () => {
+  const track = watchEvents();
+  await show({ is_security_cameras: true });
+  expect(screen.getByText(/^A .*\$2\.5.* deposit .* with 30 or more guests$/)).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByText('Learn how security deposit work'));
+  await settleSheets();
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await settleSheets();
+  const report = { enteredFrom: 'PDP', listingId: '7' };
+  expect(track.mock.calls).toEqual([
+    ['guestPressedSecurityDepositLearnMore', report],
+    ['guestPressedSecurityDepositLearnMoreExit', report],
+  ]);
+});
+
+test('a failure costs the page only this section', async () => {
+  await show(() => {
+    throw new Error('The rules are lost.');
+  });
+  expect(screen.queryByText(TITLE)).toBeNull();
+  expect(screen.queryByText('The rules are lost.')).toBeNull();
+});

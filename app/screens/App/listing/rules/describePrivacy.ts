@@ -1,0 +1,8 @@
+import type { ListingTypeName } from '@/core/enums/listing';
+import { formatListingType } from '@/domain/listings/formatListingType';
+
+/** The server describes the privacy of a pool, whatever the space is. */
+export function describePrivacy(description: string | null | undefined, type: ListingTypeName) {
+  const name = formatListingType(type).toLowerCase();
+  return name ? description?.replace('pool', () => name) : description;
+}
