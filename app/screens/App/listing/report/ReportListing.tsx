@@ -1,5 +1,37 @@
-type Props = { listingId: string };
+import { Button, radius } from 'korvane';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing, type SheetHandle } from '@/components';
+import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
+import { ReportListingSheet } from './ReportListingSheet';
 
-export function ReportListing(_props: Props) {
-  return null;
+/** Closes the page: a guest can tell the marketplace that something is wrong with the listing. */
+export function ReportListing({ listingId }: { listingId: string }) {
+  const { loading } = ListingDetailContext.useListingDetailContext();
+  const sheet = useRef<SheetHandle>(null);
+  if (loading) return null;
+
+  return (
+    <View style={styles.section}>
+      <ListingSectionDivider />
+      <Button
+        variant="outline"
+        fullWidth
+        borderColor="gray-blue"
+        labelColor="gray-blue"
+        typographyProps={{ weight: 'bold' }}
+        onPress={() => sheet.current?.present()}
+        style={styles.button}
+      >
+        Report Listing
+      </Button>
+      <ReportListingSheet sheetRef={sheet} listingId={listingId} />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: 32 },
+  button: { borderRadius: radius.sm },
+});

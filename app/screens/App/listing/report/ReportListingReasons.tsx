@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { color, DotsLoader, type Reason, ReasonSelect, useSubmit } from '@/components';
+import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { Logger } from '@/core/logging/Logger';
+import { showError } from '@/core/toast/showError';
+import type { ReportProps } from './ReportRoutes';
+import { ReportStep } from './ReportStep';
+import { reportListing } from './reportListingMutation';
+import { reportListingReasons } from './reportListingReasons';
+
+const TITLE = 'Why are you reporting this listing?';
+const FAILED = 'Error reporting listing';
+
+export function ReportListingReasons({ navigation, route }: ReportProps<'ReportListing'>) {
+  const { listingId } = route.params;
+  const [reason, setReason] = useState<Reason>();
+  const [sendReport] = useMutation(reportListing, ownErrors);
+
+  const [submit, isSending] = useSubmit(async (isInFront) => {
+    if (!reason) return;
+    const answer = await sendReport({ variables: { listingId, reason: reason.label } });
+    if (readMutationAnswer(answer).done) {
+      if (isInFront()) navigation.replace('ReportSuccessful');
+      return;
+    }
+    const { data, error } = answer;
+    showError(error?.message || FAILED);
+    Logger.ddReport({
+      name: 'Report Listing',
+      message: FAILED,
+      stacktrace: error ?? data?.reportListing,
+    });
+  });
+
+  return (
+    <View style={styles.step}>
+      {/* Hidden rather than gone, so that the reasons keep their order should the report fail. */}
+      <View style={isSending ? styles.hidden : styles.step}>
+        <ReportStep title={TITLE} action={{ children: 'Submit', disabled: !reason, onPress: submit }}>
+          <ReasonSelect
+            randomizeReasons
+            reasons={reportListingReasons}
+            selectedBackgroundColor={color.palette.black}
+            accessibilityLabel={TITLE}
+            onSelect={setReason}
+          />
+        </ReportStep>
+      </View>
+      {isSending && (
+        <View style={styles.loader}>
+          <DotsLoader />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  step: { flex: 1 },
+  hidden: { display: 'none' },
+  loader: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,60 @@
+import { useBottomSheet } from '@gorhom/bottom-sheet';
+import { Button, type ButtonProps, colors, presets, radius, Text, Touchable } from 'korvane';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing, LagunexSvg } from '@/components';
+
+type Props = {
+  title: string;
+  children: ReactNode;
+  /** At the foot. */
+  action: Pick<ButtonProps, 'children' | 'disabled' | 'onPress'>;
+};
+
+/** The frame of both steps. */
+export function ReportStep({ title, children, action }: Props) {
+  const sheet = useBottomSheet();
+
+  return (
+    <View style={styles.step}>
+      <Touchable aria-label="Close" pressedOpacity={0.5} onPress={() => sheet.close()} style={styles.close}>
+        <LagunexSvg icon="Close" />
+      </Touchable>
+      <View style={styles.body}>
+        <Text role="heading" preset="title-3" weight="bold">
+          {title}
+        </Text>
+        {children}
+      </View>
+      <View style={styles.footer}>
+        <Button
+          variant="primary"
+          size="lg"
+          fullWidth
+          typographyProps={{ weight: 'bold' }}
+          {...action}
+          style={[styles.button, action.disabled && styles.idle]}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  step: { flex: 1 },
+  close: {
+    alignSelf: 'flex-start',
+    marginTop: presets[2],
+    marginLeft: horizontalSpacing.midLarge - 10,
+    padding: 10,
+  },
+  body: { flex: 1, gap: presets[3], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+  button: { borderRadius: radius.sm },
+  idle: { opacity: 0.2 },
+  footer: {
+    paddingVertical: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    borderTopWidth: 1,
+    borderTopColor: colors['border-secondary'],
+  },
+});
