@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
-import { type FlatList, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, type FlatList, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { ScreenStatusBar, type SheetHandle, verticalScale } from '@/components';
-import { Loader } from '@/components/loader/overlay/Loader';
+import { palette, ScreenStatusBar, type SheetHandle, verticalScale } from '@/components';
 import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { listingPoolPassGuestUpsellEligible } from '@/domain/booking-entry/listingPoolPassGuestUpsellEligible';
@@ -100,9 +99,9 @@ export function ListingDetailScreenInner({ params }: { params: ListingPageParams
       </CollectionsDialogs>
       {!isPassSheetOpen && <ListingFooter {...footer} />}
       {loading && (
-        // Whoever waits may still go back.
-        <View pointerEvents="none" style={StyleSheet.absoluteFill}>
-          <Loader loading transparent />
+        // Over the gallery's place: the sections below have skeletons, and whoever waits may still go back.
+        <View pointerEvents="none" style={[styles.waiting, { height: GALLERY_HEIGHT }]}>
+          <ActivityIndicator aria-label="Loading" role="progressbar" size="large" color={palette.ctaBlue} />
         </View>
       )}
       {offersPasses && (
@@ -140,4 +139,5 @@ export function ListingDetailScreenInner({ params }: { params: ListingPageParams
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
+  waiting: { position: 'absolute', left: 0, right: 0, justifyContent: 'center' },
 });
