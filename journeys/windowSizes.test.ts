@@ -12,7 +12,7 @@ const seePhoto = (page: Page, number: number) =>
   page.waitForFunction((selector) => {
     const box = document.querySelector(selector)?.getBoundingClientRect();
     return box?.x === 0 && box.width === innerWidth && Math.abs(box.height - innerHeight) < 1;
-  }, `[role="dialog"] img[alt="Photo ${number}"]`);
+  }, `[role="dialog"] [role="img"][aria-label="Photo ${number}"]`);
 
 test('the lightbox stays on its picture when the window changes its size, and pages on from there', async () => {
   const page = await openGallery();

@@ -65,9 +65,10 @@ export function useZoom({
   useEffect(() => {
     if (isShowing) return;
     // Once it is out of sight.
-    for (const [value, rest] of [[scale, 1] as const, [x, 0] as const, [y, 0] as const]) {
-      value.set(withDelay(TURN_MS, withTiming(rest, { duration: 0 })));
-    }
+    const resetTo = (rest: number) => withDelay(TURN_MS, withTiming(rest, { duration: 0 }));
+    scale.set(resetTo(1));
+    x.set(resetTo(0));
+    y.set(resetTo(0));
   }, [isShowing, scale, x, y]);
 
   const zoomBy = (factor: number, { x: fromLeft, y: fromTop }: Point): Zoom => {
@@ -85,7 +86,9 @@ export function useZoom({
 
   const halt = () => {
     'worklet';
-    for (const value of [scale, x, y]) cancelAnimation(value);
+    cancelAnimation(scale);
+    cancelAnimation(x);
+    cancelAnimation(y);
   };
 
   const pan = Gesture.Pan()
@@ -152,7 +155,8 @@ export function useZoom({
     .onStart(() => {
       'worklet';
       halt();
-      drag.set({ ...drag.get(), drops: false });
+      const { toPrevious, toNext } = drag.get();
+      drag.set({ drops: false, toPrevious, toNext });
       drop.set(withSpring(0, BACK));
     })
     .onChange(({ scaleChange, focalX, focalY }) => {

@@ -1,4 +1,5 @@
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { GalleryStatusBar } from './GalleryStatusBar';
 import { ListingImages } from './ListingImages';
 
@@ -9,6 +10,7 @@ const STRETCH = 0.7 / 300;
 
 /** The pictures at the top of the page. They stay at its edge and grow when it is pulled down. */
 export function ListingImageGallery({ imageHeight, scrollY }: Props) {
+  const { listing } = ListingDetailContext.useListingDetailContext();
   const stretch = useAnimatedStyle(() => {
     const pull = Math.min(0, scrollY.get());
     return { transform: [{ translateY: pull }, { scale: 1 - pull * STRETCH }] };
@@ -16,7 +18,7 @@ export function ListingImageGallery({ imageHeight, scrollY }: Props) {
 
   return (
     <Animated.View testID="listing-gallery" style={stretch}>
-      <GalleryStatusBar galleryHeight={imageHeight} scrollY={scrollY} />
+      {!!listing?.id && <GalleryStatusBar galleryHeight={imageHeight} scrollY={scrollY} />}
       <ListingImages imageHeight={imageHeight} />
     </Animated.View>
   );

@@ -42,6 +42,7 @@ export function ListingPhotosListScreen({ route }: ScreenProps<'ListingPhotosLis
           renderItem={({ item: row }) => <PhotosRow row={row} images={images} onPress={open} />}
           ListHeaderComponent={<PhotosListHeader listing={listing} />}
           ItemSeparatorComponent={Gap}
+          initialNumToRender={5}
           showsVerticalScrollIndicator={false}
           onScroll={onScroll}
           scrollEventThrottle={16}
