@@ -51,11 +51,15 @@ export function discountsOn(listing: Listing, occasion: Occasion): Discount[] {
   ].filter(({ percent }) => percent > 0);
 }
 
+/** What comes off for everybody leaves a round price, as hosts like them: cards and pages then read the same. */
+const leavesRoundPrice = ({ kind }: Discount) => kind === 'weekday' || kind in titles;
+
 /** The rate after each discount. It stays in whole cents, so that three hours cost three times as much as one. */
 export function takeOff(rate: Cents, discounts: Discount[]): Cents[] {
   let left = rate;
-  return discounts.map(({ percent }) => {
-    left -= percentOf(left, percent);
+  return discounts.map((discount) => {
+    left -= percentOf(left, discount.percent);
+    if (leavesRoundPrice(discount)) left = Math.round(left / 100) * 100;
     return left;
   });
 }
