@@ -2,19 +2,17 @@ import type { Cents } from '../data/countries';
 import type { Listing } from '../data/Listing';
 import type { User } from '../data/User';
 import { sizeText } from './listingPrice';
-import { moneyText } from './money';
 import type { Occasion } from './Occasion';
 import { quote, withGuestFee } from './quote';
 import { isDaily } from './rates';
 
 interface Row {
   title: string;
-  subtitle?: string;
   minGuests: number;
   maxGuests: number;
 }
 
-function rowsOf({ pricing, maxGuests, address }: Listing): Row[] {
+function rowsOf({ pricing, maxGuests }: Listing): Row[] {
   switch (pricing.scheme) {
     case 'TIERED':
     case 'DAILY_TIERED':
@@ -22,11 +20,14 @@ function rowsOf({ pricing, maxGuests, address }: Listing): Row[] {
     case 'DAILY':
       return [{ title: `Up to ${maxGuests} guests`, minGuests: 1, maxGuests }];
     case 'PER_GUEST': {
-      const { includedGuests, extraGuestHourly } = pricing;
-      const extra = moneyText(extraGuestHourly, address.country).replace('.00', '');
-      const subtitle = includedGuests < maxGuests ? `+ ${extra}/hr per extra guest` : undefined;
-      // One row for every party, as the app looks for the row that a party falls into.
-      return [{ title: `Up to ${includedGuests} guests`, subtitle, minGuests: 1, maxGuests }];
+      const { includedGuests } = pricing;
+      // One row for each size beyond, as the app looks for the row that a party falls into.
+      const larger = Array.from({ length: Math.max(0, maxGuests - includedGuests) }, (_, index) => {
+        const guests = includedGuests + index + 1;
+        return { title: `${guests} guests`, minGuests: guests, maxGuests: guests };
+      });
+      const smallest = { title: `Up to ${includedGuests} guests`, minGuests: 1, maxGuests: includedGuests };
+      return [smallest, ...larger];
     }
   }
 }
@@ -38,13 +39,12 @@ export function priceRowsOf(
   { viewer, withFees }: { viewer: User | undefined; withFees: boolean },
 ) {
   const unit = isDaily(listing.pricing) ? 'daily_price' : 'hourly_price';
-  return rowsOf(listing).map(({ title, subtitle, minGuests, maxGuests }) => {
+  return rowsOf(listing).map(({ title, minGuests, maxGuests }) => {
     const { full, asked } = quote(listing, minGuests, occasion);
     const withFee = (amount: Cents) =>
       withFees ? withGuestFee(amount, minGuests, listing, viewer) / 100 : null;
     return {
       title,
-      subtitle,
       min_guests: minGuests,
       max_guests: maxGuests,
       [unit]: full / 100,

@@ -1,8 +1,6 @@
-import {
-  type BookingTimeConfig,
-  convertBookingConfigToUtc,
-} from '@/components/utils/time/bookingConfigTimes';
-import { normalizeIsoForApi } from '@/components/utils/time/serverTimes';
+import type { BookingTimeConfig } from '@/components/utils/time/bookingConfigTimes';
+import { formatInZone } from '@/components/utils/time/formatInZone';
+import { getInstantOfHour } from '@/components/utils/time/getInstantOfHour';
 import type { Zone } from '@/components/utils/time/zones';
 
 export type PricingDatetimeParams = { date?: string; startDatetime?: string; endDatetime?: string };
@@ -14,10 +12,10 @@ export function getPricingDatetimeParams(
 ): PricingDatetimeParams {
   const date = selectedDate ?? undefined;
   if (!date || startTime == null || endTime == null) return { date };
-  const window = convertBookingConfigToUtc({ config: { selectedDate, startTime, endTime }, zone });
-  return {
-    date,
-    startDatetime: normalizeIsoForApi(window.start_datetime),
-    endDatetime: normalizeIsoForApi(window.end_datetime),
-  };
+  // An hour of 0 is none: without both ends there is no window.
+  const write = (hours: number) =>
+    startTime && endTime
+      ? formatInZone(getInstantOfHour(date, hours, zone), zone, "yyyy-MM-dd'T'HH:mm:ssxxx")
+      : undefined;
+  return { date, startDatetime: write(startTime), endDatetime: write(endTime) };
 }
