@@ -11,6 +11,8 @@ export function seedHighlights(world: World, dice: Dice, listings: Listing[]): v
     world.bookings.filter((booking) => isAhead(booking, world.createdAt)).map(({ listingId }) => listingId),
   );
   for (const listing of listings) {
+    // Where the partner's evenings are held.
+    if (listing.type === 'roofDeck') Object.assign(listing.rules, { children: false, infants: false });
     const [isFilmed, isAway, daysAway] = [dice.chance(0.1), dice.chance(0.05), dice.between(23, 40)];
     if (isFilmed && listing.type === 'pool') {
       addVideo(world, listing);
