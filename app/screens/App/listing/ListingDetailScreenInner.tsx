@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, type FlatList, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { palette, ScreenStatusBar, type SheetHandle, verticalScale } from '@/components';
+import { palette, ScreenStatusBar, type SheetHandle, useScreenHeight } from '@/components';
 import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { listingPoolPassGuestUpsellEligible } from '@/domain/booking-entry/listingPoolPassGuestUpsellEligible';
@@ -22,7 +22,9 @@ import { useBookingChoice } from './useBookingChoice';
 import { useSearchedDay } from './useSearchedDay';
 import { useSectionFocus } from './useSectionFocus';
 
-const GALLERY_HEIGHT = verticalScale(320);
+/** Of the screen that the pages were drawn for. A low window still shows a picture. */
+const GALLERY_SHARE = 320 / 680;
+const MIN_GALLERY_HEIGHT = 280;
 
 export function ListingDetailScreenInner({ params }: { params: ListingPageParams }) {
   const { poolId, distance, lfl, skipPricingDetails, prefer, focusListingSection } = params;
@@ -45,6 +47,7 @@ export function ListingDetailScreenInner({ params }: { params: ListingPageParams
   // Once opened it stays, so that its reviews are there the next time.
   const [hostProfile, setHostProfile] = useState<'unopened' | 'shown' | 'hidden'>('unopened');
 
+  const galleryHeight = Math.max(MIN_GALLERY_HEIGHT, useScreenHeight() * GALLERY_SHARE);
   const scrollY = useSharedValue(0);
   const list = useRef<FlatList<ListingSection>>(null);
   const sections = getListingDetailSections(listing?.id ? listing.reviewsCount : 0, loading);
@@ -54,7 +57,7 @@ export function ListingDetailScreenInner({ params }: { params: ListingPageParams
   const page = {
     listingId: poolId,
     distance,
-    galleryHeight: GALLERY_HEIGHT,
+    galleryHeight,
     scrollY,
     offersPasses,
     onOpenHostProfile: () => setHostProfile('shown'),
@@ -92,7 +95,7 @@ export function ListingDetailScreenInner({ params }: { params: ListingPageParams
         <ListingScreenHeader
           listingId={poolId}
           scrollY={scrollY}
-          threshold={GALLERY_HEIGHT}
+          threshold={galleryHeight}
           listing={listing}
           preferPasses={prefer === 'subscription'}
         />
@@ -100,7 +103,7 @@ export function ListingDetailScreenInner({ params }: { params: ListingPageParams
       {!isPassSheetOpen && <ListingFooter {...footer} />}
       {loading && (
         // Over the gallery's place: the sections below have skeletons, and whoever waits may still go back.
-        <View pointerEvents="none" style={[styles.waiting, { height: GALLERY_HEIGHT }]}>
+        <View pointerEvents="none" style={[styles.waiting, { height: galleryHeight }]}>
           <ActivityIndicator aria-label="Loading" role="progressbar" size="large" color={palette.ctaBlue} />
         </View>
       )}
