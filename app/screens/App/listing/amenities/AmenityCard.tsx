@@ -6,6 +6,9 @@ import type { ShownAmenity } from './listAmenities';
 
 const MAX_DESCRIPTION = 30;
 
+/** Two to a row. */
+export const amenityCardWidth = { flexGrow: 1, flexBasis: '40%' } as const;
+
 export function AmenityCard({ amenity }: { amenity: ShownAmenity }) {
   const { name, price, priceLabel } = amenity;
   const description = shortenContent(amenity.description, MAX_DESCRIPTION);
@@ -35,8 +38,7 @@ export function AmenityCard({ amenity }: { amenity: ShownAmenity }) {
 
 const styles = StyleSheet.create({
   card: {
-    flexGrow: 1,
-    flexBasis: '40%',
+    ...amenityCardWidth,
     gap: presets[1],
     padding: presets[3],
     borderRadius: radius.lg,
@@ -48,5 +50,6 @@ const styles = StyleSheet.create({
     gap: presets[2],
     marginBottom: presets[2],
   },
-  price: { flexShrink: 1, textAlign: 'right' },
+  // Two lines of it are no higher than the icon, so that the names of a row stay level.
+  price: { flexShrink: 1, lineHeight: 18, textAlign: 'right' },
 });

@@ -7,7 +7,7 @@ import { ListingOutlineButton } from '@/domain/listings/ListingOutlineButton';
 import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
 import { ListingSectionTitle } from '@/screens/App/listing/ListingSectionTitle';
 import { AmenitiesModal } from './AmenitiesModal';
-import { AmenityCard } from './AmenityCard';
+import { AmenityCard, amenityCardWidth } from './AmenityCard';
 import { listAmenities } from './listAmenities';
 
 const MAX_CARDS = 4;
@@ -20,30 +20,33 @@ export function ListingPremiumFeatures() {
 
   const amenities = listAmenities(listing.enabled_premium_amenities ?? [], listing.country_code);
   if (amenities.length === 0) return null;
+  const cards = amenities.slice(0, MAX_CARDS);
 
   return (
     <View style={styles.section}>
       <ListingSectionDivider />
       <ListingSectionTitle>What makes it special</ListingSectionTitle>
-      <View style={styles.cards}>
-        {amenities.slice(0, MAX_CARDS).map((amenity) => (
-          <AmenityCard key={amenity.id} amenity={amenity} />
-        ))}
-      </View>
-      {amenities.length > MAX_CARDS && (
-        <>
+      <View style={styles.content}>
+        <View style={styles.cards}>
+          {cards.map((amenity) => (
+            <AmenityCard key={amenity.id} amenity={amenity} />
+          ))}
+          {cards.length % 2 === 1 && <View style={amenityCardWidth} />}
+        </View>
+        {amenities.length > MAX_CARDS && (
           <ListingOutlineButton
             title={isListOpen ? 'Show less' : `Show all ${amenities.length} amenities`}
             onPress={() => setIsListOpen(!isListOpen)}
           />
-          <AmenitiesModal isVisible={isListOpen} amenities={amenities} onClose={() => setIsListOpen(false)} />
-        </>
-      )}
+        )}
+      </View>
+      <AmenitiesModal isVisible={isListOpen} amenities={amenities} onClose={() => setIsListOpen(false)} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: horizontalSpacing.midLarge },
-  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[3], marginBottom: verticalSpacing.medium },
+  content: { gap: verticalSpacing.medium },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[3] },
 });

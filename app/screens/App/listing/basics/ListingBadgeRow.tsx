@@ -56,7 +56,7 @@ export function ListingBadgeRow({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[2] },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[2], marginTop: presets[3] },
   badge: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -83,18 +83,16 @@ function Basics({
           {listing.title}
         </Text>
       </FadeInTurn>
-      <View style={styles.marks}>
-        <FadeInTurn clock={clock} from={400} to={800}>
-          <RatingLine listing={listing} minReviewsToShow={minReviewsToShow} />
-        </FadeInTurn>
-        <ListingBadgeRow
-          showQualityBadge={additionalDetails?.isTopListing}
-          showFanFavoriteBadge={additionalDetails?.isFanFavorite}
-          hostName={listing.user?.firstname}
-          listingId={listing.id}
-          listingType={mapListingTypeToTrackingProperty(listing.listingType?.name)}
-        />
-      </View>
+      <FadeInTurn clock={clock} from={400} to={800}>
+        <RatingLine listing={listing} minReviewsToShow={minReviewsToShow} />
+      </FadeInTurn>
+      <ListingBadgeRow
+        showQualityBadge={additionalDetails?.isTopListing}
+        showFanFavoriteBadge={additionalDetails?.isFanFavorite}
+        hostName={listing.user?.firstname}
+        listingId={listing.id}
+        listingType={mapListingTypeToTrackingProperty(listing.listingType?.name)}
+      />
       <ListingSummerBanner listing={listing} bookingConfig={bookingConfig} />
       <FadeInTurn clock={clock} from={800} to={ENTRANCE_MS}>
         <HostLine
@@ -111,5 +109,4 @@ function Basics({
 const styles = StyleSheet.create({
   section: { paddingHorizontal: horizontalSpacing.midLarge, paddingTop: verticalSpacing.large },
   place: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: presets[2] },
-  marks: { gap: presets[3], marginTop: presets[2] },
 });

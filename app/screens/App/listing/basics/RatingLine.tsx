@@ -54,7 +54,13 @@ const FactIcon = ({ icon }: { icon: IconName }) => (
 );
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: presets[2] },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: presets[2],
+    marginTop: presets[2],
+  },
   fact: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
   underlined: { textDecorationLine: 'underline' },
 });

@@ -38,7 +38,7 @@ export function Features({ spaceFeatures, features, combined = false }: FeatureL
 }
 
 const styles = StyleSheet.create({
-  features: { gap: verticalSpacing.medium, marginTop: verticalSpacing.large },
+  features: { gap: verticalSpacing.medium },
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: presets[3] },
   feature: { flexDirection: 'row', gap: presets[2], width: '50%', paddingRight: presets[2] },
   text: { flexShrink: 1 },

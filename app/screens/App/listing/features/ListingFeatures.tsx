@@ -25,18 +25,16 @@ export function ListingFeatures() {
       <ListingSectionTitle>
         About this {formatListingTypeArena(listing.listingType?.name).toLowerCase()}
       </ListingSectionTitle>
-      {hasCharacteristics && <ListingCharacteristics />}
-      {hasDescription && (
-        <View style={hasCharacteristics && styles.apart}>
-          <DescriptionBlock description={listing.description} />
-        </View>
-      )}
-      <ListingDynamicFeatures />
+      <View style={styles.content}>
+        {hasCharacteristics && <ListingCharacteristics />}
+        {hasDescription && <DescriptionBlock description={listing.description} />}
+        <ListingDynamicFeatures />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: horizontalSpacing.midLarge },
-  apart: { marginTop: verticalSpacing.medium },
+  content: { gap: verticalSpacing.midLarge },
 });

@@ -2,6 +2,9 @@ import { presets, Touchable } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+/** Above and below a row: half of what parts two of them. */
+export const ROW_PADDING = 10;
+
 type Props = {
   icon: ReactNode;
   children: ReactNode;
@@ -29,6 +32,6 @@ export function GuestInfoFrame({ icon, children, accessory, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: presets[3], paddingVertical: 10 },
+  row: { flexDirection: 'row', gap: presets[3], paddingVertical: ROW_PADDING },
   words: { flex: 1 },
 });

@@ -9,6 +9,7 @@ import { restroomPolicy } from '@/domain/listings/listingPolicies';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
 import { describeGuests } from './describeGuests';
+import { ROW_PADDING } from './GuestInfoFrame';
 import { GuestInfoRow } from './GuestInfoRow';
 import { MonthlyPassesRow } from './MonthlyPassesRow';
 import { ParkingRow } from './ParkingRow';
@@ -60,41 +61,45 @@ export function ListingGuestInfo({
   return (
     <View style={styles.section}>
       <ListingSectionDivider />
-      {partnership && !!(partnership.pdpHighlightMsgTitle || partnership.pdpHighlightMsgBody) && (
-        <GuestInfoRow icon="Sparkle" title={partnership.pdpHighlightMsgTitle}>
-          {partnership.pdpHighlightMsgBody}
+      <View style={styles.rows}>
+        {partnership && !!(partnership.pdpHighlightMsgTitle || partnership.pdpHighlightMsgBody) && (
+          <GuestInfoRow icon="Sparkle" title={partnership.pdpHighlightMsgTitle}>
+            {partnership.pdpHighlightMsgBody}
+          </GuestInfoRow>
+        )}
+        <GuestInfoRow icon="GuestsOutlined" title={`${listing.max_guests} guests allowed`}>
+          {describeGuests(listing, !!partnership)}
         </GuestInfoRow>
-      )}
-      <GuestInfoRow icon="GuestsOutlined" title={`${listing.max_guests} guests allowed`}>
-        {describeGuests(listing, !!partnership)}
-      </GuestInfoRow>
-      <GuestInfoRow
-        icon="Door"
-        title={greeting === 'WillNotGreet' ? 'Private Check-in' : 'Check-in'}
-        onPress={openHostProfile}
-      >
-        Your <RowLink>host {host.firstname}</RowLink> {presence}
-      </GuestInfoRow>
-      <GuestInfoRow icon="CalendarCheck" title={cancellation.title}>
-        {cancellation.pdpDescription}
-      </GuestInfoRow>
-      {restroom && (
-        <GuestInfoRow icon={restroom.icon} title={restroom.title}>
-          {restroom.subtitle}
+        <GuestInfoRow
+          icon="Door"
+          title={greeting === 'WillNotGreet' ? 'Private Check-in' : 'Check-in'}
+          onPress={openHostProfile}
+        >
+          Your <RowLink>host {host.firstname}</RowLink> {presence}
         </GuestInfoRow>
-      )}
-      <ParkingRow listingId={listing.id} details={additionalDetails} />
-      {showMonthlyPoolPassesRow && !!availablePassesV2?.length && onPressMonthlyPoolPasses && (
-        <MonthlyPassesRow
-          passes={availablePassesV2}
-          countryCode={listing.country_code}
-          onPress={onPressMonthlyPoolPasses}
-        />
-      )}
+        <GuestInfoRow icon="CalendarCheck" title={cancellation.title}>
+          {cancellation.pdpDescription}
+        </GuestInfoRow>
+        {restroom && (
+          <GuestInfoRow icon={restroom.icon} title={restroom.title}>
+            {restroom.subtitle}
+          </GuestInfoRow>
+        )}
+        <ParkingRow listingId={listing.id} details={additionalDetails} />
+        {showMonthlyPoolPassesRow && !!availablePassesV2?.length && onPressMonthlyPoolPasses && (
+          <MonthlyPassesRow
+            passes={availablePassesV2}
+            countryCode={listing.country_code}
+            onPress={onPressMonthlyPoolPasses}
+          />
+        )}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: horizontalSpacing.midLarge },
+  // The outer rows' padding reaches into the dividers' room.
+  rows: { marginVertical: -ROW_PADDING },
 });

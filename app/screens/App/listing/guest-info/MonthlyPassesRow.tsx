@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Icon, presets, radius, Text, Typography } from 'korvane';
+import { Icon, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/components';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
@@ -9,6 +9,7 @@ import {
   maxListingPassBookingDiscountLabel,
 } from '@/domain/passes/listingPassPrices';
 import { getPassCardsSrc } from '@/domain/passes/passKindRules';
+import { NewPill } from '@/screens/App/listing/passes/NewPill';
 import { GuestInfoFrame } from './GuestInfoFrame';
 
 type Props = { passes: readonly ListingPass[]; countryCode?: string | null; onPress(): void };
@@ -36,11 +37,7 @@ export function MonthlyPassesRow({ passes, countryCode, onPress }: Props) {
         <Text weight="semibold" style={styles.words}>
           Monthly passes offered!
         </Text>
-        <View style={styles.pill}>
-          <Typography size="xs" weight="extrabold" color="white">
-            NEW
-          </Typography>
-        </View>
+        <NewPill />
       </View>
       <Text preset="subheadline" color="secondary">
         Starting at {formatPassMonthlyCost(cheapest, countryCode)}
@@ -58,11 +55,5 @@ const styles = StyleSheet.create({
   cards: { width: 24, height: 24 },
   title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: presets[2] },
   words: { flexShrink: 1 },
-  pill: {
-    marginVertical: 2,
-    paddingHorizontal: presets[2],
-    borderRadius: radius.full,
-    backgroundColor: palette.ctaBlue,
-  },
   caret: { alignSelf: 'center' },
 });

@@ -1,10 +1,11 @@
-import { HorizontalScroll, presets, radius, Text, Typography } from 'korvane';
+import { HorizontalScroll, presets, Text } from 'korvane';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { horizontalSpacing, mouseDragProps, palette } from '@/components';
+import { horizontalSpacing, mouseDragProps, verticalSpacing } from '@/components';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
 import { ListingPassCard } from './ListingPassCard';
+import { NewPill } from './NewPill';
 import { PassUnderAgeSheet } from './PassUnderAgeSheet';
 import { useUnlockPass } from './useUnlockPass';
 
@@ -27,11 +28,7 @@ export function ListingPoolPassesSection({ onUnlockPass }: { onUnlockPass(pass: 
         <Text role="heading" preset="title-3" weight="bold" style={styles.title}>
           Get a monthly Vedu Zivu
         </Text>
-        <View style={styles.pill}>
-          <Typography size="xs" weight="extrabold" color="white">
-            NEW
-          </Typography>
-        </View>
+        <NewPill />
       </View>
       <HorizontalScroll
         nestedScrollEnabled
@@ -53,18 +50,14 @@ export function ListingPoolPassesSection({ onUnlockPass }: { onUnlockPass(pass: 
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: horizontalSpacing.midLarge },
-  heading: { flexDirection: 'row', gap: presets[2], marginBottom: presets[3] },
-  title: { flexShrink: 1 },
-  pill: {
-    // Level with the title's first line.
-    alignSelf: 'flex-start',
-    marginTop: presets[1],
-    paddingHorizontal: presets[2],
-    paddingVertical: 2,
-    borderRadius: radius.full,
-    backgroundColor: palette.ctaBlue,
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[2],
+    marginBottom: verticalSpacing.medium,
   },
+  title: { flexShrink: 1 },
   // Reaches the window's edges, and leaves room for the cards' shadows.
   row: { marginHorizontal: -horizontalSpacing.midLarge, marginBottom: -presets[4] },
-  cards: { gap: GAP, paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[4] + presets[2] },
+  cards: { gap: GAP, paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[4] },
 });

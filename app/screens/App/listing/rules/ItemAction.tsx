@@ -16,6 +16,12 @@ export function ItemAction({ onPress, children }: { onPress(): void; children: R
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: presets[1], minHeight: 44 },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[1],
+    minHeight: 44,
+    marginVertical: -presets[2],
+  },
   words: { flexShrink: 1 },
 });

@@ -1,0 +1,21 @@
+import { presets, radius, Typography } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { palette } from '@/components';
+
+/** Beside the passes' titles. */
+export const NewPill = () => (
+  <View style={styles.pill}>
+    <Typography size="xs" weight="extrabold" color="white">
+      NEW
+    </Typography>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  pill: {
+    paddingVertical: 2,
+    paddingHorizontal: presets[2],
+    borderRadius: radius.full,
+    backgroundColor: palette.ctaBlue,
+  },
+});
