@@ -19,20 +19,20 @@ interface Sale {
 
 export function addHostPass(
   world: World,
-  { hasExtras, ...terms }: PassTerms,
+  { hasExtras, maxGuests, ...terms }: PassTerms,
   { listing, hourly, createdAt, state = 'ACTIVE' }: Sale,
 ): HostPass {
   const extras = hasExtras ? listing.amenities.filter((extra) => isOffered(extra) && extra.price > 0) : [];
   const pass: HostPass = {
-    ...terms,
     id: nextId(world, 'pass'),
     listingId: listing.id,
     state,
     hourly,
-    maxGuests: Math.min(terms.maxGuests, listing.maxGuests),
+    maxGuests: Math.min(maxGuests, listing.maxGuests),
     amenityIds: extras.map(({ id }) => id),
     offer: null,
     createdAt,
+    ...terms,
   };
   world.passes.push(pass);
   return pass;

@@ -24,11 +24,11 @@ export function visitOccasion(listing: Listing, start: Date, end: Date, bookedAt
   const { timeZone } = listing;
   const day = dayIn(timeZone, start);
   return {
-    ...dayOccasion(listing, day, bookedAt),
     span: {
       from: hourIn(timeZone, start),
       to: (dayIn(timeZone, end) - day) * 24 + hourIn(timeZone, end),
     },
     hours: hoursBetween(start, end),
+    ...dayOccasion(listing, day, bookedAt),
   };
 }

@@ -87,7 +87,7 @@ export function priceBooking(listing: Listing, request: PriceRequest): BookingPr
   const { start, end, party, amenityIds = [], specialOffer, cover, credit = 0 } = request;
   const hours = hoursBetween(start, end);
   const guests = partySize(party);
-  const { cuts, ...rent } = priceRent(listing, request);
+  const rent = priceRent(listing, request);
 
   // The host's own price is for everything.
   const isWanted = ({ id }: ListingAmenity) => specialOffer === undefined && amenityIds.includes(id);
@@ -99,7 +99,7 @@ export function priceBooking(listing: Listing, request: PriceRequest): BookingPr
       amount: cover?.coveredAmenityIds.includes(offer.id) ? 0 : extraPrice(offer, guests, hours),
     }));
 
-  const subtotal = rent.base + rent.extraGuests + sum(extras) - sum(cuts);
+  const subtotal = rent.base + rent.extraGuests + sum(extras) - sum(rent.cuts);
   const fullFee = guestFee(subtotal, guests);
   const waivedFee = request.freeOfFees ? fullFee : 0;
   const serviceFee = fullFee - waivedFee;
@@ -107,13 +107,11 @@ export function priceBooking(listing: Listing, request: PriceRequest): BookingPr
   const hostFee = percentOf(subtotal, fees.hostPercent);
   const { deposit } = listing;
   return {
-    ...rent,
     hours,
     isDaily: isDaily(listing.pricing),
     isSpecialOffer: specialOffer !== undefined,
     guests,
     extras,
-    cuts,
     subtotal,
     serviceFee,
     waivedFee,
@@ -122,5 +120,7 @@ export function priceBooking(listing: Listing, request: PriceRequest): BookingPr
     hostFee,
     hostEarnings: subtotal - hostFee,
     deposit: deposit && guests >= deposit.fromGuests ? deposit.amount : 0,
+    // Last: V8 is a hundred times slower with a spread that so many fields follow, and a world has 1,600 bookings.
+    ...rent,
   };
 }
