@@ -7,6 +7,7 @@ import { press, see, seeNo, tab } from './support/see';
 import { enterEmail, enterName, enterNumber, enterTextedCode } from './support/signIn';
 
 const INTRO = 'Escape Locally.';
+const TITLE = 'Olive Grove Saltwater Pool';
 const LISTING = 'lagunex://lagunex.test/pooldetails/s1';
 const CALENDAR = 'lagunex://lagunex.test/calendar/1';
 
@@ -24,17 +25,17 @@ test.each([
     as: 'guest',
     simulator: { ...opening, pushPermission: 'authorized' },
   });
-  await see(page, 'Listing details');
+  await see(page, TITLE);
   await press(page, 'Go back');
   await see(page, 'For You');
-  await seeNo(page, 'Listing details');
+  await seeNo(page, TITLE);
   expect(deviceOwnersOf(sandbox.marketplace.world).size).toBe(1);
 });
 
 test('a shared link stands on the guest view, and whoever signs in there is never led back to the intro', async () => {
   const { page, sandbox } = await openApp({ simulator: { pushPermission: 'authorized' } });
   await page.goto(`${sandbox.url}?link=${encodeURIComponent(LISTING)}`);
-  await see(page, 'Listing details');
+  await see(page, TITLE);
   expect(page.url()).not.toContain('link=');
   await press(page, 'Go back');
 
@@ -45,7 +46,7 @@ test('a shared link stands on the guest view, and whoever signs in there is neve
   // She has left to fetch her code, and comes back by the link.
   await arrive(page, LISTING);
   await enterTextedCode(page);
-  await see(page, 'Listing details');
+  await see(page, TITLE);
 
   await page.goBack();
   await see(page, 'Log out');
@@ -65,7 +66,7 @@ test('a link waits for the end of a sign-up', async () => {
   await enterName(page, 'Sam', 'Rivers');
   await press(page, 'Continue');
   await press(page, 'Submit');
-  await see(page, 'Listing details');
+  await see(page, TITLE);
   await press(page, 'Go back');
   await tab(page, 'Profile').click();
   await see(page, 'Log out');
