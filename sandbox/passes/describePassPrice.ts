@@ -14,7 +14,7 @@ export function describePassPrice(pass: HostPass, useCredits: boolean, { world, 
   const credits = creditFor(viewer, price.total, useCredits);
   const total = price.total - credits;
   const { country } = listingById(world, pass.listingId).address;
-  const text = (amount: number) => moneyText(amount, country);
+  const text = (amount: number) => moneyText(amount, country, viewer?.country);
 
   const lines = [
     { amount: price.list, title: `${text(pass.hourly)} × ${pass.hoursPerMonth} hours` },

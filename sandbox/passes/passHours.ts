@@ -3,7 +3,7 @@ import type { HostPass } from '../data/Pass';
 import { weekdayOf } from '../data/time';
 import { isHoliday } from './holidays';
 
-const MORNING_ENDS = 11;
+export const MORNING_ENDS = 11;
 
 export const weekdaysOf = ({ weekends }: HostPass): Weekday[] =>
   weekends ? [1, 2, 3, 4, 5, 6, 7] : [1, 2, 3, 4];

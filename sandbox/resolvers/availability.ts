@@ -46,7 +46,7 @@ function slotsOn(context: Context, listing: Listing, day: string, ignoredId?: st
   };
 }
 
-// The offset that the app sends is that of today. The listing's own clocks know better about other days.
+// The `offset` that the app sends is left unread: the listing's own clocks know it for every day.
 export const resolvers: Resolvers = {
   Query: {
     dailyListingAvailabilitySummary(

@@ -1,6 +1,7 @@
 import { addGuestPass } from '../../passes/addGuestPass';
 import { addHostPass, hourlyFor } from '../../passes/addHostPass';
-import { passesByListingType } from '../../passes/passKinds';
+import { MORNING_ENDS } from '../../passes/passHours';
+import { type PassTerms, passesByListingType } from '../../passes/passKinds';
 import { pricePass } from '../../passes/pricePass';
 import { spendPass } from '../../passes/spendPass';
 import { type Booking, BookingStatus, isPaid } from '../Booking';
@@ -11,15 +12,22 @@ import { DAY, shifted } from '../time';
 import type { World } from '../World';
 import type { Dice } from './Dice';
 
+/** Where a place opens late, nobody sells its mornings. */
+const hasItsHours = ({ morningsOnly, maxVisitHours }: PassTerms, { availability }: Listing) =>
+  !morningsOnly || availability.opens + maxVisitHours <= MORNING_ENDS;
+
 function sellPasses(world: World, dice: Dice, listing: Listing): HostPass[] {
   const earliest = listing.createdAt.getTime();
   const createdAt = new Date(
     Math.max(earliest, shifted(world.createdAt, -dice.between(60, 400) * DAY).getTime()),
   );
-  return (passesByListingType[listing.type] ?? []).flatMap((terms) => {
-    const hourly = hourlyFor(listing, terms.maxGuests);
-    return hourly === undefined ? [] : addHostPass(world, terms, { listing, hourly, createdAt });
-  });
+  const kinds = passesByListingType[listing.type] ?? [];
+  return kinds
+    .filter((terms) => hasItsHours(terms, listing))
+    .flatMap((terms) => {
+      const hourly = hourlyFor(listing, terms.maxGuests);
+      return hourly === undefined ? [] : addHostPass(world, terms, { listing, hourly, createdAt });
+    });
 }
 
 /** The guest bought the pass with this booking in mind, and used it there. */
