@@ -1,7 +1,7 @@
 import { presets } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, verticalSpacing } from '@/components';
+import { horizontalSpacing } from '@/components';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { ListingOutlineButton } from '@/domain/listings/ListingOutlineButton';
 import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
@@ -47,6 +47,6 @@ export function ListingPremiumFeatures() {
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: horizontalSpacing.midLarge },
-  content: { gap: verticalSpacing.medium },
+  content: { gap: presets[3] },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[3] },
 });

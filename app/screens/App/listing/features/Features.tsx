@@ -1,7 +1,7 @@
 import { presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, palette, verticalSpacing } from '@/components';
+import { LagunexSvg, palette } from '@/components';
 import { ListingOutlineButton } from '@/domain/listings/ListingOutlineButton';
 import type { FeatureLists } from './getFeatureLists';
 
@@ -38,7 +38,7 @@ export function Features({ spaceFeatures, features, combined = false }: FeatureL
 }
 
 const styles = StyleSheet.create({
-  features: { gap: verticalSpacing.medium },
+  features: { gap: presets[3] },
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: presets[3] },
   feature: { flexDirection: 'row', gap: presets[2], width: '50%', paddingRight: presets[2] },
   text: { flexShrink: 1 },

@@ -1,5 +1,6 @@
+import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, unescapeContent, verticalSpacing } from '@/components';
+import { horizontalSpacing, unescapeContent } from '@/components';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { formatListingTypeArena } from '@/domain/listings/formatListingTypeArena';
 import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
@@ -36,5 +37,5 @@ export function ListingFeatures() {
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: horizontalSpacing.midLarge },
-  content: { gap: verticalSpacing.midLarge },
+  content: { gap: presets[4] },
 });

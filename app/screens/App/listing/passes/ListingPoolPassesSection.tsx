@@ -52,8 +52,9 @@ const styles = StyleSheet.create({
   section: { paddingHorizontal: horizontalSpacing.midLarge },
   heading: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: presets[2],
+    columnGap: presets[2],
     marginBottom: verticalSpacing.medium,
   },
   title: { flexShrink: 1 },

@@ -25,6 +25,7 @@ export function AdditionalRules({ text }: { text?: string | null }) {
         <>
           <Touchable
             aria-label="See all additional rules"
+            drawnHeight={22}
             onPress={() => sheet.current?.present()}
             style={styles.more}
           >
@@ -61,7 +62,7 @@ export function AdditionalRules({ text }: { text?: string | null }) {
 
 const styles = StyleSheet.create({
   rules: { gap: presets[1], marginTop: presets[2] },
-  more: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44 },
+  more: { alignSelf: 'flex-start', marginTop: presets[1] },
   underlined: { textDecorationLine: 'underline' },
   sheet: { gap: presets[2], paddingBottom: presets[4] },
 });

@@ -6,7 +6,7 @@ import { color, LagunexSvg } from '@/components';
 /** A line that leads to more. */
 export function ItemAction({ onPress, children }: { onPress(): void; children: ReactNode }) {
   return (
-    <Touchable onPress={onPress} style={styles.line}>
+    <Touchable drawnHeight={22} onPress={onPress} style={styles.line}>
       <Text preset="subheadline" weight="semibold" style={styles.words}>
         {children}
       </Text>
@@ -20,8 +20,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: presets[1],
-    minHeight: 44,
-    marginVertical: -presets[2],
+    marginTop: presets[1],
   },
   words: { flexShrink: 1 },
 });
