@@ -55,3 +55,13 @@ test.each([0, 1, 3])('a video at position %i plays only while its own page shows
   await screen.rerenderAsync(<Lightbox images={images} initialIndex={position} visible={false} />);
   expect(isPlaying()).toBe(false);
 });
+
+test('a video that does not arrive can be asked for again', async () => {
+  await renderAsync(<Lightbox images={[{ url: 'poster', isVideo: true, videoUrl: 'tour' }]} />);
+  act(() => players.get('tour')?.emit('statusChange', { status: 'error', error: { message: 'Offline' } }));
+  expect(screen.getByRole('alert')).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(screen.queryByRole('alert')).toBeNull();
+  expect(players.get('tour')?.playing).toBe(true);
+});

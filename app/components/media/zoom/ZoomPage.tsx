@@ -10,6 +10,7 @@ import { palette } from '@/components/theme/palette';
 import type { Strip } from './useStrip';
 import { useWheelZoom } from './useWheelZoom';
 import { useZoom } from './useZoom';
+import { ZoomFailure } from './ZoomFailure';
 import { fitInto, type Size } from './zoomRules';
 
 export type LightboxItem = {
@@ -46,6 +47,14 @@ export function ZoomPage({ item, index, isShowing, isResponsiveImage, room, stri
   const edge = BAR + Math.max(insets.top, insets.bottom);
   const [aspectRatio, setAspectRatio] = useState<number>();
   const [isLoading, setLoading] = useState(!item.isVideo);
+  const [hasFailed, setFailed] = useState(false);
+  const [attempt, setAttempt] = useState(0);
+
+  function retry() {
+    setLoading(!item.isVideo);
+    setFailed(false);
+    setAttempt(attempt + 1);
+  }
 
   const { gesture, scale, x, y, zoomNow } = useZoom({
     index,
@@ -69,11 +78,13 @@ export function ZoomPage({ item, index, isShowing, isResponsiveImage, room, stri
     alt: '',
     onLoad: ({ source }: ImageLoadEventData) => setAspectRatio(source.width / source.height || undefined),
     onLoadEnd: () => setLoading(false),
+    onError: () => setFailed(true),
     // It would be decoded at the size of its box, and blur when zoomed.
     allowDownscaling: false,
   };
   const photo = isResponsiveImage ? (
     <ResponsiveImage
+      key={attempt}
       {...photoProps}
       source={item.url}
       resizeMode="contain"
@@ -85,6 +96,7 @@ export function ZoomPage({ item, index, isShowing, isResponsiveImage, room, stri
     />
   ) : (
     <Image
+      key={attempt}
       {...photoProps}
       source={item.url}
       contentFit="contain"
@@ -98,6 +110,8 @@ export function ZoomPage({ item, index, isShowing, isResponsiveImage, room, stri
       <View ref={page} style={[styles.page, room, { left: index * strip.pitch }]}>
         {item.isVideo ? (
           <VideoPlayer
+            key={attempt}
+            onError={() => setFailed(true)}
             videoUri={item.videoUrl}
             posterUri={item.url}
             autoPlay={isShowing}
@@ -124,6 +138,7 @@ export function ZoomPage({ item, index, isShowing, isResponsiveImage, room, stri
             </Animated.View>
           </>
         )}
+        {hasFailed && isShowing && <ZoomFailure isVideo={!!item.isVideo} onRetry={retry} />}
       </View>
     </GestureDetector>
   );
