@@ -1,13 +1,14 @@
 import { NavigationContext } from '@react-navigation/native';
 import { colors, MIN_TARGET, presets, radius, Touchable } from 'korvane';
-import { use } from 'react';
+import { Fragment, use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { horizontalSpacing, LagunexSvg, StrokeGlyphIcon, useSubmit } from '@/components';
+import { DoubleTapGuard, horizontalSpacing, LagunexSvg, StrokeGlyphIcon, useSubmit } from '@/components';
 import { goBackIfAble } from '@/components/frames/goBackIfAble';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { SocialIcons } from '@/domain/favorites/SocialIcons';
 import type { EmptyListing, ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { isLiveOrPaused } from '@/domain/listings/ListingStatus';
@@ -39,7 +40,11 @@ export function ListingScreenHeader({ listingId, scrollY, threshold, listing, pr
     return { opacity, pointerEvents: opacity > 0.5 ? 'auto' : 'none' };
   });
 
-  // The second half of a double press would leave the screen beneath as well.
+  // The second half of a double press would leave the screen beneath as well: this one's, or this one.
+  const isInFront = useIsScreenFocused();
+  const [wasCovered, setWasCovered] = useState(false);
+  if (!isInFront && !wasCovered) setWasCovered(true);
+  const ReturnGuard = wasCovered ? DoubleTapGuard : Fragment;
   const goBack = () => screen?.isFocused() !== false && goBackIfAble();
 
   const describePress = (pressed: ListingRecord) => ({
@@ -59,9 +64,11 @@ export function ListingScreenHeader({ listingId, scrollY, threshold, listing, pr
     <View style={[styles.header, { paddingTop: top + presets[2] }]}>
       <Animated.View style={[styles.backdrop, backdrop]} />
       <RaisedDisc {...disc}>
-        <Touchable aria-label="Go back" onPress={goBack} style={styles.target}>
-          <StrokeGlyphIcon name="chevron-left" size={20} color={colors['text-primary']} />
-        </Touchable>
+        <ReturnGuard key={String(isInFront)}>
+          <Touchable aria-label="Go back" onPress={goBack} style={styles.target}>
+            <StrokeGlyphIcon name="chevron-left" size={20} color={colors['text-primary']} />
+          </Touchable>
+        </ReturnGuard>
       </RaisedDisc>
       {shared && (
         <View style={styles.actions}>

@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderInListing } from '@testing/renderInListing';
 import { players } from '@testing/video';
 import { watchEvents } from '@testing/watchEvents';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { type Branch, showcaseOf } from '../../../../../sandbox/data/tables/showcase';
 import { createMarketplace } from '../../../../../sandbox/marketplace';
@@ -39,7 +39,12 @@ test('a picture opens all of them, and each of those the viewer, where the video
     ['userPressedListingPhoto', press],
   ]);
 
-  fireEvent.press(await screen.findByRole('button', { name: 'Photo 3' }));
+  const photo = await screen.findByRole('button', { name: 'Photo 3' });
+  // The second half of a double tap.
+  fireEvent.press(photo);
+  expect(screen.queryByText(/^3 \/ \d+$/)).toBeNull();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+  fireEvent.press(photo);
   expect(await screen.findByText(/^3 \/ \d+$/)).toBeOnTheScreen();
   expect([...players.values()].some(({ playing }) => playing)).toBe(false);
 

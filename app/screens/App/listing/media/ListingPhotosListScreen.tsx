@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { horizontalSpacing, onListDrag, ScreenLayout, ZoomViewer } from '@/components';
+import { DoubleTapGuard, horizontalSpacing, onListDrag, ScreenLayout, ZoomViewer } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
 import { dismissFavoritesSavedToastOnScroll } from '@/domain/favorites/favoritesSavedToast';
@@ -30,8 +30,12 @@ export function ListingPhotosListScreen({ route }: ScreenProps<'ListingPhotosLis
     scrollY.value = event.contentOffset.y;
   });
 
-  const open = ({ url }: MediaItem) =>
-    setViewer({ isVisible: true, page: images.findIndex((image) => image.url === url) });
+  // A video's poster may also be one of the photos.
+  const open = ({ url, playbackUrl }: MediaItem) =>
+    setViewer({
+      isVisible: true,
+      page: images.findIndex((image) => image.url === url && image.playbackUrl === playbackUrl),
+    });
 
   return (
     <CollectionsDialogs>
@@ -39,7 +43,12 @@ export function ListingPhotosListScreen({ route }: ScreenProps<'ListingPhotosLis
         <Animated.FlatList
           data={createImageRows(images)}
           keyExtractor={(_, index) => String(index)}
-          renderItem={({ item: row }) => <PhotosRow row={row} images={images} onPress={open} />}
+          // A double tap on the gallery must not open a picture of the grid too.
+          renderItem={({ item: row }) => (
+            <DoubleTapGuard>
+              <PhotosRow row={row} images={images} onPress={open} />
+            </DoubleTapGuard>
+          )}
           ListHeaderComponent={<PhotosListHeader listing={listing} />}
           ItemSeparatorComponent={Gap}
           initialNumToRender={5}
