@@ -1,9 +1,9 @@
 import { presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { UserAvatar } from '@/components';
-import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { ListingHostVerifications } from '@/screens/App/listing/host/ListingHostVerifications';
+import { reportHostView } from '@/screens/App/listing/host/reportHostView';
 
 const PHOTO = 56;
 
@@ -16,15 +16,11 @@ type Props = {
 
 /** Whose place it is. A press anywhere on it opens the host's profile. */
 export function HostLine({ listing, onOpenHostProfile, layout, minReviewsToShow }: Props) {
-  const { id: listingId, user: host, reviewsCount, response_time } = listing;
+  const { user: host, reviewsCount, response_time } = listing;
   const responseTime = response_time?.response_time_text;
 
   function open() {
-    SegmentService.client?.userPressedViewHostProfile({
-      listingId,
-      hostId: host?.id,
-      hostVerified: host?.is_verified,
-    });
+    reportHostView(listing);
     onOpenHostProfile();
   }
 

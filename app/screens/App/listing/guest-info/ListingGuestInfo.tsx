@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
-import { SegmentService } from '@/core/analytics/SegmentService';
 import { useUserStore } from '@/core/stores/userStore';
 import { useCancellationPolicyDescription } from '@/domain/bookings/useCancellationPolicyDescription';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { listingInfoConstants } from '@/domain/listings/listingInfoConstants';
 import { restroomPolicy } from '@/domain/listings/listingPolicies';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
+import { reportHostView } from '@/screens/App/listing/host/reportHostView';
 import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
 import { describeGuests } from './describeGuests';
 import { ROW_PADDING } from './GuestInfoFrame';
@@ -49,15 +49,6 @@ export function ListingGuestInfo({
   const presence = listingInfoConstants.checkinStatus[greeting ?? 'default'] ?? 'may greet you';
   const restroom = restroomPolicy(additionalDetails);
 
-  function openHostProfile() {
-    SegmentService.client?.userPressedViewHostProfile({
-      listingId: listing?.id,
-      hostId: host.id,
-      hostVerified: host.is_verified,
-    });
-    onOpenHostProfile();
-  }
-
   return (
     <View style={styles.section}>
       <ListingSectionDivider />
@@ -73,7 +64,10 @@ export function ListingGuestInfo({
         <GuestInfoRow
           icon="Door"
           title={greeting === 'WillNotGreet' ? 'Private Check-in' : 'Check-in'}
-          onPress={openHostProfile}
+          onPress={() => {
+            reportHostView(listing);
+            onOpenHostProfile();
+          }}
         >
           Your <RowLink>host {host.firstname}</RowLink> {presence}
         </GuestInfoRow>

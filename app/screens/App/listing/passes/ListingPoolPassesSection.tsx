@@ -33,6 +33,8 @@ export function ListingPoolPassesSection({ onUnlockPass }: { onUnlockPass(pass: 
       <HorizontalScroll
         nestedScrollEnabled
         removeClippedSubviews={false}
+        snapToInterval={cardWidth + GAP}
+        decelerationRate="fast"
         style={styles.row}
         contentContainerStyle={styles.cards}
         {...mouseDragProps}
