@@ -94,8 +94,9 @@ export interface Booking {
   reason: Readonly<BookingReason> | null;
   price: BookingPrice;
   cardId: string | null;
-  /** The guest's pass whose hours it uses. */
+  /** The guest's pass that pays for it, and how many of its hours. */
   guestPassId?: number;
+  passHours?: number;
   createdAt: Date;
   confirmedAt: Date | null;
   checkedInAt: Date | null;

@@ -56,7 +56,8 @@ export function coverWithPass(
     later(start, instantIn(timeZone, day, window.from)),
     earlier(end, instantIn(timeZone, day, window.to)),
   );
-  const allowance = Math.round(Math.min(pass.maxVisitHours, guestPass.hoursLeft) * HOUR_MINUTES);
+  const hoursLeft = guestPass.hoursLeft + (uses.hoursBack ?? 0);
+  const allowance = Math.round(Math.min(pass.maxVisitHours, hoursLeft) * HOUR_MINUTES);
 
   const limits: PassCover['limits'] = {
     isOutsidePeriod: start < guestPass.start || start >= guestPass.end,

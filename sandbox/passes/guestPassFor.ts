@@ -34,14 +34,18 @@ export interface PassUses {
   /** As `dayIn` counts, on the listing's clock. */
   days: number[];
   upcoming: number;
+  /** What a booking that is being changed gives back. */
+  hoursBack?: number;
 }
 
 /** What the pass is already used for. A booking that is being changed does not stand in its own way. */
 export function usesOf(world: World, guestPass: GuestPass, now: Date, exceptBookingId?: number): PassUses {
   const { timeZone } = listingById(world, hostPassById(world, guestPass.passId).listingId);
-  const bookings = bookingsWith(world, guestPass).filter(({ id }) => id !== exceptBookingId);
+  const all = bookingsWith(world, guestPass);
+  const bookings = all.filter(({ id }) => id !== exceptBookingId);
   return {
     days: bookings.map(({ start }) => dayIn(timeZone, start)),
     upcoming: bookings.filter(({ end }) => end > now).length,
+    hoursBack: all.find(({ id }) => id === exceptBookingId)?.passHours,
   };
 }

@@ -19,7 +19,8 @@ export function spendPass(world: World, guestPass: GuestPass, booking: Booking):
   );
   if (cover.status === 'NotCovered') return;
 
-  guestPass.hoursLeft -= cover.coveredMinutes / 60;
   booking.guestPassId = guestPass.id;
+  booking.passHours = cover.coveredMinutes / 60;
+  guestPass.hoursLeft -= booking.passHours;
   booking.price = priceBooking(listing, { start, end, party, amenityIds, bookedAt: createdAt, cover });
 }

@@ -71,6 +71,8 @@ function isAsBooked({ start, end, party, amenityIds }: Visit, booking: Booking):
 export function pricePlan(input: SummaryInput, plan: Plan, context: Context): BookingPrice {
   const { listing, guest, booking } = plan;
   const visit = readVisit(input);
+  // A host who prices a change does not learn what else the guest has.
+  const ownCredit = input.use_credits && guest?.id === context.viewer?.id ? (guest?.credit ?? 0) : 0;
   const hostDiscount = input.host_discount ?? 0;
   const offer = input.special_offer_price;
   if (booking && hostDiscount === 0 && !offer && isAsBooked(visit, booking)) return booking.price;
@@ -83,7 +85,7 @@ export function pricePlan(input: SummaryInput, plan: Plan, context: Context): Bo
     specialOffer: offer ? Math.round(offer * 100) : undefined,
     cover: findCover(input.guest_pass_id ?? booking?.guestPassId, visit, plan, context),
     upsell: findUpsell(input.upsell_pass_id, listing, context),
-    credit: (booking?.price.credits ?? 0) + (input.use_credits ? (guest?.credit ?? 0) : 0),
+    credit: (booking?.price.credits ?? 0) + ownCredit,
     freeOfFees: isFreeOfFees(guest, listing),
   });
 }

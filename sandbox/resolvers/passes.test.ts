@@ -127,12 +127,12 @@ test('an unused pass is refunded; one that was used lasts out its month', async 
 
 test('a guest learns how far a pass of theirs covers a booking, and nothing of those of others', async () => {
   const { asGuest, heldByGuest, world } = openShop();
-  const read = (guestPassId: number, day: string) =>
+  const read = (guestPassId: number, day: string, bookingId?: number) =>
     asGuest(
       `query ($input: GetGuestPassPricingInput!) { answer: guestPassPricing(input: $input) { __typename
         ... on GetGuestPassPricingResponse { pricingStatus availableTimeStatus guestPassDateRangeStatus
           isOverMaxGuest alreadyUsedThatDay includedMinutes pass { name } } } }`,
-      { guestPassId, adultGuests: 2, from: `${day}T10:00:00-07:00`, to: `${day}T12:00:00-07:00` },
+      { guestPassId, bookingId, adultGuests: 2, from: `${day}T10:00:00-07:00`, to: `${day}T12:00:00-07:00` },
     );
   const covered = {
     __typename: 'GetGuestPassPricingResponse',
@@ -152,6 +152,13 @@ test('a guest learns how far a pass of theirs covers a booking, and nothing of t
     ...notCovered,
     guestPassDateRangeStatus: 'FULLY_OUTSIDE',
   });
+
+  // A booking that is being changed brings its own hours.
+  const booking = world.bookings.find((each) => each.guestPassId === heldByGuest.id);
+  heldByGuest.hoursLeft = 0;
+  expect(await read(heldByGuest.id, '2027-06-20')).toMatchObject({ includedMinutes: 0 });
+  expect(await read(heldByGuest.id, '2027-06-07', booking?.id)).toEqual(covered);
+
   const another = world.guestPasses.find(({ guestId }) => guestId !== heldByGuest.guestId);
   expect(await read(another?.id ?? 0, '2027-06-20')).toEqual({ __typename: 'PassNotFound' });
 });

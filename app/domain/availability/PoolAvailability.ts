@@ -16,12 +16,12 @@ import {
   asStart,
   type Block,
   type Booking,
-  getBookingsTimes,
   getSortedBlockTimes,
   getSortedBookings,
   hoursFrom,
   readEnd,
   readStart,
+  takenByAll,
 } from './takenHours';
 
 type Season = { months: readonly { month_number: number; is_available?: boolean | null }[] };
@@ -135,7 +135,8 @@ export const PoolAvailability = {
   filterBookings,
   getSortedBookings,
   getSortedBlockTimes,
-  getBookingsTimes,
+  /** By the hour. The half hours, with the listing's buffer, are in `domain/bookings/getBookingsTimes`. */
+  getBookingsTimes: takenByAll,
   isAvailableDate,
   isInAdvanceNotice,
 

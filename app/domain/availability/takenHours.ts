@@ -23,7 +23,7 @@ export const hoursFrom = (start: number, end: number) =>
 /** A booking keeps one more hour free behind it. */
 const takenBy = ({ from, to }: BookedTime) => hoursFrom(readStart(from), readEnd(to) + 1);
 
-export const getBookingsTimes = (bookings: readonly BookedTime[]) => [...new Set(bookings.flatMap(takenBy))];
+export const takenByAll = (bookings: readonly BookedTime[]) => [...new Set(bookings.flatMap(takenBy))];
 
 /** From today on. `now` is what the clocks show that count. */
 export function getSortedBookings(bookings?: readonly Booking[] | null, now = new Date()): TakenHours {
