@@ -8,6 +8,9 @@ import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailConte
 import { findListingProblem, ListingError } from './ListingError';
 import type { ListingSection } from './listingDetailConfiguration';
 
+// `inert` takes the sections behind an error out of the browser's Tab order.
+const OUT_OF_REACH = { 'aria-hidden': true, inert: true };
+
 type Props = {
   ref: RefObject<FlatList<ListingSection> | null>;
   sections: ListingSection[];
@@ -25,24 +28,26 @@ export function ListingList({ ref, sections, renderSection, scrollY, onScrollToI
 
   return (
     <View style={styles.page}>
-      <Animated.FlatList
-        ref={ref}
-        data={sections}
-        keyExtractor={(section) => section}
-        renderItem={({ item }) => renderSection(item)}
-        onScroll={onScroll}
-        scrollEventThrottle={1}
-        onScrollToIndexFailed={onScrollToIndexFailed}
-        initialNumToRender={3}
-        maxToRenderPerBatch={2}
-        // What has been drawn stays: an opened text must not close behind the guest's back.
-        windowSize={41}
-        removeClippedSubviews={false}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-        style={styles.page}
-        {...onListDrag(dismissFavoritesSavedToastOnScroll)}
-      />
+      <View {...(problem && OUT_OF_REACH)} style={styles.page}>
+        <Animated.FlatList
+          ref={ref}
+          data={sections}
+          keyExtractor={(section) => section}
+          renderItem={({ item }) => renderSection(item)}
+          onScroll={onScroll}
+          scrollEventThrottle={1}
+          onScrollToIndexFailed={onScrollToIndexFailed}
+          initialNumToRender={3}
+          maxToRenderPerBatch={2}
+          // What has been drawn stays: an opened text must not close behind the guest's back.
+          windowSize={41}
+          removeClippedSubviews={false}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+          style={styles.page}
+          {...onListDrag(dismissFavoritesSavedToastOnScroll)}
+        />
+      </View>
       {problem && (
         <View style={[StyleSheet.absoluteFill, styles.page]}>
           <ListingError {...problem} />
