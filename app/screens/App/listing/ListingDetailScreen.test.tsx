@@ -84,3 +84,22 @@ test.each<[string, Partial<ListingPageParams>, object]>([
   await title();
   await waitFor(() => expect(choice()).toEqual(expect.objectContaining({ adults: 3, ...expected })));
 });
+
+test('what a booking step chose stays, and a page that a link had covered returns to its own search', async () => {
+  await open({ adults: 3, selectedDate: '2027-07-03' });
+  await title();
+  const openStep = () => act(async () => RootNavigation.navigate('GuestView'));
+  const goBack = () => act(async () => RootNavigation.goBack());
+
+  await openStep();
+  act(() => useCheckoutStore.getState().updateBookingConfig({ adults: 5, selectedDate: '2027-07-04' }));
+  await goBack();
+  expect(choice()).toMatchObject({ adults: 5, selectedDate: '2027-07-04' });
+
+  await openStep();
+  await act(async () => RootNavigation.navigate('PoolDetailsLong', { poolId: '2', adults: 8 }));
+  expect(choice()).toMatchObject({ adults: 8 });
+  await goBack();
+  await goBack();
+  expect(choice()).toMatchObject({ adults: 3, selectedDate: '2027-07-03' });
+});

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useId } from 'react';
 import { useQuery } from '@/core/graphql/hooks';
 import { dayListingAvailabilityDetail } from '@/domain/availability/dayAvailabilityDocuments';
 import { getListingTzOffsetOn } from '@/domain/availability/getListingTzOffset';
@@ -14,6 +15,12 @@ export function findClosestSlot(spans: readonly SlotSpan[], startTime: number): 
 }
 
 /**
+ * Which page's search the checkout store was last given. A link can open a second page over the first, which takes
+ * the store back when the guest returns; on a return from a booking step, what was chosen there stays.
+ */
+let storedClaim: string | undefined;
+
+/**
  * Hands what was searched to the checkout store, from which the page and the booking steps read it, and fits a
  * search by length alone into the hours that are free.
  */
@@ -23,11 +30,15 @@ export function useBookingChoice(
   listing: ListingRecord | EmptyListing | undefined,
 ) {
   const { adults = 1, children = 0, infants = 0, pets = 0, startTime, endTime, flexibleDuration } = params;
+  const searched = { adults, children, infants, pets, selectedDate, startTime, endTime, flexibleDuration };
+  const claim = `${useId()} ${JSON.stringify(searched)}`;
+  const isFocused = useIsFocused();
+  const write = useEffectEvent(() => useCheckoutStore.getState().updateBookingConfig(searched));
   useEffect(() => {
-    const party = { adults, children, infants, pets };
-    const when = { selectedDate, startTime, endTime, flexibleDuration };
-    useCheckoutStore.getState().updateBookingConfig({ ...party, ...when });
-  }, [adults, children, infants, pets, selectedDate, startTime, endTime, flexibleDuration]);
+    if (!isFocused || storedClaim === claim) return;
+    storedClaim = claim;
+    write();
+  }, [isFocused, claim]);
 
   const { data } = useQuery(dayListingAvailabilityDetail, {
     variables: {
@@ -46,9 +57,11 @@ export function useBookingChoice(
     answer?.__typename === 'GetDailyListingAvailabilityDetailResponse' ? answer.timeSlots : undefined;
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   useEffect(() => {
-    const fitted = slots && fitInto(slots, bookingConfig);
+    // The booking steps may have moved on to another day, which has hours of its own.
+    if (!slots || bookingConfig.selectedDate !== selectedDate) return;
+    const fitted = fitInto(slots, bookingConfig);
     if (fitted) useCheckoutStore.getState().updateBookingConfig(fitted);
-  }, [slots, bookingConfig]);
+  }, [slots, bookingConfig, selectedDate]);
 
   return bookingConfig;
 }
