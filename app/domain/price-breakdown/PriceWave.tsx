@@ -1,4 +1,4 @@
-import { colors, presets, Text, Touchable } from 'korvane';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BottomWave, DotsLoader, horizontalSpacing, palette } from '@/components';
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingVertical: presets[2],
     paddingHorizontal: presets[4],
-    borderRadius: 9999,
+    borderRadius: radius.full,
     backgroundColor: palette.ctaBlue,
   },
   wide: { flex: 1 },

@@ -1,4 +1,4 @@
-import { colors, presets, Text, Touchable } from 'korvane';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingText, moderateScale, palette } from '@/components';
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     minHeight: 52,
     paddingVertical: presets[2],
     paddingHorizontal: presets[3] + presets[1],
-    borderRadius: 9999,
+    borderRadius: radius.full,
   },
   caption: { textAlign: 'center' },
 });
