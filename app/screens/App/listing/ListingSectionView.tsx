@@ -69,7 +69,7 @@ export const ListingSectionView = memo(function ListingSectionView({ section, pa
     case 'reviews':
       return <ListingReviews listingId={listingId} />;
     case 'hostInfo':
-      return <ListingHostInfo listingId={listingId} bookingConfig={bookingConfig} />;
+      return <ListingHostInfo bookingConfig={bookingConfig} />;
     case 'additionalInfo':
       return <ListingAdditionalInfo listingId={listingId} />;
     case 'report':

@@ -11,7 +11,7 @@ const DAY = '2031-07-04';
 
 async function renderHost(as?: DemoRole, answers?: SandboxOptions['answers']) {
   const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation();
-  await renderInListing(<ListingHostInfo listingId="1" bookingConfig={{ adults: 2, selectedDate: DAY }} />, {
+  await renderInListing(<ListingHostInfo bookingConfig={{ adults: 2, selectedDate: DAY }} />, {
     as,
     answers,
   });

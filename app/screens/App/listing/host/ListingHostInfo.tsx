@@ -5,9 +5,7 @@ import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailConte
 import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
 import { ListingHostInfoContent } from './ListingHostInfoContent';
 
-type Props = { listingId: string; bookingConfig: BookingConfig };
-
-export function ListingHostInfo({ bookingConfig }: Props) {
+export function ListingHostInfo({ bookingConfig }: { bookingConfig: BookingConfig }) {
   const { listing, loading } = ListingDetailContext.useListingDetailContext();
   if (loading || !listing?.id || !listing.user) return null;
 
