@@ -18,8 +18,8 @@ export function AmenityCard({ amenity }: { amenity: ShownAmenity }) {
       <View style={styles.top}>
         <AmenityIcon name={name} size={moderateScale(36)} />
         {!!price && (
-          <Text preset="subheadline" color="secondary" style={styles.price}>
-            <Text preset="subheadline" weight="semibold" color="secondary">
+          <Text preset="subheadline" color="secondary" style={[styles.price, styles.line]}>
+            <Text preset="subheadline" weight="semibold" color="secondary" style={styles.line}>
               {price}
             </Text>
             {priceLabel}
@@ -50,6 +50,7 @@ const styles = StyleSheet.create({
     gap: presets[2],
     marginBottom: presets[2],
   },
-  // Two lines of it are no higher than the icon, so that the names of a row stay level.
-  price: { flexShrink: 1, lineHeight: 18, textAlign: 'right' },
+  price: { flexShrink: 1, textAlign: 'right' },
+  // Two of them are no higher than the icon, so that the names of a row stay level.
+  line: { lineHeight: 17 },
 });

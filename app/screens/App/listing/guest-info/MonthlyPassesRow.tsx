@@ -53,7 +53,7 @@ export function MonthlyPassesRow({ passes, countryCode, onPress }: Props) {
 
 const styles = StyleSheet.create({
   cards: { width: 24, height: 24 },
-  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: presets[2] },
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: presets[2], rowGap: 2 },
   words: { flexShrink: 1 },
   caret: { alignSelf: 'center' },
 });

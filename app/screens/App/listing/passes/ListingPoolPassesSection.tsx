@@ -57,6 +57,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     columnGap: presets[2],
+    rowGap: presets[1],
     marginBottom: verticalSpacing.medium,
   },
   title: { flexShrink: 1 },
