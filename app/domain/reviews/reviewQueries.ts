@@ -1,5 +1,6 @@
 import type {
   GuestReviewFragment,
+  HostReviewFragment,
   ListingReviewsPaginatedQuery,
   ListingReviewsPaginatedQueryVariables,
   UserReviewsPaginatedQuery,
@@ -42,6 +43,23 @@ export const guestReviewFragment: TypedDocumentNode<GuestReviewFragment> = gql`
       img_url
       is_pro_host
     }
+  }
+`;
+
+/** What a host wrote of a guest. */
+export const hostReviewFragment: TypedDocumentNode<HostReviewFragment> = gql`
+  fragment HostReview on ReviewByHost {
+    comment
+    commenter {
+      firstname
+      formatted_name
+      img_url
+      is_pro_host
+      is_verified
+    }
+    created_at
+    id
+    rating
   }
 `;
 

@@ -9,6 +9,8 @@ import type { Dice } from './Dice';
 const TIER_TOPS = [5, 10, 15, 20, 30, 40, 50];
 const DAILY_TIER_TOPS = [15, 30, 50];
 const HOURS_IN_A_DAY_RATE = 6;
+/** Nobody counts the heads of a large party. */
+const MOST_PAID_BY_HEAD = 12;
 
 /** Dealt out in turn, so that they cost no draw. */
 const promotionPlans: Listing['promotions'][] = [
@@ -43,6 +45,14 @@ export function choosePricing(dice: Dice, kind: SpaceKind, level: number, maxGue
   const scheme = maxGuests <= 5 ? 'PER_GUEST' : dice.pick(kind.schemes);
   const hourly = rounded(dollars, step);
   const daily = rounded(dollars * HOURS_IN_A_DAY_RATE, 25);
+  const tiered = (): Pricing => {
+    const rise = rounded(dollars / 4, step);
+    const tiers = tiersOf(maxGuests, TIER_TOPS, (size, index) => ({
+      ...size,
+      hourly: hourly + index * rise,
+    }));
+    return { scheme: 'TIERED', tiers };
+  };
   switch (scheme) {
     case 'DAILY':
       return { scheme, daily };
@@ -56,20 +66,14 @@ export function choosePricing(dice: Dice, kind: SpaceKind, level: number, maxGue
         })),
       };
     }
-    case 'TIERED': {
-      const rise = rounded(dollars / 4, step);
-      return {
-        scheme,
-        tiers: tiersOf(maxGuests, TIER_TOPS, (size, index) => ({ ...size, hourly: hourly + index * rise })),
-      };
+    case 'TIERED':
+      return tiered();
+    case 'PER_GUEST': {
+      const extraGuestHourly = rounded(dice.between(3, 8));
+      if (maxGuests > MOST_PAID_BY_HEAD) return tiered();
+      const includedGuests = maxGuests > 8 ? 5 : maxGuests > 5 ? 4 : 2;
+      return { scheme, hourly, includedGuests, extraGuestHourly };
     }
-    case 'PER_GUEST':
-      return {
-        scheme,
-        hourly,
-        includedGuests: maxGuests > 8 ? 5 : maxGuests > 5 ? 4 : 2,
-        extraGuestHourly: rounded(dice.between(3, 8)),
-      };
   }
 }
 
