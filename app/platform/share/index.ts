@@ -1,7 +1,5 @@
 import { simulator } from '@/platform/simulator';
-import type { ShareSheet } from './types';
-
-export type ShareAnswer = 'shared' | 'dismissed' | 'failed';
+import type { ShareAnswer, ShareSheet } from './types';
 
 declare module '@/platform/simulator' {
   interface SimulatorSettings {

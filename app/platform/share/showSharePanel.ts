@@ -1,6 +1,6 @@
 import { element } from '@/platform/element';
 import { showPanel } from '@/platform/showPanel';
-import type { ShareAnswer } from './index';
+import type { ShareAnswer } from './types';
 
 const BUTTON = `min-height: 48px; border: 0; border-radius: 24px; font: 16px proxima-bold, system-ui;
   cursor: pointer`;
