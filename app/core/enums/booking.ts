@@ -3,7 +3,7 @@ import { enumOf } from './enumOf';
 export const BookingSpecialOfferStatus = enumOf('Accepted', 'Canceled', 'Declined', 'Expired', 'Pending');
 export type BookingSpecialOfferStatus = keyof typeof BookingSpecialOfferStatus;
 
-export const DiscountType = enumOf('FEATURED_PROMO', 'FIRST_BOOKING', 'MEMBERSHIP_UPSELL', 'Pass');
+export const DiscountType = enumOf('FEATURED_PROMO', 'FIRST_BOOKING', 'MEMBERSHIP_UPSELL', 'Pass', 'WEEKDAY');
 export type DiscountType = keyof typeof DiscountType;
 
 export const GuestBookingsInputSort = enumOf(
