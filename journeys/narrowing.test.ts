@@ -51,6 +51,7 @@ test('by place, day, time and party, also without the network: the bar and the n
 test('by price and must-haves from the pills, which the filters screen knows and clears', async () => {
   const { page } = await openApp({ as: 'guest' });
   await tab(page, 'Explore').click();
+  await see(page, /^Pools in /);
   await page.getByRole('button', { name: /^Change search/ }).click();
   const all = await show(page);
   await see(page, `Showing ${all} pools`);

@@ -1,9 +1,10 @@
 import { useActorRef } from '@xstate/react';
-import { createContext, type ReactNode, type RefObject, use, useRef, useState } from 'react';
+import { createContext, type ReactNode, type RefObject, use, useEffect, useRef, useState } from 'react';
 import type { ScreenScrollHandle, SheetHandle } from '@/components';
 import { createPendingCalls, type PendingCalls } from '@/core/debounce';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { PendingCallsContext } from '@/core/useDebouncedCall';
+import { useCategoryStore } from '@/domain/search/categoryStore';
 import type { FindASpaceParams } from './FindASpaceParams';
 import { type FindASpaceActor, findASpaceMachine } from './findASpaceMachine';
 
@@ -35,10 +36,20 @@ type Props = Pick<FindASpaceParams, 'input' | 'extraParams' | 'location'> & {
   children: ReactNode;
 };
 
+const slugOf = ({ selectedSpaceType }: ReturnType<typeof useCategoryStore.getState>) =>
+  selectedSpaceType?.space_type.slug;
+
 /** Its search starts with what it is first given. */
 export function FindASpaceProvider({ children, ...search }: Props) {
   const client = useApolloClient();
   const interpreter = useActorRef(findASpaceMachine, { input: { ...search, client } });
+  useEffect(
+    () =>
+      useCategoryStore.subscribe((current, previous) => {
+        if (slugOf(current) !== slugOf(previous)) interpreter.send({ type: 'space type changed' });
+      }),
+    [interpreter],
+  );
   const [dayPanelActiveTab, setDayPanelActiveTab] = useState<DayPanelTab>('spontaneous');
   const [pendingEdits] = useState(createPendingCalls);
   const shared = {

@@ -163,3 +163,10 @@ test('closed without Show, the screen hands over nothing, though a picked space 
   expect(useCategoryStore.getState().selectedSpaceType).toBe(spaceTypes[0]);
   expect(searchFilterStore.getState().selectedFilters).toEqual({ space_type: 'tennis' });
 });
+
+test('a space type that Explore chooses late is counted', async () => {
+  const { counted } = await open('v2');
+  await ready();
+  act(() => useCategoryStore.setState({ selectedSpaceType: spaceTypes[1] }));
+  await waitFor(() => expect(counted().at(-1)?.space_type_slug).toBe('tennis'));
+});

@@ -37,6 +37,8 @@ type Update = { type: 'update'; meta?: TrackedPanel; data: FindASpaceSearchParam
 
 type Event =
   | { type: PanelEvent | 'next' | 'reset' }
+  /** Explore has chosen its first one, or a link another. */
+  | { type: 'space type changed' }
   | Update
   | { type: 'location changed'; data: PickedPlace }
   | WeatherReport;
@@ -120,6 +122,7 @@ export const findASpaceMachine = setup({
             };
           }),
         },
+        'space type changed': '.searching',
         reset: {
           target: '.searching',
           actions: [
