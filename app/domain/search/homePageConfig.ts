@@ -30,7 +30,7 @@ type Activity = UseCase & {
 
 const picture = (name: string) => `${config.LAGUNEX_STATIC_BASE_URL}app/home/${name}`;
 const search = (spaceType: string, useCase: string): SearchMap => ({ spaceType, useCase });
-const only = (spaceType: string, useCase: string) => ({
+const standsFor = (spaceType: string, useCase: string) => ({
   searchMap: search(spaceType, useCase),
   includes: { spaceTypes: [spaceType], useCases: [useCase] },
 });
@@ -68,7 +68,7 @@ const activities: Activity[] = [
   {
     label: 'Deze',
     image: picture('swim.jpeg'),
-    ...only('pool', 'all'),
+    ...standsFor('pool', 'all'),
     useCaseForTracking: 'swim',
     bannerProperties: { fpz: 1.4, fpx: 0.35 },
     properties: { fpy: 0.5 },
@@ -76,7 +76,7 @@ const activities: Activity[] = [
   {
     label: 'Play tennis',
     image: picture('play-sports.jpeg'),
-    ...only('tennis', 'all'),
+    ...standsFor('tennis', 'all'),
     useCaseForTracking: 'tennis',
     bannerProperties: { fpz: 1.3, fpx: 0.45, fpy: 0.45, flip: 'h' },
     properties: { fpy: 0.25, flip: 'h' },
@@ -84,7 +84,7 @@ const activities: Activity[] = [
   {
     label: 'Play pickleball',
     image: picture('play-pickleball.png'),
-    ...only('pickleball', 'all'),
+    ...standsFor('pickleball', 'all'),
     useCaseForTracking: 'pickleball',
     bannerProperties: { fpx: 0.45 },
     properties: { fpy: 0.35, fpx: 0.25, fpz: 0.75 },
@@ -92,14 +92,14 @@ const activities: Activity[] = [
   {
     label: 'Party',
     image: picture('house-party.jpeg'),
-    ...only('all', 'party'),
+    ...standsFor('all', 'party'),
     bannerProperties: { fpz: 1.3, fpx: 0.45, fpy: 0.5, flip: 'h' },
     properties: { flip: 'h' },
   },
   {
     label: 'Escape locally',
     image: picture('swim.jpeg'),
-    ...only('all', 'all'),
+    ...standsFor('all', 'all'),
     bannerProperties: { fpz: 1.4, fpx: 0.35 },
     properties: { fpy: 0.5 },
     isDefault: true,

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
@@ -102,4 +103,18 @@ test('what a booking step chose stays, and a page that a link had covered return
   await goBack();
   await goBack();
   expect(choice()).toMatchObject({ adults: 3, selectedDate: '2027-07-03' });
+});
+
+test.each([
+  ['reviews', 1],
+  ['poolside', 0],
+])('a route that asks for "%s" scrolls %d times, and asks only once', async (focusListingSection, times) => {
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToIndex').mockImplementation();
+  await open({ focusListingSection });
+  await title();
+  await waitFor(() =>
+    expect(RootNavigation.openRoutes().at(-1)?.params).toMatchObject({ focusListingSection: undefined }),
+  );
+  expect(scroll).toHaveBeenCalledTimes(times);
+  scroll.mockRestore();
 });

@@ -17,10 +17,11 @@ export function ListingDetailScreen({ route: { params } }: ScreenProps<'PoolDeta
   const { poolId, adults = 1, children = 0, infants = 0, pets = 0 } = params;
   const { selectedDate = '', startTime, endTime, flexibleDuration } = params;
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a link can bring another listing to the open page
   useEffect(() => {
     useGuestPassPricingStore.getState().reset();
     void setCheckoutId();
-  }, []);
+  }, [poolId]);
 
   return (
     <ListingDetailContext.Provider

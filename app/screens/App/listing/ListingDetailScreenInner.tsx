@@ -75,7 +75,6 @@ export function ListingDetailScreenInner({ params }: { params: ListingPageParams
     distance,
     lfl,
     poolPassBrowseSheetOpen: false,
-    poolPassGuestUpsellEligible: offersPasses,
     skipPricingDetails,
     isWeekendSearch: isWeekendFlexibleSearch(params),
     searchSelectedDate: searchedDay,

@@ -18,6 +18,9 @@ type Focus = {
   isLoading: boolean;
 };
 
+const scrollTo = ({ current }: Focus['list'], index: number) =>
+  current?.scrollToIndex({ index, viewOffset: HEADER_ROOM, animated: true });
+
 /** Scrolls to a section when the route asks for it. Returns what the list calls when it can't reach a row yet. */
 export function useSectionFocus({ list, sections, wanted, isLoading }: Focus) {
   const navigation = useNavigation();
@@ -25,16 +28,13 @@ export function useSectionFocus({ list, sections, wanted, isLoading }: Focus) {
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(retry.current), []);
 
-  const scrollTo = (index: number) =>
-    list.current?.scrollToIndex({ index, viewOffset: HEADER_ROOM, animated: true });
-
   const index = sections.indexOf(wanted as ListingSection);
   useEffect(() => {
     if (!wanted || isLoading) return;
     const grant = () => navigation.setParams({ focusListingSection: undefined } as never);
     if (index < 0) return grant();
     const timer = setTimeout(() => {
-      list.current?.scrollToIndex({ index, viewOffset: HEADER_ROOM, animated: true });
+      scrollTo(list, index);
       grant();
     }, SETTLING_MS);
     return () => clearTimeout(timer);
@@ -46,6 +46,6 @@ export function useSectionFocus({ list, sections, wanted, isLoading }: Focus) {
     lastFailure.current = count < MAX_RETRIES ? { section, count: count + 1 } : undefined;
     if (!lastFailure.current) return;
     clearTimeout(retry.current);
-    retry.current = setTimeout(() => scrollTo(index), RETRY_MS);
+    retry.current = setTimeout(() => scrollTo(list, index), RETRY_MS);
   };
 }

@@ -21,7 +21,6 @@ const footer: ListingFooterProps = {
   bookingConfig: { adults: 1 },
   buttonText: 'Continue',
   poolPassBrowseSheetOpen: false,
-  poolPassGuestUpsellEligible: false,
   isWeekendSearch: false,
 };
 

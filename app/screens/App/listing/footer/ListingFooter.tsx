@@ -28,7 +28,6 @@ export type ListingFooterProps = {
   lfl?: string;
   /** True for the copy inside the passes' sheet. */
   poolPassBrowseSheetOpen: boolean;
-  poolPassGuestUpsellEligible: boolean;
   onRequestClosePoolPassBrowseSheet?(): void;
   omitOuterSafeAreaPadding?: boolean;
   skipPricingDetails?: boolean;

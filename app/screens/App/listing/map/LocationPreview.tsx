@@ -43,6 +43,7 @@ export function LocationPreview({ region, type, location, scrollY, onPress }: Pr
         {hasComeNear ? (
           <MapView
             isStill
+            hasNotice={false}
             initialRegion={region}
             customStyle={mapStyle}
             insets={{ top: 0, right: side, bottom: height - PIN_HEIGHT, left: side }}
