@@ -16,6 +16,8 @@ export const paths = {
   weather: '/weather',
   /** The place service. */
   places: '/places',
+  /** The payment processor: `/v1/tokens`. */
+  cards: '/cards',
   /** The browser's map: `/tiles/{z}/{x}/{y}.svg`. */
   tiles: '/tiles',
   /** The switches for tests. */

@@ -1,5 +1,6 @@
 import { STATIC_BASE_URL } from 'korvane';
 import { device } from '@/platform/device';
+import { SANDBOX_KEY } from '@/platform/payments/sandboxKey';
 
 const sandbox = device.sandboxOrigin();
 
@@ -50,8 +51,10 @@ export const config = {
   PUSHER_CLUSTER: process.env.EXPO_PUBLIC_PUSHER_CLUSTER ?? '',
   PUSHER_KEY: process.env.EXPO_PUBLIC_PUSHER_KEY ?? '',
   SEGMENT_ANDROID_DEV_KEY: process.env.EXPO_PUBLIC_SEGMENT_ANDROID_DEV_KEY ?? '',
-  STRIPE_KEY_AU: process.env.EXPO_PUBLIC_STRIPE_KEY_AU ?? '',
-  STRIPE_KEY_US: process.env.EXPO_PUBLIC_STRIPE_KEY_US ?? '',
+  /** Where a card becomes a token. The sandbox's service takes the publishable key that stands in for yours. */
+  STRIPE_API_HOST: process.env.EXPO_PUBLIC_STRIPE_API_HOST || `${sandbox}/cards`,
+  STRIPE_KEY_AU: process.env.EXPO_PUBLIC_STRIPE_KEY_AU || SANDBOX_KEY,
+  STRIPE_KEY_US: process.env.EXPO_PUBLIC_STRIPE_KEY_US || SANDBOX_KEY,
   ZENDESK_ANDROID_CHANNEL: process.env.EXPO_PUBLIC_ZENDESK_ANDROID_CHANNEL ?? '',
 };
 

@@ -11,6 +11,7 @@ const RECORD_LIFETIME_MS = 7 * 24 * 60 * 60 * 1000;
 
 /** The cache warns of every fragment on a union's member that is not named here. */
 const UNION_MEMBERS = {
+  CanRedeemPromocodeResult: ['CanRedeemPromocodeResponse', 'PromocodeNotFoundError', 'BaseError'],
   CancelPassResult: ['MutationResult', 'CancelPassError'],
   DailyListingAvailabilityDetailResult: ['GetDailyListingAvailabilityDetailResponse', 'ListingNotFoundError'],
   DailyListingAvailabilitySummaryResult: [
@@ -42,6 +43,7 @@ const UNION_MEMBERS = {
     'BasketballCourtListing',
   ],
   UpdateGuestPassV2PaymentResult: ['GuestPass', 'BaseError', 'UpdateGuestPassV2PaymentError'],
+  VerifyGuestResult: ['VerifyGuestResponse', 'UserNotFoundError'],
 };
 
 type Page = { data?: (Reference | StoreObject)[] };

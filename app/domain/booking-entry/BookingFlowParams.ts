@@ -3,6 +3,7 @@ import type { CheckoutAmenity, CheckoutPromoCode } from '@/domain/bookings/check
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import type { GuestPass, HostPassV2 } from '@/domain/passes/passFragments';
+import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
 
 /** The booking under way, which the listing page starts and each step adds to and hands on. */
 export type BookingFlowParams = {
@@ -33,7 +34,7 @@ export type BookingFlowParams = {
   guestPass?: GuestPass;
   availablePasses?: HostPassV2[];
   availablePassesV2?: ListingPass[];
-  upsellPassInfo?: unknown;
+  upsellPassInfo?: UpsellPassInfo;
   /** The next screen tells once that a pass was bought. */
   openPoolPassPurchaseSuccess?: boolean;
   purchasedPassType?: PassType;

@@ -93,7 +93,7 @@ export function useCheckoutNavigation(options: Options) {
   function enter(current: BookingEntry, entryOptions?: EntryOptions) {
     void logData(current);
     const { screenName, params } = planBookingEntry(current, entryOptions);
-    checkoutStore.getState().resetReason();
+    checkoutStore.getState().beginBooking();
     navigation.dispatch(CommonActions.navigate(screenName, params));
   }
 
@@ -139,7 +139,7 @@ export function useCheckoutNavigation(options: Options) {
       { ...current, guestPass },
       { skipBookingOptionScreen: true, openPoolPassPurchaseSuccess: true, purchasedPassType },
     );
-    checkoutStore.getState().resetReason();
+    checkoutStore.getState().beginBooking();
     navigation.dispatch(StackActions.replace(screenName, params));
   }
 

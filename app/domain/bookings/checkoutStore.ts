@@ -27,6 +27,8 @@ type Checkout = {
   paymentMethod?: CheckoutPaymentMethod;
   reasonForBooking?: BookingReason;
   messageForHost?: string;
+  /** A pass is on offer with this booking. */
+  hasPassUpsell?: boolean;
 };
 
 export type CheckoutStart = Pick<Checkout, 'bookingConfig'> &
@@ -48,11 +50,14 @@ type CheckoutState = Checkout & {
   setMessageForHost(message?: string): void;
   setCustomPrice(price?: number): void;
   setIsUsingKlarna(flag: boolean): void;
+  setHasPassUpsell(flag?: boolean): void;
   resetReason(): void;
+  /** What every way into a booking calls first: nothing said or chosen for an earlier one may go out with it. */
+  beginBooking(): void;
   resetStore(): void;
 };
 
-const noReason = { reasonForBooking: undefined, messageForHost: undefined };
+const noReason = { reasonForBooking: undefined, messageForHost: undefined, hasPassUpsell: undefined };
 
 const defaults: Omit<Checkout, 'customPrice'> = {
   ...noReason,
@@ -107,7 +112,9 @@ export const useCheckoutStore = createUserStore<CheckoutState>((set, get) => ({
   setMessageForHost: (messageForHost) => set({ messageForHost }),
   setCustomPrice: (customPrice) => set({ customPrice }),
   setIsUsingKlarna: (isUsingKlarna) => set({ isUsingKlarna }),
+  setHasPassUpsell: (hasPassUpsell) => set({ hasPassUpsell }),
   resetReason: () => set(noReason),
+  beginBooking: () => set({ ...noReason, applyCredits: false, isUsingKlarna: false, customPrice: undefined }),
   resetStore: () => set(defaults),
 }));
 

@@ -1,3 +1,4 @@
-/** Wallets stand among the saved cards under these ids, which no card has. */
+/** Wallets and Klarna stand among the saved cards under these ids, which no card has. */
 export const APPLE_PAY_ID = 'apple-pay';
 export const GOOGLE_PAY_ID = 'google-pay';
+export const KLARNA_PAY_ID = 'klarna';

@@ -1,3 +1,6 @@
+import type { ComponentType } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
 export type PaymentSettings = {
   publishableKey: string;
   /** How a bank's page finds its way back to the app. */
@@ -5,6 +8,27 @@ export type PaymentSettings = {
   merchantIdentifier: string;
 };
 
+export type GooglePayment = {
+  clientSecret: string;
+  /** Google's test environment: no money moves. */
+  isTest: boolean;
+  merchantName: string;
+  merchantCountryCode: string;
+  currencyCode: string;
+};
+
+export type KlarnaPayment = { clientSecret: string; email?: string | null; countryCode?: string | null };
+
+/** No error: the payment is made. A person who closes the sheet gives one too. */
+export type PaymentOutcome = { error?: { message: string } };
+
 export type Payments = {
   initialize(settings: PaymentSettings): Promise<void>;
+  isGooglePaySupported(options: { isTest: boolean }): Promise<boolean>;
+  confirmWithGooglePay(payment: GooglePayment): Promise<PaymentOutcome>;
+  confirmWithKlarna(payment: KlarnaPayment): Promise<PaymentOutcome>;
+  /** For every link that reaches the app: one that a bank's page sent ends the payment that waits for it. */
+  handleReturnLink(url: string): Promise<void>;
+  /** The vendor's own button, which its rules ask for. */
+  GooglePayButton: ComponentType<{ onPress(): void; disabled?: boolean; style?: StyleProp<ViewStyle> }>;
 };

@@ -1,8 +1,9 @@
 import { NotBuiltYet } from '@/components/NotBuiltYet';
+import type { ConfirmedBooking } from '@/domain/booking-submission/ConfirmedBooking';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    BookingConfirmationScreen: { booking: unknown };
+    BookingConfirmationScreen: { booking: ConfirmedBooking };
   }
 }
 

@@ -15,6 +15,6 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function CheckoutScreen() {
+export function BookingDetailsScreen() {
   return <NotBuiltYet title="Checkout" />;
 }

@@ -1,0 +1,11 @@
+import type { Zone } from '@/components/utils/time/zones';
+
+/** What the pickers need to know of a listing. */
+export type PickerListing = {
+  id?: string;
+  time_zone?: Zone;
+  /** In days. */
+  availability_window?: number | null;
+  /** In hours. */
+  min_booking_length?: number | null;
+};
