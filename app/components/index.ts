@@ -134,7 +134,9 @@ export { DropdownSelector, type DropdownSelectorProps } from './picker/DropdownS
 export { PickerSheet, type PickerSheetProps } from './picker/PickerSheet';
 export { Selector, type SelectorEntry, type SelectorProps } from './picker/Selector';
 export { Wheel, type WheelHandle, type WheelProps } from './picker/Wheel';
+export { Popover, type PopoverHandle, type PopoverProps } from './popover/Popover';
 export { Column, type ColumnProps } from './primitives/Column';
+export { Divider } from './primitives/Divider';
 export { ErrorComponent } from './primitives/ErrorComponent';
 export { LargeTabTitle } from './primitives/LargeTabTitle';
 export { LockTooltip } from './primitives/LockTooltip';

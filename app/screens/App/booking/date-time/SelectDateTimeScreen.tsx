@@ -1,16 +1,70 @@
-import type { ReactNode } from 'react';
-import { NotBuiltYet } from '@/components/NotBuiltYet';
-import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScreenLayout } from '@/components';
+import { Experiments } from '@/core/flags/experiments';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { userStore } from '@/core/stores/userStore';
+import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
+import { useDaysAvailability } from '@/domain/availability/useDaysAvailability';
+import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
+import { AvailabilitySelector } from '@/domain/date-time/AvailabilitySelector';
+import { ExperimentalAvailabilitySelector } from '@/domain/date-time/ExperimentalAvailabilitySelector';
+import { getPricingDatetimeParams } from '@/domain/pricing/getPricingDatetimeParams';
+import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
+import { MissingListing } from '@/screens/App/booking/MissingListing';
+import { PassIfOwned } from './PassIfOwned';
+import { type DateTimeParams, ScreenPricing } from './ScreenPricing';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    SelectDateTimeScreen: BookingFlowParams & {
-      onNext?: (choice: { selectedDate: string; startTime: number; endTime: number }) => void;
-      renderFooter?: () => ReactNode;
-    };
+    SelectDateTimeScreen: DateTimeParams;
   }
 }
 
-export function SelectDateTimeScreen() {
-  return <NotBuiltYet title="Date and time" />;
+export function SelectDateTimeScreen({ route }: ScreenProps<'SelectDateTimeScreen'>) {
+  const { params } = route;
+  const listing = params.pool;
+  const { isPartnershipListing = false, selectedDate } = params;
+  const [isLengthFirst] = useState(
+    () => !isPartnershipListing && userStore.getState().isUserInExperiment(Experiments.BOOKING_TIMESLOTS),
+  );
+
+  const chosenDate = useSelectDateTimeStore((state) => state.selectedDate);
+  const startTime = useSelectDateTimeStore((state) => state.startTime);
+  const endTime = useSelectDateTimeStore((state) => state.endTime);
+  const { nextAvailableDay } = useDaysAvailability({
+    listing,
+    incomingSelectedDate: selectedDate,
+    skip: !isLengthFirst,
+  });
+  const { pricing, offPeakPricing } = usePricingDetails({
+    listingId: listing?.id,
+    ...getPricingDatetimeParams(
+      { selectedDate: chosenDate || selectedDate || nextAvailableDay, startTime, endTime },
+      listing?.time_zone,
+    ),
+    skip: isPartnershipListing,
+  });
+
+  if (!listing) return <MissingListing title="Select date and time" />;
+  const picker = { listing, selectedDate: selectedDate || undefined, offPeakPricing };
+  return (
+    <ScreenLayout
+      title="Select date and time"
+      headerPreset="largeBold"
+      footer={<ScreenPricing listing={listing} params={params} pricing={pricing} />}
+      testID="SelectDateTimeScreen"
+    >
+      <PassIfOwned {...params} />
+      {isLengthFirst ? (
+        <ExperimentalAvailabilitySelector {...picker} selectedDuration={params.flexibleDuration} />
+      ) : (
+        <AvailabilitySelector {...picker} isPartnershipListing={isPartnershipListing} />
+      )}
+      <View style={styles.end} />
+      <ListingPoolPassPurchaseSuccessOverlay />
+    </ScreenLayout>
+  );
 }
+
+const styles = StyleSheet.create({ end: { height: 48 } });

@@ -1,0 +1,116 @@
+import { CommonActions } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { useAppNavigation } from '@/components';
+import { Localization } from '@/core/localization/Localization';
+import type { RouteName } from '@/core/navigation/routes';
+import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
+import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import { useBookListing } from '@/domain/booking-submission/useBookListing';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
+import { PriceWave } from '@/domain/price-breakdown/PriceWave';
+import type { PricingTier } from '@/domain/pricing/pricingDetailsQuery';
+import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
+import { formatRoundedDisplayCurrency, roundUpDisplayPrice } from '@/domain/pricing/roundedPrices';
+import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
+import { handBack } from '@/screens/App/booking/handBack';
+import { planNextStep } from './planNextStep';
+import { useTimeRangeReport } from './useTimeRangeReport';
+import { WaveHeader } from './WaveHeader';
+
+export type DateTimeParams = BookingFlowParams & {
+  /** Takes the choice in place of the next step. */
+  onNext?(choice: { selectedDate: string; startTime: number; endTime: number }): void;
+  /** Draws another footer. */
+  renderFooter?(footer: { disabled: boolean; onSave(): void }): ReactNode;
+};
+
+type Props = { listing: ListingRecord; params: DateTimeParams; pricing?: readonly PricingTier[] };
+
+const SHORTEST_HOURS = 1;
+
+/** What the chosen time costs, and the way on. */
+export function ScreenPricing({ listing, params, pricing = [] }: Props) {
+  const { isPartnershipListing = false, isEdit, fromScreen, lfl, promoInfo, guestPass } = params;
+  const navigation = useAppNavigation();
+  const selectedDate = useSelectDateTimeStore((state) => state.selectedDate);
+  const startTime = useSelectDateTimeStore((state) => state.startTime) || 0;
+  const endTime = useSelectDateTimeStore((state) => state.endTime) || 0;
+
+  const { adults = 1, children = 0, infants = 0, pets = 0 } = params;
+  const bookingConfig = { adults, children, infants, pets, selectedDate, startTime, endTime };
+  const isTimeless = !startTime && !endTime;
+  const summary = usePricingSummary({
+    bookingConfig,
+    listingId: listing.id,
+    listingTimezone: listing.time_zone,
+    promoCodeId: promoInfo && Number(promoInfo.id),
+    guestPassId: guestPass && Number(guestPass.id),
+    displayFees: false,
+    skip: isTimeless || isPartnershipListing,
+  });
+  const check = usePreBookingChecks({
+    ...bookingConfig,
+    poolId: listing.id,
+    timeZone: listing.time_zone,
+    skip: isPartnershipListing,
+  });
+  const { partnershipForListingTypeId: partnership, loading: loadingPartnership } = useActivePartnerships(
+    !isPartnershipListing,
+    Number(listing.listingType.id),
+  );
+  const booking = useBookListing({ listing, isPartnershipListing: true, lfl });
+
+  const hourly = pricing[0]?.full_modified_price ?? pricing[0]?.modified_price;
+  const amount = isTimeless ? hourly : summary.subtotal;
+  useTimeRangeReport({
+    listingId: listing.id,
+    startTime,
+    endTime,
+    displayedPriceTotal: roundUpDisplayPrice(amount),
+    fromScreen,
+  });
+
+  const isTooShort = !isPartnershipListing && endTime - startTime < SHORTEST_HOURS;
+  const disabled = !selectedDate || !startTime || !endTime || isTooShort;
+  const isDaily = pricingSchemeUtils.isDailyPricing(listing.currentPoolPrice?.pricing_scheme);
+
+  function onSave() {
+    if (!selectedDate) return;
+    const choice = { selectedDate, startTime, endTime };
+
+    if (isPartnershipListing) {
+      checkoutStore.getState().updateBookingConfig(bookingConfig);
+      if (!partnership?.survey?.length) return void booking.bookPartnershipCallback(choice);
+      const next = planNextStep({ ...params, pool: listing }, choice, false);
+      return navigation.navigate('SurveyScreen', next.params);
+    }
+    if (params.onNext) return params.onNext(choice);
+    if (isEdit && fromScreen) return handBack(fromScreen as RouteName, { poolDetails: listing, ...choice });
+
+    checkoutStore.getState().updateBookingConfig(bookingConfig);
+    // What the opener knew counts only while the server has not spoken of these very hours.
+    const isReservation = check.loading || check.error ? params.isReservation === true : !check.isInstant;
+    const next = planNextStep({ ...params, pool: listing }, choice, isReservation);
+    navigation.dispatch(CommonActions.navigate(next.screen, next.params));
+  }
+
+  if (params.renderFooter) return params.renderFooter({ disabled, onSave });
+  return (
+    <PriceWave
+      buttonText={isEdit ? 'Save' : 'Continue'}
+      disabled={disabled || booking.loading || loadingPartnership || check.loading}
+      isLoading={summary.loading || booking.loading}
+      onPress={onSave}
+      price={formatRoundedDisplayCurrency(Localization(listing.country_code).formatCurrency, amount)}
+      region={listing.country_code}
+      renderHeader={() => <WaveHeader listing={listing} selectedDate={selectedDate} startTime={startTime} />}
+      isPartnershipListing={isPartnershipListing}
+      sections={summary.sections}
+      showHourlyPrice={isTimeless}
+      timeUnitSuffix={isDaily ? ' / day' : ' / hr'}
+    />
+  );
+}
