@@ -1,5 +1,5 @@
 import { colors, Icon, presets, radius } from 'korvane';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   Badge,
@@ -10,6 +10,8 @@ import {
   ErrorComponent,
   LargeTabTitle,
   LockTooltip,
+  Popover,
+  type PopoverHandle,
   Row,
   SpacedContainer,
   SpacedContainerOnboardingV2,
@@ -229,6 +231,15 @@ function LockTooltipDemo() {
   );
 }
 
+function PopoverDemo({ text }: { text: string }) {
+  const popover = useRef<PopoverHandle>(null);
+  return (
+    <Popover ref={popover} content="2 hour min.">
+      <Button preset="smallLightBlue" text={text} onPress={() => popover.current?.toggle(1500)} />
+    </Popover>
+  );
+}
+
 function ErrorComponentDemo() {
   const [width, setWidth] = useState(0);
   const [declined, setDeclined] = useState(true);
@@ -290,6 +301,18 @@ export const basics: Exhibit[] = [
     Demo: VoicesDemo,
   },
   { name: 'LockTooltip', from, use: 'Says why a control is locked.', Demo: LockTooltipDemo },
+  {
+    name: 'Popover',
+    from,
+    use: 'A word beside a control for a moment. It keeps within the window.',
+    Demo: () => (
+      <Specimen row>
+        <PopoverDemo text="9:00" />
+        <PopoverDemo text="9:30" />
+        <PopoverDemo text="10:00" />
+      </Specimen>
+    ),
+  },
   {
     name: 'ErrorComponent',
     from,
