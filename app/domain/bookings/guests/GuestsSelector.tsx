@@ -1,6 +1,26 @@
-export type GuestCounts = { adults: number; children: number; infants: number; pets: number };
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { TIC_OPTIONS } from '@/core/constants';
+import { createPendingCalls } from '@/core/debounce';
+import { PendingCallsContext, useDebouncedCall } from '@/core/useDebouncedCall';
+import { haptics } from '@/platform/haptics';
+import { systemAlert } from '@/platform/systemAlert';
+import { GUEST_ROWS, type GuestKind } from './guestRows';
+import { SelectorItem } from './SelectorItem';
+
+export type GuestCounts = Record<GuestKind, number>;
+
+export type GuestsSelectorHandle = {
+  /** Takes what is still being typed, reports it, and gives the counts that the rows show. */
+  settle(): GuestCounts;
+};
 
 export type GuestsSelectorProps = {
+  /**
+   * For whatever saves the counts: it asks `settle` for them. `onChange` then reports a quick row of presses in
+   * steps, so it may be late; without a `ref` it reports each press at once.
+   */
+  ref?: Ref<GuestsSelectorHandle>;
   /** Where the counts start. Later changes are not followed. */
   bookingConfig?: Partial<GuestCounts>;
   maxGuests?: number | null;
@@ -14,6 +34,76 @@ export type GuestsSelectorProps = {
   subtitles?: { infants?: string };
 };
 
-export function GuestsSelector(_props: GuestsSelectorProps) {
-  return null;
+const REPORT_INTERVAL = 300;
+
+const countAll = ({ adults, children, infants, pets }: GuestCounts) => adults + children + infants + pets;
+
+/** Who is coming: a stepper for each kind of guest, within the listing's limit. */
+export function GuestsSelector({
+  ref,
+  bookingConfig,
+  maxGuests,
+  onChange,
+  allowed,
+  allowKeyboardInput,
+  isCheckIn = false,
+  booking,
+  subtitles,
+}: GuestsSelectorProps) {
+  const { adults = 1, children = 0, infants = 0, pets = 0 } = bookingConfig ?? {};
+  const [counts, setCounts] = useState<GuestCounts>({ adults, children, infants, pets });
+  const latest = useRef(counts);
+  const reportedAt = useRef(0);
+  const [typing] = useState(createPendingCalls);
+
+  const report = useDebouncedCall(() => {
+    reportedAt.current = Date.now();
+    onChange(latest.current);
+  }, REPORT_INTERVAL);
+
+  useImperativeHandle(ref, () => ({
+    settle() {
+      typing.flush();
+      report.flush();
+      return latest.current;
+    },
+  }));
+
+  function change(kind: GuestKind, value: number) {
+    if (value === latest.current[kind]) return;
+    haptics.trigger('impactLight', TIC_OPTIONS);
+    const next = { ...latest.current, [kind]: value };
+    // A party that is too large already may still shrink.
+    if (maxGuests && countAll(next) > Math.max(maxGuests, countAll(latest.current))) {
+      systemAlert.show('Too many guests', `This pool only allows up to ${maxGuests} guests.`);
+      return;
+    }
+    latest.current = next;
+    setCounts(next);
+    report();
+    if (!ref || Date.now() - reportedAt.current >= REPORT_INTERVAL) report.flush();
+  }
+
+  const isFull = !!maxGuests && countAll(counts) >= maxGuests;
+
+  return (
+    <PendingCallsContext value={typing}>
+      <View>
+        {GUEST_ROWS.filter(({ kind }) => kind === 'adults' || allowed?.[kind]).map(
+          ({ kind, title, subtitle, least, booked }) => (
+            <SelectorItem
+              key={kind}
+              title={title}
+              subtitle={(kind === 'infants' && subtitles?.infants) || subtitle}
+              value={counts[kind]}
+              onChange={(value) => change(kind, value)}
+              minValue={(isCheckIn && booking?.[booked]) || least}
+              maxDisabled={isFull}
+              allowKeyboardInput={allowKeyboardInput}
+            />
+          ),
+        )}
+      </View>
+    </PendingCallsContext>
+  );
 }

@@ -1,0 +1,24 @@
+export type GuestKind = 'adults' | 'children' | 'infants' | 'pets';
+
+type GuestRow = {
+  kind: GuestKind;
+  title: string;
+  subtitle?: string;
+  /** The least of them that can come. */
+  least: number;
+  /** How many of them a booking has. */
+  booked: 'adult_guests' | 'children_guests' | 'infant_guests' | 'pet_guests';
+};
+
+export const GUEST_ROWS: readonly GuestRow[] = [
+  { kind: 'adults', title: 'Adults', least: 1, booked: 'adult_guests' },
+  { kind: 'children', title: 'Children (2-12)', least: 0, booked: 'children_guests' },
+  {
+    kind: 'infants',
+    title: 'Infants (under 2)',
+    subtitle: 'Younger than 2',
+    least: 0,
+    booked: 'infant_guests',
+  },
+  { kind: 'pets', title: 'Pets', least: 0, booked: 'pet_guests' },
+];
