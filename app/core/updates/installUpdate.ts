@@ -4,6 +4,7 @@ import { CodepushEvt } from './CodepushEvt';
 import type { UpdateLog } from './createUpdateLog';
 import { errorText } from './logCodepush';
 import { type PendingAttempt, storePendingAttempt } from './pendingAttempt';
+import { restartAllowed } from './restartHold';
 
 /** Lets the last log entries leave. */
 const RESTART_DELAY_MS = 500;
@@ -40,6 +41,7 @@ export async function installUpdate(
   try {
     await downloaded.install();
     await new Promise((resolve) => setTimeout(resolve, RESTART_DELAY_MS));
+    await restartAllowed();
     await updates.restart();
     return { success: true };
   } catch (failure) {

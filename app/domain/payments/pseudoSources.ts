@@ -2,3 +2,9 @@
 export const APPLE_PAY_ID = 'apple-pay';
 export const GOOGLE_PAY_ID = 'google-pay';
 export const KLARNA_PAY_ID = 'klarna';
+
+export const GOOGLE_PAY_SOURCE = {
+  id: GOOGLE_PAY_ID,
+  isDefault: false,
+  __typename: 'PaymentSource',
+} as const;

@@ -19,16 +19,19 @@ export type GooglePayment = {
 
 export type KlarnaPayment = { clientSecret: string; email?: string | null; countryCode?: string | null };
 
-/** No error: the payment is made. A person who closes the sheet gives one too. */
+/** No error: the payment is made. A person who closes the sheet gives one too. Its message is never empty. */
 export type PaymentOutcome = { error?: { message: string } };
+
+export type GooglePayButtonProps = { onPress(): void; disabled?: boolean; style?: StyleProp<ViewStyle> };
 
 export type Payments = {
   initialize(settings: PaymentSettings): Promise<void>;
   isGooglePaySupported(options: { isTest: boolean }): Promise<boolean>;
+  /** One payment at a time: a second one would leave the first without an answer. */
   confirmWithGooglePay(payment: GooglePayment): Promise<PaymentOutcome>;
   confirmWithKlarna(payment: KlarnaPayment): Promise<PaymentOutcome>;
   /** For every link that reaches the app: one that a bank's page sent ends the payment that waits for it. */
   handleReturnLink(url: string): Promise<void>;
   /** The vendor's own button, which its rules ask for. */
-  GooglePayButton: ComponentType<{ onPress(): void; disabled?: boolean; style?: StyleProp<ViewStyle> }>;
+  GooglePayButton: ComponentType<GooglePayButtonProps>;
 };

@@ -1,0 +1,41 @@
+import { presets, Text, Touchable } from 'korvane';
+import { StyleSheet } from 'react-native';
+import { DotsLoader, LagunexSvg, moderateScale, palette } from '@/components';
+
+type Props = { loading?: boolean; onPress(): void };
+
+export function KlarnaButton({ loading = false, onPress }: Props) {
+  return (
+    <Touchable
+      aria-label="Confirm and pay with Klarna"
+      aria-busy={loading}
+      disabled={loading}
+      onPress={onPress}
+      style={[styles.button, loading && styles.loading]}
+    >
+      {loading ? (
+        <DotsLoader size={8} dotCount={5} dotColor={palette.white} />
+      ) : (
+        <>
+          <Text weight="bold" color="white">
+            Confirm and pay with
+          </Text>
+          <LagunexSvg icon="KlarnaWhite" />
+        </>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: presets[2],
+    minHeight: moderateScale(50),
+    borderRadius: moderateScale(8),
+    backgroundColor: palette.almostBlack,
+  },
+  loading: { opacity: 0.5 },
+});

@@ -1,0 +1,37 @@
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { getErrorMessage } from '@/core/logging/getErrorMessage';
+import { Logger } from '@/core/logging/Logger';
+import { showError } from '@/core/toast/showError';
+import type { ButtonOptions, PaymentRecord } from './PaymentOptions';
+import type { Wallet } from './wallets';
+
+const UNSURE = 'We could not finish this payment. Please check whether it went through before you try again.';
+
+/** From the server's secret to the last word. Never rejects. */
+export async function payWithWallet<Paid extends PaymentRecord>(
+  wallet: Wallet,
+  payment: ButtonOptions<Paid>,
+) {
+  try {
+    const record = await payment.fetchPaymentIntentClientSecret?.(true);
+    if (!record?.clientSecret) {
+      wallet.onMissingSecret?.();
+      const { done, message } = readMutationAnswer({ data: { record } });
+      return !done && message && showError(message);
+    }
+
+    const { error } = await wallet.confirm(record.clientSecret, payment.itemDetails);
+    if (error) {
+      const released = payment.onGooglePayCancelled?.(record);
+      wallet.tellFailure(error.message);
+      await released;
+    } else {
+      wallet.tellSuccess?.();
+      await payment.onSuccess?.(record);
+    }
+  } catch (error) {
+    // The words alone: the error may hold the answer with its secret.
+    Logger.ddReport({ name: 'usePayments', message: `Payment failed: ${getErrorMessage(error)}` });
+    showError(UNSURE);
+  }
+}

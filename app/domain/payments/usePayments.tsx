@@ -1,0 +1,71 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { DoubleTapGuard } from '@/components';
+import { showError } from '@/core/toast/showError';
+import { links } from '@/platform/links';
+import { payments } from '@/platform/payments';
+import { KlarnaButton } from './KlarnaButton';
+import {
+  type ButtonOptions,
+  combineOptions,
+  type PaymentOptions,
+  type PaymentRecord,
+} from './PaymentOptions';
+import { isPaying, payOnce, usePaymentLock } from './paymentLock';
+import { payWithWallet } from './payWithWallet';
+import { GOOGLE_PAY_ID } from './pseudoSources';
+import { useGooglePaySupport } from './useGooglePaySupport';
+import { googlePay, klarna, type Wallet } from './wallets';
+
+/** The buttons of Google Pay and Klarna, each of which runs a whole payment when it is pressed. */
+export function usePayments<Paid extends PaymentRecord>(options: PaymentOptions<Paid> = {}) {
+  const googlePaySupported = useGooglePaySupport();
+  const isBusy = usePaymentLock((state) => state.isPaying);
+  useReturnLinks();
+
+  function press(wallet: Wallet, button: ButtonOptions<Paid>, isSupported = true) {
+    const payment = combineOptions(options, button);
+    if (isPaying() || payment.onSubmitValidation?.() === false) return;
+    if (options.disabledReason) showError(options.disabledReason);
+    if (isSupported && !payment.disabled) void payOnce(() => payWithWallet(wallet, payment));
+  }
+
+  return {
+    googlePaySupported,
+    applePaySupported: false,
+
+    renderPaymentButtons(
+      method?: PaymentOptions<Paid>['selectedPaymentMethod'],
+      button: ButtonOptions<Paid> = {},
+    ) {
+      if (method?.id !== GOOGLE_PAY_ID && options.selectedPaymentMethod?.id !== GOOGLE_PAY_ID) return null;
+      // A refused payment dims the button and leaves it its press, which says why.
+      const isDimmed = !googlePaySupported || options.disabled || button.disabled;
+      return (
+        <DoubleTapGuard>
+          <payments.GooglePayButton
+            disabled={isBusy}
+            onPress={() => press(googlePay, button, googlePaySupported)}
+            style={[styles.googlePay, isDimmed && styles.dimmed, options.buttonStyles]}
+          />
+        </DoubleTapGuard>
+      );
+    },
+
+    renderPayWithKlarna: (button: ButtonOptions<Paid> = {}) => (
+      <DoubleTapGuard>
+        <KlarnaButton loading={options.loading || isBusy} onPress={() => press(klarna, button)} />
+      </DoubleTapGuard>
+    ),
+  };
+}
+
+/** Klarna's page comes back to the app by a link. */
+function useReturnLinks() {
+  useEffect(() => links.onLink((url) => void payments.handleReturnLink(url).catch(() => {})), []);
+}
+
+const styles = StyleSheet.create({
+  googlePay: { width: '100%', minWidth: 150, minHeight: 50 },
+  dimmed: { opacity: 0.5 },
+});
