@@ -4,11 +4,12 @@ import type { AddressInfo } from 'node:net';
 import type { Duplex } from 'node:stream';
 import { RESET_PAGE } from './accounts/passwordResets';
 import { PAYOUT_PAGE } from './accounts/payoutAccounts';
+import { answerCards } from './cards/answerCards';
 import type { Region } from './context';
 import { uploadedFilesOf } from './data/uploadedFiles';
 import { type Reply, type RequestHeaders, reply } from './engine/Reply';
 import { answerControl } from './http/control';
-import { MEGABYTE, readJsonText, requireMethod, sendReply } from './http/exchange';
+import { MEGABYTE, readBody, readJsonText, requireMethod, sendReply } from './http/exchange';
 import { HttpError } from './http/HttpError';
 import { isLocal } from './http/isLocal';
 import { sendMedia } from './http/media';
@@ -83,6 +84,17 @@ export async function startSandbox({ port, now, fallback }: SandboxOptions): Pro
     return marketplace.answer({ ...caller, headers: request.headers as RequestHeaders, body });
   }
 
+  async function answerCardService(request: IncomingMessage, address: URL, path: string): Promise<Reply> {
+    const { method = 'GET' } = request;
+    const sent = String(await readBody(request, MEGABYTE));
+    return answerCards(marketplace, {
+      method,
+      path,
+      headers: request.headers as RequestHeaders,
+      form: new URLSearchParams(method === 'GET' ? address.search : sent),
+    });
+  }
+
   async function route(request: IncomingMessage, response: ServerResponse): Promise<void> {
     if (!isLocal(request))
       throw new HttpError(403, 'The sandbox answers only its own pages on this machine.');
@@ -99,6 +111,7 @@ export async function startSandbox({ port, now, fallback }: SandboxOptions): Pro
     response.on('close', () => underWay.delete(response));
 
     if (area === paths.api) return sendReply(response, await answerApi(request, address, path));
+    if (area === paths.cards) return sendReply(response, await answerCardService(request, address, path));
     if (area === paths.realtime) throw new HttpError(426, 'Open a WebSocket here.');
     if (address.pathname === RESET_PAGE) {
       return answerResetPassword(marketplace, request, response, address.searchParams.get('token'));

@@ -9,6 +9,7 @@ import { handleLogout } from '@/core/session/handleLogout';
 import { refreshUser } from '@/core/session/refreshUser';
 import { appStore } from '@/core/stores/appStore';
 import { simulator } from '@/platform/simulator';
+import { answerCards } from '../sandbox/cards/answerCards';
 import type { DemoRole } from '../sandbox/demoAccounts';
 import { createMarketplace, type Marketplace, type MarketplaceOptions } from '../sandbox/marketplace';
 import { answerPlaces } from '../sandbox/places/answerPlaces';
@@ -38,8 +39,22 @@ export async function connectToSandbox({ as, ...options }: SandboxOptions = {}) 
   return { marketplace: opened, client, fetch };
 }
 
-async function answer(from: Marketplace, address: string, request: RequestInit) {
-  const { WEATHER_API_HOST, GOOGLE_MAPS_API_HOST } = config;
+/** As a server reads them, whatever their case. */
+const readHeaders = ({ headers = {} }: RequestInit) =>
+  Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), String(value)]));
+
+async function answer(from: Marketplace, address: string, request: RequestInit = {}) {
+  const { STRIPE_API_HOST, WEATHER_API_HOST, GOOGLE_MAPS_API_HOST } = config;
+  if (address.startsWith(STRIPE_API_HOST)) {
+    const [path = '', query] = address.slice(STRIPE_API_HOST.length).split('?');
+    const { status, body } = await answerCards(from, {
+      method: request.method ?? 'GET',
+      path,
+      headers: readHeaders(request),
+      form: new URLSearchParams(query ?? String(request.body ?? '')),
+    });
+    return { ok: status < 300, status, json: async () => body };
+  }
   const service = [WEATHER_API_HOST, GOOGLE_MAPS_API_HOST].find((host) => address.startsWith(host));
   if (service) {
     const [path = '', search] = address.slice(service.length).split('?');

@@ -1,6 +1,7 @@
 import type { User } from '../data/User';
 
-const DECLINED_LAST4 = '0002';
+/** The endings of the test cards that the bank refuses. */
+const DECLINED = ['0002', '0341'];
 
 /** Why a saved card cannot be charged, as a sentence for its owner. */
 export function findCardProblem(
@@ -12,5 +13,5 @@ export function findCardProblem(
   const card = cards.find(({ id }) => id === cardId);
   if (!card) return `Choose one of your saved cards to pay for ${purchase}.`;
   if (now.getTime() >= Date.UTC(card.expiryYear, card.expiryMonth)) return 'Your card has expired.';
-  return card.last4 === DECLINED_LAST4 ? 'Your card was declined.' : undefined;
+  return DECLINED.includes(card.last4) ? 'Your card was declined.' : undefined;
 }

@@ -4,10 +4,11 @@ export type SpaceInterest = 'BASKETBALL' | 'HOME' | 'PICKLEBALL' | 'POOL' | 'TEN
 
 export interface SavedCard {
   id: string;
-  brand: 'American Express' | 'Discover' | 'JCB' | 'MasterCard' | 'Visa';
+  brand: 'American Express' | 'Diners Club' | 'Discover' | 'JCB' | 'MasterCard' | 'UnionPay' | 'Visa';
   last4: string;
   expiryMonth: number;
   expiryYear: number;
+  postalCode: string | null;
   isDefault: boolean;
 }
 

@@ -48,6 +48,7 @@ export function addPerson(world: World, dice: Dice, metro: Metro, role: 'guest' 
         last4: String(dice.between(1000, 9999)),
         expiryMonth: dice.between(1, 12),
         expiryYear: world.createdAt.getUTCFullYear() + dice.between(1, 4),
+        postalCode: null,
         isDefault: true,
       },
     ],

@@ -31,8 +31,24 @@ export function seedDemoUsers(world: World): void {
     interests: ['POOL', 'PICKLEBALL'],
     credit: 2500,
     cards: [
-      { id: 'card_1_visa', brand: 'Visa', last4: '4242', expiryMonth: 8, expiryYear, isDefault: true },
-      { id: 'card_1_mc', brand: 'MasterCard', last4: '4444', expiryMonth: 3, expiryYear, isDefault: false },
+      {
+        id: 'card_1_visa',
+        brand: 'Visa',
+        last4: '4242',
+        expiryMonth: 8,
+        expiryYear,
+        postalCode: '90026',
+        isDefault: true,
+      },
+      {
+        id: 'card_1_mc',
+        brand: 'MasterCard',
+        last4: '4444',
+        expiryMonth: 3,
+        expiryYear,
+        postalCode: '90012',
+        isDefault: false,
+      },
     ],
   });
   addUser(world, {
@@ -45,7 +61,15 @@ export function seedDemoUsers(world: World): void {
     avatarPath: avatarPath(2, 'masculine'),
     interests: ['POOL', 'TENNIS'],
     cards: [
-      { id: 'card_2_visa', brand: 'Visa', last4: '1881', expiryMonth: 11, expiryYear, isDefault: true },
+      {
+        id: 'card_2_visa',
+        brand: 'Visa',
+        last4: '1881',
+        expiryMonth: 11,
+        expiryYear,
+        postalCode: '90027',
+        isDefault: true,
+      },
     ],
     isHost: true,
     payoutAccountId: 'acct_2',

@@ -1,0 +1,32 @@
+import { areaState } from '../data/areaState';
+import { type Booking, BookingStatus } from '../data/Booking';
+import type { Cents } from '../data/countries';
+import { demoUser } from '../data/lookups';
+import type { World } from '../data/World';
+
+/** The host's own price for an inquiry, for everything that the guest has asked for. */
+export interface SpecialOffer {
+  bookingId: number;
+  /** Before the service fee. */
+  price: Cents;
+  state: 'booked' | 'declined' | 'open';
+}
+
+const SEEDED_PERCENT = 80;
+const WHOLE_FIVES: Cents = 500;
+
+/** One waits for the demo guest from the start, on the inquiry that its host has approved beforehand. */
+export const specialOffersOf = areaState((world): SpecialOffer[] => {
+  const guest = demoUser(world, 'guest');
+  const inquiry = world.bookings.find(
+    ({ guestId, status }) => guestId === guest.id && status === BookingStatus.PreApproved,
+  );
+  return inquiry ? [{ bookingId: inquiry.id, price: friendlyPrice(inquiry), state: 'open' }] : [];
+});
+
+const friendlyPrice = ({ price }: Booking): Cents =>
+  Math.round((price.subtotal * SEEDED_PERCENT) / 100 / WHOLE_FIVES) * WHOLE_FIVES;
+
+export function openOfferFor(world: World, bookingId: number): SpecialOffer | undefined {
+  return specialOffersOf(world).find((offer) => offer.bookingId === bookingId && offer.state === 'open');
+}
