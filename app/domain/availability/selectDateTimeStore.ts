@@ -1,6 +1,6 @@
 import { createDeviceStore } from '@/core/stores/createDeviceStore';
 
-type Choice = {
+export type DateTimeChoice = {
   /** "yyyy-MM-dd", a day of the listing's calendar. */
   selectedDate?: string;
   /** Decimal hours. Null once a choice has been taken back. */
@@ -10,7 +10,8 @@ type Choice = {
   flexibleDuration?: number;
 };
 
-type SelectDateTimeState = Choice & {
+type SelectDateTimeState = DateTimeChoice & {
+  /** Another day takes the hours back that were chosen on the last one. */
   setSelectedDate(day?: string): void;
   setStartTime(hours?: number | null): void;
   setEndTime(hours?: number | null): void;
@@ -18,7 +19,7 @@ type SelectDateTimeState = Choice & {
   reset(): void;
 };
 
-const NOTHING_CHOSEN: Choice = {
+export const NOTHING_CHOSEN: DateTimeChoice = {
   selectedDate: undefined,
   startTime: undefined,
   endTime: undefined,
@@ -29,14 +30,22 @@ const NOTHING_CHOSEN: Choice = {
 export const useSelectDateTimeStore = createDeviceStore<SelectDateTimeState>((set, get) => {
   /** Pickers write the same value at each drawing, of which nobody needs to hear. */
   const setter =
-    <Name extends keyof Choice>(name: Name) =>
-    (value?: Choice[Name]) => {
+    <Name extends keyof DateTimeChoice>(name: Name) =>
+    (value?: DateTimeChoice[Name]) => {
       if (get()[name] !== value) set({ [name]: value });
     };
 
   return {
     ...NOTHING_CHOSEN,
-    setSelectedDate: setter('selectedDate'),
+    setSelectedDate(day) {
+      const { selectedDate } = get();
+      if (selectedDate === day) return;
+      set(
+        selectedDate
+          ? { selectedDate: day, startTime: undefined, endTime: undefined }
+          : { selectedDate: day },
+      );
+    },
     setStartTime: setter('startTime'),
     setEndTime: setter('endTime'),
     setFlexibleDuration: setter('flexibleDuration'),

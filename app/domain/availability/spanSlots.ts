@@ -35,6 +35,13 @@ const PERIOD_NAMES: Partial<Record<string, string>> = {
 /** What the text's own clock shows, whatever its offset. */
 const readClock = (iso: string) => readIso(iso.replace(/(T[\d:.]+).*/, '$1'));
 const readHour = (iso: string) => (readClock(iso) % millisecondsInDay) / millisecondsInHour;
+
+/** A slot in decimal hours of the listing's day; 24 is the midnight that ends it. */
+export const getSlotHours = ({ start, end }: TimeSlot) => ({
+  start: readHour(start),
+  end: readHour(end) || DAY_HOURS,
+});
+
 const hoursBetween = (start: TimeText, end: TimeText) => (readIso(end) - readIso(start)) / millisecondsInHour;
 
 const isSameTime = (one: string, other: string) =>
@@ -58,8 +65,7 @@ function periodOf(hour: number): DayPeriod {
 }
 
 function toSpan(start: string, end: string): SlotSpan {
-  const startNumber = readHour(start);
-  const endNumber = readHour(end) || DAY_HOURS;
+  const { start: startNumber, end: endNumber } = getSlotHours({ start, end });
   return {
     start,
     end: end.replace(/(T\d\d:\d\d:\d\d)(\.\d+)?/, '$1.000'),

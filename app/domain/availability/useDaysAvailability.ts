@@ -85,7 +85,7 @@ export function useDaysAvailability({
   const length = usePagination ? PAGE_DAYS : (listing?.availability_window ?? YEAR_DAYS);
   const listingId = String(listing?.id ?? '');
 
-  const { data, loading } = useQuery(dailyListingAvailabilitySummary, {
+  const { data, loading, error, refetch } = useQuery(dailyListingAvailabilitySummary, {
     variables: {
       input: {
         from,
@@ -97,14 +97,21 @@ export function useDaysAvailability({
     },
     fetchPolicy: 'network-only',
     skip: skip || !listingId || listingId === '0',
+    notifyOnNetworkStatusChange: true,
+    // Callers do without days that did not come, or say so in their place.
+    context: { skipGenericErrorHandler: true },
   });
 
   const answer = data?.dailyListingAvailabilitySummary;
-  if (answer?.__typename !== 'GetDailyListingAvailabilitySummaryResponse') {
-    return { ...NOTHING_KNOWN, loading: false };
-  }
+  const isAnswered = answer?.__typename === 'GetDailyListingAvailabilitySummaryResponse';
+  const request = {
+    hasFailed: !loading && !isAnswered && (!!error || !!answer),
+    retry: () => void refetch().catch(() => undefined),
+  };
+  if (!isAnswered) return { ...NOTHING_KNOWN, ...request, loading: false };
   return {
     ...readDaysAvailability(answer.summaries, answer.nextAvailableDay, incomingSelectedDate),
+    ...request,
     loading,
   };
 }

@@ -1,5 +1,13 @@
+import { presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Divider } from '@/components';
 import type { ParsedSmartPricingDisplay } from '@/domain/pricing/smart/parseSmartPricingDisplay';
+import { DaysFailure } from './DaysFailure';
+import { DayTimes } from './DayTimes';
+import { DaySelector } from './days/DaySelector';
 import type { PickerListing } from './PickerListing';
+import { resumeChoice, usePickerTurn } from './pickerTurns';
+import { usePickerDays } from './usePickerDays';
 
 export type AvailabilitySelectorProps = {
   listing: PickerListing;
@@ -16,6 +24,59 @@ export type AvailabilitySelectorProps = {
 };
 
 /** The days of a listing above the hours of the chosen one. The choice goes to `useSelectDateTimeStore`. */
-export function AvailabilitySelector(_props: AvailabilitySelectorProps) {
-  return null;
+export function AvailabilitySelector(props: AvailabilitySelectorProps) {
+  const turn = usePickerTurn(props.listing.id);
+  if (!turn) return null;
+  return <DaysAndHours key={props.listing.id} {...props} {...resumeChoice(turn, props)} />;
 }
+
+function DaysAndHours({
+  listing,
+  selectedDate,
+  selectedTimes,
+  bookingId,
+  offPeakPricing,
+  isPartnershipListing,
+  isCheckIn = false,
+}: AvailabilitySelectorProps) {
+  const { days, day, disabledDays, availableDayIsLater, hasFailed, retry, ...answer } = usePickerDays({
+    listing,
+    bookingId,
+    selectedDate,
+    skip: isCheckIn,
+  });
+  if (hasFailed) return <DaysFailure onRetry={retry} />;
+  const loading = answer.loading || (!isCheckIn && days.length === 0);
+
+  return (
+    <View>
+      {!isCheckIn && (
+        <>
+          <DaySelector
+            days={days}
+            selectedDate={day}
+            loading={loading}
+            listing={listing}
+            disabledDays={disabledDays}
+            isPartnershipListing={isPartnershipListing}
+          />
+          <Divider style={styles.divider} />
+        </>
+      )}
+      <DayTimes
+        listing={listing}
+        loading={loading}
+        bookingId={bookingId}
+        selectedTimes={selectedTimes}
+        availableDayIsLater={availableDayIsLater}
+        isPartnershipListing={isPartnershipListing}
+        isCheckIn={isCheckIn}
+        offPeakPricing={offPeakPricing}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  divider: { marginTop: presets[4], marginBottom: presets[3] },
+});

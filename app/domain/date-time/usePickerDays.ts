@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
+import { useDaysAvailability } from '@/domain/availability/useDaysAvailability';
+import type { PickerListing } from './PickerListing';
+
+type Options = {
+  listing: PickerListing;
+  bookingId?: string | number;
+  /** The day that the caller comes with. */
+  selectedDate?: string;
+  skip?: boolean;
+};
+
+/** The listing's days, and the chosen one. Until the guest has chosen, that is the first one to be had. */
+export function usePickerDays({ selectedDate, ...options }: Options) {
+  const chosen = useSelectDateTimeStore((state) => state.selectedDate);
+  const availability = useDaysAvailability({ ...options, incomingSelectedDate: selectedDate });
+  const { days, nextAvailableDay, availableDayIsLater } = availability;
+  const first = selectedDate || nextAvailableDay || days[0]?.day;
+
+  // The caller's day goes first, without waiting for the others.
+  useEffect(() => {
+    if (!chosen && first) useSelectDateTimeStore.getState().setSelectedDate(first);
+  }, [chosen, first]);
+
+  // It may turn out to be over, or full.
+  useEffect(() => {
+    const choice = useSelectDateTimeStore.getState();
+    if (availableDayIsLater && choice.selectedDate === selectedDate) choice.setSelectedDate(nextAvailableDay);
+  }, [availableDayIsLater, nextAvailableDay, selectedDate]);
+
+  return { ...availability, day: chosen || first };
+}
