@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { DotsLoader, horizontalSpacing, palette, type SheetHandle } from '@/components';
 import { TIC_OPTIONS } from '@/core/constants';
 import { haptics } from '@/platform/haptics';
+import type { KlarnaListing } from './klarna/klarnaReport';
+import { PayWithKlarnaBreakdown } from './klarna/PayWithKlarnaBreakdown';
 import { MembershipGettingChargedWarning } from './MembershipGettingChargedWarning';
 import { PriceNotes } from './PriceNotes';
 import { PriceSections } from './PriceSections';
@@ -28,7 +30,7 @@ type Props = {
   showInfo?: boolean;
   loading?: boolean;
   paymentBreakdown?: readonly PaymentBreakdownItem[] | null;
-  listing?: DepositListing;
+  listing?: DepositListing & KlarnaListing;
   /** Above 0, the deposit has its notice. */
   securityDepositAmount?: number;
   guestPass?: ComponentProps<typeof MembershipGettingChargedWarning>['guestPass'];
@@ -99,6 +101,7 @@ function Block({ sections, onOpenSheet, ...props }: BlockProps) {
           <BreakdownLink text="See full price breakdown" onPress={onOpenSheet} />
         </View>
       )}
+      {look === 'checkout' && <PayWithKlarnaBreakdown listing={props.listing} />}
       {!!props.securityDepositAmount && props.securityDepositAmount > 0 && (
         <SecurityDepositBreakdown listing={props.listing} space={look === 'checkout' ? 3 : 5} />
       )}
