@@ -53,6 +53,19 @@ function hasInnerStep({ state }: Route): boolean {
   return (state.type === 'stack' && state.routes.length > 1) || hasInnerStep(front);
 }
 
+/** The guest's or the host's tab that is open beneath everything else. */
+export function tabOf(routes: Routes) {
+  const view = routes.filter(isView).at(-1);
+  const { screen } = (view?.params ?? {}) as { screen?: string };
+  return view?.state?.routes[view.state.index ?? 0]?.name ?? screen;
+}
+
+/** A screen takes the place of the steps that led to it, wherever they lie. */
+export const inPlaceOf = (routes: Routes, steps: readonly string[], route: Route): Routes => [
+  ...routes.filter(({ name }) => !steps.includes(name)),
+  route,
+];
+
 /** Slides the view in over the entrance and under the screens that are open. It ends a sign-in flow. */
 export function withView(routes: Routes, view: AppView): Routes {
   const name = VIEW_ROUTES[view];

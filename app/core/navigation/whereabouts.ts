@@ -1,5 +1,6 @@
 import { type AppView, appStore } from '@/core/stores/appStore';
 import { onStackChange, RootNavigation } from './RootNavigation';
+import type { RootRoutes, RouteName } from './routes';
 import * as rules from './stackRules';
 
 const stack = () => RootNavigation.openRoutes();
@@ -18,6 +19,7 @@ export const whereabouts = {
   isSigningIn: () => rules.isSigningIn(stack()),
   signInSteps: () => rules.signInSteps(stack()),
   mayGoBack: () => RootNavigation.canGoBack() && rules.mayGoBack(stack()),
+  tab: () => rules.tabOf(stack()),
   /** Changes when another screen comes to the front. */
   frontKey: () => stack().at(-1)?.key,
 
@@ -44,6 +46,11 @@ export const whereabouts = {
   openHome(view: AppView) {
     if (whereabouts.hasFirstScreen()) replaceStack(rules.forSignedIn(rules.withView(stack(), view)));
     else RootNavigation.navigate(rules.VIEW_ROUTES[view]);
+  },
+
+  /** Opens a screen in place of the steps that led to it, so that nobody returns to what is done. */
+  finishSteps<Name extends RouteName>(steps: readonly RouteName[], name: Name, params: RootRoutes[Name]) {
+    replaceStack(rules.inPlaceOf(stack(), steps, { name, params: params as object }));
   },
 
   /** Closes the flow of somebody who is signed in by now, and leaves no way back to the intro screen. */

@@ -1,16 +1,23 @@
-import type { BookPoolMutation } from '@/core/graphql/generated';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { useRef, useState } from 'react';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { refreshUserCache } from '@/core/session/refreshUserCache';
+import { userStore } from '@/core/stores/userStore';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { payOnce } from '@/domain/payments/paymentLock';
+import { openConfirmation } from './openConfirmation';
+import type { BookingContext, CheckoutChoices, Submission } from './Submission';
+import { type BookPoolRecord, sendBooking } from './sendBooking';
+import { startingAmenities } from './startingAmenities';
+import { trackBookingSubmitted } from './trackBookingSubmitted';
+import { useGetPbiExperiment } from './useGetPbiExperiment';
+import { usePaymentMethodChange } from './usePaymentMethodChange';
 
-export type BookPoolRecord = BookPoolMutation['bookPool'];
-
-export type BookListingOptions = {
-  listing?: ListingRecord;
-  isPartnershipListing?: boolean;
-  lfl?: string;
-  /** The inquiry or special offer that becomes this booking. */
-  bookingId?: string | number;
-  upsellPassId?: string;
-  surveyResponse?: Record<string, string>;
+export type BookListingOptions = Partial<BookingContext> & {
+  /** Asked before anything is sent. It says itself why the booking cannot go out as it stands. */
+  isReadyToBook?(choices: CheckoutChoices): boolean | Promise<boolean>;
 };
 
 type PartnershipBooking = {
@@ -20,10 +27,142 @@ type PartnershipBooking = {
   surveyResponse?: Record<string, string>;
 };
 
+type TakenBooking = { id: string | number; is_instant_book?: boolean; expiration_limit?: number };
+
+const REFUSED: BookPoolRecord['status'][] = ['BOOKING_FAILED', 'PAYMENT_FAILED'];
+const NOT_BOOKED = 'Your booking did not go through. Please try again.';
+
+// Long enough to read why.
+const tellFailure = (text1: string) => showToast({ type: ToastTypes.API_ERROR, text1, visibilityTime: 6000 });
+
 /** Turns the booking of the checkout store into one request, and leads on when the server has taken it. */
-export function useBookListing(_options: BookListingOptions) {
+export function useBookListing({ isReadyToBook, ...context }: BookListingOptions) {
+  const client = useApolloClient();
+  const { searchId } = useSearchAnalytics();
+  const { getPbiExperiment } = useGetPbiExperiment();
+  const changePaymentMethod = usePaymentMethodChange(context.listing?.id);
+  const [cardsBefore] = useState(() => userStore.getState().paymentMethods);
+  const [loading, setLoading] = useState(false);
+  /** What the phone is being paid for. */
+  const awaitingPayment = useRef<Submission>(undefined);
+
+  const report = (submission: Submission, outcome: Parameters<typeof trackBookingSubmitted>[1]) =>
+    void trackBookingSubmitted(submission, outcome, {
+      searchId: searchId.current,
+      isNewPayment: isNewCard(submission),
+    });
+
+  function isNewCard({ choices }: Submission) {
+    const isChosen = ({ id }: { id: string }) => id === choices.paymentMethod?.id;
+    return userStore.getState().paymentMethods.some(isChosen) && !cardsBefore.some(isChosen);
+  }
+
+  function succeed(submission: Submission, { id, is_instant_book, expiration_limit }: TakenBooking) {
+    const { listing, choices, isPartnershipListing } = submission;
+    const { selectedDate = '', startTime = 0, endTime = 0, adults } = choices.bookingConfig;
+    report(submission, { isSuccessfullySubmitted: true, bookingId: id, type: 'success' });
+    // Credits may have been spent.
+    void refreshUserCache();
+    openConfirmation(
+      {
+        id: Number(id),
+        listing,
+        selectedDate,
+        startTime,
+        endTime,
+        adultGuests: adults,
+        isInstant: is_instant_book ?? false,
+        expirationLimit: expiration_limit,
+        guestPass: choices.selectedPass,
+        savedAmount: choices.pricing?.passDiscountAmount,
+      },
+      isPartnershipListing,
+    );
+  }
+
+  function readAnswer(submission: Submission, record: BookPoolRecord) {
+    const isTaken = !REFUSED.includes(record.status) && record.booking_id !== null;
+    if (isTaken && submission.isWallet && record.clientSecret) {
+      awaitingPayment.current = submission;
+    } else if (isTaken) {
+      succeed(submission, { ...record.booking, id: record.booking_id ?? 0 });
+    } else {
+      const message = record.message || NOT_BOOKED;
+      report(submission, {
+        isSuccessfullySubmitted: false,
+        unSuccessfullySubmittedReasons: [message],
+        type: 'failure',
+      });
+      // The wallet's button tells it from the record.
+      if (!submission.isWallet) tellFailure(message);
+    }
+  }
+
+  async function submit(submission: Submission): Promise<BookPoolRecord | undefined> {
+    setLoading(true);
+    try {
+      if (isReadyToBook && !(await isReadyToBook(submission.choices))) return undefined;
+      const invitation = getPbiExperiment({ adultGuests: submission.choices.bookingConfig.adults });
+      const sent = await sendBooking(client, submission, invitation);
+      if (sent.outcome === 'found') succeed(sent.submission, sent.booking);
+      if (sent.outcome === 'failed') tellFailure(sent.message);
+      if (sent.outcome !== 'answered') return undefined;
+      readAnswer(submission, sent.record);
+      return sent.record;
+    } finally {
+      setLoading(false);
+    }
+  }
+
+  function begin(changes: Partial<Submission>): Submission | undefined {
+    const { listing } = context;
+    const choices = checkoutStore.getState();
+    return listing && { ...context, listing, choices, isWallet: false, startedAt: Date.now(), ...changes };
+  }
+
   return {
-    loading: false,
-    bookPartnershipCallback: async (_booking: PartnershipBooking) => {},
+    loading,
+    changePaymentMethod,
+
+    /**
+     * With `isWallet`, for the buttons of Google Pay and Klarna: gives them the server's answer, whose secret they
+     * pay with, and expects `onWalletPaid` afterwards.
+     */
+    async submitBooking(isWallet = false): Promise<BookPoolRecord | undefined> {
+      const submission = begin({ isWallet });
+      if (!submission) return undefined;
+      if (isWallet) return submit(submission);
+      await payOnce(() => submit(submission));
+      return undefined;
+    },
+
+    onWalletPaid(record: BookPoolRecord) {
+      const submission = awaitingPayment.current;
+      awaitingPayment.current = undefined;
+      if (submission) succeed(submission, { ...record.booking, id: record.booking_id ?? 0 });
+    },
+
+    /** Books a partner's listing without a checkout: there is nothing to pay. */
+    async bookPartnershipCallback({ selectedDate, startTime, endTime, surveyResponse }: PartnershipBooking) {
+      const { listing } = context;
+      if (!listing) return;
+      const { getInitialState, getState } = checkoutStore;
+      const { bookingConfig } = getState();
+      const submission = begin({
+        surveyResponse,
+        choices: {
+          // What was chosen for another listing stays out of it.
+          ...getInitialState(),
+          amenities: startingAmenities(listing),
+          bookingConfig: {
+            ...bookingConfig,
+            selectedDate: selectedDate ?? bookingConfig.selectedDate,
+            startTime: startTime ?? bookingConfig.startTime,
+            endTime: endTime ?? bookingConfig.endTime,
+          },
+        },
+      });
+      if (submission) await payOnce(() => submit(submission));
+    },
   };
 }

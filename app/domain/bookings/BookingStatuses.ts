@@ -13,6 +13,8 @@ export enum BookingStatuses {
   PreApproved = 8,
   CancelledAdmin = 10,
   Expired = 11,
+  /** Holds its hours until the guest has paid on the phone. */
+  PaymentProcessing = 12,
   InquiryExpired = 13,
   CancelledAdminHost = 53,
   CancelledAdminGuest = 54,

@@ -1,0 +1,37 @@
+import { convertDecimalToTime } from '@/components/utils/time/clockTimes';
+import type { BookPoolInput } from '@/core/graphql/generated';
+import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
+import type { Submission } from './Submission';
+
+const toNumber = (id?: string | number | null) => (id ? Number(id) : undefined);
+const toClock = (hours = 0) => convertDecimalToTime(hours, 'HH:mm');
+
+export function buildBookPoolInput(submission: Submission, searchAddress: string): BookPoolInput {
+  const { listing, choices, isWallet, bookingId, upsellPassId, surveyResponse, lfl } = submission;
+  const { bookingConfig, promoCode, paymentMethod } = choices;
+  const isCard = !!paymentMethod && ![APPLE_PAY_ID, GOOGLE_PAY_ID].includes(paymentMethod.id);
+
+  return {
+    pool_id: Number.parseInt(listing.id, 10),
+    date: bookingConfig.selectedDate ?? '',
+    from: toClock(bookingConfig.startTime),
+    to: toClock(bookingConfig.endTime),
+    adult_guests: bookingConfig.adults,
+    children_guests: bookingConfig.children,
+    infant_guests: bookingConfig.infants,
+    pet_guests: bookingConfig.pets,
+    useAward: choices.applyCredits,
+    search_address: searchAddress,
+    use_premium_amenities: choices.amenities.filter(({ active }) => active).map(({ id }) => id),
+    apple_google_pay: isWallet,
+    payment_source_id: isCard && !isWallet ? paymentMethod.id : undefined,
+    guest_pass_id: toNumber(choices.selectedPass?.id),
+    upsell_pass_id: upsellPassId ?? null,
+    promo_code: (promoCode?.id && promoCode.name) || undefined,
+    booking_reason_id: toNumber(choices.reasonForBooking?.id),
+    host_message: choices.messageForHost || undefined,
+    survey_response: surveyResponse,
+    low_fee_link_hash: lfl || undefined,
+    booking_id: toNumber(bookingId),
+  };
+}

@@ -1,0 +1,71 @@
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import type { BookPoolMutation } from '@/core/graphql/generated';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { getErrorMessage } from '@/core/logging/getErrorMessage';
+import { whereabouts } from '@/core/navigation/whereabouts';
+import { searchStore } from '@/core/stores/searchStore';
+import { bookPool } from './bookPool';
+import { buildBookPoolInput } from './buildBookPoolInput';
+import { type Finding, lostSubmission, settleLostAnswer } from './lostAnswer';
+import type { Submission } from './Submission';
+
+export type BookPoolRecord = BookPoolMutation['bookPool'];
+
+export type SentBooking =
+  | { outcome: 'answered'; record: BookPoolRecord }
+  /** The answer got lost, and this booking was found to stand. It may be that of an earlier press. */
+  | { outcome: 'found'; submission: Submission; booking: Extract<Finding, { outcome: 'booked' }>['booking'] }
+  | { outcome: 'failed'; message: string }
+  | { outcome: 'signedOut' };
+
+const NOT_BOOKED = 'Your booking did not go through, and nothing was charged. Please try again.';
+const UNKNOWN =
+  'We lost the connection and cannot tell yet whether you are booked. Try again in a moment: we look first, so you never pay twice.';
+
+/** Only a guest who comes from the search has looked for a place. */
+const searchAddress = () =>
+  (whereabouts.tab() === 'ExploreTab' && searchStore.getState().cachedLocation?.address) || '';
+
+/** Sends a booking, once. Whatever happens to the answer, it finds out what became of the booking. Never rejects. */
+export async function sendBooking(
+  client: GraphQLClient,
+  submission: Submission,
+  invitation: string,
+): Promise<SentBooking> {
+  const hasSignedOut = watchSession();
+  const { submission: lost } = lostSubmission.getState();
+  if (lost) {
+    const finding = await settleLostAnswer(client, lost);
+    if (hasSignedOut()) return { outcome: 'signedOut' };
+    if (finding.outcome === 'unknown') return { outcome: 'failed', message: UNKNOWN };
+    lostSubmission.setState({ submission: undefined });
+    if (finding.outcome === 'booked') return { ...finding, outcome: 'found', submission: lost };
+  }
+
+  const answer = await client
+    .mutate({
+      mutation: bookPool,
+      variables: { data: buildBookPoolInput(submission, searchAddress()) },
+      // A detail of the answer that failed does not undo the booking.
+      errorPolicy: 'all',
+      context: {
+        headers: { 'X-STATSIG': JSON.stringify({ booking_invites_exp: invitation }) },
+        skipGenericErrorHandler: true,
+      },
+    })
+    .catch((error: unknown) => ({ data: undefined, error }));
+  if (hasSignedOut()) return { outcome: 'signedOut' };
+  if (answer.data?.bookPool) return { outcome: 'answered', record: answer.data.bookPool };
+
+  // The server may still be at work on it, so the next press looks again.
+  lostSubmission.setState({ submission });
+  const finding = await settleLostAnswer(client, submission);
+  if (hasSignedOut()) return { outcome: 'signedOut' };
+  if (finding.outcome === 'booked') {
+    lostSubmission.setState({ submission: undefined });
+    return { ...finding, outcome: 'found', submission };
+  }
+  if (isServerRefusal(answer.error)) return { outcome: 'failed', message: getErrorMessage(answer.error) };
+  return { outcome: 'failed', message: finding.outcome === 'free' ? NOT_BOOKED : UNKNOWN };
+}

@@ -1,0 +1,49 @@
+import { UserSavedAddPaymentMethodWalletEnteredFrom } from '@/core/analytics/plan/enums';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { getCheckoutId } from '@/core/session/storedValues';
+import { userStore } from '@/core/stores/userStore';
+import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
+import { useGooglePaySupport } from '@/domain/payments/useGooglePaySupport';
+
+const keepMethod = (method?: unknown) => {
+  if (method) checkoutStore.getState().setPaymentMethod(method as CheckoutPaymentMethod);
+};
+
+/** Opens the choice of a payment method, or the form for a card where there is nothing to choose from. */
+export function usePaymentMethodChange(listingId?: string) {
+  const navigation = useAppNavigation();
+  const { searchId } = useSearchAnalytics();
+  const googlePaySupported = useGooglePaySupport();
+
+  return async function changePaymentMethod() {
+    const { user, paymentMethods } = userStore.getState();
+    if (!user) return;
+    const selectedMethod = checkoutStore.getState().paymentMethod;
+    const common = { isMultiDip: false, listingId };
+    const hasChoice = !!selectedMethod || paymentMethods.length > 0 || googlePaySupported;
+    const route = {
+      ...common,
+      from: UserSavedAddPaymentMethodWalletEnteredFrom.Checkout,
+      onNavigateBack: keepMethod,
+    };
+    if (hasChoice) navigation.navigate('SavedCards', { ...route, selectAMethod: true, selectedMethod });
+    else navigation.navigate('PaymentInfo', { ...route, duringCheckout: true });
+
+    const event = { ...common, checkoutId: await getCheckoutId(), searchId: searchId.current };
+    if (hasChoice) {
+      SegmentService.client?.userOpenedPaymentMethodChangeFromCheckout({
+        ...event,
+        existingPaymentId: selectedMethod && String(selectedMethod.id),
+        existingPaymentIsApplePay: selectedMethod?.id === APPLE_PAY_ID,
+        existingPaymentIsGooglePay: selectedMethod?.id === GOOGLE_PAY_ID,
+        paymentIdsAvailable: paymentMethods.map(({ id }) => id),
+      });
+    } else {
+      SegmentService.client?.userPressedAddPaymentMethod({ ...event, enteredFrom: 'BookingDetailsScreen' });
+    }
+  };
+}
