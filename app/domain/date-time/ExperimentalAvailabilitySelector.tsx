@@ -1,5 +1,14 @@
+import { presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Divider } from '@/components';
 import type { ParsedSmartPricingDisplay } from '@/domain/pricing/smart/parseSmartPricingDisplay';
+import { BookingLengthSelector } from './BookingLengthSelector';
+import { DaysFailure } from './DaysFailure';
+import { DaySelector } from './days/DaySelector';
 import type { PickerListing } from './PickerListing';
+import { resumeChoice, usePickerTurn } from './pickerTurns';
+import { useDaySlots } from './useDaySlots';
+import { usePickerDays } from './usePickerDays';
 
 export type ExperimentalAvailabilitySelectorProps = {
   listing: PickerListing;
@@ -16,6 +25,57 @@ export type ExperimentalAvailabilitySelectorProps = {
 };
 
 /** The same choice, by length first: then the times at which it fits. */
-export function ExperimentalAvailabilitySelector(_props: ExperimentalAvailabilitySelectorProps) {
-  return null;
+export function ExperimentalAvailabilitySelector(props: ExperimentalAvailabilitySelectorProps) {
+  const turn = usePickerTurn(props.listing.id);
+  if (!turn) return null;
+  return <DaysAndLengths key={props.listing.id} {...props} {...resumeChoice(turn, props)} />;
 }
+
+function DaysAndLengths({
+  listing,
+  selectedDate,
+  selectedTimes,
+  bookingId,
+  offPeakPricing,
+  selectedDuration,
+  isSheet,
+}: ExperimentalAvailabilitySelectorProps) {
+  const { days, day, nextAvailableDay, disabledDays, hasFailed, retry, ...answer } = usePickerDays({
+    listing,
+    bookingId,
+    selectedDate,
+  });
+  const slots = useDaySlots({ listing, bookingId, day, skip: !nextAvailableDay });
+  if (hasFailed) return <DaysFailure onRetry={retry} />;
+  const loading = answer.loading || days.length === 0;
+
+  return (
+    <View>
+      <DaySelector
+        days={days}
+        selectedDate={day}
+        loading={loading}
+        listing={listing}
+        disabledDays={disabledDays}
+        generation="experimental"
+      />
+      <Divider style={styles.divider} />
+      {slots.hasFailed ? (
+        <DaysFailure onRetry={slots.retry} />
+      ) : (
+        <BookingLengthSelector
+          listing={listing}
+          timeSlots={slots.timeSlots}
+          loading={loading || slots.loading}
+          selectedTimes={selectedTimes}
+          selectedDuration={selectedDuration}
+          selectedDate={day}
+          isSheet={isSheet}
+          offPeakPricing={offPeakPricing}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ divider: { marginVertical: presets[3] } });
