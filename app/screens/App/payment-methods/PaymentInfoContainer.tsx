@@ -1,20 +1,30 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import type { ScreenProps } from '@/core/navigation/routes';
+import type { PaymentSource } from '@/core/stores/userStore';
+import type { CardFormOrigin } from '@/domain/payments/cards/useTrackSavedCard';
+import { PaymentInfo } from './PaymentInfo';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
     PaymentInfo:
-      | {
-          from?: string;
-          onNavigateBack?: (method: unknown) => void;
-          duringCheckout?: boolean;
-          listingId?: string | number | null;
+      | (CardFormOrigin & {
+          /** Receives the card that was added. */
+          onNavigateBack?: (card: PaymentSource) => void;
           bookingId?: string | number | null;
           isMultiDip?: boolean;
-        }
+        })
       | undefined;
   }
 }
 
-export function PaymentInfoContainer() {
-  return <NotBuiltYet title="Add a card" />;
+export function PaymentInfoContainer({ navigation, route }: ScreenProps<'PaymentInfo'>) {
+  const { onNavigateBack, from, duringCheckout, listingId } = route.params ?? {};
+
+  function handBack(card: PaymentSource) {
+    onNavigateBack?.(card);
+    // A link may have taken the screen away while the card was being saved.
+    const isOpen = navigation.getState().routes.some(({ key }) => key === route.key);
+    if (isOpen) navigation.goBack();
+  }
+
+  return <PaymentInfo {...{ from, duringCheckout, listingId }} onAddedMethod={handBack} />;
 }

@@ -1,21 +1,27 @@
-import { useEffect } from 'react';
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { useUserStore } from '@/core/stores/userStore';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import type { CardFormOrigin } from '@/domain/payments/cards/useTrackSavedCard';
+import { SavedCards } from './SavedCards';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
     SavedCards:
       | {
+          /** A method is chosen for a payment. Otherwise the cards are managed. */
           selectAMethod?: boolean;
-          selectedMethod?: CheckoutPaymentMethod;
-          from?: string;
+          selectedMethod?: CheckoutPaymentMethod | null;
+          from?: CardFormOrigin['from'];
+          /** Receives the choice, once it is confirmed. */
           onNavigateBack?: (method?: CheckoutPaymentMethod) => void;
+          /** The screen was left without a choice. */
           onBack?: () => void;
+          /** Wallets are on offer unless this is false or null. */
           showAppleGooglePay?: boolean | null;
           isMultiDip?: boolean;
-          listingId?: string | number;
-          bookingId?: string | number;
+          listingId?: string | number | null;
+          bookingId?: string | number | null;
           checkoutType?: string;
           passId?: string | number;
           passName?: string;
@@ -25,10 +31,9 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function SavedCardsContainer({ navigation, route }: ScreenProps<'SavedCards'>) {
-  // Brings back the sheet that stepped aside for this screen.
-  const onBack = route.params?.onBack;
-  useEffect(() => navigation.addListener('beforeRemove', () => onBack?.()), [navigation, onBack]);
+export function SavedCardsContainer(props: ScreenProps<'SavedCards'>) {
+  const paymentMethods = useUserStore((state) => state.paymentMethods);
+  const { searchId } = useSearchAnalytics();
 
-  return <NotBuiltYet title="Payment methods" />;
+  return <SavedCards {...props} paymentMethods={paymentMethods} searchId={searchId} />;
 }

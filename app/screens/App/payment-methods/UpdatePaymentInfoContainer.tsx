@@ -1,9 +1,12 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import type { ScreenProps } from '@/core/navigation/routes';
+import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import { UpdatePaymentInfo } from './UpdatePaymentInfo';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
     UpdatePaymentInfo: {
-      paymentMethod: unknown;
+      paymentMethod: CheckoutPaymentMethod;
+      /** Called once the card has changed or gone. */
       onNavigateBack: () => void;
       from?: string;
       bookingId?: string | number | null;
@@ -11,6 +14,13 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function UpdatePaymentInfoContainer() {
-  return <NotBuiltYet title="Edit card" />;
+export function UpdatePaymentInfoContainer({ navigation, route }: ScreenProps<'UpdatePaymentInfo'>) {
+  const { paymentMethod, onNavigateBack } = route.params;
+
+  function leave() {
+    onNavigateBack();
+    navigation.goBack();
+  }
+
+  return <UpdatePaymentInfo card={paymentMethod} onDone={leave} />;
 }
