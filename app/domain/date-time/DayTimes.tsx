@@ -1,5 +1,24 @@
+import { presets, Text } from 'korvane';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing, SkeletonLoader } from '@/components';
+import { useToday } from '@/components/utils/time/useToday';
+import { TIC_OPTIONS } from '@/core/constants';
+import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
+import { getSlotHours, type TimeSlot } from '@/domain/availability/spanSlots';
+import { OffPeakSmartPricingBanner } from '@/domain/pricing/smart/OffPeakSmartPricingBanner';
 import type { ParsedSmartPricingDisplay } from '@/domain/pricing/smart/parseSmartPricingDisplay';
+import { SmartPricingBannerTestIds } from '@/domain/pricing/smart/SmartPricingBannerTestIds';
+import { haptics } from '@/platform/haptics';
+import { DaysFailure } from './DaysFailure';
+import { describeDay } from './describeDay';
+import { getFreeUntil, type HoursChoice } from './hours/chooseHour';
+import { LoadingHours } from './hours/LoadingHours';
+import { PartnershipTimeSelector } from './hours/PartnershipTimeSelector';
+import { RegularSelector } from './hours/RegularSelector';
 import type { PickerListing } from './PickerListing';
+import { useCallersHours } from './useCallersHours';
+import { useDaySlots } from './useDaySlots';
 
 export type DayTimesProps = {
   listing: PickerListing;
@@ -12,6 +31,113 @@ export type DayTimesProps = {
   offPeakPricing?: ParsedSmartPricingDisplay | null;
 };
 
-export function DayTimes(_props: DayTimesProps) {
-  return null;
+function choose({ start, end }: HoursChoice) {
+  const { setStartTime, setEndTime } = useSelectDateTimeStore.getState();
+  setStartTime(start);
+  setEndTime(end);
 }
+
+const takeBack = () => choose({ start: null, end: null });
+
+function chooseWithTap(choice: HoursChoice) {
+  haptics.trigger('impactLight', TIC_OPTIONS);
+  choose(choice);
+}
+
+/** The hours of the chosen day, to set a start and an end. */
+export function DayTimes({
+  listing,
+  loading,
+  bookingId,
+  selectedTimes,
+  availableDayIsLater = false,
+  isPartnershipListing = false,
+  isCheckIn = false,
+  offPeakPricing,
+}: DayTimesProps) {
+  useCallersHours(selectedTimes);
+  const today = useToday();
+  const day = useSelectDateTimeStore((state) => state.selectedDate);
+  const start = useSelectDateTimeStore((state) => state.startTime);
+  const end = useSelectDateTimeStore((state) => state.endTime);
+  const { timeSlots, isAnswered, isMissing, hasFailed, retry } = useDaySlots({ listing, bookingId, day });
+
+  useEffect(() => {
+    if (availableDayIsLater) takeBack();
+  }, [availableDayIsLater]);
+
+  // A booking that is being changed has its hours already, whatever the day still offers.
+  const dropTaken = useEffectEvent((slots: readonly TimeSlot[]) => {
+    if (!start || !end || bookingId) return;
+    if (getFreeUntil(slots.map(getSlotHours), start) < end) takeBack();
+  });
+  useEffect(() => {
+    if (isAnswered) dropTaken(timeSlots);
+  }, [isAnswered, timeSlots]);
+
+  if (isMissing) return null;
+  if (hasFailed && !loading) return <DaysFailure onRetry={retry} />;
+
+  const isBusy = loading || !isAnswered;
+  const minimum = listing.min_booking_length || 0;
+  const choice = { start, end };
+  const begun = isCheckIn
+    ? { start: selectedTimes?.start ?? start ?? 0, end: selectedTimes?.end ?? end ?? 0 }
+    : undefined;
+
+  function drawHours() {
+    if (!isBusy && !begun && timeSlots.length === 0) {
+      return (
+        <Text role="status" color="secondary" style={styles.none}>
+          No times are free on this day. Try another one.
+        </Text>
+      );
+    }
+    if (isPartnershipListing) {
+      return (
+        <PartnershipTimeSelector
+          data={timeSlots}
+          isLoading={isBusy}
+          choice={choice}
+          listingTz={listing.time_zone}
+          onSelect={(from, to) => chooseWithTap({ start: from, end: to })}
+        />
+      );
+    }
+    if (isBusy) return <LoadingHours />;
+    return <RegularSelector {...{ timeSlots, choice, minimum, begun }} onChoose={chooseWithTap} />;
+  }
+
+  return (
+    <View style={styles.body}>
+      <View style={styles.heading}>
+        {day ? (
+          <Text role="heading" preset="headline" weight="regular">
+            Available times{' '}
+            <Text preset="headline" weight="bold">
+              {describeDay(day, today)}
+            </Text>
+          </Text>
+        ) : (
+          <SkeletonLoader width="70%" height={22} style={styles.line} />
+        )}
+        {minimum > 0 && !isPartnershipListing && (
+          <Text preset="subheadline" color="tertiary">
+            {minimum} hour booking minimum
+          </Text>
+        )}
+      </View>
+      {!isBusy && !isPartnershipListing && offPeakPricing && (
+        <OffPeakSmartPricingBanner pricing={offPeakPricing} testID={SmartPricingBannerTestIds.offPeakPromo} />
+      )}
+      {drawHours()}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: horizontalSpacing.midLarge },
+  heading: { gap: presets[1], marginBottom: presets[3] },
+  line: { borderRadius: presets[1] },
+  none: { paddingVertical: presets[4], textAlign: 'center' },
+});

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HOUR_GAP } from './TimeItem';
+
+const COLUMNS = 5;
+const FILLERS = ['first', 'second', 'third', 'fourth', 'fifth'];
+
+type Props<Item> = {
+  items: readonly Item[];
+  draw(item: Item, isFirstInRow: boolean): ReactNode;
+};
+
+/** Five to a row, on every width of window. */
+export function HourRows<Item>({ items, draw }: Props<Item>) {
+  const rows = Array.from({ length: Math.ceil(items.length / COLUMNS) }, (_, row) => row * COLUMNS);
+  return (
+    <View style={styles.rows}>
+      {rows.map((first) => {
+        const row = items.slice(first, first + COLUMNS);
+        return (
+          <View key={first} style={styles.row}>
+            {row.map((item, column) => draw(item, column === 0))}
+            {FILLERS.slice(row.length).map((filler) => (
+              <View key={filler} style={styles.filler} />
+            ))}
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: HOUR_GAP + 2 },
+  row: { flexDirection: 'row', gap: HOUR_GAP },
+  filler: { flex: 1 },
+});

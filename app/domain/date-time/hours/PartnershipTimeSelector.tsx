@@ -1,0 +1,84 @@
+import { colors, presets, Text, Touchable } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Checkbox, SkeletonLoader } from '@/components';
+import { convertTimeToDecimal } from '@/components/utils/time/clockTimes';
+import { formatInZone } from '@/components/utils/time/formatInZone';
+import { readIso } from '@/components/utils/time/readTime';
+import type { Zone } from '@/components/utils/time/zones';
+import type { TimeSlot } from '@/domain/availability/spanSlots';
+import type { HoursChoice } from './chooseHour';
+import { MIDNIGHT } from './generateTimeSlots';
+import { mergeTimeSlots } from './mergeTimeSlots';
+
+type Props = {
+  data: readonly TimeSlot[];
+  isLoading: boolean;
+  choice: HoursChoice;
+  listingTz: Zone;
+  onSelect(start: number, end: number): void;
+};
+
+const PLACEHOLDERS = Array.from({ length: 10 }, (_, row) => row);
+const ROW_HEIGHT = 60;
+
+/** A partner's free times, each booked whole. */
+export function PartnershipTimeSelector({ data, isLoading, choice, listingTz, onSelect }: Props) {
+  if (isLoading) {
+    return (
+      <View accessible role="progressbar" aria-label="Loading times" style={styles.rows}>
+        {PLACEHOLDERS.map((row) => (
+          <SkeletonLoader key={row} height={ROW_HEIGHT} style={styles.placeholder} />
+        ))}
+      </View>
+    );
+  }
+
+  const clock = (instant: string) => formatInZone(readIso(instant), listingTz, 'HH:mm');
+  const ranges = mergeTimeSlots(data).map(({ start, end }) => ({
+    words: `${clock(start)} - ${clock(end)}`,
+    start: convertTimeToDecimal(clock(start), 'HH:mm'),
+    end: convertTimeToDecimal(clock(end), 'HH:mm') || MIDNIGHT,
+  }));
+
+  return (
+    <View role="radiogroup" aria-label="Available times" style={styles.rows}>
+      {/* A booking's start at 0 would read as none. */}
+      {ranges
+        .filter(({ start }) => start > 0)
+        .map(({ words, start, end }) => {
+          const isSelected = start === choice.start && end === choice.end;
+          return (
+            <Touchable
+              key={words}
+              role="radio"
+              aria-checked={isSelected}
+              onPress={() => onSelect(start, end)}
+              style={[styles.row, isSelected && styles.selected]}
+            >
+              <Text weight={isSelected ? 'bold' : 'semibold'} color={isSelected ? 'blue' : 'text-primary'}>
+                {words}
+              </Text>
+              <Checkbox selected={isSelected} />
+            </Touchable>
+          );
+        })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: presets[2], marginTop: presets[2] },
+  placeholder: { borderRadius: 10 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: ROW_HEIGHT,
+    paddingHorizontal: presets[3],
+    borderWidth: 1,
+    borderColor: colors['border-primary'],
+    borderRadius: 10,
+    backgroundColor: colors.white,
+  },
+  selected: { borderColor: colors.blue, backgroundColor: colors['accent-50'] },
+});

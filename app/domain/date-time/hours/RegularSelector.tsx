@@ -1,0 +1,51 @@
+import { getSlotHours, type TimeSlot } from '@/domain/availability/spanSlots';
+import { chooseHour, type HoursChoice, type Stretch } from './chooseHour';
+import { generateTimeSlots } from './generateTimeSlots';
+import { HourRows } from './HourRows';
+import { type HourPlace, TimeItem } from './TimeItem';
+
+type Props = {
+  timeSlots: readonly TimeSlot[];
+  choice: HoursChoice;
+  /** In hours; 0 for none. */
+  minimum: number;
+  /** The hours of a booking that has begun: its start stays, and its time is the guest's already. */
+  begun?: Stretch;
+  onChoose(choice: HoursChoice): void;
+};
+
+function findPlace(hour: number, { start, end }: HoursChoice): HourPlace | undefined {
+  if (hour === start) return end ? 'start' : 'only';
+  if (!start || !end) return undefined;
+  if (hour === end) return 'end';
+  return start < hour && hour < end ? 'inside' : undefined;
+}
+
+/** Half hours, of which one is the start and a later one the end. */
+export function RegularSelector({ timeSlots, choice, minimum, begun, onChoose }: Props) {
+  const free = [...(begun ? [begun] : []), ...timeSlots.map(getSlotHours)];
+  const isOwn = (hour: number) => !!begun && begun.start <= hour && hour <= begun.end;
+
+  return (
+    <HourRows
+      items={generateTimeSlots(timeSlots)}
+      draw={(cell, isFirstInRow) => {
+        const place = findPlace(cell.number, choice);
+        const next = chooseHour(cell.number, choice, { free, minimum, keepsStart: !!begun });
+        const isTooShort = next === 'too short';
+        const isOffered = !!next && !isTooShort && (!cell.disabled || isOwn(cell.number));
+        return (
+          <TimeItem
+            key={cell.number}
+            cell={cell}
+            place={place}
+            isFirstInRow={isFirstInRow}
+            isStruck={!place && !isOffered}
+            hint={isTooShort ? `${minimum} hour min.` : undefined}
+            onPress={isOffered ? () => onChoose(next) : undefined}
+          />
+        );
+      }}
+    />
+  );
+}

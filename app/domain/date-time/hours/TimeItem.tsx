@@ -1,0 +1,105 @@
+import { colors, radius, Text, Touchable } from 'korvane';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { moderateScale, Popover, type PopoverHandle } from '@/components';
+import type { TimeCell } from './generateTimeSlots';
+
+export const HOUR_GAP = moderateScale(8);
+export const HOUR_HEIGHT = moderateScale(50);
+const HINT_MS = 500;
+
+/** Where an hour stands in the chosen stretch. */
+export type HourPlace = 'start' | 'end' | 'inside' | 'only';
+
+type Props = {
+  cell: TimeCell;
+  place?: HourPlace;
+  isFirstInRow: boolean;
+  /** Can't be had. */
+  isStruck: boolean;
+  /** Said at a press: why not. */
+  hint?: string;
+  onPress?(): void;
+};
+
+export function TimeItem({ cell, place, isFirstInRow, isStruck, hint, onPress }: Props) {
+  const popover = useRef<PopoverHandle>(null);
+  const isChosen = !!place && place !== 'inside';
+  const color = isChosen ? 'white' : isStruck ? 'gray-1' : 'text-primary';
+  const line = isStruck && styles.struckText;
+
+  const button = (
+    <Touchable
+      aria-label={`${cell.time} ${cell.amPm.toUpperCase()}`}
+      aria-pressed={isChosen}
+      disabled={!onPress && !hint}
+      onPress={hint ? () => popover.current?.show(HINT_MS) : onPress}
+      style={[
+        styles.cell,
+        isStruck && styles.struck,
+        place === 'inside' && styles.inside,
+        isChosen && styles.chosen,
+        place === 'start' && styles.opensBand,
+        place === 'end' && styles.closesBand,
+      ]}
+    >
+      <Text
+        preset="subheadline"
+        weight={isChosen ? 'bold' : 'semibold'}
+        color={color}
+        {...fitting}
+        style={line}
+      >
+        {cell.time}
+      </Text>
+      <Text preset="subheadline-small" color={color} {...fitting} style={line}>
+        {cell.amPm.toUpperCase()}
+      </Text>
+    </Touchable>
+  );
+
+  return (
+    <View style={styles.place}>
+      {/* Reaches over the gap before it, so that the chosen stretch reads as one band. */}
+      {(place === 'inside' || place === 'end') && (
+        <View style={[styles.band, { left: isFirstInRow ? 0 : -HOUR_GAP }]} />
+      )}
+      {hint ? (
+        <Popover ref={popover} content={hint} style={styles.place}>
+          {button}
+        </Popover>
+      ) : (
+        button
+      )}
+    </View>
+  );
+}
+
+const fitting = { maxFontSizeMultiplier: 1.3, numberOfLines: 1 } as const;
+
+const styles = StyleSheet.create({
+  place: { flex: 1 },
+  band: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 0,
+    backgroundColor: colors['accent-100'],
+  },
+  cell: {
+    flex: 1,
+    minHeight: HOUR_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors['border-secondary'],
+    borderRadius: radius.sm,
+    backgroundColor: colors.white,
+  },
+  struck: { borderColor: colors.transparent },
+  struckText: { textDecorationLine: 'line-through' },
+  inside: { borderColor: colors.transparent, backgroundColor: colors.transparent },
+  chosen: { borderColor: colors.blue, backgroundColor: colors.blue },
+  opensBand: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
+  closesBand: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
+});

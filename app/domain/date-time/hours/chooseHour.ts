@@ -1,0 +1,37 @@
+import { MIDNIGHT } from './generateTimeSlots';
+
+/** Decimal hours of a day. */
+export type Stretch = { start: number; end: number };
+export type HoursChoice = { start?: number | null; end?: number | null };
+
+export type HourRules = {
+  /** In order. */
+  free: readonly Stretch[];
+  /** The shortest booking, in hours; 0 for none. */
+  minimum: number;
+  /** Only the end can move. */
+  keepsStart: boolean;
+};
+
+const HALF_HOUR = 0.5;
+
+/** Until when free time goes on without a gap. */
+export const getFreeUntil = (free: readonly Stretch[], hour: number) =>
+  free.reduce((until, { start, end }) => (start <= until ? Math.max(until, end) : until), hour);
+
+/** What a press on an hour makes of the choice. Nothing where the hour can't be had. */
+export function chooseHour(
+  hour: number,
+  { start, end }: HoursChoice,
+  { free, minimum, keepsStart }: HourRules,
+): HoursChoice | 'too short' | undefined {
+  const freeUntil = start ? getFreeUntil(free, start) : 0;
+  if (!keepsStart) {
+    // A start that no end can follow gives way, or a guest could not leave it for a later one.
+    const awaitsEnd = start && !end && hour >= start && freeUntil - start >= Math.max(minimum, HALF_HOUR);
+    if (!awaitsEnd) return hour < MIDNIGHT ? { start: hour, end: null } : undefined;
+  }
+  if (!start || hour <= start) return undefined;
+  if (hour - start < minimum) return 'too short';
+  return hour <= freeUntil ? { start, end: hour } : undefined;
+}

@@ -1,0 +1,55 @@
+import { useQuery } from '@/core/graphql/hooks';
+import {
+  dayBookingAvailabilityDetail,
+  dayListingAvailabilityDetail,
+} from '@/domain/availability/dayAvailabilityDocuments';
+import { getListingTzOffsetOn } from '@/domain/availability/getListingTzOffset';
+import type { TimeSlot } from '@/domain/availability/spanSlots';
+import type { PickerListing } from './PickerListing';
+
+type Options = {
+  listing: PickerListing;
+  /** A booking that is being changed: where it could move or extend. */
+  bookingId?: string | number;
+  /** "yyyy-MM-dd". */
+  day?: string;
+  skip?: boolean;
+};
+
+const NO_SLOTS: readonly TimeSlot[] = [];
+
+const live = {
+  fetchPolicy: 'network-only',
+  notifyOnNetworkStatusChange: true,
+  // The picker says it in their place.
+  context: { skipGenericErrorHandler: true },
+} as const;
+
+/** The free half hours of a day, as they are now. */
+export function useDaySlots({ listing: { id, time_zone }, bookingId, day = '', skip = false }: Options) {
+  const ofBooking = useQuery(dayBookingAvailabilityDetail, {
+    ...live,
+    variables: { input: { bookingId: String(bookingId ?? ''), day } },
+    skip: skip || !day || !bookingId,
+  });
+  const ofListing = useQuery(dayListingAvailabilityDetail, {
+    ...live,
+    variables: { input: { listingId: id ?? '', day, offset: getListingTzOffsetOn(time_zone, day) } },
+    skip: skip || !day || !id || !!bookingId,
+  });
+
+  const { loading, refetch } = bookingId ? ofBooking : ofListing;
+  const answer = bookingId
+    ? ofBooking.data?.dailyBookingAvailabilityDetail
+    : ofListing.data?.dailyListingAvailabilityDetail;
+  const isAnswered = !loading && answer?.__typename === 'GetDailyListingAvailabilityDetailResponse';
+  return {
+    timeSlots: isAnswered ? answer.timeSlots : NO_SLOTS,
+    loading,
+    isAnswered,
+    /** The listing is gone. */
+    isMissing: !loading && !bookingId && answer?.__typename === 'ListingNotFoundError',
+    hasFailed: !loading && !isAnswered && (!!answer || !!(bookingId ? ofBooking : ofListing).error),
+    retry: () => void refetch().catch(() => undefined),
+  };
+}
