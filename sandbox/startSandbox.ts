@@ -11,6 +11,7 @@ import { type Reply, type RequestHeaders, reply } from './engine/Reply';
 import { answerControl } from './http/control';
 import { MEGABYTE, readBody, readJsonText, requireMethod, sendReply } from './http/exchange';
 import { HttpError } from './http/HttpError';
+import { answerIdentityPage } from './http/identityPage';
 import { isLocal } from './http/isLocal';
 import { sendMedia } from './http/media';
 import { answerPayoutPage } from './http/payoutPage';
@@ -24,6 +25,7 @@ import { sendWebPage } from './http/webPage';
 import { createMarketplace, type Marketplace, type MarketplaceOptions } from './marketplace';
 import { paths } from './paths';
 import { answerPlaces } from './places/answerPlaces';
+import { IDENTITY_PAGE } from './verification/identityChecks';
 import { answerForecast } from './weather/answerForecast';
 
 /** Room for a picture sent as text inside an operation. */
@@ -118,6 +120,9 @@ export async function startSandbox({ port, now, fallback }: SandboxOptions): Pro
     }
     if (address.pathname === PAYOUT_PAGE) {
       return answerPayoutPage(marketplace, request, response, address.searchParams.get('token'));
+    }
+    if (address.pathname === IDENTITY_PAGE) {
+      return answerIdentityPage(marketplace, request, response, address.searchParams.get('token'));
     }
     requireMethod(request, 'GET', 'HEAD');
     if (isTour(address.pathname)) return sendTourPage(response, marketplace.world, address.pathname);

@@ -37,6 +37,7 @@ export function eraseUser({ world, now, closeSessions }: Context, user: User): v
     postalCode: null,
     postalCodeSource: null,
     birthday: null,
+    identityCheck: null,
     about: null,
     avatarPath: null,
     facebookId: null,

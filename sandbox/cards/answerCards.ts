@@ -1,7 +1,9 @@
 import { type Reply, type RequestHeaders, reply } from '../engine/Reply';
 import type { Marketplace } from '../marketplace';
+import { answerPayment } from './answerPayment';
 import { createCardToken } from './cardTokens';
-import { type CardError, readCard } from './readCard';
+import { readCard } from './readCard';
+import { refuseCard, refuseRequest } from './refusals';
 
 export interface CardsRequest {
   method: string;
@@ -12,8 +14,20 @@ export interface CardsRequest {
   form: URLSearchParams;
 }
 
-export const refusal = (status: number, type: string, error: Partial<CardError>) =>
-  reply(status, { error: { type, ...error } });
+/** The payment processor, in its own format. What it is sent appears in no log. */
+export async function answerCards(marketplace: Marketplace, request: CardsRequest): Promise<Reply> {
+  const { method, path, form } = request;
+  const isToken = method === 'POST' && path === '/v1/tokens';
+  // `operation` is the name that the fault switch knows a path by.
+  const operation = isToken ? 'cardToken' : path.endsWith('/confirm') ? 'confirmPayment' : undefined;
+  const failure = operation && (await marketplace.faults.meet(operation));
+  if (failure) {
+    const { status = 500, message, body = { error: { type: 'api_error', message } } } = failure;
+    return reply(status, body);
+  }
+  const answer = isToken ? makeToken(marketplace, request) : answerPayment(marketplace, method, path, form);
+  return answer ?? refuseRequest(404, 'Unrecognized request URL.');
+}
 
 /** The publishable key is the user of a Basic authorisation, without a password. Any will do. */
 function hasKey({ authorization = '' }: RequestHeaders): boolean {
@@ -21,23 +35,10 @@ function hasKey({ authorization = '' }: RequestHeaders): boolean {
   return Buffer.from(credentials, 'base64').toString().startsWith('pk_');
 }
 
-/** The payment processor, in its own format. What it is sent appears in no log. */
-export async function answerCards(marketplace: Marketplace, request: CardsRequest): Promise<Reply> {
-  if (request.method !== 'POST' || request.path !== '/v1/tokens')
-    return refusal(404, 'invalid_request_error', { message: 'Unrecognized request URL.' });
-  if (!hasKey(request.headers))
-    return refusal(401, 'invalid_request_error', { message: 'You did not provide a publishable API key.' });
-  return makeToken(marketplace, request.form);
-}
-
-async function makeToken({ faults, world, now }: Marketplace, form: URLSearchParams): Promise<Reply> {
-  const failure = await faults.meet('cardToken');
-  if (failure) {
-    const { status = 500, message, body = { error: { type: 'api_error', message } } } = failure;
-    return reply(status, body);
-  }
+function makeToken({ world, now }: Marketplace, { headers, form }: CardsRequest): Reply {
+  if (!hasKey(headers)) return refuseRequest(401, 'You did not provide a publishable API key.');
   const card = readCard(form, now());
-  if ('code' in card) return refusal(402, 'card_error', card);
+  if ('code' in card) return refuseCard(card);
   const { brand, last4, expiryMonth, expiryYear, postalCode } = card;
   return reply(200, {
     id: createCardToken(world, card),

@@ -1,12 +1,6 @@
 import type { CardFacts } from './cardTokens';
+import type { CardError } from './refusals';
 import { testCards } from './testCards';
-
-/** A refusal in the processor's words. */
-export interface CardError {
-  code: string;
-  message: string;
-  decline_code?: string;
-}
 
 function passesChecksum(number: string): boolean {
   const sum = [...number].reverse().reduce((total, character, index) => {

@@ -12,6 +12,8 @@ export interface SavedCard {
   isDefault: boolean;
 }
 
+export type IdentityAnswer = 'FAILED' | 'PENDING' | 'UNDER_AGE' | 'VERIFIED';
+
 export interface Membership {
   kind: 'REGULAR' | 'NIVLO' | 'SUMMER';
   active: boolean;
@@ -43,6 +45,8 @@ export interface User {
   referralToken: string;
   blockedUserIds: number[];
   identityVerified: boolean;
+  /** What the latest check of an identity document found. */
+  identityCheck: { answer: IdentityAnswer; at: Date } | null;
   membership: Membership | null;
   credit: Cents;
   cards: SavedCard[];

@@ -26,6 +26,7 @@ export function addUser(world: World, fields: NewUser): User {
     referralToken: `${fields.firstName.replace(/[^a-z]/gi, '').toUpperCase()}${id}`,
     blockedUserIds: [],
     identityVerified: false,
+    identityCheck: null,
     membership: null,
     credit: 0,
     cards: [],

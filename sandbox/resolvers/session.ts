@@ -73,7 +73,13 @@ export const resolvers: Resolvers = {
   },
 };
 
-export function isUnderAge({ birthday }: Pick<User, 'birthday'>, now: Date): boolean {
+/** An identity document says more than a birthday that was typed in. */
+export function isUnderAge(
+  { birthday, identityCheck }: Pick<User, 'birthday'> & Partial<Pick<User, 'identityCheck'>>,
+  now: Date,
+): boolean {
+  if (identityCheck?.answer === 'UNDER_AGE') return true;
+  if (identityCheck?.answer === 'VERIFIED') return false;
   if (!birthday) return false;
   const comesOfAge = new Date(birthday);
   comesOfAge.setUTCFullYear(comesOfAge.getUTCFullYear() + MINIMUM_AGE);

@@ -1,0 +1,90 @@
+import { type Context, refuse, requireUser } from '../context';
+import { findVisibleListing } from '../data/access';
+import { type Booking, BookingStatus } from '../data/Booking';
+import { isLive, type Listing } from '../data/Listing';
+import { userById } from '../data/lookups';
+import { readDay } from '../data/readDay';
+import { readInstant } from '../data/readInstant';
+import { dayIn, instantIn, weekdayOf } from '../data/time';
+import { nextId } from '../data/World';
+import { addMessage } from '../messages/addMessage';
+import type { Message } from '../messages/Message';
+import { priceBooking } from '../pricing/priceBooking';
+import type { Nullable } from '../search/Visit';
+import { findPartyProblem } from './findPartyProblem';
+
+export type InquiryInput = { pool_id: number; message: string; adult_guests: number } & Nullable<{
+  start_datetime: string;
+  end_datetime: string;
+  date: string;
+  child_guests: number;
+  infant_guests: number;
+  pet_guests: number;
+}>;
+
+const LONGEST_MESSAGE = 5000;
+
+function nextOpenDay({ timeZone, availability }: Listing, now: Date): number {
+  const tomorrow = dayIn(timeZone, now) + 1;
+  const week = [0, 1, 2, 3, 4, 5, 6].map((ahead) => tomorrow + ahead);
+  return week.find((day) => availability.days.includes(weekdayOf(day))) ?? tomorrow;
+}
+
+/** Without times it is about a whole day; without a day, about the next one on which the listing opens. */
+function readTime({ start_datetime, end_datetime, date }: InquiryInput, listing: Listing, now: Date) {
+  if (start_datetime && end_datetime)
+    return { start: readInstant(start_datetime), end: readInstant(end_datetime) };
+  const day = date ? readDay(date) : nextOpenDay(listing, now);
+  const { opens, closes } = listing.availability;
+  return { start: instantIn(listing.timeZone, day, opens), end: instantIn(listing.timeZone, day, closes) };
+}
+
+/** A question to the host about a day and time. It takes no hours and no money. */
+export function openInquiry(input: InquiryInput, context: Context): { booking: Booking; message: Message } {
+  const { world } = context;
+  const now = context.now();
+  const guest = requireUser(context);
+  const listing = findVisibleListing(context, input.pool_id) ?? refuse('Listing not found.');
+  const host = userById(world, listing.hostId);
+  if (host === guest) refuse('This is your own space.');
+  if (host.blockedUserIds.includes(guest.id) || guest.blockedUserIds.includes(host.id))
+    refuse("You can't write to this host.");
+  if (!isLive(listing)) refuse("This space can't be booked at the moment.");
+
+  const text = input.message.trim();
+  if (!text) refuse('Write a message to your host first.');
+  if (text.length > LONGEST_MESSAGE) refuse('This message is too long.');
+  const party = {
+    adults: input.adult_guests,
+    children: input.child_guests ?? 0,
+    infants: input.infant_guests ?? 0,
+    pets: input.pet_guests ?? 0,
+  };
+  const { start, end } = readTime(input, listing, now);
+  if (end <= start) refuse('The end must be after the start.');
+  if (end <= now) refuse('This time is over. Please choose a later one.');
+  const partyProblem = findPartyProblem(listing, party);
+  if (partyProblem) refuse(partyProblem);
+
+  const booking: Booking = {
+    id: nextId(world, 'booking'),
+    listingId: listing.id,
+    guestId: guest.id,
+    status: BookingStatus.Empty,
+    start,
+    end,
+    party,
+    amenityIds: [],
+    reason: null,
+    price: priceBooking(listing, { start, end, party, bookedAt: now }),
+    cardId: null,
+    createdAt: now,
+    confirmedAt: null,
+    checkedInAt: null,
+    cancellation: null,
+  };
+  world.bookings.push(booking);
+  const [guestId, listingId, bookingId] = [guest.id, listing.id, booking.id];
+  const message = addMessage(world, { listingId, guestId, senderId: guestId, text, bookingId, at: now });
+  return { booking, message };
+}

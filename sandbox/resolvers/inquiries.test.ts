@@ -1,0 +1,53 @@
+import { BookingStatus } from '../data/Booking';
+import { demoUser } from '../data/lookups';
+import { ask } from '../engine/ask';
+import { createMarketplace } from '../marketplace';
+import { messagesOf } from '../messages/Message';
+
+const INQUIRE = `mutation ($data: BookingInquiryInput!) {
+  bookingInquiry(data: $data) { booking_id room_id message { message } }
+}`;
+
+function openDoor() {
+  const marketplace = createMarketplace({ now: new Date('2031-07-04T10:00-07:00') });
+  const { world } = marketplace;
+  const ownGarden = demoUser(world, 'host').selectedListingId;
+  const inquire = (data: object, as: 'guest' | 'host' = 'guest') =>
+    ask<{ bookingInquiry: { booking_id: number; room_id: number } }>(marketplace, INQUIRE, {
+      token: marketplace.signIn(as),
+      variables: { data: { pool_id: ownGarden, message: ' Is there shade? ', adult_guests: 2, ...data } },
+    });
+  return { marketplace, world, inquire };
+}
+
+test('a question reaches the host, and takes no hours', async () => {
+  const { world, inquire } = openDoor();
+  const first = (await inquire({ date: '2031-07-08' })).data?.bookingInquiry;
+  const second = (await inquire({})).data?.bookingInquiry;
+  expect(second?.room_id).toBe(first?.room_id);
+
+  const booking = world.bookings.find(({ id }) => id === first?.booking_id);
+  expect(booking).toMatchObject({ status: BookingStatus.Empty, party: { adults: 2, pets: 0 } });
+  expect(booking?.start.toISOString()).toMatch(/^2031-07-08/);
+  expect(messagesOf(world)[0]).toMatchObject({ text: 'Is there shade?', bookingId: first?.booking_id });
+  expect(world.rooms.find(({ id }) => id === first?.room_id)?.unreadBy).toEqual([demoUser(world, 'host').id]);
+});
+
+test.each<[object, RegExp]>([
+  [{ message: '  ' }, /Write a message/],
+  [{ adult_guests: 0 }, /adult/],
+  [{ date: '2031-07-03' }, /over/],
+  [{ start_datetime: '2031-07-08T15:00-07:00', end_datetime: '2031-07-08T14:00-07:00' }, /after the start/],
+])('a question with %j is refused', async (data, message) => {
+  const { world, inquire } = openDoor();
+  const before = world.bookings.length;
+  expect((await inquire(data)).error).toMatch(message);
+  expect([world.bookings.length, messagesOf(world).length]).toEqual([before, 0]);
+});
+
+test('nobody asks themselves, or a host who has blocked them', async () => {
+  const { world, inquire } = openDoor();
+  expect((await inquire({}, 'host')).error).toMatch(/your own/);
+  demoUser(world, 'host').blockedUserIds = [demoUser(world, 'guest').id];
+  expect((await inquire({})).error).toMatch(/can't write/);
+});
