@@ -1,0 +1,23 @@
+import { type IconName, isIconName } from 'korvane';
+
+/** The amenities that are not named like their icon. */
+const OTHER_NAMES = new Map<string, IconName>([
+  ['firepit', 'fire-pit'],
+  ['heating', 'heated-pool'],
+  ['towels-provided', 'towels'],
+  ['wi-fi', 'wifi'],
+  ['bbq-grill', 'grill'],
+  ['speakers-sound-system', 'speakers'],
+]);
+
+const toKebabCase = (text: string) =>
+  text
+    .toLowerCase()
+    .match(/[a-z\d]+/g)
+    ?.join('-') ?? '';
+
+/** By the name in the catalogue. A host may offer what no icon shows. */
+export function getAmenityIcon(name?: string | null): IconName {
+  const ownName = toKebabCase(name ?? '');
+  return OTHER_NAMES.get(ownName) ?? (isIconName(ownName) ? ownName : 'call-bell');
+}

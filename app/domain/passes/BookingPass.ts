@@ -1,0 +1,10 @@
+import type { GuestPass, HostPassV2 } from './passFragments';
+
+type Terms = Pick<
+  HostPassV2,
+  'type' | 'name' | 'maxGuests' | 'enabledForWeekends' | 'enabledForHolidays' | 'passAmenities'
+>;
+
+/** What a booking step reads of the guest's pass. The checkout keeps no more than a part of it. */
+export type BookingPass = Pick<GuestPass, 'id' | 'hoursLeft' | 'end'> &
+  Partial<Pick<GuestPass, 'maxGuestCount'>> & { pass?: Partial<Terms> | null };

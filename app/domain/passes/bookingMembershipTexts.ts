@@ -1,0 +1,32 @@
+export type BookingMembershipScreen = 'date-time' | 'guests' | 'premium-amenities';
+
+export type BookingMembershipText = {
+  title: string;
+  description: string;
+  /** In place of the description, for a pass that is not good every day. */
+  validDaysDescription?: string;
+};
+
+const times = { description: 'Renews {{renews}}', validDaysDescription: 'Valid {{weekends}}{{holidays}}' };
+const guests = { title: 'Up to {{maxGuests}} guests allowed', description: 'Extra guest will incur a fee' };
+
+export const BOOKING_MEMBERSHIP_TEXTS: Record<
+  BookingMembershipScreen,
+  Record<'guest' | 'host', BookingMembershipText>
+> = {
+  'date-time': {
+    guest: { title: 'You have {{remainingHours}} hours left', ...times },
+    host: { title: 'This guest will have {{remainingHours}} hours left', ...times },
+  },
+  guests: { guest: guests, host: guests },
+  'premium-amenities': {
+    guest: { title: 'Amenities are not covered', description: 'Premium amenities are out of pocket' },
+    host: { title: '', description: '' },
+  },
+};
+
+/** When the booking takes the last of the hours. */
+export const LAST_HOURS_TITLES = {
+  guest: "You're using your remaining hours",
+  host: 'This guest will run out of hours',
+};

@@ -1,0 +1,38 @@
+import type { BookingPass } from './BookingPass';
+import { getBookingMembershipWords } from './getBookingMembershipWords';
+
+const EVERY_DAY = { enabledForWeekends: true, enabledForHolidays: true };
+const passOf = (hoursLeft: number, days: BookingPass['pass'] = EVERY_DAY): BookingPass => ({
+  id: '7',
+  hoursLeft,
+  end: '2031-06-05T18:00:00Z',
+  maxGuestCount: 4,
+  pass: days,
+});
+const RENEWS = 'Renews June 5, 2031';
+const weekdays = { enabledForWeekends: false, enabledForHolidays: true };
+const noHolidays = { enabledForWeekends: true, enabledForHolidays: false };
+const LAST = "You're using your remaining hours";
+
+test.each([
+  [passOf(3), [10, 12], 'guest', 'You have 1 hours left', RENEWS],
+  [passOf(5), [10, 12.5], 'host', 'This guest will have 2.5 hours left', RENEWS],
+  [passOf(2), [10, 12.5], 'guest', LAST, RENEWS],
+  [passOf(0), [10, 12], 'host', 'This guest will run out of hours', RENEWS],
+  [passOf(6), [0, 12], 'guest', 'You have 6 hours left', RENEWS],
+  [passOf(6, weekdays), [10, 12], 'guest', 'You have 4 hours left', 'Valid Monday through Friday'],
+  [passOf(6, noHolidays), [10, 12], 'guest', 'You have 4 hours left', 'Valid any day except holidays'],
+  [passOf(2, weekdays), [10, 12], 'guest', LAST, RENEWS],
+] as const)('hours: %j from %j tells the %s "%s"', (pass, [startTime, endTime], side, title, description) => {
+  expect(getBookingMembershipWords(pass, { startTime, endTime }, 'date-time', side)).toEqual({
+    title,
+    description,
+  });
+});
+
+test('the party is told its limit, also by a pass that is not good every day', () => {
+  expect(getBookingMembershipWords(passOf(0.5, weekdays), {}, 'guests', 'guest')).toEqual({
+    title: 'Up to 4 guests allowed',
+    description: 'Extra guest will incur a fee',
+  });
+});
