@@ -1,6 +1,7 @@
 import type { Endpoint } from './data/countries';
 import type { User } from './data/User';
 import type { World } from './data/World';
+import type { RequestHeaders } from './engine/Reply';
 
 /** The endpoint that was asked. Canada is served by "us". */
 export type Region = Endpoint;
@@ -11,6 +12,8 @@ export interface Context {
   region: Region;
   /** Goes in front of the world's paths to make addresses; no trailing slash. */
   origin: string;
+  /** Of the request, with lower-case names. */
+  headers: RequestHeaders;
   now(): Date;
   /** The signed-in user, if any. */
   viewer: User | undefined;

@@ -1,5 +1,6 @@
 import { type GroupName, groupChoicesOf } from './accounts/experiments';
 import { type FlagName, flagSettingsOf } from './accounts/featureFlags';
+import { settleDue } from './booking/settleDue';
 import type { Context, Region } from './context';
 import { createWorld } from './data/createWorld';
 import { demoUser } from './data/lookups';
@@ -56,9 +57,11 @@ export function createMarketplace(options: MarketplaceOptions = {}): Marketplace
 
   const authenticate: Marketplace['authenticate'] = ({ region, headers, origin }) => {
     const session = sessions.identify(headers.authorization ?? '', region);
+    settleDue(world, now());
     const context: Context = {
       world,
       region,
+      headers,
       origin: origin ?? options.origin ?? `http://127.0.0.1:${DEFAULT_PORT}`,
       now,
       viewer: world.users.find(({ id }) => id === session?.userId),

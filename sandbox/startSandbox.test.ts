@@ -105,6 +105,7 @@ test('flags and groups are switched over HTTP, and read back as they stand', asy
   expect(JSON.parse(await textAt('/control/groups'))).toMatchObject([
     { name: 'booking_timeslots', everybody: 'booking_timeslots_group' },
     { everybody: 'search_v2_control', guest: 'search_v2_control', host: 'search_v2_group' },
+    { everybody: 'booking_invites_by_party' },
   ]);
 
   const query =

@@ -13,6 +13,18 @@ export const experiments = [
     description: 'The second generation of search filters, with or without collections.',
     groups: ['search_v2_control', 'search_v2_group', 'search_v2_collections_group'],
   },
+  {
+    name: 'booking_invites',
+    description:
+      'How a guest is asked to invite the others after booking. The last group leaves it to the app.',
+    groups: [
+      'booking_invites_control',
+      'booking_invites_test1',
+      'booking_invites_test2',
+      'booking_invites_test3',
+      'booking_invites_by_party',
+    ],
+  },
 ] as const;
 
 export type GroupName = (typeof experiments)[number]['groups'][number];

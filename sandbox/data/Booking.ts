@@ -14,6 +14,8 @@ export const BookingStatus = {
   PreApproved: 8,
   CancelledAdmin: 10,
   Expired: 11,
+  /** It waits for a payment that the guest confirms on the phone. */
+  PaymentProcessing: 12,
   InquiryExpired: 13,
   CancelledAdminHost: 53,
   CancelledAdminGuest: 54,
@@ -74,6 +76,9 @@ export interface BookingPrice {
   deposit: Cents;
 }
 
+/** How the guest is asked to invite the others. */
+export type InvitesExperiment = 'Control' | 'Test1' | 'Test2' | 'Test3';
+
 export interface Cancellation {
   by: 'guest' | 'host' | 'admin';
   at: Date;
@@ -93,10 +98,20 @@ export interface Booking {
   amenityIds: number[];
   reason: Readonly<BookingReason> | null;
   price: BookingPrice;
+  /** A saved card, or "google_pay" or "klarna". */
   cardId: string | null;
   /** The guest's pass that pays for it, and how many of its hours. */
   guestPassId?: number;
   passHours?: number;
+  /** Confirmed without asking the host. */
+  isInstant?: boolean;
+  /** The host gets it once the booking is paid. */
+  messageForHost?: string;
+  /** What a partner wanted to know, by the keys of its survey. */
+  surveyAnswers?: Record<string, string>;
+  invitesExperiment?: InvitesExperiment;
+  /** What the guest had before booking. It is there again if the payment fails. */
+  inquiry?: Booking;
   createdAt: Date;
   confirmedAt: Date | null;
   checkedInAt: Date | null;
@@ -110,6 +125,7 @@ const hasStatus =
 
 /** Nobody else can have the listing for these hours. */
 export const holdsItsTime = hasStatus(
+  BookingStatus.PaymentProcessing,
   BookingStatus.Pending,
   BookingStatus.Approved,
   BookingStatus.Confirmed,
@@ -126,6 +142,7 @@ export const isInquiry = hasStatus(
 );
 
 const isOpen = hasStatus(
+  BookingStatus.PaymentProcessing,
   BookingStatus.Pending,
   BookingStatus.Approved,
   BookingStatus.Confirmed,

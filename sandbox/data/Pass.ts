@@ -66,6 +66,8 @@ export interface GuestPass {
   /** The saved card, or a wallet's name. */
   paymentSourceId: string | null;
   autoRenew: boolean;
+  /** The visit that it began with. Until its `end`, the guest may still turn the pass down. */
+  trialBookingId?: number;
   cancellation: { at: Date; reason: string } | null;
   createdAt: Date;
 }

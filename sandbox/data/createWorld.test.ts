@@ -55,7 +55,9 @@ describe.each([
   ] as const)('the demo %s has a booking today and one in every status', (role, bookingsOf) => {
     const bookings = bookingsOf(world, demoUser(world, role).id);
     const day = (instant: Date) => dayIn('America/Los_Angeles', instant);
-    expect(new Set(bookings.map(({ status }) => status))).toEqual(new Set(Object.values(BookingStatus)));
+    // A payment is under way for minutes at most.
+    const { PaymentProcessing: _brief, ...lasting } = BookingStatus;
+    expect(new Set(bookings.map(({ status }) => status))).toEqual(new Set(Object.values(lasting)));
     expect(bookings.some(({ start }) => day(start) === day(now))).toBe(true);
   });
 

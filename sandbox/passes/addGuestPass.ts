@@ -4,13 +4,15 @@ import { nextId, type World } from '../data/World';
 
 const MONTH_DAYS = 30;
 
+export const monthFrom = (start: Date) => shifted(start, MONTH_DAYS * DAY);
+
 type Purchase = Pick<GuestPass, 'guestId' | 'hoursLeft' | 'paid' | 'passId' | 'paymentSourceId' | 'start'> &
   Partial<GuestPass>;
 
 export function addGuestPass(world: World, purchase: Purchase): GuestPass {
   const guestPass: GuestPass = {
     state: 'PAID',
-    end: shifted(purchase.start, MONTH_DAYS * DAY),
+    end: monthFrom(purchase.start),
     creditsUsed: 0,
     autoRenew: true,
     cancellation: null,

@@ -3,8 +3,14 @@ import { listingById } from '../data/lookups';
 import type { GuestPass } from '../data/Pass';
 import type { World } from '../data/World';
 import { priceBooking } from '../pricing/priceBooking';
-import { coverWithPass } from './coverWithPass';
+import { coverWithPass, type PassCover } from './coverWithPass';
 import { hostPassById, usesOf } from './guestPassFor';
+
+export function spendHours(guestPass: GuestPass, booking: Booking, { coveredMinutes }: PassCover): void {
+  booking.guestPassId = guestPass.id;
+  booking.passHours = coveredMinutes / 60;
+  guestPass.hoursLeft -= booking.passHours;
+}
 
 /** Pays for a booking with the hours of a pass, as far as it covers it. */
 export function spendPass(world: World, guestPass: GuestPass, booking: Booking): void {
@@ -19,8 +25,6 @@ export function spendPass(world: World, guestPass: GuestPass, booking: Booking):
   );
   if (cover.status === 'NotCovered') return;
 
-  booking.guestPassId = guestPass.id;
-  booking.passHours = cover.coveredMinutes / 60;
-  guestPass.hoursLeft -= booking.passHours;
+  spendHours(guestPass, booking, cover);
   booking.price = priceBooking(listing, { start, end, party, amenityIds, bookedAt: createdAt, cover });
 }

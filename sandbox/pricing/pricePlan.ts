@@ -1,5 +1,5 @@
 import { type Context, refuse } from '../context';
-import type { Booking, BookingPrice } from '../data/Booking';
+import { type Booking, type BookingPrice, isInquiry } from '../data/Booking';
 import type { Listing } from '../data/Listing';
 import { isRunning } from '../data/Pass';
 import { readInstant } from '../data/readInstant';
@@ -45,7 +45,8 @@ function findPromo(id: Id, { listing, guest, booking }: Plan, { world, now }: Co
   return promo.id === id && canRedeem(promo, promosUsedBy(world, guest), now()) ? promo : undefined;
 }
 
-function findCover(id: Id, visit: Visit, { listing, guest, booking }: Plan, { world, now }: Context) {
+/** What the guest's own pass covers of a visit. Undefined when it does not run now. */
+export function findCover(id: Id, visit: Visit, { listing, guest, booking }: Plan, { world, now }: Context) {
   if (!id) return undefined;
   const held = world.guestPasses.find((pass) => pass.id === id && pass.guestId === guest?.id);
   const pass = held && hostPassById(world, held.passId);
@@ -68,8 +69,11 @@ function isAsBooked({ start, end, party, amenityIds }: Visit, booking: Booking):
   return facts({ start, end, party, amenityIds }) === facts(booking);
 }
 
-export function pricePlan(input: SummaryInput, plan: Plan, context: Context): BookingPrice {
-  const { listing, guest, booking } = plan;
+export function pricePlan(input: SummaryInput, asked: Plan, context: Context): BookingPrice {
+  const { listing, guest } = asked;
+  // An inquiry has no price of its own yet.
+  const booking = asked.booking && isInquiry(asked.booking) ? undefined : asked.booking;
+  const plan = { listing, guest, booking };
   const visit = readVisit(input);
   // A host who prices a change does not learn what else the guest has.
   const ownCredit = input.use_credits && guest?.id === context.viewer?.id ? (guest?.credit ?? 0) : 0;

@@ -1,7 +1,7 @@
+import { isInstantFor } from '../booking/isInstantFor';
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import { findVisibleListing } from '../data/access';
 import { freeSlots, freeSpans, isFree } from '../data/availability';
-import { partySize } from '../data/Booking';
 import { isLive, type Listing } from '../data/Listing';
 import { listingById } from '../data/lookups';
 import { readDay } from '../data/readDay';
@@ -87,18 +87,18 @@ export const resolvers: Resolvers = {
 
     preBookingChecks(_root, { data }: { data: Checks }, context) {
       const listing = findVisibleListing(context, data.pool_id);
-      const guests = partySize({
+      const party = {
         adults: data.adult_guests,
         children: data.child_guests,
         infants: data.infant_guests,
         pets: data.pet_guests,
-      });
+      };
       const time = { start: readInstant(data.start_datetime), end: readInstant(data.end_datetime) };
       return {
         is_instant:
           listing !== undefined &&
           isLive(listing) &&
-          guests <= listing.instantUpTo &&
+          isInstantFor(listing, party, context) &&
           isFree(listing, time, bookingsInTheWay(context, listing), context.now()),
       };
     },

@@ -1,3 +1,4 @@
+import { CREDIT_PER_INVITE } from '../booking/invitesExperiment';
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import {
   ANSWER_HOURS,
@@ -91,6 +92,9 @@ export const resolvers: Resolvers = {
   Booking: {
     adult_guests: ({ party }: Booking) => party.adults,
     bookingReasonChoice: (booking: Booking) => booking.reason,
+    booking_invites_exp_cap_amount: ({ party }: Booking) => (CREDIT_PER_INVITE * (party.adults - 1)) / 100,
+    booking_invites_exp_per_guest_amount: () => CREDIT_PER_INVITE / 100,
+    booking_invites_experiment: ({ invitesExperiment }: Booking) => invitesExperiment ?? 'Control',
     booking_status: statusName,
     cancel_reason: ({ cancellation }: Booking) => cancellation?.reason,
     cancelled_at_utc: ({ cancellation }: Booking) => cancellation?.at,
@@ -108,11 +112,14 @@ export const resolvers: Resolvers = {
     end_datetime_utc: (booking: Booking) => utcText(booking.end),
     expiration_limit: () => ANSWER_HOURS,
     guest_last_name: (booking: Booking, _args, { world }) => userById(world, booking.guestId).lastName,
+    // A lifeguard cannot be added yet.
+    has_experiences: () => false,
     host_fee: (booking: Booking, _args, context) => forHost(booking, context, booking.price.hostFee),
     host_review: (booking: Booking, _args, context) => reviewId(booking, context, 'guest'),
     host_will_earn: (booking: Booking, _args, context) =>
       forHost(booking, context, booking.price.hostEarnings),
     infant_guests: ({ party }: Booking) => party.infants,
+    is_instant_book: ({ isInstant }: Booking) => isInstant ?? false,
     pet_guests: ({ party }: Booking) => party.pets,
     poolPrivate: (booking: Booking, _args, { world }) => listingById(world, booking.listingId),
     reservation_price: ({ price }: Booking) => price.subtotal / 100,

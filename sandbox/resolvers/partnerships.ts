@@ -1,5 +1,7 @@
 import { flagDefault, flagSetFor } from '../accounts/featureFlags';
 import type { Context, Resolvers } from '../context';
+import type { Listing } from '../data/Listing';
+import { listingTypes } from '../data/tables/listingTypes';
 import { sunsetSessions } from '../partners/sunsetSessions';
 
 type ByListingType = { listingTypeId: number };
@@ -11,6 +13,10 @@ function runningProgrammes({ world, viewer, region, origin }: Context) {
 
 const findProgramme = ({ listingTypeId }: ByListingType, context: Context) =>
   runningProgrammes(context).find((programme) => programme.listingTypeId === listingTypeId);
+
+/** The programme that a listing belongs to, while it runs. */
+export const programmeFor = ({ type }: Listing, context: Context) =>
+  findProgramme({ listingTypeId: listingTypes[type].id }, context);
 
 export const resolvers: Resolvers = {
   Query: {

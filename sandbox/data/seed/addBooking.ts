@@ -1,5 +1,5 @@
 import { priceBooking } from '../../pricing/priceBooking';
-import { type Booking, BookingStatus, type Cancellation, isPaid, type Party } from '../Booking';
+import { type Booking, BookingStatus, type Cancellation, isPaid, type Party, partySize } from '../Booking';
 import type { Listing } from '../Listing';
 import { bookingReasons, type ReasonKey } from '../tables/bookingReasons';
 import { cancellationReasons } from '../tables/demoBookings';
@@ -82,6 +82,7 @@ export function addBooking(world: World, dice: Dice, plan: BookingPlan): Booking
     reason: bookingReasons[plan.reason],
     price: priceBooking(listing, { start, end, party, amenityIds, bookedAt: createdAt }),
     cardId: guest.cards[0]?.id ?? null,
+    isInstant: partySize(party) <= listing.instantUpTo && !awaitingAnswer.includes(plan.status),
     createdAt,
     confirmedAt: null,
     checkedInAt: plan.status === 'Completed' ? shifted(start, -2 * HOUR) : null,

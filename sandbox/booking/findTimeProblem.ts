@@ -1,0 +1,34 @@
+import { isFree, type Slot } from '../data/availability';
+import { type Booking, holdsItsTime } from '../data/Booking';
+import type { Listing } from '../data/Listing';
+import { dayIn, HOUR, shifted } from '../data/time';
+import { hoursBetween } from '../pricing/Occasion';
+import { countOf } from './countOf';
+
+/** Why a guest cannot have these hours, as a sentence. `bookings` are the listing's own. */
+export function findTimeProblem(
+  listing: Listing,
+  slot: Slot,
+  { bookings, guestId, now }: { bookings: readonly Booking[]; guestId: number; now: Date },
+): string | undefined {
+  if (isFree(listing, slot, bookings, now)) return undefined;
+  const { timeZone, availability } = listing;
+  const { minHours, noticeHours, windowDays } = availability;
+  const isOwn = (booking: Booking) =>
+    booking.guestId === guestId &&
+    holdsItsTime(booking) &&
+    booking.start < slot.end &&
+    slot.start < booking.end;
+
+  if (bookings.some(isOwn)) return 'You have already booked this space for that time.';
+  if (slot.start <= now) return 'This time has already begun. Please choose a later one.';
+  if (hoursBetween(slot.start, slot.end) < minHours)
+    return `The shortest booking here is ${countOf(minHours, 'hour')}.`;
+  if (slot.start < shifted(now, noticeHours * HOUR))
+    return `This host needs ${countOf(noticeHours, 'hour')} of notice. Please choose a later time.`;
+  if (dayIn(timeZone, slot.start) > dayIn(timeZone, now) + windowDays)
+    return `This space can be booked up to ${countOf(windowDays, 'day')} ahead.`;
+  return isFree(listing, slot, [], now)
+    ? 'These hours have just been taken. Please choose another time.'
+    : 'This space is closed at that time. Please choose another one.';
+}

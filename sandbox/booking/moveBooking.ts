@@ -1,0 +1,93 @@
+import { type Booking, BookingStatus, type Cancellation, isPaid } from '../data/Booking';
+import { countries } from '../data/countries';
+import { listingById } from '../data/lookups';
+import type { World } from '../data/World';
+import { addMessage } from '../messages/addMessage';
+import { dropTrial, holdForTrial } from '../passes/trialPass';
+import { enter, type LedgerEntry, openHoldsOf, release } from './ledger';
+import { specialOffersOf } from './specialOffers';
+import { giveBack } from './spendings';
+
+// Every booking moves by these rules, whoever asks for it. Whether they may ask is the caller's question.
+
+function enterFor(
+  world: World,
+  booking: Booking,
+  movement: Pick<LedgerEntry, 'amount' | 'at' | 'kind' | 'purpose'>,
+): void {
+  enter(world, {
+    ...movement,
+    currency: countries[listingById(world, booking.listingId).address.country].currency,
+    userId: booking.guestId,
+    bookingId: booking.id,
+    paidWith: booking.cardId ?? '',
+  });
+}
+
+/** The guest's money is there: an instant booking is charged, and a request goes to the host. */
+export function takePayment(world: World, booking: Booking, at: Date): void {
+  const { listingId, guestId, messageForHost, price } = booking;
+  if (booking.isInstant) confirmBooking(world, booking, at);
+  else {
+    booking.status = BookingStatus.Pending;
+    enterFor(world, booking, { kind: 'hold', purpose: 'booking', amount: price.total, at });
+  }
+  holdForTrial(world, booking, at);
+  if (messageForHost)
+    addMessage(world, {
+      listingId,
+      guestId,
+      senderId: guestId,
+      text: messageForHost,
+      bookingId: booking.id,
+      at,
+    });
+}
+
+/** Charges the guest. For a request, this is the host's yes. */
+export function confirmBooking(world: World, booking: Booking, at: Date): void {
+  booking.status = BookingStatus.Confirmed;
+  booking.confirmedAt = at;
+  enterFor(world, booking, { kind: 'charge', purpose: 'booking', amount: booking.price.total, at });
+  enterFor(world, booking, { kind: 'hold', purpose: 'deposit', amount: booking.price.deposit, at });
+}
+
+function undo(world: World, booking: Booking, at: Date): void {
+  release(world, openHoldsOf(world, booking.id), at);
+  giveBack(world, booking, at);
+}
+
+/** The host said no, or nothing in time. */
+export function turnDownRequest(
+  world: World,
+  booking: Booking,
+  answer: 'Declined' | 'Expired',
+  at: Date,
+): void {
+  booking.status = BookingStatus[answer];
+  undo(world, booking, at);
+}
+
+/** A payment on the phone did not come about. An inquiry that was to become the booking is open again. */
+export function failPayment(world: World, booking: Booking, at: Date): void {
+  undo(world, booking, at);
+  booking.status = BookingStatus.PaymentFailed;
+  if (!booking.inquiry) return;
+  world.bookings[world.bookings.indexOf(booking)] = booking.inquiry;
+  const offer = specialOffersOf(world).find(({ bookingId }) => bookingId === booking.id);
+  if (booking.price.isSpecialOffer && offer) offer.state = 'open';
+}
+
+/** A host who cancels, or a request that is withdrawn, leaves the guest with all that they had. */
+export function cancelBooking(world: World, booking: Booking, cancellation: Cancellation): void {
+  const { at, by, refund } = cancellation;
+  const wasPaid = isPaid(booking);
+  booking.status = BookingStatus.Cancelled;
+  booking.cancellation = cancellation;
+  enterFor(world, booking, { kind: 'refund', purpose: 'booking', amount: refund, at });
+  if (by !== 'guest' || !wasPaid) undo(world, booking, at);
+  else {
+    release(world, openHoldsOf(world, booking.id), at);
+    dropTrial(world, booking, at);
+  }
+}

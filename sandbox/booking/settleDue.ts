@@ -1,0 +1,64 @@
+import { ANSWER_HOURS, type Booking, BookingStatus } from '../data/Booking';
+import { bookingById, demoUser, listingById } from '../data/lookups';
+import { welcomes } from '../data/seed/addBooking';
+import { bookingReasons, type ReasonKey } from '../data/tables/bookingReasons';
+import { DAY, HOUR, MINUTE, shifted } from '../data/time';
+import type { World } from '../data/World';
+import { activatePass } from '../passes/trialPass';
+import { ledgerOf, openHoldsOf, release } from './ledger';
+import { confirmBooking, failPayment, turnDownRequest } from './moveBooking';
+
+/** How long a booking keeps its hours for a payment on the phone. */
+export const PAYMENT_MINUTES = 10;
+const HOST_ANSWERS_AFTER = MINUTE / 3;
+
+/** A host says no to a visit that their rules don't allow, such as a party. */
+function answerAsHost(world: World, booking: Booking, at: Date): void {
+  const reasons = Object.keys(bookingReasons) as ReasonKey[];
+  const reason = reasons.find((key) => bookingReasons[key].id === booking.reason?.id);
+  if (!reason || welcomes(listingById(world, booking.listingId), reason)) confirmBooking(world, booking, at);
+  else turnDownRequest(world, booking, 'Declined', at);
+}
+
+/** The next thing that time alone does to a booking. */
+function nextStep(world: World, booking: Booking): { at: Date; take(at: Date): void } | undefined {
+  const { status, createdAt, start, listingId } = booking;
+  if (status === BookingStatus.PaymentProcessing) {
+    return {
+      at: shifted(createdAt, PAYMENT_MINUTES * MINUTE),
+      take: (at) => failPayment(world, booking, at),
+    };
+  }
+  if (status !== BookingStatus.Pending) return undefined;
+  // The demo host answers in the app.
+  if (listingById(world, listingId).hostId !== demoUser(world, 'host').id) {
+    return {
+      at: shifted(createdAt, HOST_ANSWERS_AFTER),
+      take: (at) => answerAsHost(world, booking, at),
+    };
+  }
+  return {
+    at: new Date(Math.min(shifted(createdAt, ANSWER_HOURS * HOUR).getTime(), start.getTime())),
+    take: (at) => turnDownRequest(world, booking, 'Expired', at),
+  };
+}
+
+/**
+ * Does what has fallen due by now: unpaid and unanswered bookings end, hosts answer, deposits go back and
+ * passes begin. It runs before every request, in place of timers, so that a pinned clock works.
+ */
+export function settleDue(world: World, now: Date): void {
+  for (const booking of [...world.bookings]) {
+    const step = nextStep(world, booking);
+    if (step && step.at <= now) step.take(step.at);
+  }
+  for (const { purpose, bookingId } of [...ledgerOf(world)]) {
+    if (purpose !== 'deposit' || bookingId === null) continue;
+    const due = shifted(bookingById(world, bookingId).end, DAY);
+    const deposits = openHoldsOf(world, bookingId).filter((hold) => hold.purpose === 'deposit');
+    if (due <= now) release(world, deposits, due);
+  }
+  for (const guestPass of world.guestPasses) {
+    if (guestPass.state === 'PENDING' && guestPass.end <= now) activatePass(world, guestPass, guestPass.end);
+  }
+}

@@ -1,0 +1,33 @@
+import type { Booking } from '../data/Booking';
+import { countries } from '../data/countries';
+import { listingById, userById } from '../data/lookups';
+import type { World } from '../data/World';
+import { dropTrial } from '../passes/trialPass';
+import { changeCredits } from './ledger';
+
+/** What a booking uses up besides money, apart from a pass: the guest's credits, and one use of a code. */
+export function spendFor(world: World, booking: Booking): void {
+  moveCreditsAndPromo(world, booking, 1, booking.createdAt);
+}
+
+/** All of it, the hours and the trial of a pass included, when the booking comes to nothing. */
+export function giveBack(world: World, booking: Booking, at: Date): void {
+  moveCreditsAndPromo(world, booking, -1, at);
+  const guestPass = world.guestPasses.find(({ id }) => id === booking.guestPassId);
+  if (guestPass) guestPass.hoursLeft += booking.passHours ?? 0;
+  dropTrial(world, booking, at);
+}
+
+function moveCreditsAndPromo(world: World, booking: Booking, uses: 1 | -1, at: Date): void {
+  const { credits, cuts } = booking.price;
+  const listing = listingById(world, booking.listingId);
+  changeCredits(world, userById(world, booking.guestId), {
+    purpose: 'booking',
+    amount: -uses * credits,
+    currency: countries[listing.address.country].currency,
+    bookingId: booking.id,
+    at,
+  });
+  const promo = listing.featuredPromo;
+  if (promo && cuts.some(({ promoId }) => promoId === promo.id)) promo.timesRedeemed += uses;
+}

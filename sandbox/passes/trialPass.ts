@@ -1,0 +1,104 @@
+import { findCardProblem } from '../accounts/findCardProblem';
+import { enter, openHoldsOf, release } from '../booking/ledger';
+import type { Booking } from '../data/Booking';
+import { type Cents, countries } from '../data/countries';
+import { listingById, userById } from '../data/lookups';
+import type { GuestPass, HostPass } from '../data/Pass';
+import { DAY, shifted } from '../data/time';
+import type { World } from '../data/World';
+import { addGuestPass, monthFrom } from './addGuestPass';
+import { hostPassById } from './guestPassFor';
+import { pricePass } from './pricePass';
+
+/** The pass that began with a booking. */
+export const trialOf = ({ guestPasses }: World, { id }: Pick<Booking, 'id'>): GuestPass | undefined =>
+  guestPasses.find(({ trialBookingId, state }) => trialBookingId === id && state === 'PENDING');
+
+/** What the booking was cheaper for the pass: due again if the guest turns the pass down. */
+export function savedByTrial({ bookings }: World, { trialBookingId }: GuestPass): Cents {
+  const booking = bookings.find(({ id }) => id === trialBookingId);
+  return booking?.price.cuts.find(({ kind }) => kind === 'upsell')?.amount ?? 0;
+}
+
+/** What is still to pay of the first month. A limited-time offer is for those who buy the pass by itself. */
+export function restOfTrial(world: World, { passId, createdAt, paid }: GuestPass): Cents {
+  const { month, fee } = pricePass(hostPassById(world, passId), createdAt);
+  return Math.max(0, month + fee - paid);
+}
+
+const currencyFor = (world: World, { passId }: GuestPass) =>
+  countries[listingById(world, hostPassById(world, passId).listingId).address.country].currency;
+
+/** The visit is its first, and it goes on by itself from the day after. */
+export function startTrial(world: World, pass: HostPass, booking: Booking): void {
+  const { id, guestId, price, cardId, start, createdAt } = booking;
+  addGuestPass(world, {
+    guestId,
+    passId: pass.id,
+    state: 'PENDING',
+    start: createdAt,
+    end: shifted(start, DAY),
+    hoursLeft: Math.max(0, pass.hoursPerMonth - price.hours),
+    paid: price.total,
+    creditsUsed: 0,
+    paymentSourceId: cardId,
+    trialBookingId: id,
+  });
+}
+
+/** The guest's card answers for the discount until the pass is paid for or turned down. */
+export function holdForTrial(world: World, booking: Booking, at: Date): void {
+  const trial = trialOf(world, booking);
+  if (!trial) return;
+  enter(world, {
+    kind: 'hold',
+    purpose: 'pass',
+    amount: savedByTrial(world, trial),
+    currency: currencyFor(world, trial),
+    userId: trial.guestId,
+    bookingId: booking.id,
+    paidWith: trial.paymentSourceId ?? '',
+    at,
+  });
+}
+
+export function dropTrial(world: World, booking: Booking, at: Date): void {
+  const trial = trialOf(world, booking);
+  if (!trial) return;
+  Object.assign(trial, {
+    state: 'CANCELED',
+    autoRenew: false,
+    end: at,
+    hoursLeft: 0,
+  } satisfies Partial<GuestPass>);
+  trial.cancellation = { at, reason: 'The booking that it began with fell through.' };
+}
+
+/** Charges the rest of the first month, which begins now. */
+export function activatePass(world: World, guestPass: GuestPass, at: Date): void {
+  const { guestId, trialBookingId = 0, paymentSourceId } = guestPass;
+  const holds = openHoldsOf(world, trialBookingId).filter(({ purpose }) => purpose === 'pass');
+  release(world, holds, at);
+  if (findCardProblem(userById(world, guestId), paymentSourceId, at, 'your pass')) {
+    guestPass.state = 'ACTIVATION_FAILED';
+    guestPass.end = monthFrom(at);
+    return;
+  }
+  const amount = restOfTrial(world, guestPass);
+  enter(world, {
+    kind: 'charge',
+    purpose: 'pass',
+    amount,
+    currency: currencyFor(world, guestPass),
+    userId: guestId,
+    bookingId: null,
+    paidWith: paymentSourceId ?? '',
+    at,
+  });
+  Object.assign(guestPass, {
+    state: 'PAID',
+    start: at,
+    end: monthFrom(at),
+    paid: guestPass.paid + amount,
+  } satisfies Partial<GuestPass>);
+}
