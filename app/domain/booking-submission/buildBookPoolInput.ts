@@ -9,6 +9,8 @@ const toClock = (hours = 0) => convertDecimalToTime(hours, 'HH:mm');
 export function buildBookPoolInput(submission: Submission, searchAddress: string): BookPoolInput {
   const { listing, choices, isWallet, bookingId, upsellPassId, surveyResponse, lfl } = submission;
   const { bookingConfig, promoCode, paymentMethod } = choices;
+  // The guest cannot always take off a pass that no longer covers the booking, and the server refuses it.
+  const isPassOfUse = choices.pricing?.passDiscountAmount !== 0;
   const isCard = !!paymentMethod && ![APPLE_PAY_ID, GOOGLE_PAY_ID].includes(paymentMethod.id);
 
   return {
@@ -25,7 +27,7 @@ export function buildBookPoolInput(submission: Submission, searchAddress: string
     use_premium_amenities: choices.amenities.filter(({ active }) => active).map(({ id }) => id),
     apple_google_pay: isWallet,
     payment_source_id: isCard && !isWallet ? paymentMethod.id : undefined,
-    guest_pass_id: toNumber(choices.selectedPass?.id),
+    guest_pass_id: isPassOfUse ? toNumber(choices.selectedPass?.id) : undefined,
     upsell_pass_id: upsellPassId ?? null,
     promo_code: (promoCode?.id && promoCode.name) || undefined,
     booking_reason_id: toNumber(choices.reasonForBooking?.id),

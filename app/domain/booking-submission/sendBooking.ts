@@ -17,7 +17,14 @@ export type SentBooking =
   /** The answer got lost, and this booking was found to stand. It may be that of an earlier press. */
   | { outcome: 'found'; submission: Submission; booking: Extract<Finding, { outcome: 'booked' }>['booking'] }
   | { outcome: 'failed'; message: string }
-  | { outcome: 'signedOut' };
+  /** There is nothing more to say. */
+  | { outcome: 'stopped' };
+
+type Options = {
+  /** The last word before the booking goes out. It says itself why it may not. */
+  mayGoOut(): Promise<boolean>;
+  invitation: string;
+};
 
 const NOT_BOOKED = 'Your booking did not go through, and nothing was charged. Please try again.';
 const UNKNOWN =
@@ -31,18 +38,19 @@ const searchAddress = () =>
 export async function sendBooking(
   client: GraphQLClient,
   submission: Submission,
-  invitation: string,
+  { mayGoOut, invitation }: Options,
 ): Promise<SentBooking> {
   const hasSignedOut = watchSession();
   const { submission: lost } = lostSubmission.getState();
   if (lost) {
     const finding = await settleLostAnswer(client, lost);
-    if (hasSignedOut()) return { outcome: 'signedOut' };
+    if (hasSignedOut()) return { outcome: 'stopped' };
     if (finding.outcome === 'unknown') return { outcome: 'failed', message: UNKNOWN };
     lostSubmission.setState({ submission: undefined });
     if (finding.outcome === 'booked') return { ...finding, outcome: 'found', submission: lost };
   }
 
+  if (!(await mayGoOut()) || hasSignedOut()) return { outcome: 'stopped' };
   const answer = await client
     .mutate({
       mutation: bookPool,
@@ -55,13 +63,13 @@ export async function sendBooking(
       },
     })
     .catch((error: unknown) => ({ data: undefined, error }));
-  if (hasSignedOut()) return { outcome: 'signedOut' };
+  if (hasSignedOut()) return { outcome: 'stopped' };
   if (answer.data?.bookPool) return { outcome: 'answered', record: answer.data.bookPool };
 
   // The server may still be at work on it, so the next press looks again.
   lostSubmission.setState({ submission });
   const finding = await settleLostAnswer(client, submission);
-  if (hasSignedOut()) return { outcome: 'signedOut' };
+  if (hasSignedOut()) return { outcome: 'stopped' };
   if (finding.outcome === 'booked') {
     lostSubmission.setState({ submission: undefined });
     return { ...finding, outcome: 'found', submission };

@@ -8,7 +8,7 @@ import { ToastTypes } from '@/core/toast/ToastTypes';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { payOnce } from '@/domain/payments/paymentLock';
 import { openConfirmation } from './openConfirmation';
-import type { BookingContext, CheckoutChoices, Submission } from './Submission';
+import type { BookingContext, Submission } from './Submission';
 import { type BookPoolRecord, sendBooking } from './sendBooking';
 import { startingAmenities } from './startingAmenities';
 import { trackBookingSubmitted } from './trackBookingSubmitted';
@@ -16,8 +16,8 @@ import { useGetPbiExperiment } from './useGetPbiExperiment';
 import { usePaymentMethodChange } from './usePaymentMethodChange';
 
 export type BookListingOptions = Partial<BookingContext> & {
-  /** Asked before anything is sent. It says itself why the booking cannot go out as it stands. */
-  isReadyToBook?(choices: CheckoutChoices): boolean | Promise<boolean>;
+  /** Asked before a booking is sent. It says itself why the booking cannot go out as it stands. */
+  isReadyToBook?(): Promise<boolean>;
 };
 
 type PartnershipBooking = {
@@ -101,9 +101,10 @@ export function useBookListing({ isReadyToBook, ...context }: BookListingOptions
   async function submit(submission: Submission): Promise<BookPoolRecord | undefined> {
     setLoading(true);
     try {
-      if (isReadyToBook && !(await isReadyToBook(submission.choices))) return undefined;
-      const invitation = getPbiExperiment({ adultGuests: submission.choices.bookingConfig.adults });
-      const sent = await sendBooking(client, submission, invitation);
+      const sent = await sendBooking(client, submission, {
+        mayGoOut: async () => (await isReadyToBook?.()) ?? true,
+        invitation: getPbiExperiment({ adultGuests: submission.choices.bookingConfig.adults }),
+      });
       if (sent.outcome === 'found') succeed(sent.submission, sent.booking);
       if (sent.outcome === 'failed') tellFailure(sent.message);
       if (sent.outcome !== 'answered') return undefined;

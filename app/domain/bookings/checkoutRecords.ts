@@ -45,10 +45,10 @@ export type CheckoutPass = {
   id: string;
   passId: string;
   userId: string;
-  hoursLeft: number;
+  hoursLeft: number | null;
   /** When the current period ends, as ISO text. */
   end: string;
-  pass: { type: PassType; name: string; maxGuests: number; maxActiveBookings?: number | null };
+  pass: { type: PassType; name: string | null; maxGuests: number | null; maxActiveBookings?: number | null };
 };
 
 /** A saved card, or a wallet, which has nothing but its id. */

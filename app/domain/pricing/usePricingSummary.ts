@@ -54,6 +54,10 @@ export function usePricingSummary({ overridePolicy = 'no-cache', refreshKey, ...
   const summary = isSignedIn ? forUser.data?.pricingSummary : forVisitor.data?.pricingSummaryPublic;
   return {
     loading: forVisitor.loading || forUser.loading,
+    /** The amounts are the server's answer, and not the zeros that stand for none. */
+    isPriced: !!summary,
+    hasFailed: !!(isSignedIn ? forUser : forVisitor).error,
+    retry: () => refresh.current?.(),
     ...readSummary(summary, !!request.isHost),
     publicInputVariables,
     privateInputVariables,

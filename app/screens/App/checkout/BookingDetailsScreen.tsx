@@ -1,20 +1,49 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
-import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import { useState } from 'react';
+import { Button, DuckNotice, ScreenLayout } from '@/components';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { type ListingRecord, toListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { useListingQuery } from '@/domain/listing-detail/useListingQuery';
+import { Checkout } from './Checkout';
+import type { CheckoutParams } from './CheckoutParams';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    BookingDetailsScreen: BookingFlowParams & {
-      mode?: 'special_offer_checkout';
-      customPrice?: number;
-      messageSentId?: number;
-      customOnBack?: () => void;
-      isPaidPartnership?: boolean;
-      surveyResponse?: unknown;
-      submitCaption?: string;
-    };
+    BookingDetailsScreen: CheckoutParams;
   }
 }
 
-export function BookingDetailsScreen() {
-  return <NotBuiltYet title="Checkout" />;
+/** Another booking that is opened on the same screen starts anew; what else changes in the parameters does not. */
+const keyOf = (listing: ListingRecord, params: CheckoutParams) =>
+  [listing.id, params.bookingId, params.selectedDate, params.startTime, params.endTime, params.mode].join();
+
+/** The last step of a booking: all of it at one look, its price, and the button that books. */
+export function BookingDetailsScreen({ route }: ScreenProps<'BookingDetailsScreen'>) {
+  const { params } = route;
+  const listing = params.pool ?? params.listing ?? params.poolDetails;
+  return listing ? (
+    <Checkout key={keyOf(listing, params)} listing={listing} params={params} />
+  ) : (
+    <CheckoutById params={params} />
+  );
+}
+
+/** Opened by somebody who knows no more than the listing's id. */
+function CheckoutById({ params }: { params: CheckoutParams }) {
+  const [bookingConfig] = useState({ ...params, adults: params.adults ?? 1 });
+  const { data, loading, retry } = useListingQuery(params.poolId ?? params.listingId, bookingConfig);
+  const listing = toListingRecord(data);
+  if (listing.id) return <Checkout key={keyOf(listing, params)} listing={listing} params={params} />;
+  return (
+    <ScreenLayout
+      title="Confirm and pay"
+      loading={loading}
+      error={!loading}
+      errorComponent={
+        <DuckNotice title="We can't show this booking" message="Check your connection, then try again.">
+          <Button preset="mediumPrimary" text="Try again" onPress={retry} />
+        </DuckNotice>
+      }
+      onLeftPress={params.customOnBack}
+    />
+  );
 }

@@ -1,0 +1,152 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { View } from 'react-native';
+import { ScreenLayout } from '@/components';
+import { outOfReach } from '@/components/frames/outOfReach';
+import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
+import { useBookListing } from '@/domain/booking-submission/useBookListing';
+import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { usePaymentLock } from '@/domain/payments/paymentLock';
+import { useCheckoutSmartPricing } from '@/domain/pricing/useCheckoutSmartPricing';
+import { LagunexPremiumUpsellCard } from '@/screens/App/memberships/promotion/LagunexPremiumUpsellCard';
+import { CheckoutBookingInfo } from './booking/CheckoutBookingInfo';
+import { CheckoutListingHeader } from './booking/CheckoutListingHeader';
+import type { CheckoutParams } from './CheckoutParams';
+import { CheckoutPricing } from './CheckoutPricing';
+import { CheckoutFooter } from './footer/CheckoutFooter';
+import { MembershipCheckoutInfo } from './pass/MembershipCheckoutInfo';
+import { CheckoutPaymentInfo } from './payment/CheckoutPaymentInfo';
+import { CheckoutCancellationPolicy } from './policy/CheckoutCancellationPolicy';
+import { startCheckout } from './startCheckout';
+import { useCheckoutBack } from './useCheckoutBack';
+import { useCheckoutPrice } from './useCheckoutPrice';
+import { useCheckoutReport } from './useCheckoutReport';
+import { describeUpsellPolicy, usePassUpsell } from './usePassUpsell';
+import { useStartCart } from './useStartCart';
+
+type Props = { listing: ListingRecord; params: CheckoutParams };
+
+/** Draws nothing before the store holds this booking: it may still hold the last one. */
+export function Checkout({ listing, params }: Props) {
+  const [hasStarted, setHasStarted] = useState(false);
+  const { startCart } = useStartCart({ listingId: listing.id });
+
+  const start = useEffectEvent(() => {
+    startCheckout(listing, params);
+    setHasStarted(true);
+  });
+  useLayoutEffect(() => start(), []);
+  const openCart = useEffectEvent(() => void startCart()?.catch(() => undefined));
+  useEffect(() => openCart(), []);
+
+  return hasStarted ? <CheckoutBody listing={listing} params={params} /> : <ScreenLayout loading />;
+}
+
+function CheckoutBody({ listing, params }: Props) {
+  const { bookingId, lfl, surveyResponse, isPartnershipListing, isPaidPartnership = false } = params;
+  const isSpecialOffer = params.mode === 'special_offer_checkout';
+  const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
+  const storeListingId = useCheckoutStore((state) => state.listingId);
+  const isPaying = usePaymentLock((state) => state.isPaying);
+  const onLeftPress = useCheckoutBack(params.customOnBack);
+
+  const { upsellPassInfo, changePass } = usePassUpsell(params.upsellPassInfo);
+  const upsellPassId = upsellPassInfo?.hostPass.id;
+  const price = useCheckoutPrice({ listing, upsellPassId });
+  const { summary } = price;
+  const isZeroPrice = price.isReady && summary.guestTotal === 0 && !summary.basePricing?.amount;
+  const { longBookingPricing } = useCheckoutSmartPricing({
+    listing,
+    bookingConfig,
+    storeBookingConfig: bookingConfig,
+    storeListingId,
+    isPaidPartnership,
+    isSpecialOffer,
+  });
+
+  const booking = useBookListing({
+    listing,
+    isPartnershipListing,
+    lfl,
+    bookingId,
+    upsellPassId,
+    surveyResponse,
+    isReadyToBook: price.isStillThePrice,
+  });
+  useCheckoutReport({
+    listing,
+    totalPrice: summary.guestTotal,
+    isReady: price.isReady,
+    hasPassUpsell: !!upsellPassInfo,
+  });
+
+  return (
+    <ScreenLayout
+      title="Confirm and pay"
+      onLeftPress={onLeftPress}
+      testID="BookingDetailsScreen"
+      footer={
+        <CheckoutFooter
+          listing={listing}
+          booking={booking}
+          price={price}
+          isSpecialOffer={isSpecialOffer}
+          isPaidPartnership={isPaidPartnership}
+          submitCaption={params.submitCaption}
+          instantOverride={params.instantOverride}
+          bookingId={bookingId}
+          onDeclined={params.customOnBack}
+        />
+      }
+    >
+      {/* What is being paid for stays as it is. */}
+      <View {...outOfReach(isPaying)} style={isPaying && { pointerEvents: 'none' }}>
+        <CheckoutListingHeader listing={listing} isSpecialOffer={isSpecialOffer} />
+        <CheckoutBookingInfo
+          listing={listing}
+          isSpecialOffer={isSpecialOffer}
+          isZeroPrice={isZeroPrice}
+          isPaidPartnership={isPaidPartnership}
+          longBookingPricing={longBookingPricing}
+        />
+        {upsellPassInfo && (
+          <MembershipCheckoutInfo
+            listing={listing}
+            upsellPassInfo={upsellPassInfo}
+            pricingSummaryWithUpsell={summary}
+            checkoutDate={bookingConfig.selectedDate ?? ''}
+            onChange={changePass}
+          />
+        )}
+        <CheckoutPaymentInfo
+          listing={listing}
+          availablePass={isSpecialOffer ? undefined : params.guestPass}
+          pricingSummary={summary}
+          bookingId={bookingId}
+          upsellPassInfo={upsellPassInfo}
+          isPaidPartnership={isPaidPartnership}
+        />
+        <CheckoutPricing
+          listing={listing}
+          pricingSummary={summary}
+          isZeroPrice={isZeroPrice}
+          guestPass={params.guestPass}
+        />
+        {!isSpecialOffer && !isPaidPartnership && (
+          <LagunexPremiumUpsellCard
+            loading={summary.loading}
+            handlePricingRefresh={summary.retry}
+            pricingSummaryInputVariables={summary.privateInputVariables}
+          />
+        )}
+        <CheckoutCancellationPolicy
+          listing={listing}
+          isSpecialOffer={isSpecialOffer}
+          klarnaCancellationFee={summary.klarnaCancellationFee}
+          {...describeUpsellPolicy(upsellPassInfo, summary.upsellDiscountAmount)}
+        />
+      </View>
+      <ListingPoolPassPurchaseSuccessOverlay />
+    </ScreenLayout>
+  );
+}

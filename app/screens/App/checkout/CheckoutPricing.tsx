@@ -1,0 +1,117 @@
+import { presets, Text } from 'korvane';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing } from '@/components';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { DiscountType } from '@/core/enums/booking';
+import { Localization } from '@/core/localization/Localization';
+import { getCheckoutId } from '@/core/session/storedValues';
+import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { GuestPass } from '@/domain/passes/passFragments';
+import { PriceSummary } from '@/domain/price-breakdown/PriceSummary';
+import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
+import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
+import { SectionBand } from './SectionBand';
+
+type Props = {
+  listing: ListingRecord;
+  pricingSummary: PricingSummaryResult;
+  /** The booking costs nothing, and so has no prices to show. */
+  isZeroPrice: boolean;
+  guestPass?: GuestPass;
+};
+
+/** What the booking costs. It also tells the rest of the checkout, through the store. */
+export function CheckoutPricing({ listing, pricingSummary, isZeroPrice, guestPass }: Props) {
+  const { searchId } = useSearchAnalytics();
+  const hasCustomPrice = useCheckoutStore((state) => !!state.customPrice);
+  usePublishedPrice(pricingSummary);
+  if (isZeroPrice) return <SectionBand />;
+
+  const { guestTotal, sections, securityDepositAmount } = pricingSummary;
+  const region = Localization(listing.country_code);
+
+  async function reportBreakdown() {
+    const { basePricing, amenityPricing, extraGuestFee, serviceFee } = pricingSummary;
+    const price = listing.currentPoolPrice;
+    const isDaily = pricingSchemeUtils.isDailyPricing(price?.pricing_scheme);
+    const checkoutId = await getCheckoutId();
+    SegmentService.client?.userPressedTotalBreakdownCheckoutConfirmation({
+      checkoutId,
+      hourlyPrice: isDaily ? null : basePricing?.hourly_rate,
+      dailyPrice: isDaily ? pricingSchemeUtils.defaultPriceToDisplay(price) : null,
+      isMultiDip: false,
+      listingId: listing.id,
+      numberHours: basePricing?.duration_hours ?? 0,
+      currency: region.getCurrency(),
+      totalAmenityFees: amenityPricing?.amount ?? 0,
+      totalFees: extraGuestFee + serviceFee,
+      totalPrice: guestTotal,
+      searchId: searchId.current,
+    });
+  }
+
+  return (
+    <>
+      <View style={styles.section}>
+        <View style={styles.header}>
+          <Text role="heading" preset="title-4" weight="bold">
+            Subtotal
+          </Text>
+          <Text preset="title-4" weight="bold">
+            {region.formatCurrency(guestTotal, { showZeroCents: true })}
+          </Text>
+        </View>
+        <PriceSummary
+          isCondensedWithoutBold
+          sections={sections}
+          showInfo={hasCustomPrice}
+          listing={listing}
+          securityDepositAmount={securityDepositAmount}
+          guestPass={guestPass}
+          customOpenPriceBreakdownSheet={() => void reportBreakdown()}
+        />
+      </View>
+      <SectionBand />
+    </>
+  );
+}
+
+function usePublishedPrice(summary: PricingSummaryResult) {
+  const { loading, guestTotal, serviceFee, subtotal, hostFee } = summary;
+  const { creditsEarnings, premiumSavings, premiumNotSaving } = summary;
+  const passDiscountAmount = summary.reservationDiscounts
+    .filter(({ discount_type }) => discount_type === DiscountType.Pass)
+    .reduce((sum, { amount }) => sum + (amount ?? 0), 0);
+
+  useEffect(() => {
+    checkoutStore.getState().updatePricing({
+      loading,
+      guestTotal,
+      serviceFee,
+      subtotal,
+      hostFee,
+      passDiscountAmount,
+      creditsEarnings,
+      premiumSavings,
+      premiumNotSaving,
+    });
+  }, [
+    loading,
+    guestTotal,
+    serviceFee,
+    subtotal,
+    hostFee,
+    passDiscountAmount,
+    creditsEarnings,
+    premiumSavings,
+    premiumNotSaving,
+  ]);
+}
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[4] },
+  header: { flexDirection: 'row', justifyContent: 'space-between', gap: presets[3] },
+});

@@ -1,0 +1,56 @@
+import { colors, presets, Text, Touchable } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { SkeletonLoader } from '@/components';
+import { Localization } from '@/core/localization/Localization';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { CheckoutPrice } from '@/screens/App/checkout/useCheckoutPrice';
+
+type Props = { listing: ListingRecord; price: CheckoutPrice };
+
+/** What is about to be paid, always in sight above the button that pays. */
+export function FooterTotal({ listing, price }: Props) {
+  const { summary, isReady } = price;
+  const { formatCurrency } = Localization(listing.country_code);
+  if (summary.hasFailed && !summary.loading) {
+    return (
+      <View role="alert" style={styles.row}>
+        <Text preset="subheadline" color="red" style={styles.words}>
+          We couldn't load the price.
+        </Text>
+        <Touchable onPress={summary.retry} style={styles.retry}>
+          <Text preset="subheadline" weight="bold" color="blue">
+            Try again
+          </Text>
+        </Touchable>
+      </View>
+    );
+  }
+
+  const deposit = summary.securityDepositAmount;
+  return (
+    <View style={styles.row}>
+      <View style={styles.words}>
+        <Text weight="bold">Total</Text>
+        {isReady && deposit > 0 && (
+          <Text preset="caption" color="secondary">
+            and a {formatCurrency(deposit)} deposit, which you get back
+          </Text>
+        )}
+      </View>
+      {isReady ? (
+        <Text preset="title-3" weight="bold">
+          {formatCurrency(summary.guestTotal, { showZeroCents: true })}
+        </Text>
+      ) : (
+        <SkeletonLoader width={88} height={28} style={styles.skeleton} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3], minHeight: 44 },
+  words: { flex: 1 },
+  retry: { minHeight: 44, justifyContent: 'center' },
+  skeleton: { borderRadius: 6, backgroundColor: colors['background-secondary'] },
+});

@@ -1,0 +1,27 @@
+import { startingAmenities } from '@/domain/booking-submission/startingAmenities';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { CheckoutParams } from './CheckoutParams';
+
+/** Puts the booking that the steps before have made into the store, which the checkout shows and changes. */
+export function startCheckout(listing: ListingRecord, params: CheckoutParams) {
+  const { selectedDate, startTime, endTime, flexibleDuration } = params;
+  const { adults = 1, children = 0, infants = 0, pets = 0 } = params;
+  const bookingConfig = {
+    ...{ selectedDate, startTime, endTime, flexibleDuration },
+    ...{ adults, children, infants, pets },
+  };
+  const isSpecialOffer = params.mode === 'special_offer_checkout';
+  const store = checkoutStore.getState();
+  store.initializeStore({
+    bookingConfig,
+    listingId: listing.id,
+    amenities: startingAmenities(listing, params.premiumAmenities),
+    // An old offer's price must not price this booking, nor a code an offer.
+    customPrice: isSpecialOffer ? params.customPrice : undefined,
+    promoCode: isSpecialOffer ? undefined : params.promoInfo,
+    selectedPass: isSpecialOffer || params.isPaidPartnership ? undefined : params.guestPass,
+  });
+  store.updateBookingConfig(bookingConfig);
+  store.setHasPassUpsell(!!params.upsellPassInfo);
+}

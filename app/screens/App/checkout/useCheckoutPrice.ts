@@ -1,0 +1,71 @@
+import { useApolloClient } from '@/core/graphql/hooks';
+import { Localization } from '@/core/localization/Localization';
+import { showError } from '@/core/toast/showError';
+import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { pricingSummary } from '@/domain/pricing/pricingSummaryQueries';
+import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
+
+type Options = { listing: ListingRecord; upsellPassId?: string };
+
+const toNumber = (id?: string) => (id ? Number(id) : undefined);
+
+/** What the booking of the checkout store costs, as it stands. */
+export function useCheckoutPrice({ listing, upsellPassId }: Options) {
+  const client = useApolloClient();
+  const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
+  const amenities = useCheckoutStore((state) => state.amenities);
+  const promoCode = useCheckoutStore((state) => state.promoCode);
+  const useCredits = useCheckoutStore((state) => state.applyCredits);
+  const selectedPass = useCheckoutStore((state) => state.selectedPass);
+  const usingKlarna = useCheckoutStore((state) => state.isUsingKlarna);
+  const customPrice = useCheckoutStore((state) => state.customPrice);
+
+  const summary = usePricingSummary({
+    bookingConfig,
+    listingId: listing.id,
+    listingTimezone: listing.time_zone,
+    amenityIds: amenities.filter(({ active }) => active).map(({ id }) => id),
+    promoCodeId: promoCode?.id,
+    useCredits,
+    usingKlarna,
+    guestPassId: toNumber(selectedPass?.id),
+    upsellPassId: toNumber(upsellPassId),
+    customPrice,
+  });
+  const { guestTotal, securityDepositAmount, privateInputVariables } = summary;
+
+  return {
+    summary,
+    /** The amounts are those of the booking as it stands now. */
+    isReady: summary.isPriced && !summary.loading && !summary.hasFailed,
+    /** A deposit is held, not paid, but needs a card as well. */
+    hasToPay: guestTotal + securityDepositAmount > 0 || !!upsellPassId,
+
+    /** Asks once more just before a payment: a checkout can lie open for hours. Says so if the price is another. */
+    async isStillThePrice() {
+      if (!privateInputVariables) return false;
+      const answer = await client
+        .query({
+          query: pricingSummary,
+          variables: { data: privateInputVariables },
+          fetchPolicy: 'no-cache',
+          context: { skipGenericErrorHandler: true },
+        })
+        .catch(() => undefined);
+      const latest = answer?.data?.pricingSummary;
+      if (latest?.guest_price === guestTotal) return true;
+
+      summary.retry();
+      const price = latest && Localization(listing.country_code).formatCurrency(latest.guest_price);
+      showError(
+        price
+          ? `The price is now ${price}. Please take a look, then confirm again.`
+          : "We couldn't check the price, so nothing was booked. Please try again.",
+      );
+      return false;
+    },
+  };
+}
+
+export type CheckoutPrice = ReturnType<typeof useCheckoutPrice>;

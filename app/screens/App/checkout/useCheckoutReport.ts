@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Type } from '@/core/analytics/plan/enums';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { Localization } from '@/core/localization/Localization';
+import { getCheckoutId } from '@/core/session/storedValues';
+import { userStore } from '@/core/stores/userStore';
+import { trackBookingDetails } from '@/domain/booking-submission/trackBookingDetails';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
+import { getDefaultPaymentMethod } from '@/domain/payments/getDefaultPaymentMethod';
+
+type Options = { listing: ListingRecord; totalPrice: number; isReady: boolean; hasPassUpsell: boolean };
+
+/** Reports, once its first price is known, the checkout that a guest is looking at. */
+export function useCheckoutReport({ listing, totalPrice, isReady, hasPassUpsell }: Options) {
+  const { searchId } = useSearchAnalytics();
+
+  const report = useEffectEvent(async () => {
+    const { bookingConfig, paymentMethod, selectedPass } = checkoutStore.getState();
+    const { selectedDate, startTime, endTime, adults, children = 0, infants = 0, pets = 0 } = bookingConfig;
+    const cards = userStore.getState().paymentMethods;
+    const checkoutId = await getCheckoutId();
+    trackBookingDetails({
+      checkoutId,
+      searchId: searchId.current,
+      dateDisplayed: selectedDate ? `${selectedDate}T00:00:00.000Z` : null,
+      isMultiDip: false,
+      listingId: listing.id,
+      totalAdultGuests: adults,
+      totalChildren: children,
+      totalInfantGuests: infants,
+      totalPetGuests: pets,
+      totalGuests: adults + children + infants + pets,
+      totalPrice,
+      currency: Localization(listing.country_code).getCurrency(),
+      savedBookingPaymentMethod: {
+        availablePaymentIds: cards.map(({ id }) => id),
+        isApplied: !!paymentMethod && paymentMethod.id === getDefaultPaymentMethod(cards)?.id,
+        isAvailable: cards.length > 0,
+        whichPaymentApplied: paymentMethod?.id ?? null,
+      },
+      startHour: startTime,
+      endHour: endTime,
+      totalDurationHours: (endTime ?? 0) - (startTime ?? 0),
+      globalListingType: mapListingTypeToTrackingProperty(listing.listingType?.name),
+      hasActivePass: !!selectedPass,
+      hasPassUpsellDisplayed: hasPassUpsell,
+      checkoutType: Type.StandardBooking,
+    });
+  });
+
+  useEffect(() => {
+    if (isReady) void report();
+  }, [isReady]);
+}
