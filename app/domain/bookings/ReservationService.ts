@@ -1,0 +1,66 @@
+import { millisecondsInHour } from 'date-fns/constants';
+import { convertTimeStringToNumber } from '@/components/utils/time/clockTimes';
+import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
+import { readSql } from '@/components/utils/time/readTime';
+import { utcToFormat } from '@/components/utils/time/serverTimes';
+import type { Zone } from '@/components/utils/time/zones';
+
+type Cancellable = {
+  start_datetime_utc?: string | null;
+  poolPrivate?: {
+    /** How long before the start a booking can still be cancelled by the policy. */
+    cancellation_policy?: { hours: number | string } | null;
+  } | null;
+};
+
+type Timed = {
+  start_datetime_utc?: string | null;
+  end_datetime_utc?: string | null;
+  poolPrivate?: { time_zone?: Zone } | null;
+};
+
+type Paid = { guest_pass_id?: string | number | null; reservation_price_total?: number | null };
+
+/** Until when the policy lets the guest cancel. Now, where nothing says so. */
+function getReservationCancellationPolicyDate(reservation?: Cancellable | null): Date {
+  const { start_datetime_utc, poolPrivate } = reservation ?? {};
+  const policy = poolPrivate?.cancellation_policy;
+  if (!start_datetime_utc || !policy) return new Date();
+  return new Date(readSql(start_datetime_utc) - Number(policy.hours) * millisecondsInHour);
+}
+
+/** Reads a booking's terms, and its times as the listing's clocks show them. */
+export const ReservationService = {
+  getReservationCancellationPolicyDate,
+
+  isNotIntoCancellationPolicy(reservation?: Cancellable | null) {
+    const deadline = getReservationCancellationPolicyDate(reservation);
+    return Date.now() < deadline.getTime();
+  },
+
+  isCompletelyCoveredWithPass: (reservation?: Paid | null) =>
+    reservation?.guest_pass_id != null && reservation.reservation_price_total === 0,
+
+  /** Decimal hours are to one place. A booking until midnight has the end 0. */
+  getReservationDateAndTime(reservation?: Timed | null, datePattern = 'MMM d') {
+    const { start_datetime_utc: start, end_datetime_utc: end, poolPrivate } = reservation ?? {};
+    const zone = poolPrivate?.time_zone;
+    if (!start || !end || !zone) {
+      return { date: '', dateObject: new Date(), startNumber: 0, endNumber: 0, startTime: '', endTime: '' };
+    }
+
+    const startTime = utcToFormat({ date: start, zone, format: DateTimeFormats.TIME });
+    const endTime = utcToFormat({ date: end, zone, format: DateTimeFormats.TIME });
+    const [startNumber, endNumber] = convertTimeStringToNumber([startTime, endTime], {
+      format: DateTimeFormats.TIME,
+    });
+    return {
+      date: utcToFormat({ date: start, zone, format: datePattern }),
+      dateObject: new Date(readSql(start)),
+      startNumber,
+      endNumber,
+      startTime,
+      endTime,
+    };
+  },
+};
