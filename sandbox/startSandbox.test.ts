@@ -1,6 +1,7 @@
 import { get } from 'node:http';
 import { demoUser } from './data/lookups';
 import { showcaseOf } from './data/tables/showcase';
+import { dayIn, dayText } from './data/time';
 import { demoAccounts } from './demoAccounts';
 import { appHeaders, ask } from './engine/ask';
 import { TOURS_PATH } from './pictures/urls';
@@ -79,6 +80,21 @@ test('a fault is set over HTTP, and a reset ends it along with the sessions', as
   expect([failed.status, await failed.json()]).toEqual([400, body]);
   await post('/control/reset');
   expect(await (await getMe(token)).json()).toEqual({ errors: [{ message: 'Unauthenticated.' }] });
+});
+
+test('an answer is lost over HTTP, and the ledger shows what was done', async () => {
+  const data = `{ pool_id: 1, date: "${dayText(dayIn('UTC', new Date()) + 20)}", from: "10:00", to: "12:00",
+    adult_guests: 2, payment_source_id: "card_1_visa" }`;
+  await post('/control/lose', { operation: 'bookPool', times: 1 });
+  const { status } = await post(
+    '/api/us/graphql',
+    { query: `mutation bookPool { bookPool(data: ${data}) { status } }` },
+    { authorization: `Bearer ${sandbox.marketplace.signIn('guest')}` },
+  );
+  expect(status).toBe(504);
+  expect(JSON.parse(await textAt('/control/ledger'))).toMatchObject([
+    { kind: 'charge', paidWith: 'card_1_visa' },
+  ]);
 });
 
 test.each([

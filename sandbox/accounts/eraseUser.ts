@@ -1,10 +1,12 @@
 import { randomUUID } from 'node:crypto';
+import { cancelBooking } from '../booking/moveBooking';
 import type { Context } from '../context';
 import { type Booking, BookingStatus, isAhead, isInquiry, isPaid } from '../data/Booking';
 import { ListingStatus } from '../data/Listing';
 import { bookingsOfGuest, bookingsOfHost, listingsOfHost } from '../data/lookups';
 import type { User } from '../data/User';
 import { uploadedFilesOf } from '../data/uploadedFiles';
+import type { World } from '../data/World';
 import { eraseFavoritesOf } from '../favorites/favoriteLists';
 import { endPassesOf } from '../passes/cancelPass';
 import { deviceOwnersOf } from '../resolvers/deviceTokens';
@@ -14,8 +16,8 @@ import { waitlistsOf } from './waitlists';
 
 /** The record stays, with nothing of the person in it: other people's bookings, reviews and rooms point at it. */
 export function eraseUser({ world, now, closeSessions }: Context, user: User): void {
-  for (const booking of bookingsOfGuest(world, user.id)) callOff(booking, 'guest', now());
-  for (const booking of bookingsOfHost(world, user.id)) callOff(booking, 'host', now());
+  for (const booking of bookingsOfGuest(world, user.id)) callOff(world, booking, 'guest', now());
+  for (const booking of bookingsOfHost(world, user.id)) callOff(world, booking, 'host', now());
   endPassesOf(world, user.id, now());
   for (const listing of listingsOfHost(world, user.id)) listing.status = ListingStatus.Deactivated;
 
@@ -51,13 +53,12 @@ export function eraseUser({ world, now, closeSessions }: Context, user: User): v
 }
 
 /** A guest who leaves forfeits what they paid; the guests of a host who leaves get it back. */
-function callOff(booking: Booking, by: 'guest' | 'host', at: Date): void {
+function callOff(world: World, booking: Booking, by: 'guest' | 'host', at: Date): void {
   if (!isAhead(booking, at)) return;
   if (isInquiry(booking)) {
     booking.status = BookingStatus.InquiryExpired;
     return;
   }
   const refund = by === 'host' && isPaid(booking) ? booking.price.total : 0;
-  booking.status = BookingStatus.Cancelled;
-  booking.cancellation = { by, at, refund, reason: 'The account was deleted.' };
+  cancelBooking(world, booking, { by, at, refund, reason: 'The account was deleted.' });
 }

@@ -3,7 +3,7 @@ import { countries } from '../data/countries';
 import { listingById } from '../data/lookups';
 import type { World } from '../data/World';
 import { addMessage } from '../messages/addMessage';
-import { dropTrial, holdForTrial } from '../passes/trialPass';
+import { endTrial, holdForTrial, trialOf } from '../passes/trialPass';
 import { enter, type LedgerEntry, openHoldsOf, release } from './ledger';
 import { specialOffersOf } from './specialOffers';
 import { giveBack } from './spendings';
@@ -78,16 +78,21 @@ export function failPayment(world: World, booking: Booking, at: Date): void {
   if (booking.price.isSpecialOffer && offer) offer.state = 'open';
 }
 
-/** A host who cancels, or a request that is withdrawn, leaves the guest with all that they had. */
+/**
+ * A host who cancels, or a request that is withdrawn, leaves the guest with all that they had. A guest who
+ * cancels a paid booking gets the refund that the caller names.
+ */
 export function cancelBooking(world: World, booking: Booking, cancellation: Cancellation): void {
-  const { at, by, refund } = cancellation;
-  const wasPaid = isPaid(booking);
+  const { at, by, refund, reason } = cancellation;
+  const isForfeited = by === 'guest' && isPaid(booking);
   booking.status = BookingStatus.Cancelled;
   booking.cancellation = cancellation;
   enterFor(world, booking, { kind: 'refund', purpose: 'booking', amount: refund, at });
-  if (by !== 'guest' || !wasPaid) undo(world, booking, at);
-  else {
-    release(world, openHoldsOf(world, booking.id), at);
-    dropTrial(world, booking, at);
+  if (!isForfeited) {
+    undo(world, booking, at);
+    return;
   }
+  release(world, openHoldsOf(world, booking.id), at);
+  const trial = trialOf(world, booking);
+  if (trial) endTrial(world, trial, { at, reason });
 }

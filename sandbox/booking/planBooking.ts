@@ -8,6 +8,7 @@ import { instantIn } from '../data/time';
 import type { User } from '../data/User';
 import type { PassCover } from '../passes/coverWithPass';
 import { guestPassFor } from '../passes/guestPassFor';
+import { hoursBetween } from '../pricing/Occasion';
 import { findCover, findUpsell, pricePlan } from '../pricing/pricePlan';
 import { readPromoCode } from '../pricing/readPromoCode';
 import type { BookPoolInput } from './BookPoolInput';
@@ -112,6 +113,9 @@ export function planBooking(data: BookPoolInput, guest: User, context: Context):
   const upsell = findUpsell(Number(data.upsell_pass_id), listing, context);
   if (upsell && guestPassFor(world, listing.id, guest.id, now()))
     refuse('You already have a pass for this space.');
+
+  if (upsell && upsell.hoursPerMonth <= hoursBetween(slot.start, slot.end))
+    refuse('This booking is too long to start a pass with.');
 
   return {
     listing,

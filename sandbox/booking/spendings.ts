@@ -2,7 +2,7 @@ import type { Booking } from '../data/Booking';
 import { countries } from '../data/countries';
 import { listingById, userById } from '../data/lookups';
 import type { World } from '../data/World';
-import { dropTrial } from '../passes/trialPass';
+import { endTrial, trialOf } from '../passes/trialPass';
 import { changeCredits } from './ledger';
 
 /** What a booking uses up besides money, apart from a pass: the guest's credits, and one use of a code. */
@@ -15,7 +15,8 @@ export function giveBack(world: World, booking: Booking, at: Date): void {
   moveCreditsAndPromo(world, booking, -1, at);
   const guestPass = world.guestPasses.find(({ id }) => id === booking.guestPassId);
   if (guestPass) guestPass.hoursLeft += booking.passHours ?? 0;
-  dropTrial(world, booking, at);
+  const trial = trialOf(world, booking);
+  if (trial) endTrial(world, trial, { at, reason: 'The booking that it began with fell through.' });
 }
 
 function moveCreditsAndPromo(world: World, booking: Booking, uses: 1 | -1, at: Date): void {

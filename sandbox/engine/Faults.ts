@@ -22,6 +22,7 @@ interface Rule<Effect> extends FaultScope {
 export class Faults {
   private failures: Rule<Failure & { message: string }>[] = [];
   private stalls: Rule<{ ms?: number }>[] = [];
+  private losses: Rule<true>[] = [];
   private readonly waiting = new Set<() => void>();
 
   fail({
@@ -39,6 +40,11 @@ export class Faults {
     this.stalls.push({ operation, times, effect: { ms } });
   }
 
+  /** Carries the operation out, and loses its answer on the way back. */
+  lose({ operation, times }: FaultScope = {}): void {
+    this.losses.push({ operation, times, effect: true });
+  }
+
   unauthenticated(scope: FaultScope = {}): void {
     this.fail({ ...scope, message: UNAUTHENTICATED });
   }
@@ -47,6 +53,7 @@ export class Faults {
   clear(): void {
     this.failures = [];
     this.stalls = [];
+    this.losses = [];
     for (const release of this.waiting) release();
   }
 
@@ -55,6 +62,11 @@ export class Faults {
     const stall = take(this.stalls, operation);
     if (stall) await this.wait(stall.ms);
     return take(this.failures, operation);
+  }
+
+  /** For the server, once the operation is done. */
+  losesAnswer(operation: string | undefined): boolean {
+    return take(this.losses, operation) ?? false;
   }
 
   private wait(ms: number | undefined): Promise<void> {

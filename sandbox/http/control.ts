@@ -2,6 +2,8 @@ import type { IncomingMessage } from 'node:http';
 import { experiments, groupOf } from '../accounts/experiments';
 import { featureFlags, flagDefault, flagNames, flagSetFor } from '../accounts/featureFlags';
 import { passwordResetsOf } from '../accounts/passwordResets';
+import { ledgerOf } from '../booking/ledger';
+import { settleDue } from '../booking/settleDue';
 import { demoUser } from '../data/lookups';
 import { releasesOf } from '../data/releases';
 import { type DemoRole, demoAccounts } from '../demoAccounts';
@@ -27,6 +29,13 @@ const readings = new Map<string, (sandbox: Controlled) => unknown>([
   ['/demo', () => demoAccounts],
   ['/flags', readFlags],
   ['/groups', readGroups],
+  [
+    '/ledger',
+    ({ marketplace: { world, now } }) => {
+      settleDue(world, now());
+      return ledgerOf(world);
+    },
+  ],
   ['/password-resets', ({ marketplace }) => [...passwordResetsOf(marketplace.world).values()]],
   ['/requests', ({ marketplace }) => marketplace.requests],
 ]);
@@ -47,6 +56,7 @@ const commands = new Map<string, (sandbox: Controlled, body: Body) => void>([
     ({ marketplace }, body) =>
       marketplace.faults.stall({ ...scope(body), ms: wholeNumber(body, 'ms', 0, LONGEST_TIMER) }),
   ],
+  ['/lose', ({ marketplace }, body) => marketplace.faults.lose(scope(body))],
   ['/unauthenticated', ({ marketplace }, body) => marketplace.faults.unauthenticated(scope(body))],
   ['/clear', ({ marketplace }) => marketplace.faults.clear()],
   ['/flag', setFlag],

@@ -1,4 +1,5 @@
 import { findCardProblem } from '../accounts/findCardProblem';
+import { enter } from '../booking/ledger';
 import { type Context, requireUser } from '../context';
 import { areaState } from '../data/areaState';
 import { type Cents, countries } from '../data/countries';
@@ -54,6 +55,16 @@ export function sellMembership(input: PremiumInput, context: Context) {
     price: { amount: prices[type].current, currencyCode: countries[user.country].currency },
   };
   premiumsOf(world).push(premium);
+  enter(world, {
+    kind: 'charge',
+    purpose: 'membership',
+    amount: premium.price.amount,
+    currency: premium.price.currencyCode,
+    userId: user.id,
+    bookingId: null,
+    paidWith: paymentSourceId ?? '',
+    at: now,
+  });
   user.membership = { kind: type, active: true };
   return premium;
 }

@@ -1,11 +1,12 @@
 import { findCardProblem } from '../accounts/findCardProblem';
+import { changeCredits, enter } from '../booking/ledger';
 import { type Context, requireUser } from '../context';
-import type { Cents } from '../data/countries';
+import { type Cents, countries } from '../data/countries';
 import { listingById, userById } from '../data/lookups';
 import type { GuestPass } from '../data/Pass';
 import type { World } from '../data/World';
 import { bookingsWith, hostPassById, usesOf } from './guestPassFor';
-import { pricePass } from './pricePass';
+import { endTrial, restOfTrial, savedByTrial } from './trialPass';
 
 export interface CancelInput {
   guestPassId: string;
@@ -23,17 +24,16 @@ interface Charges {
 }
 
 export function chargesOf(world: World, guestPass: GuestPass): Charges {
-  const { paid, createdAt, hoursLeft, state } = guestPass;
+  const { hoursLeft, state, trialBookingId } = guestPass;
   if (state === 'PENDING') {
-    const pass = hostPassById(world, guestPass.passId);
     return {
-      activation: Math.max(0, pricePass(pass, createdAt).total - paid),
-      cancellation: Math.round((paid * pass.discountPercent) / (100 - pass.discountPercent)),
+      activation: restOfTrial(world, guestPass),
+      cancellation: savedByTrial(world, guestPass),
       hoursForfeited: 0,
       isRefundable: false,
     };
   }
-  const isUnused = bookingsWith(world, guestPass).length === 0;
+  const isUnused = !trialBookingId && bookingsWith(world, guestPass).length === 0;
   return {
     activation: 0,
     cancellation: 0,
@@ -56,7 +56,19 @@ function endPass(world: World, guestPass: GuestPass, { at, reason, isRefunded }:
     cancellation: { at, reason },
   } satisfies Partial<GuestPass>);
   if (!isRefunded) return;
-  userById(world, guestPass.guestId).credit += guestPass.creditsUsed;
+  const { guestId, paid, creditsUsed, paymentSourceId, trialBookingId } = guestPass;
+  const { country } = listingById(world, hostPassById(world, guestPass.passId).listingId).address;
+  const entry = { purpose: 'pass', currency: countries[country].currency, bookingId: null, at } as const;
+  changeCredits(world, userById(world, guestId), { ...entry, amount: creditsUsed });
+  // The visit that the pass began with stays paid.
+  const visit = world.bookings.find(({ id }) => id === trialBookingId)?.price.total ?? 0;
+  enter(world, {
+    ...entry,
+    kind: 'refund',
+    amount: paid - visit,
+    userId: guestId,
+    paidWith: paymentSourceId ?? '',
+  });
   Object.assign(guestPass, { end: at, hoursLeft: 0 });
 }
 
@@ -84,9 +96,16 @@ export function cancelPass(input: CancelInput, context: Context): string | undef
     const problem = findCardProblem(viewer, input.paymentSourceId, now, 'the full price of your booking');
     if (problem) return problem;
   }
+  const ending = { at: now, reason: input.cancelReason ?? '' };
+  if (guestPass.state === 'PENDING') {
+    endTrial(world, guestPass, {
+      ...ending,
+      paidWith: isByHost ? undefined : (input.paymentSourceId ?? undefined),
+    });
+    return undefined;
+  }
   endPass(world, guestPass, {
-    at: now,
-    reason: input.cancelReason ?? '',
+    ...ending,
     isRefunded: isByHost || charges.isRefundable,
   });
   return undefined;

@@ -1,6 +1,8 @@
 import { findCardProblem } from '../accounts/findCardProblem';
+import { changeCredits, enter } from '../booking/ledger';
 import { type Context, requireUser } from '../context';
 import { findVisibleListing } from '../data/access';
+import { countries } from '../data/countries';
 import { isLive } from '../data/Listing';
 import type { GuestPass } from '../data/Pass';
 import type { User } from '../data/User';
@@ -50,7 +52,16 @@ export function purchasePass(input: PurchaseInput, context: Context): GuestPass 
     .filter(({ state }) => state === 'CANCELED')
     .reduce((hours, { hoursLeft }) => hours + hoursLeft, 0);
   for (const held of earlier) Object.assign(held, { end: now, hoursLeft: 0 });
-  user.credit -= creditsUsed;
+  const { currency } = countries[listing.address.country];
+  const entry = { purpose: 'pass', currency, bookingId: null, at: now } as const;
+  changeCredits(world, user, { ...entry, amount: -creditsUsed });
+  enter(world, {
+    ...entry,
+    kind: 'charge',
+    amount: total - creditsUsed,
+    userId: user.id,
+    paidWith: input.paymentSourceId ?? '',
+  });
   return addGuestPass(world, {
     guestId: user.id,
     passId: pass.id,

@@ -62,23 +62,44 @@ export function holdForTrial(world: World, booking: Booking, at: Date): void {
   });
 }
 
-export function dropTrial(world: World, booking: Booking, at: Date): void {
-  const trial = trialOf(world, booking);
-  if (!trial) return;
+/** The pass comes to nothing. A guest who turns it down pays the difference; otherwise the hold ends. */
+export function endTrial(
+  world: World,
+  trial: GuestPass,
+  ending: { at: Date; reason: string; paidWith?: string },
+): void {
+  const { at, reason, paidWith } = ending;
+  const { guestId, trialBookingId = 0 } = trial;
+  if (paidWith)
+    enter(world, {
+      kind: 'charge',
+      purpose: 'pass',
+      amount: savedByTrial(world, trial),
+      currency: currencyFor(world, trial),
+      userId: guestId,
+      bookingId: trialBookingId,
+      paidWith,
+      at,
+    });
+  else releaseTrial(world, trial, at);
   Object.assign(trial, {
     state: 'CANCELED',
     autoRenew: false,
     end: at,
     hoursLeft: 0,
+    cancellation: { at, reason },
   } satisfies Partial<GuestPass>);
-  trial.cancellation = { at, reason: 'The booking that it began with fell through.' };
+}
+
+function releaseTrial(world: World, { trialBookingId = 0 }: GuestPass, at: Date): void {
+  const holds = openHoldsOf(world, trialBookingId).filter(({ purpose }) => purpose === 'pass');
+  release(world, holds, at);
 }
 
 /** Charges the rest of the first month, which begins now. */
 export function activatePass(world: World, guestPass: GuestPass, at: Date): void {
-  const { guestId, trialBookingId = 0, paymentSourceId } = guestPass;
-  const holds = openHoldsOf(world, trialBookingId).filter(({ purpose }) => purpose === 'pass');
-  release(world, holds, at);
+  const { guestId, paymentSourceId } = guestPass;
+  releaseTrial(world, guestPass, at);
   if (findCardProblem(userById(world, guestId), paymentSourceId, at, 'your pass')) {
     guestPass.state = 'ACTIVATION_FAILED';
     guestPass.end = monthFrom(at);

@@ -10,6 +10,7 @@ import { guestPassFor, hostPassById } from '../passes/guestPassFor';
 import { firstKinds } from '../passes/passKinds';
 import { type PurchaseInput, purchasePass } from '../passes/purchasePass';
 import { type BundlesInput, saveHourBundles } from '../passes/saveHourBundles';
+import { activatePass } from '../passes/trialPass';
 import { toListingPass } from './passRecords';
 
 type Period = 'ACTIVE' | 'BOTH' | 'EXPIRED';
@@ -162,7 +163,7 @@ export const resolvers: Resolvers = {
       if (!guestPass || message) return { __typename: 'UpdateGuestPassV2PaymentError', message };
       guestPass.paymentSourceId = input.paymentSourceId;
       // What is due is charged at once.
-      if (guestPass.state === 'ACTIVATION_FAILED') guestPass.state = 'PAID';
+      if (guestPass.state === 'ACTIVATION_FAILED') activatePass(context.world, guestPass, context.now());
       return { __typename: 'GuestPass', ...guestPass };
     },
   },
