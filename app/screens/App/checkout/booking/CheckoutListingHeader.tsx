@@ -1,10 +1,74 @@
+import { colors, presets, radius, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import {
+  HeaderWithAvatar,
+  horizontalSpacing,
+  LagunexSvg,
+  moderateScale,
+  ResponsiveImage,
+} from '@/components';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { formatListingType } from '@/domain/listings/formatListingType';
 
 export type CheckoutListingHeaderProps = {
   listing: ListingRecord;
   isSpecialOffer: boolean;
 };
 
-export function CheckoutListingHeader(_props: CheckoutListingHeaderProps) {
-  return null;
+/** What is being booked and, for a special offer, who made it. */
+export function CheckoutListingHeader({ listing, isSpecialOffer }: CheckoutListingHeaderProps) {
+  const { title, images, listingType, pool_type, rating, reviewsCount, user } = listing;
+  const cover = images?.find((image) => image.cover);
+  const type = formatListingType(listingType?.name).toLowerCase();
+
+  return (
+    <View style={styles.header}>
+      {isSpecialOffer && (
+        <View style={styles.offer}>
+          <HeaderWithAvatar
+            title="Your host sent a special offer"
+            subtitle={`${user?.firstname ?? 'Your host'} responded to your inquiry with an offer. Review, accept, and pay below!`}
+            userImage={user?.img_url}
+          />
+        </View>
+      )}
+      <View style={styles.listing}>
+        {cover && <ResponsiveImage source={cover.url} containerStyle={styles.picture} />}
+        <View style={styles.words}>
+          <Text preset="subheadline-small" color="secondary" style={styles.type}>
+            {listingType?.name === 'pool' && pool_type ? `${pool_type} ${type}` : type}
+          </Text>
+          <Text role="heading" weight="bold" numberOfLines={2}>
+            {title}
+          </Text>
+          {!!rating && (
+            <View style={styles.rating}>
+              <LagunexSvg icon="Rating" width={14} height={14} color={colors.blue} />
+              <Text preset="subheadline-small">{`${rating.toPrecision(2)} (${reviewsCount})`}</Text>
+            </View>
+          )}
+        </View>
+      </View>
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  header: { paddingTop: presets[3], paddingBottom: presets[4] },
+  offer: { marginBottom: presets[4] },
+  listing: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
+  picture: {
+    width: moderateScale(110),
+    height: moderateScale(75),
+    borderRadius: radius.md,
+    overflow: 'hidden',
+  },
+  words: { flex: 1, gap: 2 },
+  type: { textTransform: 'capitalize' },
+  rating: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
+});

@@ -1,0 +1,59 @@
+import { type RefObject, useState } from 'react';
+import type { SheetHandle } from '@/components';
+import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
+import type { CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
+import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { CheckoutSheet } from './CheckoutSheet';
+
+type Props = {
+  forwardRef: RefObject<SheetHandle | null>;
+  listing: ListingRecord;
+  /** Its amenities are the host's choice. */
+  isSpecialOffer: boolean;
+  trackSave?(): void;
+};
+
+const idsOfChosen = (amenities: readonly CheckoutAmenity[]) =>
+  amenities.filter(({ active }) => active).map(({ id }) => id);
+
+/** Other extras for the booking that is being paid. */
+export function CheckoutAmenitiesSheet({ forwardRef, listing, isSpecialOffer, trackSave }: Props) {
+  const amenities = useCheckoutStore((state) => state.amenities);
+  const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
+  const selectedPass = useCheckoutStore((state) => state.selectedPass);
+  const [chosenFrom, setChosenFrom] = useState(amenities);
+  const [ids, setIds] = useState(() => idsOfChosen(amenities));
+  if (chosenFrom !== amenities) {
+    setChosenFrom(amenities);
+    setIds(idsOfChosen(amenities));
+  }
+
+  function save() {
+    checkoutStore.getState().updateAmenities(ids);
+    trackSave?.();
+    forwardRef.current?.close();
+  }
+
+  return (
+    <CheckoutSheet
+      forwardRef={forwardRef}
+      title={isSpecialOffer ? 'View amenities' : 'Change amenities'}
+      height="90%"
+      save={isSpecialOffer ? undefined : { text: 'Save amenities', onPress: save }}
+    >
+      <AmenitiesSelector
+        scrollEnabled={false}
+        isReviewOnly={isSpecialOffer}
+        // What the host no longer offers stays in the list only where it is part of the booking.
+        listingAmenities={amenities.filter(({ enable, active }) => enable || active)}
+        selectedAmenities={ids}
+        onChange={setIds}
+        guestPass={selectedPass}
+        bookingConfig={bookingConfig}
+        listingTimezone={listing.time_zone}
+        listingCountryCode={listing.country_code}
+      />
+    </CheckoutSheet>
+  );
+}

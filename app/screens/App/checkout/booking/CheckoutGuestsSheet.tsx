@@ -1,0 +1,83 @@
+import { Text } from 'korvane';
+import { type RefObject, useRef, useState } from 'react';
+import { Divider, type SheetHandle } from '@/components';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import {
+  type GuestCounts,
+  GuestsSelector,
+  type GuestsSelectorHandle,
+} from '@/domain/bookings/guests/GuestsSelector';
+import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
+import { CheckoutSheet } from './CheckoutSheet';
+import { trackGuestsConfirmed, trackGuestsDisplayed } from './trackGuests';
+
+type Props = {
+  forwardRef: RefObject<SheetHandle | null>;
+  listing: ListingRecord;
+  trackSave?(): void;
+};
+
+/** Another party for the booking that is being paid. */
+export function CheckoutGuestsSheet({ forwardRef, listing, trackSave }: Props) {
+  const { searchId } = useSearchAnalytics();
+  const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
+  const selectedPass = useCheckoutStore((state) => state.selectedPass);
+  const selector = useRef<GuestsSelectorHandle>(null);
+  /** None until a stepper is touched. */
+  const [changed, setChanged] = useState<GuestCounts>();
+  const wanted = { ...bookingConfig, ...changed };
+
+  const check = usePreBookingChecks({ ...wanted, poolId: listing.id, timeZone: listing.time_zone });
+  const describeVisit = () => ({
+    listing,
+    searchId: searchId.current,
+    isInstantBookingEligible: check.loading || check.isInstant,
+  });
+
+  function save() {
+    const counts = selector.current?.settle();
+    if (!counts) return;
+    checkoutStore.getState().updateBookingConfig({ ...bookingConfig, ...counts });
+    forwardRef.current?.close();
+    trackSave?.();
+    void trackGuestsConfirmed(counts, describeVisit());
+  }
+
+  const pets = listing.guests_pets_allowed ? ', pets allowed' : '';
+
+  return (
+    <CheckoutSheet
+      forwardRef={forwardRef}
+      title="Change who's coming"
+      height="80%"
+      save={{ text: 'Save guests', onPress: save }}
+      onClose={() => {
+        // The steppers start anew when the sheet opens again.
+        setChanged(undefined);
+        void trackGuestsDisplayed(describeVisit());
+      }}
+    >
+      {selectedPass && (
+        <BookingMembershipCard fullWidth screen="guests" guestPass={selectedPass} bookingConfig={wanted} />
+      )}
+      <Text preset="subheadline" color="secondary">
+        {`Up to ${listing.max_guests} guests are allowed${pets}. Bringing additional guests will result in penalty.`}
+      </Text>
+      <Divider />
+      <GuestsSelector
+        ref={selector}
+        bookingConfig={bookingConfig}
+        maxGuests={listing.max_guests}
+        allowed={{
+          children: listing.guests_children_allowed,
+          infants: listing.guests_infants_allowed,
+          pets: listing.guests_pets_allowed,
+        }}
+        onChange={setChanged}
+      />
+    </CheckoutSheet>
+  );
+}
