@@ -59,6 +59,7 @@ const devicePlugins = [
   'expo-location',
   'expo-secure-store',
   ['react-native-maps', { androidGoogleMapsApiKey: mapsKey }],
+  ['@stripe/stripe-react-native', { enableGooglePay: true }],
 ];
 
 const facebookPlugins = [

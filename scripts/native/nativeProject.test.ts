@@ -52,6 +52,10 @@ describe.each(names)('the native project %s', (build) => {
     expect(text(build, '../build.gradle')).not.toContain('robolectric');
   });
 
+  test('may open Google Pay', () => {
+    expect(text(build, 'src/main/AndroidManifest.xml')).toMatch(/wallet\.api\.enabled" android:value="true"/);
+  });
+
   test('stays light on a dark phone', () => {
     expect(text(build, 'src/main/res/values/styles.xml')).toMatch(/"AppTheme" parent="[\w.]+\.Light\./);
     expect(text(build, 'src/main/java/com/lagunex/android/MainApplication.kt')).toMatch(

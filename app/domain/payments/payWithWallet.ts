@@ -7,6 +7,10 @@ import type { Wallet } from './wallets';
 
 const UNSURE = 'We could not finish this payment. Please check whether it went through before you try again.';
 
+/** The words alone: the error may hold the answer with its secret. */
+const report = (error: unknown) =>
+  Logger.ddReport({ name: 'usePayments', message: `Payment failed: ${getErrorMessage(error)}` });
+
 /** From the server's secret to the last word. Never rejects. */
 export async function payWithWallet<Paid extends PaymentRecord>(
   wallet: Wallet,
@@ -20,7 +24,10 @@ export async function payWithWallet<Paid extends PaymentRecord>(
       return !done && message && showError(message);
     }
 
-    const { error } = await wallet.confirm(record.clientSecret, payment.itemDetails);
+    const { error } = await wallet.confirm(record.clientSecret, payment.itemDetails).catch((thrown) => {
+      report(thrown);
+      return { error: { message: UNSURE } };
+    });
     if (error) {
       const released = payment.onGooglePayCancelled?.(record);
       wallet.tellFailure(error.message);
@@ -30,8 +37,7 @@ export async function payWithWallet<Paid extends PaymentRecord>(
       await payment.onSuccess?.(record);
     }
   } catch (error) {
-    // The words alone: the error may hold the answer with its secret.
-    Logger.ddReport({ name: 'usePayments', message: `Payment failed: ${getErrorMessage(error)}` });
+    report(error);
     showError(UNSURE);
   }
 }

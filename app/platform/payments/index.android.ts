@@ -7,7 +7,7 @@ import {
   PlatformPay,
 } from '@stripe/stripe-react-native';
 import { logSwitchedOff } from '@/platform/logSwitchedOff';
-import { GooglePayButton } from './GooglePayButton';
+import { KitGooglePayButton } from './KitGooglePayButton';
 import { SANDBOX_KEY } from './sandboxKey';
 import type { PaymentOutcome, Payments } from './types';
 
@@ -80,5 +80,5 @@ export const payments: Payments = {
     await handleURLCallback(url);
   },
 
-  GooglePayButton,
+  GooglePayButton: KitGooglePayButton,
 };

@@ -1,5 +1,5 @@
 import { simulator } from '@/platform/simulator';
-import { GooglePayButton } from './GooglePayButton';
+import { DrawnGooglePayButton } from './DrawnGooglePayButton';
 import { simulatePayment } from './simulatePayment';
 import type { Payments } from './types';
 
@@ -27,5 +27,5 @@ export const payments: Payments = {
     // Not the address, which can hold the payment's secret.
     simulator.record('payments', 'handleReturnLink');
   },
-  GooglePayButton,
+  GooglePayButton: DrawnGooglePayButton,
 };

@@ -37,7 +37,11 @@ export async function simulatePayment({ wallet, clientSecret, details }: Payment
     const response = await fetch(`${intent}/confirm`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-      body: `client_secret=${encodeURIComponent(clientSecret)}&payment_method=${TEST_METHODS[answer]}`,
+      body: new URLSearchParams({
+        client_secret: clientSecret,
+        payment_method: TEST_METHODS[answer],
+        'payment_method_data[type]': wallet === 'Klarna' ? 'klarna' : 'card',
+      }).toString(),
     });
     const { error } = await response.json();
     return error ? { error: { message: error.message || 'The payment did not go through.' } } : {};

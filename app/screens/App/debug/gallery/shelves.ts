@@ -1,6 +1,7 @@
 import type { Exhibit } from './Exhibit';
 import { account } from './shelves/account';
 import { bookingEntry } from './shelves/bookingEntry';
+import { bookingSteps } from './shelves/bookingSteps';
 import { bookings } from './shelves/bookings';
 import { buttons } from './shelves/buttons';
 import { choices } from './shelves/choices';
@@ -32,6 +33,7 @@ import { searchFilters } from './shelves/searchFilters';
 import { searchSliders } from './shelves/searchSliders';
 import { selectors } from './shelves/selectors';
 import { sliders } from './shelves/sliders';
+import { wallets } from './shelves/wallets';
 
 export const SHELVES = {
   // korvane
@@ -67,7 +69,9 @@ export const SHELVES = {
   Places: places,
   Bookings: bookings,
   Prices: prices,
+  Wallets: wallets,
   'Booking entry': bookingEntry,
+  'Booking steps': bookingSteps,
   'Search sliders': searchSliders,
   'Search filters': searchFilters,
 } satisfies Record<string, Exhibit[]>;

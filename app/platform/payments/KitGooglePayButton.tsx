@@ -1,6 +1,6 @@
 import { PlatformPay, PlatformPayButton } from '@stripe/stripe-react-native';
 import type { GooglePayButtonProps } from './types';
 
-export function GooglePayButton(props: GooglePayButtonProps) {
+export function KitGooglePayButton(props: GooglePayButtonProps) {
   return <PlatformPayButton {...props} type={PlatformPay.ButtonType.Pay} borderRadius={8} />;
 }

@@ -3,7 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 import type { GooglePayButtonProps } from './types';
 
 /** Drawn as Google's own: the dark theme of its type "pay". */
-export function GooglePayButton({ onPress, disabled, style }: GooglePayButtonProps) {
+export function DrawnGooglePayButton({ onPress, disabled, style }: GooglePayButtonProps) {
   return (
     <Pressable
       role="button"
