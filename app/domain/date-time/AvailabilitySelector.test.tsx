@@ -1,0 +1,148 @@
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
+import { AvailabilitySelector, type AvailabilitySelectorProps } from './AvailabilitySelector';
+import { ExperimentalAvailabilitySelector } from './ExperimentalAvailabilitySelector';
+import { shareChoice } from './pickerTurns';
+
+const ZONE = 'America/Los_Angeles';
+const listing = { id: '1', time_zone: ZONE, min_booking_length: 1 };
+
+const day = (date: number, month = 3) =>
+  `2031-${String(month).padStart(2, '0')}-${String(date).padStart(2, '0')}`;
+
+/** From 20 March on; the 22nd is taken. */
+const summaries = Array.from({ length: 50 }, (_, step) => ({
+  day: step < 12 ? day(20 + step) : step < 42 ? day(step - 11, 4) : day(step - 41, 5),
+  hasTimeSlots: step !== 2,
+}));
+const answers: SandboxOptions['answers'] = {
+  dailyListingAvailabilitySummary: {
+    __typename: 'GetDailyListingAvailabilitySummaryResponse',
+    summaries,
+    nextAvailableDay: day(20),
+  },
+  dailyListingAvailabilityDetail: ({ input }: { input: { day: string } }) => ({
+    __typename: 'GetDailyListingAvailabilityDetailResponse',
+    timeSlots: ['09:00', '09:30', '10:00', '10:30', '11:00'].map((start, index, starts) => ({
+      start: `${input.day}T${start}:00-07:00`,
+      end: `${input.day}T${starts[index + 1] ?? '11:30'}:00-07:00`,
+    })),
+  }),
+};
+
+const choice = () => {
+  const { selectedDate, startTime, endTime } = useSelectDateTimeStore.getState();
+  return [selectedDate, startTime || undefined, endTime || undefined];
+};
+const card = (date: string) => screen.findByRole('button', { name: new RegExp(`${date}, 2031`) });
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+let openAbove: (props?: AvailabilitySelectorProps) => void;
+/** A picker, over which another one may open. */
+function Pickers({
+  Picker = AvailabilitySelector,
+  ...beneath
+}: AvailabilitySelectorProps & { Picker?: typeof AvailabilitySelector }) {
+  const [above, setAbove] = useState<AvailabilitySelectorProps>();
+  openAbove = setAbove;
+  return (
+    <>
+      <Picker {...beneath} />
+      {above && <AvailabilitySelector {...above} />}
+    </>
+  );
+}
+
+test.each([
+  ['regular', AvailabilitySelector],
+  ['length-first', ExperimentalAvailabilitySelector],
+])(
+  'the %s picker opens empty, on the next free day, and another day takes the hours back',
+  async (_, Picker) => {
+    act(() => useSelectDateTimeStore.setState({ selectedDate: day(25), startTime: 15, endTime: 17 }));
+    await renderWithApp(<Picker listing={listing} />, { answers });
+    expect(await card('March 20')).toBeSelected();
+    expect(choice()).toEqual([day(20), undefined, undefined]);
+
+    act(() => useSelectDateTimeStore.setState({ startTime: 9, endTime: 11 }));
+    fireEvent.press(await card('March 22'));
+    expect(choice()).toEqual([day(20), 9, 11]);
+    fireEvent.press(await card('March 21'));
+    expect(choice()).toEqual([day(21), undefined, undefined]);
+    expect(await card('March 21')).toBeSelected();
+  },
+);
+
+test.each([
+  ['keeps the booking’s day and hours', day(24), [day(24), 9, 11]],
+  ['goes on from a day that is over', day(18), [day(20), undefined, undefined]],
+])('a picker %s', async (_, selectedDate, expected) => {
+  await renderWithApp(
+    <AvailabilitySelector
+      listing={listing}
+      selectedDate={selectedDate}
+      selectedTimes={{ start: 9, end: 11 }}
+    />,
+    { answers },
+  );
+  await card('March 24');
+  await waitFor(() => expect(choice()).toEqual(expected));
+});
+
+test.each([
+  ['leaves the one beneath as it was', false, [day(24), 9, 11]],
+  ['hands a saved choice to the one beneath', true, [day(26), 10, 11]],
+])('a picker that closes %s', async (_, isSaved, expected) => {
+  const { marketplace } = await renderWithApp(
+    <Pickers listing={listing} selectedDate={day(24)} selectedTimes={{ start: 9, end: 11 }} />,
+    { answers },
+  );
+  await card('March 24');
+  act(() => openAbove({ listing, selectedDate: day(24), selectedTimes: { start: 9, end: 11 } }));
+  fireEvent.press(await card('March 26'));
+  act(() => useSelectDateTimeStore.setState({ startTime: 10, endTime: 11 }));
+  if (isSaved) shareChoice(listing.id);
+
+  marketplace.requests.length = 0;
+  act(() => openAbove(undefined));
+  await card('March 24');
+  await waitFor(() => expect(marketplace.requests.length).toBeGreaterThan(1));
+  expect(choice()).toEqual(expected);
+});
+
+test('the month view steps by months and knows its ends', async () => {
+  const track = watchEvents();
+  await renderWithApp(<AvailabilitySelector listing={listing} selectedDate={day(31)} />, { answers });
+  await card('March 31');
+  fireEvent.press(screen.getByRole('tab', { name: 'Month' }));
+  await waitFor(() =>
+    expect(track).toHaveBeenCalledWith(
+      'userPressedWeekMonthView',
+      expect.objectContaining({ isMonthView: 'true' }),
+    ),
+  );
+  expect(screen.getByText('March 2031')).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Previous month' })).toBeDisabled();
+  expect(await card('March 22')).toBeDisabled();
+
+  press('Next month');
+  expect(choice()[0]).toBe(day(30, 4));
+  press('Next month');
+  expect(screen.getByText('May 2031')).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Next month' })).toBeDisabled();
+});
+
+test('days that did not come can be asked for again', async () => {
+  const { marketplace } = await renderWithApp(<Pickers listing={listing} />, { answers });
+  marketplace.faults.fail({ operation: 'dailyListingAvailabilitySummary', status: 503 });
+  act(() => openAbove({ listing }));
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+
+  marketplace.faults.clear();
+  fireEvent.press(retry);
+  expect(await card('March 20')).toBeSelected();
+});
