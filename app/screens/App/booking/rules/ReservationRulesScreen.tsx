@@ -1,4 +1,11 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { StackActions } from '@react-navigation/native';
+import { colors, presets, radius } from 'korvane';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { horizontalSpacing, Icon, palette, Screen, Text, verticalScale } from '@/components';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { reservationRules, WARNING } from './reservationRules';
+import TidyGarden from './tidy-garden.svg';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -6,6 +13,68 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function ReservationRulesScreen() {
-  return <NotBuiltYet title="Some quick reminders" />;
+const PICTURE_HEIGHT = verticalScale(200);
+const CIRCLE_SHARE = 0.122;
+const LARGEST_CIRCLE = 56;
+
+/** What every guest is reminded of once a booking is made. It leads on to the booking. */
+export function ReservationRulesScreen({ route }: ScreenProps<'ReservationRulesScreen'>) {
+  const navigation = useAppNavigation();
+  const { width } = useWindowDimensions();
+  const size = Math.min(width * CIRCLE_SHARE, LARGEST_CIRCLE);
+  const bookingId = route.params?.bookingId;
+
+  const openBookings = () =>
+    navigation.dispatch(StackActions.replace('Dips', { successfulBookingId: bookingId?.toString() }));
+
+  return (
+    <Screen
+      testID="ReservationRulesScreen"
+      fullWidth
+      unsafe
+      bounces={false}
+      statusBar="dark-content"
+      headerLeftPress={openBookings}
+    >
+      <TidyGarden aria-hidden width="100%" height={PICTURE_HEIGHT} preserveAspectRatio="xMidYMid slice" />
+      <View style={styles.body}>
+        <Text role="heading" preset="h3" text="Some quick reminders" />
+        {reservationRules.map(({ title, text }, index) => (
+          <View key={title} style={styles.rule}>
+            <View style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }]}>
+              <Text preset="h2">{index + 1}</Text>
+            </View>
+            <View style={styles.words}>
+              <Text preset="p" weight="regular" text={title} />
+              <Text preset="h5" weight="regular" color={palette.grayDark} text={text} />
+            </View>
+          </View>
+        ))}
+        <View style={styles.warning}>
+          <Icon icon="accessLightbulbRed" />
+          <Text preset="h5" weight="regular" text={WARNING} style={styles.words} />
+        </View>
+      </View>
+    </Screen>
+  );
 }
+
+const styles = StyleSheet.create({
+  body: { gap: presets[4], paddingVertical: presets[4], paddingHorizontal: horizontalSpacing.medium },
+  rule: { flexDirection: 'row', alignItems: 'flex-start', gap: presets[3] },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderColor: palette.grayDarker,
+  },
+  words: { flex: 1, gap: presets[1] },
+  warning: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    padding: presets[3],
+    borderRadius: radius.lg,
+    backgroundColor: colors['red-100'],
+  },
+});
