@@ -1,6 +1,7 @@
 import { type Booking, BookingStatus } from '../data/Booking';
 import type { FeaturedPromo, Listing } from '../data/Listing';
 import { demoUser, listingById } from '../data/lookups';
+import type { GuestPass } from '../data/Pass';
 import { clockText, DAY, dayIn, dayText, HOUR, hourIn, instantIn, MINUTE, shifted } from '../data/time';
 import { appHeaders, ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
@@ -162,6 +163,11 @@ test.each(Object.entries(purchases))(
 
 const refusals: [words: RegExp, data: object, prepare?: (market: Market) => void][] = [
   [
+    /already have a pass/,
+    { upsell_pass_id: 2 },
+    ({ world, guest }) => holdPass(world, guest.id, { state: 'PENDING' }),
+  ],
+  [
     /your own space/,
     { pool_id: 3 },
     ({ world, guest }) => Object.assign(listingById(world, 3), { hostId: guest.id }),
@@ -170,7 +176,7 @@ const refusals: [words: RegExp, data: object, prepare?: (market: Market) => void
   [/at the moment/, {}, ({ world, guest }) => demoUser(world, 'host').blockedUserIds.push(guest.id)],
   [/18 years/, {}, ({ guest }) => Object.assign(guest, { birthday: '2015-01-01' })],
   [/already begun/, { date: '2027-06-21' }],
-  [/just been taken/, {}, ({ world }) => Object.assign(world.bookings[3] ?? {}, taken)],
+  [/no longer free/, {}, ({ world }) => Object.assign(world.bookings[3] ?? {}, taken)],
   [/closed/, { from: '06:00', to: '09:00' }],
   [/notice/, {}, ({ pool }) => Object.assign(pool.availability, { noticeHours: 400 })],
   [/180 days ahead/, { date: '2028-07-01' }],
@@ -181,11 +187,10 @@ const refusals: [words: RegExp, data: object, prepare?: (market: Market) => void
   [/no longer offered/, { use_premium_amenities: [2500] }],
   [/find this pass/, { guest_pass_id: 1 }],
   [/find this pass/, { guest_pass_id: 4 }],
-  [/already have a pass/, { upsell_pass_id: 2 }, ({ world, guest }) => holdPass(world, guest.id)],
   [
     /doesn't cover/,
     { guest_pass_id: 1, adult_guests: 2 },
-    ({ world, guest }) => holdPass(world, guest.id, 0),
+    ({ world, guest }) => holdPass(world, guest.id, { hoursLeft: 0 }),
   ],
   [/don't know this promo/, { promo_code: 'NOPE' }],
   [
@@ -205,9 +210,9 @@ const taken = {
   start: new Date('2027-07-01T18:00:00Z'),
   end: new Date('2027-07-01T20:00:00Z'),
 };
-function holdPass(world: Market['world'], guestId: number, hoursLeft = 5) {
-  const running = { guestId, passId: 2, start: MONDAY, end: shifted(MONDAY, 30 * DAY), hoursLeft };
-  Object.assign(world.guestPasses[0] ?? {}, running, { state: 'PAID' });
+function holdPass(world: Market['world'], guestId: number, change: Partial<GuestPass> = {}) {
+  const running = { guestId, passId: 2, start: MONDAY, end: shifted(MONDAY, 30 * DAY), state: 'PAID' };
+  Object.assign(world.guestPasses[0] ?? {}, running, change);
 }
 
 test.each(refusals.map(([words, data, prepare]) => ({ words, data, prepare })))(

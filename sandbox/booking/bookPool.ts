@@ -15,12 +15,15 @@ import { openPaymentIntent } from './paymentIntents';
 import { type BookingPlan, planBooking } from './planBooking';
 import { spendFor } from './spendings';
 
-/** What is confirmed on the phone is paid there; the rest needs a card, unless there is nothing to pay. */
+const isPaidOnPhone = ({ apple_google_pay }: BookPoolInput, { price }: BookingPlan) =>
+  !!apple_google_pay && price.total > 0;
+
+/** A deposit and a new pass want a card, even where credits pay for the visit. */
 function findPaymentProblem(data: BookPoolInput, plan: BookingPlan, guest: User, now: Date) {
   const { price, upsell } = plan;
   if (upsell && data.apple_google_pay) return 'Choose one of your saved cards to start a pass.';
   const needsCard = price.total + price.deposit > 0 || upsell !== undefined;
-  return needsCard && !data.apple_google_pay
+  return needsCard && !isPaidOnPhone(data, plan)
     ? findCardProblem(guest, data.payment_source_id, now, 'your booking')
     : undefined;
 }
@@ -70,7 +73,7 @@ function book(data: BookPoolInput, guest: User, context: Context) {
 
   const booking = addBooking(data, plan, guest, context);
   const answer = { booking_id: booking.id, booking };
-  if (data.apple_google_pay && plan.price.total > 0) {
+  if (isPaidOnPhone(data, plan)) {
     const { clientSecret } = openPaymentIntent(world, booking);
     return { ...answer, status: 'WAITING_FOR_GOOGLE_APPLE_PAYMENT', payment_client_secret: clientSecret };
   }

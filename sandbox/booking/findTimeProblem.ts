@@ -29,6 +29,6 @@ export function findTimeProblem(
   if (dayIn(timeZone, slot.start) > dayIn(timeZone, now) + windowDays)
     return `This space can be booked up to ${countOf(windowDays, 'day')} ahead.`;
   return isFree(listing, slot, [], now)
-    ? 'These hours have just been taken. Please choose another time.'
+    ? 'These hours are no longer free. Please choose another time.'
     : 'This space is closed at that time. Please choose another one.';
 }

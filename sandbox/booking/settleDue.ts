@@ -48,15 +48,16 @@ function nextStep(world: World, booking: Booking): { at: Date; take(at: Date): v
  * passes begin. It runs before every request, in place of timers, so that a pinned clock works.
  */
 export function settleDue(world: World, now: Date): void {
-  for (const booking of [...world.bookings]) {
+  for (const booking of world.bookings) {
     const step = nextStep(world, booking);
     if (step && step.at <= now) step.take(step.at);
   }
-  for (const { purpose, bookingId } of [...ledgerOf(world)]) {
-    if (purpose !== 'deposit' || bookingId === null) continue;
-    const due = shifted(bookingById(world, bookingId).end, DAY);
-    const deposits = openHoldsOf(world, bookingId).filter((hold) => hold.purpose === 'deposit');
-    if (due <= now) release(world, deposits, due);
+  for (const deposit of ledgerOf(world).filter(
+    ({ kind, purpose }) => kind === 'hold' && purpose === 'deposit',
+  )) {
+    const { id, end } = bookingById(world, deposit.bookingId ?? 0);
+    const due = shifted(end, DAY);
+    if (due <= now && openHoldsOf(world, id).includes(deposit)) release(world, [deposit], due);
   }
   for (const guestPass of world.guestPasses) {
     if (guestPass.state === 'PENDING' && guestPass.end <= now) activatePass(world, guestPass, guestPass.end);

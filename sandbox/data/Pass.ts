@@ -72,6 +72,9 @@ export interface GuestPass {
   createdAt: Date;
 }
 
+/** Paid, or about to be: the guest needs no other for the same space. */
+export const isKept = ({ state }: GuestPass) => ['PAID', 'PENDING', 'RENEWED'].includes(state);
+
 /** One that was cancelled can be used until its month is over. */
 const usableStates: GuestPassState[] = ['PAID', 'RENEWED', 'CANCELED'];
 

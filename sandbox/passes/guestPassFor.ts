@@ -11,6 +11,14 @@ export function hostPassById(world: World, id: number): HostPass {
   return pass;
 }
 
+/** Those of a guest for one listing whose time is not over, in whatever state. */
+export function passesHeldFor(world: World, listingId: number, guestId: number, now: Date): GuestPass[] {
+  return world.guestPasses.filter(
+    (held) =>
+      held.guestId === guestId && held.end > now && hostPassById(world, held.passId).listingId === listingId,
+  );
+}
+
 /** The pass with which a guest can book this listing now. */
 export function guestPassFor(
   world: World,
@@ -18,12 +26,7 @@ export function guestPassFor(
   guestId: number,
   now: Date,
 ): GuestPass | undefined {
-  return world.guestPasses.find(
-    (held) =>
-      held.guestId === guestId &&
-      isRunning(held, now) &&
-      hostPassById(world, held.passId).listingId === listingId,
-  );
+  return passesHeldFor(world, listingId, guestId, now).find((held) => isRunning(held, now));
 }
 
 /** The bookings that it pays for, past and future. */

@@ -4,11 +4,11 @@ import { type Context, requireUser } from '../context';
 import { findVisibleListing } from '../data/access';
 import { countries } from '../data/countries';
 import { isLive } from '../data/Listing';
-import type { GuestPass } from '../data/Pass';
+import { type GuestPass, isKept } from '../data/Pass';
 import type { User } from '../data/User';
 import { isUnderAge } from '../resolvers/session';
 import { addGuestPass } from './addGuestPass';
-import { hostPassById } from './guestPassFor';
+import { passesHeldFor } from './guestPassFor';
 import { pricePass } from './pricePass';
 
 export interface PurchaseInput {
@@ -36,12 +36,8 @@ export function purchasePass(input: PurchaseInput, context: Context): GuestPass 
   if (isUnderAge(user, now)) return 'You must be at least 18 years old to buy a pass.';
 
   // One that was cancelled, or could not be paid for, makes way for the new one.
-  const earlier = world.guestPasses.filter(
-    (held) =>
-      held.guestId === user.id && held.end > now && hostPassById(world, held.passId).listingId === listing.id,
-  );
-  if (earlier.some(({ state }) => ['PAID', 'PENDING', 'RENEWED'].includes(state)))
-    return 'You already have a pass for this space.';
+  const earlier = passesHeldFor(world, listing.id, user.id, now);
+  if (earlier.some(isKept)) return 'You already have a pass for this space.';
 
   const problem = findCardProblem(user, cardIdOf(input), now, 'a pass');
   if (problem) return problem;

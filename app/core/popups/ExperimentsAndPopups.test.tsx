@@ -38,7 +38,11 @@ test("nothing of one user's groups and popups is left for the next", async () =>
 
   await waitFor(() => expect(store().userPopups).toMatchObject([{ name: 'offseason', isSeen: false }]));
   await waitFor(() => expect(store().isUserInExperimentGroup('search_v2_control')).toBe(true));
-  expect(store().userExperiments).toEqual({ booking_timeslots: true, search_v2: false });
+  expect(store().userExperiments).toEqual({
+    booking_invites: true,
+    booking_timeslots: true,
+    search_v2: false,
+  });
 });
 
 test("a slow answer for one user does not replace the next one's", async () => {

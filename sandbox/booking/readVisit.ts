@@ -1,0 +1,69 @@
+import { type Context, refuse } from '../context';
+import { findVisibleListing } from '../data/access';
+import type { Party } from '../data/Booking';
+import { isLive, isOffered, type Listing } from '../data/Listing';
+import { userById } from '../data/lookups';
+import { readDay } from '../data/readDay';
+import { instantIn } from '../data/time';
+import type { User } from '../data/User';
+import type { BookPoolInput } from './BookPoolInput';
+import { findPartyProblem } from './findPartyProblem';
+import { findTimeProblem } from './findTimeProblem';
+
+export interface Visit {
+  start: Date;
+  end: Date;
+  party: Party;
+  /** The paid extras. */
+  amenityIds: number[];
+}
+
+export function findBookable(id: number, guest: User, context: Context): Listing {
+  const listing = findVisibleListing(context, id) ?? refuse('Listing not found.');
+  if (listing.hostId === guest.id) refuse("This is your own space: you can't book it.");
+  const isBlocked = userById(context.world, listing.hostId).blockedUserIds.includes(guest.id);
+  if (!isLive(listing) || isBlocked) refuse("This space can't be booked at the moment.");
+  return listing;
+}
+
+/** Bookings begin and end on the half hour. */
+function readHour(text: string): number {
+  const [, hours, minutes] =
+    /^([01]\d|2[0-3]):([03]0)$/.exec(text) ?? refuse('Choose a start and an end first.');
+  return Number(hours) + Number(minutes) / 60;
+}
+
+function readSlot({ date, from, to }: BookPoolInput, { timeZone }: Listing) {
+  const day = readDay(date);
+  const start = readHour(from);
+  // The midnight that ends the day.
+  const end = readHour(to) || 24;
+  if (end <= start) refuse('The end must be after the start.');
+  return { start: instantIn(timeZone, day, start), end: instantIn(timeZone, day, end) };
+}
+
+function readExtras(ids: BookPoolInput['use_premium_amenities'], { amenities }: Listing): number[] {
+  const wanted = (ids ?? []).map(
+    (id) =>
+      amenities.find((offer) => offer.id === Number(id) && isOffered(offer)) ??
+      refuse('One of the extras is no longer offered. Please check them again.'),
+  );
+  return wanted.filter(({ price }) => price > 0).map(({ id }) => id);
+}
+
+/** When who wants to come, and with what. Refuses what the listing does not offer. */
+export function readVisit(data: BookPoolInput, listing: Listing, guest: User, context: Context): Visit {
+  const slot = readSlot(data, listing);
+  const party = {
+    adults: data.adult_guests,
+    children: data.children_guests ?? 0,
+    infants: data.infant_guests ?? 0,
+    pets: data.pet_guests ?? 0,
+  };
+  const bookings = context.world.bookings.filter(({ listingId }) => listingId === listing.id);
+  const problem =
+    findPartyProblem(listing, party) ??
+    findTimeProblem(listing, slot, { bookings, guestId: guest.id, now: context.now() });
+  if (problem) refuse(problem);
+  return { ...slot, party, amenityIds: readExtras(data.use_premium_amenities, listing) };
+}
