@@ -66,6 +66,12 @@ export function MonthCalendar({
 
 const styles = StyleSheet.create({
   calendar: { paddingHorizontal: WEEK_MARGIN },
-  heading: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: presets[2] },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 40,
+    marginTop: presets[2],
+    paddingHorizontal: presets[2],
+  },
   title: { flex: 1, textAlign: 'center' },
 });

@@ -18,7 +18,7 @@ export const DAY_LOOKS: Record<DayGeneration, DayLook> = {
     disabledFill: colors.white,
     arrows: {
       variant: 'tertiary',
-      iconColor: 'accent',
+      iconColor: 'blue',
       borderWidth: 2,
       borderColor: colors['border-accent'],
     },
