@@ -1,4 +1,4 @@
-import { presets, Text } from 'korvane';
+import { presets, radius, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button, ErrorComponent, horizontalSpacing, Loader } from '@/components';
@@ -67,6 +67,6 @@ const MARGIN = horizontalSpacing.midLarge;
 
 const styles = StyleSheet.create({
   form: { gap: presets[3], paddingHorizontal: MARGIN, paddingBottom: presets[3] },
-  error: { marginVertical: 0 },
+  error: { marginVertical: 0, borderRadius: radius.sm },
   save: { marginTop: presets[2] },
 });

@@ -30,6 +30,7 @@ export function CardFields({ card, onChange, onSubmit, isBottomSheet }: Props) {
     returnKeyType: 'next',
     submitBehavior: 'submit',
     style: styles.box,
+    inputStyle: styles.input,
   };
   const digits: TextFieldProps = { ...every, keyboardType: 'number-pad' };
 
@@ -118,6 +119,7 @@ export function CardFields({ card, onChange, onSubmit, isBottomSheet }: Props) {
 
 const styles = StyleSheet.create({
   box: { marginTop: presets[1] },
+  input: { fontSize: 16 },
   // Where a label breaks in two, the boxes still stand level.
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: presets[2] },
   third: { flex: 1, width: 'auto' },

@@ -30,6 +30,7 @@ export function PaymentMethodRow({
     <Touchable
       role={leadsOn ? 'button' : 'radio'}
       aria-checked={isChosen}
+      aria-label={[title, isDefault && 'Default', detail].filter(Boolean).join(', ')}
       onPress={onPress}
       style={[styles.row, hasSeparator && styles.separated]}
     >
@@ -40,13 +41,7 @@ export function PaymentMethodRow({
             {title}
           </Text>
           {isDefault && (
-            <LagunexSvg
-              icon="Check"
-              aria-label="Default"
-              color={colors['background-success']}
-              width={16}
-              height={16}
-            />
+            <LagunexSvg icon="Check" color={colors['background-success']} width={16} height={16} />
           )}
         </View>
         {!!detail && (

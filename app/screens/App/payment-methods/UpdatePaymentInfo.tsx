@@ -1,4 +1,4 @@
-import { colors, presets, Text, Touchable } from 'korvane';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import {
@@ -59,7 +59,7 @@ export function UpdatePaymentInfo({ card, onDone }: Props) {
 
 const styles = StyleSheet.create({
   content: { gap: presets[3] },
-  error: { flexGrow: 0, marginVertical: 0 },
+  error: { flexGrow: 0, marginVertical: 0, borderRadius: radius.sm },
   choice: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: 48 },
   words: { flexShrink: 1 },
   delete: { color: colors['text-danger'] },

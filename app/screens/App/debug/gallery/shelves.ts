@@ -5,6 +5,7 @@ import { bookingSteps } from './shelves/bookingSteps';
 import { bookings } from './shelves/bookings';
 import { buttons } from './shelves/buttons';
 import { choices } from './shelves/choices';
+import { dayPickers } from './shelves/dayPickers';
 import { fields } from './shelves/fields';
 import { filters } from './shelves/filters';
 import { foundations } from './shelves/foundations';
@@ -29,6 +30,7 @@ import { pictures } from './shelves/pictures';
 import { places } from './shelves/places';
 import { prices } from './shelves/prices';
 import { results } from './shelves/results';
+import { savedCards } from './shelves/savedCards';
 import { searchFilters } from './shelves/searchFilters';
 import { searchSliders } from './shelves/searchSliders';
 import { selectors } from './shelves/selectors';
@@ -70,8 +72,10 @@ export const SHELVES = {
   Bookings: bookings,
   Prices: prices,
   Wallets: wallets,
+  'Saved cards': savedCards,
   'Booking entry': bookingEntry,
   'Booking steps': bookingSteps,
+  'Day pickers': dayPickers,
   'Search sliders': searchSliders,
   'Search filters': searchFilters,
 } satisfies Record<string, Exhibit[]>;

@@ -1,0 +1,105 @@
+import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { userStore } from '@/core/stores/userStore';
+import { stripeStore } from '@/domain/payments/stripeStore';
+import { simulator } from '@/platform/simulator';
+import { AddPaymentMethod } from './AddPaymentMethod';
+
+const NOW = new Date('2030-07-04T12:00:00Z');
+const AMEX = '378282246310005';
+
+const onAddedMethod = jest.fn();
+
+async function openForm() {
+  const events = watchEvents();
+  const app = await renderWithApp(
+    <AddPaymentMethod duringCheckout listingId="1" onAddedMethod={onAddedMethod} />,
+    { as: 'guest', now: NOW },
+  );
+  act(() => stripeStore.getState().setStripeKey('pk_test_us'));
+  await waitFor(() =>
+    expect(app.marketplace.requests).toContainEqual(
+      expect.objectContaining({ operationName: 'getPoolTrackingDetails' }),
+    ),
+  );
+  const outcomes = () =>
+    events.mock.calls
+      .filter(([name]) => name === 'userSavedAddPaymentMethodWallet')
+      .map(([, payload]) => payload);
+  return { ...app, outcomes };
+}
+
+async function enter(cardNumber: string, cvc = '1234') {
+  const type = (label: string, text: string) => userEvent.paste(screen.getByLabelText(label), text);
+  await type('Card holder', 'Lee & Sons = 1+1');
+  await type('Card number', cardNumber);
+  // As the phone's autofill writes it.
+  await type('Expiration', '08/2031');
+  await type('CVC', cvc);
+  await type('Postal Code', '90026');
+}
+
+const save = () => fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick'] });
+});
+afterEach(() => jest.useRealTimers());
+
+test('a card is saved once for two presses, and only the processor sees its number', async () => {
+  const { fetch, outcomes, marketplace } = await openForm();
+  await enter(AMEX);
+  expect(screen.getByLabelText('Card number')).toHaveDisplayValue('3782 822463 10005');
+
+  save();
+  save();
+  await waitFor(() => expect(onAddedMethod).toHaveBeenCalled());
+
+  const added = {
+    brand: 'American Express',
+    last4: '0005',
+    expirationDate: '2031-08-31',
+    postalCode: '90026',
+  };
+  expect(onAddedMethod.mock.calls).toEqual([[expect.objectContaining(added)]]);
+  expect(userStore.getState().paymentMethods.at(-1)).toMatchObject(added);
+  await waitFor(() => expect(outcomes()).toHaveLength(1));
+  expect(outcomes()[0]).toMatchObject({
+    isSuccessful: true,
+    paymentId: onAddedMethod.mock.calls[0][0].id,
+    products: [{ productId: 1, quantity: 1 }],
+  });
+
+  const sent = fetch.mock.calls.filter(([, request]) => String(request?.body).includes(AMEX));
+  expect(sent.map(([address]) => address)).toEqual([expect.stringMatching(/\/v1\/tokens$/)]);
+  expect(new URLSearchParams(String(sent[0]?.[1].body)).get('card[name]')).toBe('Lee & Sons = 1+1');
+  const told = JSON.stringify([outcomes(), marketplace.requests, simulator.calls('monitoring', 'log')]);
+  expect(told).not.toContain(AMEX);
+});
+
+test.each([
+  ['the processor', '4242424242424241', 'Your card number is incorrect.', []],
+  [
+    'the server',
+    '4000000000000002',
+    'Your card was declined.',
+    [{ isSuccessful: false, isUnsuccessfulReason: ['Your card was declined.'] }],
+  ],
+])('a card that %s refuses stays in the form, with the reason', async (_who, number, reason, reports) => {
+  const { outcomes } = await openForm();
+  const cards = userStore.getState().paymentMethods;
+  await enter(number, '123');
+  save();
+
+  expect(await screen.findByRole('alert')).toHaveTextContent(reason);
+  expect(onAddedMethod).not.toHaveBeenCalled();
+  expect(userStore.getState().paymentMethods).toBe(cards);
+  expect(screen.getByLabelText('CVC')).toHaveDisplayValue('123');
+  expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled();
+  await waitFor(() => expect(outcomes()).toMatchObject(reports));
+
+  await userEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(screen.queryByRole('alert')).toBeNull();
+});
