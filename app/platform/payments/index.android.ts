@@ -76,6 +76,7 @@ export const payments: Payments = {
     );
   },
 
+  // A bank's page mostly returns to an activity of the kit's own, and this has nothing left to do.
   async handleReturnLink(url) {
     await handleURLCallback(url);
   },

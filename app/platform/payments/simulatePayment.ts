@@ -1,6 +1,6 @@
 import { device } from '@/platform/device';
 import { simulator } from '@/platform/simulator';
-import { showPaymentPanel, type WalletAnswer } from './showPaymentPanel';
+import type { WalletAnswer } from './showPaymentPanel';
 import type { PaymentOutcome } from './types';
 
 declare module '@/platform/simulator' {
@@ -26,11 +26,7 @@ export async function simulatePayment({ wallet, clientSecret, details }: Payment
   simulator.record('payments', 'confirm', { wallet, ...details });
   const intent = `${device.sandboxOrigin()}/cards/v1/payment_intents/${clientSecret.split('_secret_')[0]}`;
 
-  const answer =
-    simulator.get('walletAnswer') ??
-    (globalThis.document
-      ? await showPaymentPanel(wallet, await readAmount(intent, clientSecret))
-      : 'approve');
+  const answer = simulator.get('walletAnswer') ?? (await ask(wallet, intent, clientSecret));
   if (answer === 'cancel') return { error: { message: 'The payment was canceled.' } };
 
   try {
@@ -48,6 +44,12 @@ export async function simulatePayment({ wallet, clientSecret, details }: Payment
   } catch {
     return { error: { message: 'The payment service could not be reached.' } };
   }
+}
+
+async function ask(wallet: string, intent: string, clientSecret: string): Promise<WalletAnswer> {
+  if (!globalThis.document) return 'approve';
+  const { showPaymentPanel } = await import('./showPaymentPanel');
+  return showPaymentPanel(wallet, await readAmount(intent, clientSecret));
 }
 
 /** As the processor shows it to whoever holds the secret. */

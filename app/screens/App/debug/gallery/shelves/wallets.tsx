@@ -17,7 +17,10 @@ export const wallets: Exhibit[] = [
     from: '@/domain/payments/usePayments',
     use: 'The buttons of Google Pay and Klarna. A press runs the whole payment.',
     Demo: function PaymentButtons() {
-      const { renderPaymentButtons, renderPayWithKlarna } = usePayments();
+      const { renderPaymentButtons, renderPayWithKlarna } = usePayments({
+        // The payment service knows no such payment, and so refuses it in the end.
+        fetchPaymentIntentClientSecret: async () => ({ clientSecret: 'pi_gallery_secret_none' }),
+      });
       const waiting = usePayments({ loading: true });
       return (
         <>
