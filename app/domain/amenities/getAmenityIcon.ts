@@ -8,6 +8,16 @@ const OTHER_NAMES = new Map<string, IconName>([
   ['wi-fi', 'wifi'],
   ['bbq-grill', 'grill'],
   ['speakers-sound-system', 'speakers'],
+  ['shower', 'outdoor-shower'],
+  ['lounge-chairs', 'tanning'],
+  ['shaded-area', 'parasol'],
+  ['dining-area', 'picnic-table'],
+  ['night-lighting', 'lighting'],
+  ['movie-screen', 'television-antenna'],
+  ['lawn-games', 'beach-ball'],
+  ['basketballs', 'hoop'],
+  ['paddles', 'pickleball'],
+  ['racquets', 'tennis'],
 ]);
 
 const toKebabCase = (text: string) =>
