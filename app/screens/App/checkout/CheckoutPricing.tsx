@@ -58,7 +58,7 @@ export function CheckoutPricing({ listing, pricingSummary, isZeroPrice, guestPas
       <View style={styles.section}>
         <View style={styles.header}>
           <Text role="heading" preset="title-4" weight="bold">
-            Subtotal
+            Total
           </Text>
           <Text preset="title-4" weight="bold">
             {region.formatCurrency(guestTotal, { showZeroCents: true })}

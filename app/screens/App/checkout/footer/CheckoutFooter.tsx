@@ -88,7 +88,7 @@ export function CheckoutFooter({ listing, booking, price, ...props }: Props) {
 
   const isRequest = !isInstant && !check.loading && !check.error;
   return (
-    <BottomWave style={styles.column} overrideWrapperStyle={styles.band}>
+    <BottomWave skipBottomInset style={styles.column} overrideWrapperStyle={styles.band}>
       <FooterTotal listing={listing} price={price} />
       {renderControl()}
       {isRequest && isReady && hasToPay && (

@@ -1,7 +1,11 @@
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
 import { colors, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components';
+import { convertDecimalToTime } from '@/components/utils/time/clockTimes';
 import { Localization } from '@/core/localization/Localization';
+import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import type { CheckoutPrice } from '@/screens/App/checkout/useCheckoutPrice';
 
@@ -10,6 +14,7 @@ type Props = { listing: ListingRecord; price: CheckoutPrice };
 /** What is about to be paid, always in sight above the button that pays. */
 export function FooterTotal({ listing, price }: Props) {
   const { summary, isReady } = price;
+  const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const { formatCurrency } = Localization(listing.country_code);
   if (summary.hasFailed && !summary.loading) {
     return (
@@ -26,14 +31,21 @@ export function FooterTotal({ listing, price }: Props) {
     );
   }
 
+  const { selectedDate, startTime, endTime } = bookingConfig;
+  const hasTime = selectedDate && startTime && endTime;
   const deposit = summary.securityDepositAmount;
   return (
     <View style={styles.row}>
       <View style={styles.words}>
         <Text weight="bold">Total</Text>
+        {hasTime && (
+          <Text preset="caption" color="secondary">
+            {`${format(parseISO(selectedDate), 'EEE, MMM d')}, ${convertDecimalToTime(startTime)} - ${convertDecimalToTime(endTime)}`}
+          </Text>
+        )}
         {isReady && deposit > 0 && (
           <Text preset="caption" color="secondary">
-            and a {formatCurrency(deposit)} deposit, which you get back
+            {`+ ${formatCurrency(deposit)} deposit, which you get back`}
           </Text>
         )}
       </View>

@@ -1,0 +1,207 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { StyleSheet, Text } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { userStore } from '@/core/stores/userStore';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { usePaymentLock } from '@/domain/payments/paymentLock';
+import { GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
+import { stripeStore } from '@/domain/payments/stripeStore';
+import { simulator } from '@/platform/simulator';
+import { ledgerOf } from '../../../../sandbox/booking/ledger';
+import { BookingStatus } from '../../../../sandbox/data/Booking';
+import { demoUser, listingById } from '../../../../sandbox/data/lookups';
+import { BookingDetailsScreen } from './BookingDetailsScreen';
+import type { CheckoutParams } from './CheckoutParams';
+
+const NOW = new Date('2027-06-21T19:00:00Z');
+const START = new Date('2027-06-29T17:00:00Z');
+const END = new Date('2027-06-29T19:30:00Z');
+const visit: CheckoutParams = {
+  poolId: '1',
+  selectedDate: '2027-06-29',
+  startTime: 10,
+  endTime: 12.5,
+  adults: 2,
+  children: 1,
+};
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Named = ({ name }: { name: string }) => <Text>{name}</Text>;
+
+async function openCheckout(params: Partial<CheckoutParams> = {}, options?: SandboxOptions) {
+  const app = await renderWithApp(
+    <Stack.Navigator {...stackDefaults} initialRouteName="PoolDetailsLong">
+      <Stack.Screen name="PoolDetailsLong">{() => <Named name="The listing" />}</Stack.Screen>
+      <Stack.Screen name="SelectGuestsScreen">{() => <Named name="Guests" />}</Stack.Screen>
+      <Stack.Screen name="BookingDetailsScreen" component={BookingDetailsScreen} />
+      <Stack.Screen name="PaymentInfo">{() => <Named name="A new card" />}</Stack.Screen>
+      <Stack.Screen name="SavedCards">{() => <Named name="Saved cards" />}</Stack.Screen>
+      <Stack.Screen name="BookingConfirmationScreen">{() => <Named name="Confirmed" />}</Stack.Screen>
+    </Stack.Navigator>,
+    { as: 'guest', now: () => NOW, ...options },
+  );
+  await getUserPaymentMethods(app.client);
+  await act(async () => app.navigation.navigate('SelectGuestsScreen', {}));
+  await act(async () => app.navigation.navigate('BookingDetailsScreen', { ...visit, ...params }));
+  await commit();
+  const [card] = userStore.getState().paymentMethods;
+  act(() => checkoutStore.getState().setPaymentMethod(card));
+  return app;
+}
+
+type App = Awaited<ReturnType<typeof openCheckout>>;
+
+/** Where the second half of a double tap could still land, a press counts for nothing. */
+function takesTouches(element: ReactTestInstance | null): boolean {
+  if (!element) return true;
+  return StyleSheet.flatten(element.props.style)?.pointerEvents !== 'none' && takesTouches(element.parent);
+}
+
+async function findButton(name: RegExp) {
+  const button = await screen.findByRole('button', { name, busy: false, disabled: false });
+  await waitFor(() => expect(takesTouches(button)).toBe(true));
+  return button;
+}
+
+const commit = () => findButton(/^(Confirm and pay|Send request) •/);
+const ledger = ({ marketplace }: App) =>
+  ledgerOf(marketplace.world).map(({ kind, purpose, amount }) => `${kind} ${purpose} ${amount}`);
+const openRoutes = ({ navigation }: App) => navigation.getRootState()?.routes.map(({ name }) => name);
+const submissions = (track: ReturnType<typeof watchEvents>) =>
+  track.mock.calls.flatMap(([, name]) => (/^UserBookingSubmitted/.test(String(name)) ? [name] : []));
+
+const CONFIRMED = ['PoolDetailsLong', 'BookingConfirmationScreen'];
+const ONE_CHARGE = ['charge booking 16500'];
+
+test('a double press books and charges once, what the button says, and back leads to the listing', async () => {
+  const track = watchEvents();
+  const app = await openCheckout();
+  const button = await commit();
+  expect(button).toHaveAccessibleName('Confirm and pay • $165.00');
+  fireEvent.press(button);
+  fireEvent.press(button);
+
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(openRoutes(app)).toEqual(CONFIRMED);
+  expect(app.navigation.getCurrentRoute()?.params).toMatchObject({
+    booking: { selectedDate: '2027-06-29', startTime: 10, endTime: 12.5, adultGuests: 2, isInstant: true },
+  });
+  expect(ledger(app)).toEqual(ONE_CHARGE);
+  expect(submissions(track)).toEqual(['UserBookingSubmittedSuccess']);
+});
+
+test('a booking whose answer is lost is found, and not made again', async () => {
+  const app = await openCheckout();
+  app.marketplace.faults.lose({ operation: 'bookPool', times: 1 });
+  fireEvent.press(await commit());
+
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(ledger(app)).toEqual(ONE_CHARGE);
+});
+
+test('where nobody can tell what became of a booking, the next press looks before it books', async () => {
+  const app = await openCheckout();
+  app.marketplace.faults.lose({ operation: 'bookPool', times: 1 });
+  app.marketplace.faults.fail({ operation: 'bookingsOfGuest', times: 1 });
+  fireEvent.press(await commit());
+  expect(await screen.findByText(/cannot tell yet whether you are booked/)).toBeOnTheScreen();
+
+  fireEvent.press(await commit());
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(ledger(app)).toEqual(ONE_CHARGE);
+});
+
+test.each<[string, RegExp, (app: App) => void]>([
+  [
+    'a declined card',
+    /Your card was declined/,
+    ({ marketplace }) => {
+      for (const card of demoUser(marketplace.world, 'guest').cards) card.last4 = '0341';
+    },
+  ],
+  [
+    'hours taken meanwhile',
+    /taken|free|booked/,
+    ({ marketplace }) => {
+      const [booking] = marketplace.world.bookings.filter(({ status }) => status === BookingStatus.Confirmed);
+      if (booking) Object.assign(booking, { listingId: 1, start: START, end: END });
+    },
+  ],
+  [
+    'another price',
+    /The price is now \$\d+/,
+    ({ marketplace }) => {
+      const { pricing } = listingById(marketplace.world, 1);
+      Object.assign(pricing, JSON.parse(JSON.stringify(pricing).replaceAll('6000', '7000')));
+    },
+  ],
+  [
+    'a server that is gone',
+    /We couldn't check the price/,
+    ({ marketplace }) => marketplace.faults.fail({ operation: 'pricingSummary', status: 400, times: 1 }),
+  ],
+])('%s is told, costs nothing, and leaves the booking as it was chosen', async (_what, words, happen) => {
+  const app = await openCheckout();
+  const button = await commit();
+  happen(app);
+  fireEvent.press(button);
+
+  expect(await screen.findByText(words)).toBeOnTheScreen();
+  expect(ledger(app)).toEqual([]);
+  expect(openRoutes(app)?.at(-1)).toBe('BookingDetailsScreen');
+  expect(checkoutStore.getState().bookingConfig).toMatchObject({ startTime: 10, endTime: 12.5, adults: 2 });
+});
+
+test('back waits for a payment to end', async () => {
+  const app = await openCheckout();
+  app.marketplace.faults.stall({ operation: 'bookPool', times: 1 });
+  fireEvent.press(await commit());
+  await waitFor(() => expect(app.marketplace.requests.at(-1)?.operationName).toBe('bookPool'));
+  act(() => app.navigation.goBack());
+  expect(await screen.findByText(/your booking is on its way/)).toBeOnTheScreen();
+
+  app.marketplace.faults.clear();
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(ledger(app)).toEqual(ONE_CHARGE);
+});
+
+test('a cancelled wallet payment frees the hours, which can then be booked', async () => {
+  const app = await openCheckout();
+  await act(async () => stripeStore.getState().setStripeKey('pk_test'));
+  act(() => checkoutStore.getState().setPaymentMethod(GOOGLE_PAY_SOURCE));
+  simulator.set({ walletAnswer: 'cancel' });
+  fireEvent.press(await findButton(/Google Pay/));
+  expect(await screen.findByText('Error using Google Pay')).toBeOnTheScreen();
+  await waitFor(() => expect(usePaymentLock.getState().isPaying).toBe(false));
+  expect(ledger(app)).toEqual([]);
+
+  simulator.set({ walletAnswer: 'approve' });
+  fireEvent.press(await findButton(/Google Pay/));
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(ledger(app)).toEqual(ONE_CHARGE);
+});
+
+test('a price that does not load can be asked for again, and nothing can be paid before', async () => {
+  const app = await openCheckout();
+  app.marketplace.faults.fail({ operation: 'pricingSummary', times: 1 });
+  act(() => checkoutStore.getState().setApplyCredits(true));
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.getByRole('button', { name: /^Confirm and pay/ })).toBeDisabled();
+
+  fireEvent.press(retry);
+  expect(await commit()).toBeEnabled();
+});
+
+test('without a way to pay, the button leads to one', async () => {
+  await openCheckout();
+  act(() => checkoutStore.getState().setPaymentMethod(undefined));
+  fireEvent.press(await commit());
+  expect(await screen.findByText('Saved cards')).toBeOnTheScreen();
+});
