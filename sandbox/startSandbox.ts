@@ -122,7 +122,7 @@ export async function startSandbox({ port, now, fallback }: SandboxOptions): Pro
       return answerPayoutPage(marketplace, request, response, address.searchParams.get('token'));
     }
     if (address.pathname === IDENTITY_PAGE) {
-      return answerIdentityPage(marketplace, request, response, address.searchParams.get('token'));
+      return answerIdentityPage(marketplace, request, response, address.searchParams);
     }
     requireMethod(request, 'GET', 'HEAD');
     if (isTour(address.pathname)) return sendTourPage(response, marketplace.world, address.pathname);

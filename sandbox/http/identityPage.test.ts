@@ -25,7 +25,7 @@ test.each([
   );
   const { pathname, search } = new URL(data?.verifyGuest.url ?? '');
   const address = `${sandbox.url}${pathname}${search}`;
-  const choose = () => fetch(address, { method: 'POST', body: new URLSearchParams({ answer }) });
+  const choose = () => fetch(`${address}&answer=${answer}`);
   expect([(await choose()).status, (await choose()).status]).toEqual([200, 410]);
   expect(await read()).toEqual({ getVerificationStatus: answer, meQuery: me });
 

@@ -1,11 +1,9 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import type { IdentityAnswer } from '../data/User';
+import type { IdentityAnswer, User } from '../data/User';
 import type { Marketplace } from '../marketplace';
 import { identityLinksOf, recordIdentityCheck } from '../verification/identityChecks';
-import { MEGABYTE, readBody, requireMethod } from './exchange';
+import { requireMethod } from './exchange';
 import { escapeHtml, sendPage } from './webPage';
-
-const SITE = 'Lagunex identity check';
 
 const outcomes: Record<IdentityAnswer, { choice: string; title: string; text: string }> = {
   VERIFIED: {
@@ -14,7 +12,7 @@ const outcomes: Record<IdentityAnswer, { choice: string; title: string; text: st
     text: 'Thank you. Your document and your face match.',
   },
   PENDING: {
-    choice: 'Use an ID that takes a closer look',
+    choice: 'Use an ID that takes a while',
     title: 'We are looking at your ID',
     text: 'This can take up to 30 minutes. You need not wait here.',
   },
@@ -34,40 +32,38 @@ const isAnswer = (text: string | null): text is IdentityAnswer =>
   text !== null && Object.hasOwn(outcomes, text);
 
 /** Stands in for the verification service: whoever opens it chooses what the check finds. */
-export async function answerIdentityPage(
+export function answerIdentityPage(
   marketplace: Marketplace,
   request: IncomingMessage,
   response: ServerResponse,
-  token: string | null,
-): Promise<void> {
-  requireMethod(request, 'GET', 'POST');
-  const posted = new URLSearchParams(String(await readBody(request, MEGABYTE))).get('answer');
-  const { world, now } = marketplace;
+  query: URLSearchParams,
+): void {
+  requireMethod(request, 'GET');
+  sendPage(response, { site: 'Lagunex identity check', ...pageFor(marketplace, query) });
+}
+
+function pageFor({ world, now }: Marketplace, query: URLSearchParams) {
+  const token = query.get('token') ?? '';
+  const answer = query.get('answer');
   const links = identityLinksOf(world);
-  const link = links.get(token ?? '');
+  const link = links.get(token);
   const user = link && link.expiresAt > now() && world.users.find(({ id }) => id === link.userId);
 
   if (!user) {
     const body = '<aside>A link is for one check, and lasts an hour. Start a new one in the app.</aside>';
-    return sendPage(response, { status: 410, site: SITE, title: 'This link has expired', body });
+    return { status: 410, title: 'This link has expired', body };
   }
-  if (!isAnswer(posted)) {
-    return sendPage(response, {
-      site: SITE,
-      title: 'Show us your ID',
-      body: `<aside><strong>This is a sandbox.</strong> It asks for no document, so choose what it finds.</aside>
-        <p>For ${escapeHtml(`${user.firstName} ${user.lastName}`)}</p>
-        <form method="post">${Object.entries(outcomes)
-          .map(([answer, { choice }]) => `<button name="answer" value="${answer}">${choice}</button>`)
-          .join('')}</form>`,
-    });
-  }
-  links.delete(token ?? '');
-  recordIdentityCheck(user, posted, now());
-  const { title, text } = outcomes[posted];
-  sendPage(response, {
-    site: SITE,
-    title,
-    body: `<p>${text}</p><aside>Go back to the app to go on.</aside>`,
-  });
+  if (!isAnswer(answer)) return { title: 'Show us your ID', body: form(user, token) };
+  links.delete(token);
+  recordIdentityCheck(user, answer, now());
+  const { title, text } = outcomes[answer];
+  return { title, body: `<aside>${text}</aside><p>Go back to the app to go on.</p>` };
 }
+
+// The app shows this page in a frame without an origin, from where a form that posts would be refused.
+const form = ({ firstName, lastName }: User, token: string) => `
+  <aside><strong>This is a sandbox.</strong> It asks for no document, so choose what it finds.</aside>
+  <p>For ${escapeHtml(`${firstName} ${lastName}`)}</p>
+  <form><input type="hidden" name="token" value="${token}">${Object.entries(outcomes)
+    .map(([answer, { choice }]) => `<button name="answer" value="${answer}">${choice}</button>`)
+    .join('')}</form>`;

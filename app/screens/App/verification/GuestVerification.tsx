@@ -1,4 +1,4 @@
-import { presets, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, DuckNotice, type IconName, LagunexSvg, ScreenLayout } from '@/components';
 import { useQuery } from '@/core/graphql/hooks';
@@ -57,6 +57,9 @@ export function GuestVerification() {
           </Text>
           <LagunexSvg
             icon={LEVELS[level] ?? 'NonVerified'}
+            width={32}
+            height={32}
+            color={colors.blue}
             role="img"
             aria-label={`${level} of 2 steps done`}
           />

@@ -38,14 +38,14 @@ export function ReservationRulesScreen({ route }: ScreenProps<'ReservationRulesS
     >
       <TidyGarden aria-hidden width="100%" height={PICTURE_HEIGHT} preserveAspectRatio="xMidYMid slice" />
       <View style={styles.body}>
-        <Text role="heading" preset="h3" text="Some quick reminders" />
+        <Text role="heading" preset="h3" weight="bold" text="Some quick reminders" />
         {reservationRules.map(({ title, text }, index) => (
           <View key={title} style={styles.rule}>
             <View style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }]}>
               <Text preset="h2">{index + 1}</Text>
             </View>
             <View style={styles.words}>
-              <Text preset="p" weight="regular" text={title} />
+              <Text preset="p" text={title} />
               <Text preset="h5" weight="regular" color={palette.grayDark} text={text} />
             </View>
           </View>
