@@ -2,16 +2,21 @@ import { presets, Text, Touchable } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { DotsLoader, LagunexSvg, moderateScale, palette } from '@/components';
 
-type Props = { loading?: boolean; onPress(): void };
+type Props = {
+  loading?: boolean;
+  /** Pale, but still to be pressed. */
+  isDimmed?: boolean;
+  onPress(): void;
+};
 
-export function KlarnaButton({ loading = false, onPress }: Props) {
+export function KlarnaButton({ loading = false, isDimmed, onPress }: Props) {
   return (
     <Touchable
       aria-label="Confirm and pay with Klarna"
       aria-busy={loading}
       disabled={loading}
       onPress={onPress}
-      style={[styles.button, loading && styles.loading]}
+      style={[styles.button, (loading || isDimmed) && styles.pale]}
     >
       {loading ? (
         <DotsLoader size={8} dotCount={5} dotColor={palette.white} />
@@ -37,5 +42,5 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(8),
     backgroundColor: palette.almostBlack,
   },
-  loading: { opacity: 0.5 },
+  pale: { opacity: 0.5 },
 });

@@ -54,7 +54,11 @@ export function usePayments<Paid extends PaymentRecord>(options: PaymentOptions<
 
     renderPayWithKlarna: (button: ButtonOptions<Paid> = {}) => (
       <DoubleTapGuard>
-        <KlarnaButton loading={options.loading || isBusy} onPress={() => press(klarna, button)} />
+        <KlarnaButton
+          loading={options.loading || isBusy}
+          isDimmed={options.disabled || button.disabled}
+          onPress={() => press(klarna, button)}
+        />
       </DoubleTapGuard>
     ),
   };
