@@ -60,6 +60,7 @@ export function SelectPaymentMethodsSheet({
       snapPoints={['90%']}
       backdropBehavior="none"
       enablePanDownToClose={false}
+      handleComponent={null}
       hideSpacing
       onRequestClose={goBack}
     >
