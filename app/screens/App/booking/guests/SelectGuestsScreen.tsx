@@ -1,5 +1,19 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { Card, presets } from 'korvane';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScreenLayout } from '@/components';
+import type { ScreenProps } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
+import {
+  type GuestCounts,
+  GuestsSelector,
+  type GuestsSelectorHandle,
+} from '@/domain/bookings/guests/GuestsSelector';
+import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
+import { MissingListing } from '@/screens/App/booking/MissingListing';
+import { GuestsFooter } from './GuestsFooter';
+import { PartyTerms } from './PartyTerms';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,6 +21,65 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function SelectGuestsScreen() {
-  return <NotBuiltYet title="Who is coming" />;
+const TITLE = "Who's coming?";
+
+/** The party, between the time and the extras of a booking. */
+export function SelectGuestsScreen({ route: { params } }: ScreenProps<'SelectGuestsScreen'>) {
+  const listing = params.pool ?? params.poolDetails ?? params.listing;
+  const selector = useRef<GuestsSelectorHandle>(null);
+  const [counts, setCounts] = useState<GuestCounts>(() => {
+    const { adults = 1, children = 0, infants = 0, pets = 0 } = params;
+    return { adults, children, infants, pets };
+  });
+
+  if (!listing) return <MissingListing title={TITLE} />;
+  const { guestPass, startTime, endTime } = params;
+  return (
+    <ScreenLayout
+      title={TITLE}
+      subtitle={`There is room for ${listing.max_guests}, infants and pets included.`}
+      headerPreset="largeBold"
+      addHorizontalSpacing
+      footer={
+        <GuestsFooter
+          listing={listing}
+          params={params}
+          counts={counts}
+          settle={() => selector.current?.settle() ?? counts}
+        />
+      }
+      testID="SelectGuestsScreen"
+    >
+      <View style={styles.body}>
+        {guestPass && (
+          <BookingMembershipCard
+            fullWidth
+            screen="guests"
+            guestPass={guestPass}
+            bookingConfig={{ startTime, endTime }}
+          />
+        )}
+        <Card>
+          <GuestsSelector
+            ref={selector}
+            allowKeyboardInput
+            bookingConfig={counts}
+            maxGuests={listing.max_guests}
+            allowed={{
+              children: listing.guests_children_allowed,
+              infants: listing.guests_infants_allowed,
+              pets: listing.guests_pets_allowed,
+            }}
+            onChange={setCounts}
+          />
+        </Card>
+        <PartyTerms listing={listing} isPartnership={params.isPartnershipListing} />
+      </View>
+      <ListingPoolPassPurchaseSuccessOverlay />
+    </ScreenLayout>
+  );
 }
+
+const styles = StyleSheet.create({
+  body: { gap: presets[4], paddingBottom: 96 },
+});

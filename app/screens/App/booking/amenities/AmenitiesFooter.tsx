@@ -1,0 +1,80 @@
+import { CommonActions } from '@react-navigation/native';
+import { useAppNavigation } from '@/components';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { Localization } from '@/core/localization/Localization';
+import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import type { BookingConfig, CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { PriceWave } from '@/domain/price-breakdown/PriceWave';
+import { formatRoundedDisplayCurrency } from '@/domain/pricing/roundedPrices';
+import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
+import { handBack } from '@/screens/App/booking/handBack';
+import { planAfterAmenities } from './planAfterAmenities';
+import { trackAmenities } from './trackAmenities';
+
+type Props = {
+  listing: ListingRecord;
+  params: BookingFlowParams;
+  bookingConfig: BookingConfig;
+  /** With the guest's choice in `active`. Absent until they have loaded. */
+  amenities?: CheckoutAmenity[];
+  isLoading: boolean;
+};
+
+/** What the visit costs with its extras, and the way on. */
+export function AmenitiesFooter({ listing, params, bookingConfig, amenities, isLoading }: Props) {
+  const { fromScreen, promoInfo, guestPass, upsellPassInfo } = params;
+  const navigation = useAppNavigation();
+  const { searchId } = useSearchAnalytics();
+  const chosen = amenities?.filter(({ active }) => active) ?? [];
+  const ids = chosen.map(({ id }) => id);
+
+  const summary = usePricingSummary({
+    bookingConfig,
+    listingId: listing.id,
+    listingTimezone: listing.time_zone,
+    amenityIds: ids,
+    promoCodeId: promoInfo && Number(promoInfo.id),
+    guestPassId: guestPass && Number(guestPass.id),
+    upsellPassId: upsellPassInfo && Number(upsellPassInfo.hostPass.id),
+    displayFees: false,
+    skip: !amenities,
+  });
+  // The step after the day and time does not hand on whether the host is asked.
+  const check = usePreBookingChecks({
+    ...bookingConfig,
+    poolId: listing.id,
+    timeZone: listing.time_zone,
+    skip: params.isReservation !== undefined,
+  });
+
+  function navigateToNext() {
+    if (!amenities || check.loading) return;
+    const { updateBookingConfig, updateAmenitiesActive } = checkoutStore.getState();
+    updateBookingConfig(bookingConfig);
+    updateAmenitiesActive(ids);
+    void trackAmenities(chosen, { listing, searchId: searchId.current, fromScreen });
+
+    const isReservation = params.isReservation ?? !check.isInstant;
+    const next = planAfterAmenities(params, bookingConfig, amenities, isReservation);
+    if (next.screen === 'Summary') return handBack(next.screen, next.params);
+    navigation.dispatch(CommonActions.navigate(next.screen, next.params));
+  }
+
+  const { formatCurrency } = Localization(listing.country_code);
+  return (
+    <PriceWave
+      buttonText="Continue"
+      disabled={!amenities || check.loading}
+      onPress={navigateToNext}
+      // Without a price there is only the button, rather than a booking for nothing.
+      isPartnershipListing={!isLoading && !summary.loading && !summary.isPriced}
+      isLoading={isLoading || summary.loading}
+      price={formatRoundedDisplayCurrency(formatCurrency, summary.subtotal)}
+      region={listing.country_code}
+      sections={summary.sections}
+    />
+  );
+}

@@ -1,0 +1,100 @@
+import { presets, Text } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getBookingStartTimeForQuery, ScreenLayout } from '@/components';
+import { useQuery } from '@/core/graphql/hooks';
+import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
+import { getListingAmenitiesDetails } from '@/domain/amenities/getListingAmenitiesDetails';
+import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
+import type { CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { AmenitiesFailure } from './AmenitiesFailure';
+import { AmenitiesFooter } from './AmenitiesFooter';
+import { getAmenitySkeletonCount } from './getAmenitySkeletonCount';
+import { listFirstChoice } from './listFirstChoice';
+import { SelectPremiumAmenitiesSkeleton } from './SelectPremiumAmenitiesSkeleton';
+
+export const AMENITIES_TITLE = 'Add amenities';
+
+type Props = { listing: ListingRecord; params: BookingFlowParams };
+
+export function AmenitiesStep({ listing, params }: Props) {
+  const { adults = 1, children = 0, infants = 0, pets = 0, guestPass, bookingId } = params;
+  const { selectedDate, startTime, endTime, flexibleDuration } = params;
+  const bookingConfig = {
+    ...{ adults, children, infants, pets },
+    ...{ selectedDate, startTime, endTime, flexibleDuration },
+  };
+
+  const { data, loading, refetch } = useQuery(getListingAmenitiesDetails, {
+    variables: {
+      id: Number(listing.id),
+      bookingStartTime: getBookingStartTimeForQuery(bookingConfig, listing.time_zone),
+    },
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+  });
+  const offered = data?.poolPublic?.enabled_premium_amenities.filter(({ enable }) => enable);
+
+  /** None until the guest touches the list. */
+  const [picked, setPicked] = useState<string[]>();
+  const ids = picked ?? listFirstChoice(offered ?? [], params);
+  const amenities = offered?.map(
+    (amenity): CheckoutAmenity => ({ ...amenity, active: ids.includes(amenity.id) }),
+  );
+
+  function drawList() {
+    if (loading) {
+      const expected = listing.enabled_premium_amenities.filter(({ enable }) => enable).length;
+      return (
+        <SelectPremiumAmenitiesSkeleton
+          showMembershipHeader={!!guestPass}
+          itemCount={getAmenitySkeletonCount(expected)}
+        />
+      );
+    }
+    if (!amenities) return <AmenitiesFailure onRetry={() => void refetch().catch(() => undefined)} />;
+    if (amenities.length === 0) {
+      return <Text color="secondary">The host offers nothing extra at this time. Just go on.</Text>;
+    }
+    return (
+      <AmenitiesSelector
+        preserveOrder
+        scrollEnabled={false}
+        selectedAmenities={ids}
+        listingAmenities={amenities}
+        onChange={setPicked}
+        guestPass={guestPass}
+        bookingConfig={bookingConfig}
+        bookingId={bookingId === undefined ? undefined : String(bookingId)}
+        listingTimezone={listing.time_zone}
+        listingCountryCode={listing.country_code}
+      />
+    );
+  }
+
+  return (
+    <ScreenLayout
+      title={AMENITIES_TITLE}
+      subtitle="Choose what you would like for your visit."
+      headerPreset="largeBold"
+      addHorizontalSpacing
+      footer={
+        <AmenitiesFooter
+          listing={listing}
+          params={params}
+          bookingConfig={bookingConfig}
+          amenities={loading ? undefined : amenities}
+          isLoading={loading}
+        />
+      }
+      testID="SelectPremiumAmenitiesScreen"
+    >
+      <View style={styles.body}>{drawList()}</View>
+      <ListingPoolPassPurchaseSuccessOverlay />
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({ body: { paddingTop: presets[2], paddingBottom: 96 } });

@@ -1,0 +1,38 @@
+import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import type { BookingConfig, CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
+
+/** A pass that starts with a booking is for a small party. */
+const MOST_GUESTS_WITH_PASS = 10;
+
+/** With the extras chosen: the step that comes next, and what it is handed. */
+export function planAfterAmenities(
+  received: BookingFlowParams,
+  bookingConfig: BookingConfig,
+  amenities: CheckoutAmenity[],
+  isReservation: boolean,
+) {
+  const { upsellPassInfo } = received;
+  const isChange = received.fromScreen === 'Summary';
+  const { flexibleDuration, ...visit } = bookingConfig;
+  const params: BookingFlowParams = {
+    ...visit,
+    bookingId: received.bookingId,
+    instantOverride: received.instantOverride,
+    pool: received.pool ?? received.listing,
+    premiumAmenities: isChange ? amenities.filter(({ active }) => active) : amenities,
+    isReservation,
+    promoInfo: received.promoInfo,
+    guestPass: received.guestPass,
+    fromScreen: 'SelectPremiumAmenitiesScreen',
+    availablePasses: received.availablePasses,
+    lfl: received.lfl,
+  };
+  if (isReservation) return { screen: 'SendMessageToHost', params: { ...params, upsellPassInfo } } as const;
+
+  const { adults, children = 0, infants = 0, pets = 0 } = bookingConfig;
+  if (upsellPassInfo && adults + children + infants + pets <= MOST_GUESTS_WITH_PASS) {
+    return { screen: 'BookingDetailsScreen', params: { ...received, premiumAmenities: amenities } } as const;
+  }
+  const screen = isChange ? 'Summary' : 'BookingDetailsScreen';
+  return { screen, params: { ...params, flexibleDuration } } as const;
+}

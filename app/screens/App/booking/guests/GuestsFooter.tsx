@@ -1,0 +1,113 @@
+import { CommonActions } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useAppNavigation } from '@/components';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { Localization } from '@/core/localization/Localization';
+import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import { trackGuestsConfirmed, trackGuestsDisplayed } from '@/domain/booking-entry/trackGuests';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import type { GuestCounts } from '@/domain/bookings/guests/GuestsSelector';
+import { GUEST_ROWS } from '@/domain/bookings/guests/guestRows';
+import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { PriceWave } from '@/domain/price-breakdown/PriceWave';
+import { formatRoundedDisplayCurrency } from '@/domain/pricing/roundedPrices';
+import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
+import { entryFlags } from '@/screens/App/booking/entryFlags';
+import { handBack } from '@/screens/App/booking/handBack';
+import { InstantNote } from './InstantNote';
+import { planAfterGuests } from './planAfterGuests';
+
+type Props = {
+  listing: ListingRecord;
+  params: BookingFlowParams;
+  counts: GuestCounts;
+  /** The counts as the guest leaves them, which `counts` may still lag behind. */
+  settle(): GuestCounts;
+};
+
+/** What the party costs, whether it is confirmed at once, and the way on. */
+export function GuestsFooter({ listing, params, counts, settle }: Props) {
+  const { isPartnershipListing = false, isEdit, fromScreen, promoInfo, guestPass } = params;
+  const { selectedDate, startTime, endTime, flexibleDuration } = params;
+  const navigation = useAppNavigation();
+  const { searchId } = useSearchAnalytics();
+
+  const visit = { selectedDate, startTime, endTime };
+  const isTimeless = !selectedDate || !startTime || !endTime;
+  const skip = isPartnershipListing || isTimeless;
+  const summary = usePricingSummary({
+    bookingConfig: { ...visit, ...counts },
+    listingId: listing.id,
+    listingTimezone: listing.time_zone,
+    promoCodeId: promoInfo && Number(promoInfo.id),
+    guestPassId: guestPass && Number(guestPass.id),
+    displayFees: false,
+    skip,
+  });
+  const check = usePreBookingChecks({
+    ...visit,
+    ...counts,
+    poolId: listing.id,
+    timeZone: listing.time_zone,
+    skip,
+  });
+
+  const report = {
+    listing,
+    enteredFrom: fromScreen,
+    entry: entryFlags(fromScreen, 'SelectDateTimeScreen'),
+    totalPriceDisplayed: summary.subtotal,
+  };
+  const reportDisplay = useEffectEvent(() => {
+    const size = counts.adults + counts.children + counts.infants + counts.pets;
+    const isInstantBookingEligible = listing.default_instant_booking && size <= listing.instant_group_size;
+    void trackGuestsDisplayed({ ...report, searchId: searchId.current, isInstantBookingEligible });
+  });
+  const isReported = useRef(false);
+  const isLoading = summary.loading || check.loading;
+  useEffect(() => {
+    if (isLoading || isReported.current) return;
+    isReported.current = true;
+    reportDisplay();
+  }, [isLoading]);
+
+  function confirm() {
+    const chosen = settle();
+    const isAsking = check.loading || GUEST_ROWS.some(({ kind }) => chosen[kind] !== counts[kind]);
+    const isInstant = isAsking || check.isInstant;
+    checkoutStore.getState().updateBookingConfig({ ...visit, flexibleDuration, ...chosen });
+    void trackGuestsConfirmed(chosen, {
+      ...report,
+      searchId: searchId.current,
+      isInstantBookingEligible: isInstant,
+    });
+
+    if (isEdit && fromScreen) {
+      return handBack(fromScreen, { poolDetails: listing, ...chosen, isReservation: !isInstant });
+    }
+    const next = planAfterGuests(params, listing, chosen, !isInstant);
+    navigation.dispatch(CommonActions.navigate(next.screen, next.params));
+  }
+
+  // An answer for an inquiry that the host has accepted already would only unsettle its guest.
+  const tellsInstant = !check.error && !params.instantOverride;
+  return (
+    <PriceWave
+      buttonText={isEdit ? 'Save' : 'Continue'}
+      onPress={confirm}
+      // Without a price there is only the button, rather than a booking for nothing.
+      isPartnershipListing={skip || summary.hasFailed}
+      isLoading={summary.loading}
+      price={formatRoundedDisplayCurrency(
+        Localization(listing.country_code).formatCurrency,
+        summary.subtotal,
+      )}
+      region={listing.country_code}
+      sections={summary.sections}
+      renderHeader={() =>
+        tellsInstant && <InstantNote isInstant={check.isInstant} isChecking={check.loading} />
+      }
+    />
+  );
+}

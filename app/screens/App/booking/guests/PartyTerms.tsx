@@ -1,0 +1,29 @@
+import { presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { color, LagunexSvg } from '@/components';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { listPartyTerms } from './listPartyTerms';
+
+type Props = { listing: ListingRecord; isPartnership?: boolean };
+
+/** What the listing says of parties, so that nobody runs into a limit. */
+export function PartyTerms({ listing, isPartnership = false }: Props) {
+  return (
+    <View style={styles.terms}>
+      {listPartyTerms(listing, isPartnership).map(({ icon, text }) => (
+        <View key={text} style={styles.term}>
+          <LagunexSvg icon={icon} width={22} height={22} color={color.text} />
+          <Text preset="subheadline" color="secondary" style={styles.words}>
+            {text}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  terms: { gap: presets[3] },
+  term: { flexDirection: 'row', alignItems: 'flex-start', gap: presets[3] },
+  words: { flex: 1 },
+});

@@ -1,0 +1,38 @@
+import pluralize from 'pluralize';
+import type { IconName } from '@/components';
+import { Localization } from '@/core/localization/Localization';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { childrenPolicy, petsPolicy } from '@/domain/listings/listingPolicies';
+
+type PartyTerm = { icon: IconName; text: string };
+
+const countGuests = (count: number) => pluralize('guest', count, true);
+
+/** What a guest should know before they count their party. */
+export function listPartyTerms(listing: ListingRecord, isPartnership: boolean): PartyTerm[] {
+  const { max_guests, instant_group_size, currentPoolPrice: price } = listing;
+  const terms: PartyTerm[] = [];
+
+  const extraGuest = price.full_price_per_guest ?? price.price_per_guest;
+  const included = price.price_per_guest_threshold ?? 0;
+  if (price.is_price_per_guest_enabled && extraGuest && included < max_guests && !isPartnership) {
+    const amount = Localization(listing.country_code).formatCurrency(extraGuest);
+    const text = `${countGuests(included)} included, then ${amount} an hour for each one more.`;
+    terms.push({ icon: 'PricingPerGuest', text });
+  }
+  if (listing.default_instant_booking && instant_group_size < max_guests && !isPartnership) {
+    const text = `Up to ${countGuests(instant_group_size)} are confirmed right away. For more, the host is asked first.`;
+    terms.push({ icon: 'InstantBook', text });
+  }
+
+  const ages = childrenPolicy({
+    children: listing.guests_children_allowed,
+    infants: listing.guests_infants_allowed,
+    isPartnership,
+  });
+  const pets = petsPolicy(listing.pets_rule, listing.listingType.name);
+  return [...terms, ages, pets].flatMap((term) => {
+    const text = 'text' in term ? term.text : term.description;
+    return text ? [{ icon: term.icon, text }] : [];
+  });
+}

@@ -1,0 +1,59 @@
+import { PoolAvailability } from '@/domain/availability/PoolAvailability';
+import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import type { GuestCounts } from '@/domain/bookings/guests/GuestsSelector';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { getAvailableMemberships } from '@/domain/passes/getAvailableMemberships';
+import { chosenByDefault } from '@/screens/App/booking/chosenAmenities';
+
+/** With the party known: the step that comes next, and what it is handed. */
+export function planAfterGuests(
+  received: BookingFlowParams,
+  listing: ListingRecord,
+  counts: GuestCounts,
+  isReservation: boolean,
+) {
+  const { selectedDate, startTime, endTime, guestPass, availablePasses, premiumAmenities = [] } = received;
+  const params: BookingFlowParams = {
+    ...counts,
+    selectedDate,
+    startTime,
+    endTime,
+    flexibleDuration: received.flexibleDuration,
+    bookingId: received.bookingId,
+    instantOverride: received.instantOverride,
+    pool: listing,
+    premiumAmenities,
+    isReservation,
+    promoInfo: received.promoInfo,
+    guestPass,
+    availablePasses,
+    isPartnershipListing: received.isPartnershipListing,
+    lfl: received.lfl,
+  };
+
+  // A partner's guests come first, and the day after them.
+  if (received.isPartnershipListing) return { screen: 'SelectDateTimeScreen', params } as const;
+  const offers = getAvailableMemberships(availablePasses, guestPass, {
+    ...counts,
+    selectedDate,
+    startTime,
+    endTime,
+  });
+  if (offers.length > 0) return { screen: 'SelectMembershipScreen', params } as const;
+  if (PoolAvailability.isExistPremiumAmenities(listing)) {
+    return { screen: 'SelectPremiumAmenitiesScreen', params } as const;
+  }
+  if (isReservation) return { screen: 'SendMessageToHost', params } as const;
+
+  // Nothing here costs anything, so whatever was not declined comes along.
+  const extras = premiumAmenities.length > 0 ? premiumAmenities : listing.enabled_premium_amenities;
+  return {
+    screen: 'BookingDetailsScreen',
+    params: {
+      ...params,
+      premiumAmenities: chosenByDefault(extras),
+      fromScreen: 'SelectGuestsScreen',
+      isEdit: received.isEdit,
+    },
+  } as const;
+}
