@@ -67,4 +67,5 @@ export function SelectDateTimeScreen({ route }: ScreenProps<'SelectDateTimeScree
   );
 }
 
-const styles = StyleSheet.create({ end: { height: 48 } });
+/** The last hours scroll clear of the footer, which lies over them. */
+const styles = StyleSheet.create({ end: { height: 200 } });
