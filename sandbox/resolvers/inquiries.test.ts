@@ -1,3 +1,4 @@
+import { specialOffersOf } from '../booking/specialOffers';
 import { BookingStatus } from '../data/Booking';
 import { demoUser } from '../data/lookups';
 import { ask } from '../engine/ask';
@@ -50,4 +51,17 @@ test('nobody asks themselves, or a host who has blocked them', async () => {
   expect((await inquire({}, 'host')).error).toMatch(/your own/);
   demoUser(world, 'host').blockedUserIds = [demoUser(world, 'guest').id];
   expect((await inquire({})).error).toMatch(/can't write/);
+});
+
+test('a special offer can be turned down once, by its guest', async () => {
+  const { marketplace, world } = openDoor();
+  const [offer] = specialOffersOf(world);
+  const decline = async (as: 'guest' | 'host') => {
+    const query = `mutation { declineBookingSpecialOffer(data: { booking_id: ${offer?.bookingId} }) }`;
+    return (await ask(marketplace, query, { token: marketplace.signIn(as) })).error;
+  };
+  expect(await decline('host')).toMatch(/no longer open/);
+  expect(offer?.state).toBe('open');
+  expect([await decline('guest'), offer?.state]).toEqual([undefined, 'declined']);
+  expect(await decline('guest')).toMatch(/no longer open/);
 });

@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { colors, presets, radius } from 'korvane';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing, Icon, palette, Screen, Text, verticalScale } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -21,6 +22,7 @@ const LARGEST_CIRCLE = 56;
 export function ReservationRulesScreen({ route }: ScreenProps<'ReservationRulesScreen'>) {
   const navigation = useAppNavigation();
   const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   const size = Math.min(width * CIRCLE_SHARE, LARGEST_CIRCLE);
   const bookingId = route.params?.bookingId;
 
@@ -30,8 +32,10 @@ export function ReservationRulesScreen({ route }: ScreenProps<'ReservationRulesS
   return (
     <Screen
       testID="ReservationRulesScreen"
+      preset="scroll"
       fullWidth
       unsafe
+      style={{ paddingBottom: bottom }}
       bounces={false}
       statusBar="dark-content"
       headerLeftPress={openBookings}
