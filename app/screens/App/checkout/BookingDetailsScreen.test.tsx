@@ -15,8 +15,10 @@ import { GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
 import { stripeStore } from '@/domain/payments/stripeStore';
 import { simulator } from '@/platform/simulator';
 import { ledgerOf } from '../../../../sandbox/booking/ledger';
+import { specialOffersOf } from '../../../../sandbox/booking/specialOffers';
 import { BookingStatus } from '../../../../sandbox/data/Booking';
 import { demoUser, listingById } from '../../../../sandbox/data/lookups';
+import { dayIn, dayText, HOUR, hourIn } from '../../../../sandbox/data/time';
 import { BookingDetailsScreen } from './BookingDetailsScreen';
 import type { CheckoutParams } from './CheckoutParams';
 
@@ -197,6 +199,34 @@ test('a price that does not load can be asked for again, and nothing can be paid
 
   fireEvent.press(retry);
   expect(await commit()).toBeEnabled();
+});
+
+test("a host's own price is what the guest pays", async () => {
+  const app = await openCheckout();
+  const { world } = app.marketplace;
+  const [offer] = specialOffersOf(world);
+  const inquiry = world.bookings.find(({ id }) => id === offer?.bookingId);
+  if (!offer || !inquiry) throw new Error('The demo guest has no offer');
+  const { timeZone } = listingById(world, inquiry.listingId);
+  const startTime = hourIn(timeZone, inquiry.start);
+  await act(async () =>
+    app.navigation.navigate('BookingDetailsScreen', {
+      ...inquiry.party,
+      mode: 'special_offer_checkout',
+      poolId: String(inquiry.listingId),
+      bookingId: inquiry.id,
+      customPrice: offer.price / 100,
+      selectedDate: dayText(dayIn(timeZone, inquiry.start)),
+      startTime,
+      endTime: startTime + (inquiry.end.getTime() - inquiry.start.getTime()) / HOUR,
+    }),
+  );
+  const button = await findButton(/^Accept and pay$/);
+  const total = checkoutStore.getState().pricing?.guestTotal ?? 0;
+  expect(total).toBeGreaterThan(offer.price / 100);
+  fireEvent.press(button);
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(ledger(app)).toEqual([`charge booking ${total * 100}`]);
 });
 
 test('without a way to pay, the button leads to one', async () => {
