@@ -6,6 +6,7 @@ import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/Li
 import { useBookListing } from '@/domain/booking-submission/useBookListing';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { isValidKlarnaCountry } from '@/domain/payments/isValidKlarnaCountry';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { useCheckoutSmartPricing } from '@/domain/pricing/useCheckoutSmartPricing';
 import { LagunexPremiumUpsellCard } from '@/screens/App/memberships/promotion/LagunexPremiumUpsellCard';
@@ -21,6 +22,7 @@ import { startCheckout } from './startCheckout';
 import { useCheckoutBack } from './useCheckoutBack';
 import { useCheckoutPrice } from './useCheckoutPrice';
 import { useCheckoutReport } from './useCheckoutReport';
+import { useKlarnaWhileOffered } from './useKlarnaWhileOffered';
 import { describeUpsellPolicy, usePassUpsell } from './usePassUpsell';
 import { useStartCart } from './useStartCart';
 
@@ -54,6 +56,7 @@ function CheckoutBody({ listing, params }: Props) {
   const upsellPassId = upsellPassInfo?.hostPass.id;
   const price = useCheckoutPrice({ listing, upsellPassId });
   const { summary } = price;
+  useKlarnaWhileOffered(!upsellPassInfo && !isPaidPartnership && isValidKlarnaCountry(listing.country_code));
   const isZeroPrice = price.isReady && summary.guestTotal === 0 && !summary.basePricing?.amount;
   const { longBookingPricing } = useCheckoutSmartPricing({
     listing,

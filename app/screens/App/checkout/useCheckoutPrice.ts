@@ -44,7 +44,10 @@ export function useCheckoutPrice({ listing, upsellPassId }: Options) {
 
     /** Asks once more just before a payment: a checkout can lie open for hours. Says so if the price is another. */
     async isStillThePrice() {
-      if (!privateInputVariables) return false;
+      if (!privateInputVariables) {
+        showError('Choose a day and a time first.');
+        return false;
+      }
       const answer = await client
         .query({
           query: pricingSummary,

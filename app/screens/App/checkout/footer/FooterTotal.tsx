@@ -33,16 +33,21 @@ export function FooterTotal({ listing, price }: Props) {
 
   const { selectedDate, startTime, endTime } = bookingConfig;
   const hasTime = selectedDate && startTime && endTime;
+  if (!hasTime) {
+    return (
+      <Text preset="subheadline" color="secondary">
+        Go back and choose a day and a time to see the price.
+      </Text>
+    );
+  }
   const deposit = summary.securityDepositAmount;
   return (
     <View style={styles.row}>
       <View style={styles.words}>
         <Text weight="bold">Total</Text>
-        {hasTime && (
-          <Text preset="caption" color="secondary">
-            {`${format(parseISO(selectedDate), 'EEE, MMM d')}, ${convertDecimalToTime(startTime)} - ${convertDecimalToTime(endTime)}`}
-          </Text>
-        )}
+        <Text preset="caption" color="secondary">
+          {`${format(parseISO(selectedDate), 'EEE, MMM d')}, ${convertDecimalToTime(startTime)} - ${convertDecimalToTime(endTime)}`}
+        </Text>
         {isReady && deposit > 0 && (
           <Text preset="caption" color="secondary">
             {`+ ${formatCurrency(deposit)} deposit, which you get back`}
