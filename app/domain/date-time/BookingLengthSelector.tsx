@@ -1,6 +1,19 @@
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
+import { colors, presets, Text, Touchable } from 'korvane';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing, LagunexSvg, type SheetHandle } from '@/components';
 import type { TimeSlot } from '@/domain/availability/spanSlots';
+import { OffPeakSmartPricingBanner } from '@/domain/pricing/smart/OffPeakSmartPricingBanner';
 import type { ParsedSmartPricingDisplay } from '@/domain/pricing/smart/parseSmartPricingDisplay';
+import { SmartPricingBannerTestIds } from '@/domain/pricing/smart/SmartPricingBannerTestIds';
+import { BookingLengthSelectorSheet } from './length/BookingLengthSelectorSheet';
+import { fitLength, getShortestLength, wishLength, withoutMidnight } from './length/bookingLength';
+import { ExperimentalDayTimes } from './length/ExperimentalDayTimes';
+import { LengthSlider } from './length/LengthSlider';
 import type { PickerListing } from './PickerListing';
+import { useCallersHours } from './useCallersHours';
 
 export type BookingLengthSelectorProps = {
   listing: PickerListing;
@@ -13,6 +26,76 @@ export type BookingLengthSelectorProps = {
   offPeakPricing?: ParsedSmartPricingDisplay | null;
 };
 
-export function BookingLengthSelector(_props: BookingLengthSelectorProps) {
-  return null;
+/** How long, and then when. */
+export function BookingLengthSelector({
+  listing,
+  timeSlots,
+  loading,
+  selectedTimes: { start, end } = {},
+  selectedDuration,
+  selectedDate,
+  isSheet = false,
+  offPeakPricing,
+}: BookingLengthSelectorProps) {
+  useCallersHours({ start, end });
+  const sheet = useRef<SheetHandle>(null);
+  const [isSliderOpen, setSliderOpen] = useState(false);
+  // What the guest sets counts for the day and the wishes that it was set for.
+  const wishes = [selectedDate, selectedDuration, start, end].join();
+  const [own, setOwn] = useState<{ hours: number; wishes: string }>();
+
+  const shortest = getShortestLength(listing.min_booking_length);
+  const given = selectedDuration || (start && end ? end - start : undefined);
+  const wished = wishLength(own?.wishes === wishes ? own.hours : given, shortest);
+  const slots = withoutMidnight(timeSlots);
+  const length = loading ? wished : fitLength(wished, slots, shortest);
+  const setLength = (hours: number) => setOwn({ hours, wishes });
+
+  return (
+    <View style={styles.body}>
+      <View>
+        <Touchable
+          aria-expanded={isSheet ? isSliderOpen : undefined}
+          onPress={() => (isSheet ? setSliderOpen(!isSliderOpen) : sheet.current?.present())}
+          style={styles.row}
+        >
+          <Text preset="headline" weight="bold" style={styles.words}>
+            Available times for a{' '}
+            <Text preset="headline" weight="bold" color="blue" style={styles.length}>
+              {length} hour swim
+            </Text>
+          </Text>
+          <LagunexSvg icon="Pencil" color={colors.blue} />
+        </Touchable>
+        {!!selectedDate && (
+          <Text preset="subheadline" color="secondary">
+            on {format(parseISO(selectedDate), 'EEEE, MMM d')}
+          </Text>
+        )}
+      </View>
+      {!loading && offPeakPricing && (
+        <OffPeakSmartPricingBanner pricing={offPeakPricing} testID={SmartPricingBannerTestIds.offPeakPromo} />
+      )}
+      {isSheet && isSliderOpen && <LengthSlider length={length} shortest={shortest} onChange={setLength} />}
+      <ExperimentalDayTimes
+        key={`${selectedDate} ${length}`}
+        bookingLength={length}
+        timeSlots={slots}
+        loading={loading}
+      />
+      <BookingLengthSelectorSheet
+        sheetRef={sheet}
+        bookingLength={length}
+        minBookingLength={shortest}
+        onSetBookingLength={setLength}
+      />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  body: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: 44 },
+  words: { flexShrink: 1 },
+  length: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,88 @@
+import { renderWithApp } from '@testing/renderWithApp';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
+import { DayTimes, type DayTimesProps } from './DayTimes';
+import { describeDay } from './describeDay';
+
+const LISTING = { id: '1', time_zone: 'America/Los_Angeles', min_booking_length: 1 };
+const DAY = '2031-07-05';
+
+/** Half hours of a day, from one hour to another. */
+const halfHours = (day: string, from: number, to: number) =>
+  Array.from({ length: (to - from) * 2 }, (_, step) => {
+    const write = (hour: number) =>
+      `${day}T${String(Math.floor(hour)).padStart(2, '0')}:${hour % 1 ? '30' : '00'}:00-07:00`;
+    return { __typename: 'TimeSlot', start: write(from + step / 2), end: write(from + step / 2 + 0.5) };
+  });
+
+const answers = {
+  dailyListingAvailabilityDetail: ({ input: { day } }: { input: { day: string } }) => ({
+    __typename: 'GetDailyListingAvailabilityDetailResponse',
+    timeSlots: day === DAY ? [...halfHours(day, 10, 12), ...halfHours(day, 14, 16)] : [],
+  }),
+};
+
+const choice = () => {
+  const { startTime, endTime } = useSelectDateTimeStore.getState();
+  return [startTime ?? null, endTime ?? null];
+};
+const chooseDay = (day: string) => act(() => useSelectDateTimeStore.getState().setSelectedDate(day));
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+const open = async (props: Partial<DayTimesProps> = {}) => {
+  const app = await renderWithApp(<DayTimes listing={LISTING} loading={false} {...props} />, { answers });
+  chooseDay(DAY);
+  return app;
+};
+
+beforeEach(() => useSelectDateTimeStore.getState().reset());
+
+test('a guest sets a start and an end, which another day takes back', async () => {
+  await open();
+  await screen.findByText('1 hour booking minimum');
+  await waitFor(() => press('10:00 AM'));
+  press('10:30 AM');
+  expect(screen.getByText('1 hour min.')).toBeOnTheScreen();
+  press('2:00 PM');
+  expect(choice()).toEqual([10, null]);
+  press('12:00 PM');
+  expect(choice()).toEqual([10, 12]);
+
+  chooseDay('2031-07-06');
+  expect(choice()).toEqual([null, null]);
+  await screen.findByText(/No times are free/);
+});
+
+test.each([
+  ['stay where they are free', { start: 14, end: 15.5 }, [14, 15.5]],
+  ['go where they are taken by now', { start: 11, end: 15 }, [null, null]],
+])('hours that a caller brings %s', async (_, selectedTimes, expected) => {
+  await open({ selectedTimes });
+  expect(choice()).toEqual([selectedTimes.start, selectedTimes.end]);
+  await screen.findByRole('button', { name: '10:00 AM' });
+  expect(choice()).toEqual(expected);
+});
+
+test('a partner’s times are booked whole', async () => {
+  await open({ isPartnershipListing: true });
+  fireEvent.press(await screen.findByRole('radio', { name: '14:00 - 16:00' }));
+  expect(choice()).toEqual([14, 16]);
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('14:00 - 16:00');
+});
+
+test('times that did not load can be asked for again', async () => {
+  const { marketplace } = await renderWithApp(<DayTimes listing={LISTING} loading={false} />, { answers });
+  marketplace.faults.fail({ operation: 'dailyListingAvailabilityDetail', times: 1 });
+  chooseDay(DAY);
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  await screen.findByRole('button', { name: '10:00 AM' });
+});
+
+test.each([
+  ['2025-03-07', 'today'],
+  ['2025-03-08', 'tomorrow'],
+  ['2025-03-09', 'on Sunday, Mar 09'],
+  [undefined, ''],
+])('the day %s, seen on the 7th, is "%s"', (day, words) => {
+  expect(describeDay(day, '2025-03-07')).toBe(words);
+});

@@ -1,0 +1,100 @@
+import { presets, radius, Text } from 'korvane';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { moderateScale, SkeletonLoader } from '@/components';
+import { TIC_OPTIONS } from '@/core/constants';
+import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
+import { type SlotSpan, spanSlots, type TimeSlot } from '@/domain/availability/spanSlots';
+import { haptics } from '@/platform/haptics';
+import { type DayPeriod, PERIODS, PeriodTabs } from './PeriodTabs';
+import { SpannedSlot } from './SpannedSlot';
+
+type Props = {
+  /** In hours. */
+  bookingLength: number;
+  timeSlots: readonly TimeSlot[];
+  loading: boolean;
+};
+
+const PLACEHOLDERS = Array.from({ length: 10 }, (_, row) => row);
+
+function choose(start: number | null, end: number | null) {
+  const { setStartTime, setEndTime } = useSelectDateTimeStore.getState();
+  setStartTime(start);
+  setEndTime(end);
+}
+
+/** The times of a day at which a booking of this length fits, by the part of the day. */
+export function ExperimentalDayTimes({ bookingLength, timeSlots, loading }: Props) {
+  const start = useSelectDateTimeStore((state) => state.startTime);
+  const end = useSelectDateTimeStore((state) => state.endTime);
+  const [turnedTo, setTurnedTo] = useState<DayPeriod>();
+
+  const spans = spanSlots(timeSlots, bookingLength);
+  const isChosen = ({ startNumber, endNumber }: SlotSpan) => startNumber === start && endNumber === end;
+  const chosen = spans.find(isChosen);
+  const available = new Set(spans.map(({ period }) => period));
+  const first = PERIODS.find(({ period }) => available.has(period))?.period ?? 'morning';
+  const shown = turnedTo ?? chosen?.period ?? first;
+
+  // Nobody may go on with hours that are not on offer here.
+  const dropOthers = useEffectEvent(() => {
+    if ((start || end) && !chosen) choose(null, null);
+  });
+  useEffect(() => {
+    if (!loading) dropOthers();
+  }, [loading]);
+
+  const tap = () => haptics.trigger('impactLight', TIC_OPTIONS);
+
+  function drawSpans() {
+    if (loading) {
+      return PLACEHOLDERS.map((row) => (
+        <SkeletonLoader key={row} height={moderateScale(60)} style={styles.placeholder} />
+      ));
+    }
+    if (spans.length === 0) {
+      return (
+        <Text role="status" color="secondary" style={styles.none}>
+          No booking slots of that length available
+        </Text>
+      );
+    }
+    return spans
+      .filter(({ period }) => period === shown)
+      .map((span) => (
+        <SpannedSlot
+          key={`${span.start}-${span.end}`}
+          item={span}
+          isSelected={span === chosen}
+          handleSpanSelect={({ startNumber, endNumber }) => {
+            tap();
+            choose(startNumber, endNumber);
+          }}
+        />
+      ));
+  }
+
+  return (
+    <View style={styles.body}>
+      <PeriodTabs
+        shown={shown}
+        available={available}
+        onPress={(period) => {
+          tap();
+          setTurnedTo(period);
+        }}
+      />
+      <View role="radiogroup" aria-label="Available times" aria-busy={loading} style={styles.spans}>
+        {drawSpans()}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: presets[3] },
+  spans: { gap: presets[2] },
+  placeholder: { borderRadius: radius.sm },
+  none: { paddingVertical: presets[4], textAlign: 'center' },
+});

@@ -1,0 +1,28 @@
+import {
+  getMaxAvailableSpanHours,
+  getSlotHours,
+  spanSlots,
+  type TimeSlot,
+} from '@/domain/availability/spanSlots';
+
+const USUAL_HOURS = 3;
+/** However short a listing's own minimum is. */
+const SHORTEST_HOURS = 1;
+export const LONGEST_HOURS = 12;
+export const LENGTH_STEP = 0.5;
+
+export const getShortestLength = (minimum?: number | null) => Math.max(minimum || 0, SHORTEST_HOURS);
+
+/** A booking's start at 0 would read as none. */
+export const withoutMidnight = (slots: readonly TimeSlot[]) =>
+  slots.filter((slot) => getSlotHours(slot).start > 0);
+
+export const wishLength = (hours: number | undefined, shortest: number) =>
+  Math.max(hours || USUAL_HOURS, shortest);
+
+/** The wished length, or the longest one for which the day has room. */
+export function fitLength(wished: number, slots: readonly TimeSlot[], shortest: number) {
+  if (spanSlots(slots, wished).length > 0) return wished;
+  const longest = getMaxAvailableSpanHours(slots);
+  return longest >= shortest ? longest : wishLength(undefined, shortest);
+}
