@@ -13,8 +13,13 @@ const keepMethod = (method?: unknown) => {
   if (method) checkoutStore.getState().setPaymentMethod(method as CheckoutPaymentMethod);
 };
 
+type Options = {
+  /** Wallets are on offer unless this is false. */
+  showAppleGooglePay?: boolean;
+};
+
 /** Opens the choice of a payment method, or the form for a card where there is nothing to choose from. */
-export function usePaymentMethodChange(listingId?: string) {
+export function usePaymentMethodChange(listingId?: string, options?: Options) {
   const navigation = useAppNavigation();
   const { searchId } = useSearchAnalytics();
   const googlePaySupported = useGooglePaySupport();
@@ -30,7 +35,8 @@ export function usePaymentMethodChange(listingId?: string) {
       from: UserSavedAddPaymentMethodWalletEnteredFrom.Checkout,
       onNavigateBack: keepMethod,
     };
-    if (hasChoice) navigation.navigate('SavedCards', { ...route, selectAMethod: true, selectedMethod });
+    if (hasChoice)
+      navigation.navigate('SavedCards', { ...route, ...options, selectAMethod: true, selectedMethod });
     else navigation.navigate('PaymentInfo', { ...route, duringCheckout: true });
 
     const event = { ...common, checkoutId: await getCheckoutId(), searchId: searchId.current };

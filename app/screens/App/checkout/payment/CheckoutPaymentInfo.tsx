@@ -1,7 +1,31 @@
+import { presets, Text } from 'korvane';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing, type SheetHandle } from '@/components';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { TIC_OPTIONS } from '@/core/constants';
+import { PassType } from '@/core/enums/passes';
+import { getCheckoutId } from '@/core/session/storedValues';
+import { useUserStore } from '@/core/stores/userStore';
+import { usePaymentMethodChange } from '@/domain/booking-submission/usePaymentMethodChange';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
+import { PayWithKlarna } from '@/domain/price-breakdown/klarna/PayWithKlarna';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
+import { haptics } from '@/platform/haptics';
+import { CreditsCard } from './CreditsCard';
+import { ErrorLine } from './ErrorLine';
+import { PaymentMethodCard } from './PaymentMethodCard';
+import { CheckoutMembershipCard } from './passes/CheckoutMembershipCard';
+import { CheckoutPassCard } from './passes/CheckoutPassCard';
+import { UpsellMembershipCheckoutCard } from './passes/UpsellMembershipCheckoutCard';
+import { CheckoutPromoCodeSheet } from './promo-code/CheckoutPromoCodeSheet';
+import { PromoCodeLine } from './promo-code/PromoCodeLine';
+import { useCheckoutPaymentMethod } from './useCheckoutPaymentMethod';
+import { useKlarnaOffer } from './useKlarnaOffer';
 
 export type CheckoutPaymentInfoProps = {
   listing: ListingRecord;
@@ -13,6 +37,105 @@ export type CheckoutPaymentInfoProps = {
   isPaidPartnership: boolean;
 };
 
-export function CheckoutPaymentInfo(_props: CheckoutPaymentInfoProps) {
-  return null;
+const EITHER_OR = 'You cannot apply both credits and promo codes';
+
+/** How the booking is paid. Every choice goes into the checkout store. */
+export function CheckoutPaymentInfo(props: CheckoutPaymentInfoProps) {
+  const { listing, availablePass, pricingSummary, bookingId, upsellPassInfo, isPaidPartnership } = props;
+  const { searchId } = useSearchAnalytics();
+  const balance = useUserStore((state) => state.user?.credit_balance ?? 0);
+  const [message, setMessage] = useState('');
+  const promoSheet = useRef<SheetHandle>(null);
+
+  const isBuyingPass = !!upsellPassInfo;
+  const method = useCheckoutPaymentMethod({ isBuyingPass });
+  const changePaymentMethod = usePaymentMethodChange(listing.id, { showAppleGooglePay: !isBuyingPass });
+  const hasKlarna = useKlarnaOffer({
+    pricingSummary,
+    countryCode: listing.country_code,
+    isBuyingPass,
+    isPaidPartnership,
+  });
+
+  const withTap = (action: () => void) => () => {
+    haptics.trigger('impactLight', TIC_OPTIONS);
+    action();
+  };
+
+  function toggleCredits() {
+    const { promoCode, applyCredits, setApplyCredits } = checkoutStore.getState();
+    if (promoCode?.id) return setMessage(EITHER_OR);
+    setMessage('');
+    setApplyCredits(!applyCredits);
+  }
+
+  async function addPromoCode() {
+    if (checkoutStore.getState().applyCredits) return setMessage(EITHER_OR);
+    promoSheet.current?.present();
+    const checkoutId = (await getCheckoutId()) ?? '';
+    SegmentService.client?.userPressedAddPromoCode({
+      checkoutId,
+      listingId: listing.id,
+      searchId: searchId.current,
+    });
+  }
+
+  function removePromoCode() {
+    setMessage('');
+    checkoutStore.getState().setPromoCode(undefined);
+  }
+
+  function togglePass() {
+    setMessage('');
+    const { selectedPass, setSelectedPass } = checkoutStore.getState();
+    setSelectedPass(selectedPass ? undefined : availablePass);
+  }
+
+  const OwnPassCard =
+    availablePass?.pass.type === PassType.FIXED_HOURS ? CheckoutMembershipCard : CheckoutPassCard;
+
+  return (
+    <View style={styles.section}>
+      <Text role="heading" preset="title-4" weight="bold">
+        Pay with
+      </Text>
+      <PaymentMethodCard method={method} onPress={withTap(() => void changePaymentMethod())} />
+      {!isPaidPartnership && (
+        <>
+          {availablePass && (
+            <OwnPassCard
+              availablePass={availablePass}
+              listingTimezone={listing.time_zone}
+              onToggle={togglePass}
+            />
+          )}
+          {balance > 0 && (
+            <CreditsCard
+              balance={balance}
+              countryCode={listing.country_code}
+              onPress={withTap(toggleCredits)}
+            />
+          )}
+          {upsellPassInfo && <UpsellMembershipCheckoutCard upsellPassInfo={upsellPassInfo} />}
+          {hasKlarna && (
+            <PayWithKlarna listing={listing} pricingSummary={pricingSummary} bookingId={bookingId} />
+          )}
+          <View style={styles.promo}>
+            <PromoCodeLine onAdd={withTap(() => void addPromoCode())} onRemove={withTap(removePromoCode)} />
+            {!!message && <ErrorLine message={message} />}
+          </View>
+          <CheckoutPromoCodeSheet
+            forwardRef={promoSheet}
+            listingId={listing.id}
+            dismissModal={() => promoSheet.current?.dismiss()}
+          />
+        </>
+      )}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[4] },
+  promo: { marginTop: presets[2], gap: presets[1] },
+});

@@ -1,0 +1,24 @@
+import { Text } from 'korvane';
+import { LagunexSvg } from '@/components';
+import { Localization } from '@/core/localization/Localization';
+import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { OptionCard } from './OptionCard';
+
+type Props = { balance: number; countryCode?: string | null; onPress(): void };
+
+export function CreditsCard({ balance, countryCode, onPress }: Props) {
+  const applyCredits = useCheckoutStore((state) => state.applyCredits);
+
+  return (
+    <OptionCard
+      picture={<LagunexSvg icon="Duckie" width={40} height={40} />}
+      title="Apply Lagunex credits?"
+      isTicked={applyCredits}
+      onPress={onPress}
+    >
+      <Text preset="caption" color="secondary">
+        You have {Localization(countryCode).formatCurrency(balance, { showZeroCents: true })}
+      </Text>
+    </OptionCard>
+  );
+}

@@ -1,0 +1,90 @@
+import { colors, presets, radius, Text, Touchable } from 'korvane';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Checkbox, LagunexSvg, moderateScale } from '@/components';
+
+type Props = {
+  picture: ReactNode;
+  title: string;
+  /** In place of a title that reads badly aloud. */
+  accessibilityLabel?: string;
+  loading?: boolean;
+  /** Draws a box, which the whole card ticks. Without it, a card that can be pressed leads on. */
+  isTicked?: boolean;
+  /** Without it there is nothing to choose here. */
+  onPress?(): void;
+  /** Under the title. */
+  children?: ReactNode;
+};
+
+/** One way to pay, or to pay less. */
+export function OptionCard(props: Props) {
+  const { picture, title, accessibilityLabel, loading, isTicked, onPress, children } = props;
+  const hasBox = isTicked !== undefined;
+  const leadsOn = !hasBox && !!onPress;
+
+  const content = (
+    <>
+      {picture}
+      <View style={styles.words}>
+        <View style={styles.titleLine}>
+          <Text preset="subheadline" weight="semibold" style={styles.title}>
+            {title}
+          </Text>
+          {loading && <ActivityIndicator aria-label="Loading" size="small" color={colors.blue} />}
+        </View>
+        {children}
+      </View>
+      {hasBox && (
+        <Checkbox
+          isSquare
+          selected={isTicked}
+          overrideStyle={!onPress && styles.lockedBox}
+          overrideSelectedStyle={!onPress && styles.lockedTick}
+        />
+      )}
+      {leadsOn && <LagunexSvg icon="ChevronRight" color={colors['icon-secondary']} />}
+    </>
+  );
+
+  const look = [styles.card, onPress ? styles.open : styles.closed, isTicked && onPress && styles.ticked];
+  if (!hasBox && !onPress) return <View style={look}>{content}</View>;
+  return (
+    <Touchable
+      role={hasBox ? 'checkbox' : 'button'}
+      aria-checked={isTicked}
+      aria-label={accessibilityLabel}
+      disabled={!onPress}
+      onPress={onPress}
+      style={look}
+    >
+      {content}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    minHeight: moderateScale(70),
+    marginTop: presets[3],
+    padding: presets[3],
+    borderWidth: 1,
+    borderRadius: radius.sm,
+  },
+  open: { borderColor: colors['border-tertiary'] },
+  closed: { borderColor: colors.transparent, backgroundColor: colors['background-secondary'] },
+  ticked: { borderColor: colors.blue },
+  words: { flex: 1, gap: presets[1] },
+  titleLine: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  title: { flexShrink: 1 },
+  lockedBox: {
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: colors['border-primary'],
+    backgroundColor: colors['gray-3'],
+  },
+  lockedTick: { backgroundColor: colors['neutralLight-500'] },
+});

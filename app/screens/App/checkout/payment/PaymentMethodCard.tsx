@@ -1,0 +1,30 @@
+import { moderateScale } from '@/components';
+import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import { GoogleIcon } from '@/domain/payments/GoogleIcon';
+import { getCardIcon } from '@/domain/payments/getCardIcon';
+import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
+import { OptionCard } from './OptionCard';
+
+type Props = { method?: CheckoutPaymentMethod; onPress(): void };
+
+const PICTURE = { width: moderateScale(40), height: moderateScale(26) };
+const WALLETS: Partial<Record<string, string>> = {
+  [APPLE_PAY_ID]: 'Apple Pay',
+  [GOOGLE_PAY_ID]: 'Google Pay',
+};
+
+/** What the booking is paid with. */
+export function PaymentMethodCard({ method, onPress }: Props) {
+  const Picture = method?.id === GOOGLE_PAY_ID ? GoogleIcon : getCardIcon({ id: '', brand: '', ...method });
+  const wallet = method && WALLETS[method.id];
+  const isCard = method && !wallet;
+
+  return (
+    <OptionCard
+      picture={<Picture {...PICTURE} />}
+      title={isCard ? `**** **** **** ${method.last4}` : (wallet ?? 'Add a payment method')}
+      accessibilityLabel={isCard ? `${method.brand} ending in ${method.last4}` : undefined}
+      onPress={onPress}
+    />
+  );
+}

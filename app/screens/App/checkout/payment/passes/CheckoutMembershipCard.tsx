@@ -1,0 +1,62 @@
+import { Text } from 'korvane';
+import { useEffect, useEffectEvent } from 'react';
+import { PassType } from '@/core/enums/passes';
+import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import type { GuestPass } from '@/domain/passes/passFragments';
+import { OptionCard } from '@/screens/App/checkout/payment/OptionCard';
+import { describeMembership } from './describeMembership';
+import { PassIcon } from './PassIcon';
+import { StatusRow } from './StatusRow';
+import { useCheckoutPassPricing } from './useCheckoutPassPricing';
+
+export type OwnPassCardProps = {
+  availablePass: GuestPass;
+  listingTimezone?: string | null;
+  /** Applies the pass to the booking, or takes it off. */
+  onToggle(): void;
+};
+
+const MIN_HOURS = 1;
+
+/** The guest's own hours of the month, which may pay for the booking. */
+export function CheckoutMembershipCard({ availablePass, listingTimezone, onToggle }: OwnPassCardProps) {
+  const { loading, ...coverage } = useCheckoutPassPricing(availablePass.id, listingTimezone);
+  const selectedPass = useCheckoutStore((state) => state.selectedPass);
+  const hasPaidAmenities = useCheckoutStore((state) =>
+    state.amenities.some(({ active, price_amount }) => active && (price_amount ?? 0) > 0),
+  );
+  const isApplied = !!selectedPass;
+  const { title, note, canUse, rows } = describeMembership({
+    hoursLeft: availablePass.hoursLeft,
+    isApplied,
+    hasPaidAmenities,
+    coverage,
+  });
+
+  // The answer about an earlier booking, which stands in while this one's loads, takes no pass off.
+  const isUseless = (selectedPass?.hoursLeft ?? 0) < MIN_HOURS || (!loading && !canUse);
+  const mustGo = selectedPass?.pass.type === PassType.FIXED_HOURS && isUseless;
+  const takeOff = useEffectEvent(() => onToggle());
+  useEffect(() => {
+    if (mustGo) takeOff();
+  }, [mustGo]);
+
+  return (
+    <OptionCard
+      picture={<PassIcon />}
+      title={title}
+      loading={loading}
+      isTicked={canUse ? isApplied : undefined}
+      onPress={canUse ? onToggle : undefined}
+    >
+      {!!note && (
+        <Text preset="caption" color="secondary">
+          {note}
+        </Text>
+      )}
+      {rows.map((each) => (
+        <StatusRow key={each.row} {...each} />
+      ))}
+    </OptionCard>
+  );
+}

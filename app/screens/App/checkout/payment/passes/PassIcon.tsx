@@ -1,0 +1,25 @@
+import { colors } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg, moderateScale } from '@/components';
+
+/** A pass among the cards, and as large as one. */
+export function PassIcon({ isGray = false }: { isGray?: boolean }) {
+  return (
+    <View style={styles.box}>
+      <LagunexSvg icon={isGray ? 'PassesGray' : 'PassesColored'} width={18} height={16} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: moderateScale(40),
+    height: moderateScale(26),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colors['border-secondary'],
+    backgroundColor: colors.white,
+  },
+});

@@ -1,0 +1,76 @@
+import { useRef, useState } from 'react';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { PromocodePlatform } from '@/core/enums/marketing';
+import type { CanRedeemPromoCodeQuery } from '@/core/graphql/generated';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import type { CheckoutPromoCode } from '@/domain/bookings/checkoutRecords';
+import { canRedeemPromocode } from './canRedeemPromocode';
+import { trackPromoCode } from './trackPromoCode';
+
+type Answer = CanRedeemPromoCodeQuery['canRedeemPromocode'];
+type Problem = { message: string; isRefusal: boolean };
+
+const MIN_LENGTH = 4;
+const UNCHECKED = "We couldn't check your code. Please try again.";
+const REFUSED = "This code can't be used for this booking.";
+
+function readAnswer(answer: Answer): { promoCode: CheckoutPromoCode } | { reason: string } {
+  if (answer.__typename !== 'CanRedeemPromocodeResponse') return { reason: answer.message };
+  const { canRedeem, promoCode, reason } = answer;
+  if (!canRedeem || !promoCode) return { reason: reason ?? '' };
+  return {
+    promoCode: { ...promoCode, discountType: promoCode.discountType === 'amount' ? 'amount' : 'percent' },
+  };
+}
+
+/** Asks the server about a code: one at a time, and never again about one that it has just refused. */
+export function usePromoCodeCheck(listingId: string, onAccepted: (promoCode: CheckoutPromoCode) => void) {
+  const client = useApolloClient();
+  const { searchId } = useSearchAnalytics();
+  const request = useLatestRequest(listingId);
+  const isRunning = useRef(false);
+  const [isChecking, setIsChecking] = useState(false);
+  const [problem, setProblem] = useState<Problem>();
+
+  function noteRunning(flag: boolean) {
+    isRunning.current = flag;
+    setIsChecking(flag);
+  }
+
+  return {
+    isChecking,
+    problem: problem?.message,
+
+    /** What is on its way counts no more. */
+    forget() {
+      request.drop();
+      noteRunning(false);
+      setProblem(undefined);
+    },
+
+    async check(typed: string) {
+      if (isRunning.current || problem?.isRefusal || typed.length < MIN_LENGTH) return;
+      noteRunning(true);
+      setProblem(undefined);
+      const isLate = request.begin();
+      const input = { promocodeName: typed, listingId, platform: PromocodePlatform.APP };
+      const answer = await client
+        .query({
+          query: canRedeemPromocode,
+          variables: { input },
+          fetchPolicy: 'network-only',
+          context: { skipGenericErrorHandler: true },
+        })
+        .catch(() => undefined);
+      if (isLate()) return;
+      noteRunning(false);
+      if (!answer?.data) return setProblem({ message: UNCHECKED, isRefusal: false });
+
+      const outcome = readAnswer(answer.data.canRedeemPromocode);
+      void trackPromoCode({ listingId, searchId: searchId.current }, { typed, ...outcome });
+      if ('promoCode' in outcome) onAccepted(outcome.promoCode);
+      else setProblem({ message: outcome.reason || REFUSED, isRefusal: true });
+    },
+  };
+}

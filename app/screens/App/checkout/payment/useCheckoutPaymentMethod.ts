@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
+import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
+
+const isWallet = ({ id }: CheckoutPaymentMethod) => id === APPLE_PAY_ID || id === GOOGLE_PAY_ID;
+
+/**
+ * What the booking is paid with. A checkout begins with the default card; after that the guest decides, as long
+ * as the choice can still pay.
+ */
+export function useCheckoutPaymentMethod({ isBuyingPass }: { isBuyingPass: boolean }) {
+  const method = useCheckoutStore((state) => state.paymentMethod);
+  const { paymentMethods, defaultPaymentMethod, googlePaySupported } = usePaymentMethods();
+  const { setPaymentMethod } = checkoutStore.getState();
+
+  const begin = useEffectEvent(() => setPaymentMethod(defaultPaymentMethod));
+  useLayoutEffect(() => begin(), []);
+
+  // The cards may arrive after the checkout.
+  const hasCards = paymentMethods.length > 0;
+  const fillIn = useEffectEvent(() => {
+    if (!checkoutStore.getState().paymentMethod) begin();
+  });
+  useEffect(() => {
+    if (hasCards) fillIn();
+  }, [hasCards]);
+
+  const isWalletRefused = !!method && isWallet(method) && isBuyingPass;
+  const canPay =
+    !method ||
+    (isWallet(method)
+      ? method.id === GOOGLE_PAY_ID && googlePaySupported
+      : paymentMethods.some(({ id }) => id === method.id));
+  useEffect(() => {
+    // A pass renews, which no wallet can pay for; the guest had turned from the cards, so none is put in its place.
+    if (isWalletRefused) setPaymentMethod(undefined);
+    else if (!canPay) begin();
+  }, [isWalletRefused, canPay, setPaymentMethod]);
+
+  return method;
+}
