@@ -1,0 +1,34 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import type { PassType } from '@/core/enums/passes';
+import type { BookingFlowParams } from './BookingFlowParams';
+
+type Purchase = Pick<BookingFlowParams, 'openPoolPassPurchaseSuccess' | 'purchasedPassType'>;
+
+/** Reads from the step's parameters that a pass was just bought, and takes the news out of them: it comes once. */
+export function useListingPoolPassPurchaseSuccessSheet() {
+  const navigation = useNavigation();
+  const purchase = useRoute().params as Purchase | undefined;
+  const sheetRef = useRef<SheetHandle>(null);
+  const [passType, setPassType] = useState<PassType>();
+
+  const isNews = purchase?.openPoolPassPurchaseSuccess === true;
+  const bought = purchase?.purchasedPassType;
+  useEffect(() => {
+    if (!isNews || !bought) return;
+    setPassType(bought);
+    const isTold: Purchase = { openPoolPassPurchaseSuccess: false, purchasedPassType: undefined };
+    navigation.setParams(isTold as never);
+  }, [isNews, bought, navigation]);
+
+  // The sheet is drawn with this very state, and can rise only once it stands.
+  useEffect(() => {
+    if (!passType) return;
+    const frame = requestAnimationFrame(() => sheetRef.current?.present());
+    return () => cancelAnimationFrame(frame);
+  }, [passType]);
+
+  const dismiss = () => setPassType(undefined);
+  return { sheetRef, passType, dismiss };
+}

@@ -1,0 +1,43 @@
+import { presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import type { ListingPass } from '@/domain/passes/listingPassesQueries';
+import { getPassUpsellInfo } from './getPassUpsellInfo';
+import { MembershipBenefit } from './MembershipBenefit';
+import { MembershipTrialWorks } from './MembershipTrialWorks';
+
+type Props = {
+  /** Of the pass that is told about. */
+  pricing?: ListingPass;
+  maxGuests?: number | null;
+  loading?: boolean;
+};
+
+/** How a trial becomes a pass, and what that brings. */
+export function TrialExplained({ pricing, maxGuests, loading }: Props) {
+  const { benefits, trialWorks } = getPassUpsellInfo(pricing, undefined, undefined, {
+    maxGuests: maxGuests ?? undefined,
+  });
+
+  return (
+    <>
+      <Text role="heading" preset="title-4" weight="bold">
+        How your Vedu Zivu trial works
+      </Text>
+      <View>
+        {trialWorks.map((step) => (
+          <MembershipTrialWorks key={step.icon} {...step} loading={loading} />
+        ))}
+      </View>
+      <Text role="heading" preset="title-4" weight="bold">
+        Vedu Zivu perks
+      </Text>
+      <View style={styles.perks}>
+        {benefits.map((perk) => (
+          <MembershipBenefit key={perk.iconName} {...perk} loading={loading} />
+        ))}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ perks: { gap: presets[3] } });

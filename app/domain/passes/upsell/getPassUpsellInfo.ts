@@ -1,0 +1,87 @@
+import { interpolate } from 'korvane';
+import { Localization } from '@/core/localization/Localization';
+import { getDiscountedPrice } from '@/domain/passes/getDiscountedPrice';
+import type { ListingPass } from '@/domain/passes/listingPassesQueries';
+import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
+import { getTrialEnd } from './getTrialEnd';
+import { getValidity } from './getValidDays';
+import { CHECKOUT_BENEFITS, PASS_PERKS, TRIAL_STEPS } from './upsellTexts';
+
+type Summary = Pick<PricingSummaryResult, 'guestTotal' | 'subtotal' | 'upsellDiscountAmount'>;
+
+type Options = {
+  /** Tells what is paid and when, in place of the perks. */
+  forCheckout?: boolean;
+  hideFees?: boolean;
+  maxGuests?: number;
+  /** The listing's. Its money is not always that of the app's region. */
+  countryCode?: string | null;
+};
+
+const NO_PRICE: Summary = { guestTotal: 0, subtotal: 0, upsellDiscountAmount: 0 };
+
+/** What a pass means for the guest who starts it with a booking. What is not known is left out, not guessed. */
+export function getPassUpsellInfo(
+  pricing: ListingPass | undefined,
+  summary: Summary | null | undefined,
+  /** yyyy-MM-dd */
+  bookingDate: string | undefined,
+  { forCheckout = false, hideFees = false, maxGuests = 5, countryCode }: Options = {},
+) {
+  const { formatCurrency } = Localization(countryCode);
+  const { guestTotal, subtotal, upsellDiscountAmount } = summary ?? NO_PRICE;
+  const paidToday = hideFees ? subtotal : guestTotal;
+  const monthlyPrice = getMonthlyPrice(pricing, hideFees);
+  const closedDays = [
+    ...(pricing?.enabledForWeekends ? [] : ['weekends']),
+    ...(pricing?.enabledForHolidays ? [] : ['holidays']),
+  ];
+  const validity = pricing && getValidity(pricing);
+
+  const fill = createFiller({
+    paidToday: formatCurrency(paidToday),
+    remaining: monthlyPrice === undefined ? undefined : formatCurrency(Math.max(0, monthlyPrice - paidToday)),
+    saved: formatCurrency(upsellDiscountAmount),
+    feeNote: hideFees ? ' + fees' : '',
+    dueDate: getTrialEnd(bookingDate),
+    exceptDays: closedDays.length > 0 ? ` except ${closedDays.join(' and ')}` : '',
+    discount: pricing?.discount,
+    hoursPerMonth: pricing?.hoursPerMonth,
+    maxGuests,
+    validTitle: validity?.title,
+    validDescription: validity?.description,
+  });
+  return {
+    pricing: pricing && {
+      discount: pricing.discount,
+      hoursPerMonth: pricing.hoursPerMonth,
+      monthlyPriceWithFees: pricing.monthlyPriceWithFees,
+      hourlyPrice: pricing.hourlyPrice,
+    },
+    benefits: fill(forCheckout ? CHECKOUT_BENEFITS : PASS_PERKS),
+    trialWorks: fill(TRIAL_STEPS),
+  };
+}
+
+/** Less the pass's own discount. */
+export function getMonthlyPrice(pricing: ListingPass | undefined, hideFees = false) {
+  const price = hideFees ? pricing?.monthlyPriceNoFees : pricing?.monthlyPriceWithFees;
+  return price == null ? undefined : getDiscountedPrice(price, pricing?.discount ?? 0);
+}
+
+type Words = { title: string; subTitle?: string; description?: string };
+
+function createFiller(values: Record<string, string | number | null | undefined>) {
+  const known = Object.fromEntries(Object.entries(values).filter(([, value]) => value != null));
+  const fillText = (text: string) => interpolate(text, known as Record<string, string | number>);
+
+  return <Entry extends Words>(entries: readonly Entry[]): Entry[] =>
+    entries
+      .map((entry) => ({
+        ...entry,
+        title: fillText(entry.title),
+        ...(entry.subTitle && { subTitle: fillText(entry.subTitle) }),
+        ...(entry.description && { description: fillText(entry.description) }),
+      }))
+      .filter(({ title, subTitle, description }) => !/\{\{/.test([title, subTitle, description].join()));
+}
