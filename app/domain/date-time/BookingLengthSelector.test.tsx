@@ -1,0 +1,82 @@
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
+import { BookingLengthSelector, type BookingLengthSelectorProps } from './BookingLengthSelector';
+
+const DAY = '2031-07-05';
+
+/** Half hours, from one hour to another. */
+const halfHours = (from: number, to: number) =>
+  Array.from({ length: (to - from) * 2 }, (_, step) => {
+    const write = (hour: number) =>
+      `${DAY}T${String(Math.floor(hour)).padStart(2, '0')}:${hour % 1 ? '30' : '00'}:00-07:00`;
+    return { start: write(from + step / 2), end: write(from + step / 2 + 0.5) };
+  });
+
+const selector = (props: Partial<BookingLengthSelectorProps>) => (
+  <BookingLengthSelector
+    listing={{ id: '1', min_booking_length: 2 }}
+    timeSlots={halfHours(9, 13)}
+    loading={false}
+    selectedDate={DAY}
+    {...props}
+  />
+);
+
+const choice = () => {
+  const { startTime, endTime } = useSelectDateTimeStore.getState();
+  return [startTime ?? null, endTime ?? null];
+};
+const row = (hours: number) =>
+  screen.getByRole('button', { name: `Available times for a ${hours} hour swim` });
+const setLength = (value: number) => {
+  const slider = screen.getByRole('adjustable', { name: 'Booking length' });
+  const step = value < 3 ? 'decrement' : 'increment';
+  fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: step } });
+};
+
+beforeEach(() => useSelectDateTimeStore.getState().reset());
+
+test.each<[string, number, Partial<BookingLengthSelectorProps>]>([
+  ['is what was asked for', 2.5, { selectedDuration: 2.5 }],
+  ['is that of the booking', 3.5, { selectedTimes: { start: 9.5, end: 13 } }],
+  ['is the longest that the day has room for', 4, { selectedDuration: 6 }],
+  ['is never under the listing’s least', 2, { selectedDuration: 1 }],
+  ['stays while the times load', 6, { selectedDuration: 6, timeSlots: [], loading: true }],
+  ['ignores free time that is too short', 3, { timeSlots: halfHours(9, 10) }],
+])('the length %s', async (_, hours, props) => {
+  await renderWithApp(selector(props));
+  expect(row(hours)).toBeOnTheScreen();
+});
+
+test('a time is chosen whole, and another length takes it back', async () => {
+  await renderWithApp(selector({ isSheet: true }));
+  fireEvent.press(screen.getByRole('radio', { name: '9:30 AM — 12:30 PM' }));
+  expect(choice()).toEqual([9.5, 12.5]);
+
+  fireEvent.press(row(3));
+  setLength(2.5);
+  expect(row(2.5)).toBeOnTheScreen();
+  expect(choice()).toEqual([null, null]);
+});
+
+test('the booking’s own time is chosen at first', async () => {
+  await renderWithApp(selector({ selectedTimes: { start: 10, end: 12.5 } }));
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('10:00 AM — 12:30 PM');
+  expect(choice()).toEqual([10, 12.5]);
+});
+
+test('the sheet sets a length once it is confirmed', async () => {
+  await renderWithApp(selector({}));
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+  fireEvent.press(row(3));
+  await settleSheets();
+  setLength(3.5);
+  expect(screen.getByRole('heading', { name: '3.5 hours booking' })).toBeOnTheScreen();
+  expect(row(3)).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Set booking length' }));
+  expect(row(3.5)).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  jest.useRealTimers();
+});
