@@ -55,6 +55,7 @@ export { EditTab, type EditTabProps } from './form/EditTab';
 export { FormText, type FormTextProps } from './form/FormText';
 export { getMaxDigits } from './form/getMaxDigits';
 export { MaskedTextInput, type MaskedTextInputProps } from './form/MaskedTextInput';
+export { StaticTextAreaInput, type StaticTextAreaInputProps } from './form/StaticTextAreaInput';
 export { TextArea } from './form/TextArea';
 export { TextField, type TextFieldProps } from './form/TextField';
 export { TextInput, type TextInputProps } from './form/TextInput';

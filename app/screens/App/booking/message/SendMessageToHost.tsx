@@ -1,5 +1,14 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { ScreenLayout, UserAvatar, useAppNavigation } from '@/components';
+import type { ScreenProps } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
+import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { arenaForListingType } from '@/domain/listings/arenaForListingType';
+import { MissingListing } from '@/screens/App/booking/MissingListing';
+import { StepButton } from '@/screens/App/booking/StepButton';
+import { BookingReason } from './BookingReason';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,6 +16,57 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function SendMessageToHost() {
-  return <NotBuiltYet title="Message to the host" />;
+/** A larger party has to introduce itself. */
+const LARGEST_SILENT_PARTY = 10;
+
+/** The last step before the checkout where the host must accept the booking first. */
+export function SendMessageToHost({ route: { params } }: ScreenProps<'SendMessageToHost'>) {
+  const navigation = useAppNavigation();
+  const hasMessage = useCheckoutStore(({ messageForHost }) => !!messageForHost?.trim());
+  const listing = params.pool ?? params.listing;
+  if (!listing) return <MissingListing title="Say hi to your host" />;
+
+  const { selectedDate, startTime, endTime, adults = 0, children = 0, infants = 0, pets = 0 } = params;
+  const needsMessage = adults + children + infants + pets > LARGEST_SILENT_PARTY;
+  const { user: host, listingType } = listing;
+  const place = arenaForListingType(listingType.name);
+
+  return (
+    <ScreenLayout
+      headerPreset="largeBold"
+      addHorizontalSpacing
+      footer={
+        <StepButton
+          text="Continue"
+          disabled={needsMessage && !hasMessage}
+          onPress={() =>
+            navigation.navigate('BookingDetailsScreen', { ...params, fromScreen: 'SendMessageToHost' })
+          }
+        />
+      }
+      testID="SendMessageToHost"
+    >
+      <UserAvatar user={host} size="m" />
+      <View style={styles.words}>
+        <Text role="heading" preset="title-4" weight="bold">
+          Say hi to your host
+        </Text>
+        <Text color="secondary">
+          A quick note helps {host.firstname} know what you’re planning and makes it easier for them to
+          approve your booking quicker.
+        </Text>
+      </View>
+      <BookingReason
+        onlyReasons
+        listingId={listing.id}
+        bookingConfig={{ selectedDate, startTime, endTime, adults, children, infants, pets }}
+        placeholder={`Hi ${host.firstname}! Looking forward to a relaxing swim with a few friends. Your ${place} looks great—thanks for hosting!`}
+      />
+      <ListingPoolPassPurchaseSuccessOverlay />
+    </ScreenLayout>
+  );
 }
+
+const styles = StyleSheet.create({
+  words: { gap: presets[1], marginTop: presets[3], marginBottom: presets[4] },
+});

@@ -1,0 +1,90 @@
+import { colors, presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing, StaticTextAreaInput } from '@/components';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import { BookingReasonSelector } from './BookingReasonSelector';
+import { HostCard } from './HostCard';
+
+const LONGEST_MESSAGE = 2000;
+
+type Props = {
+  listingId?: string | number;
+  bookingConfig: BookingConfig;
+  /** Without headings and the host's card. */
+  onlyReasons?: boolean;
+  placeholder?: string;
+};
+
+/** Why the guest is coming, and a message to the host. Both go out with the booking. */
+export function BookingReason({
+  listingId,
+  bookingConfig,
+  onlyReasons = false,
+  placeholder = "Let the host know why you're coming!",
+}: Props) {
+  return (
+    <ListingDetailContext.Provider
+      listingId={listingId === undefined ? undefined : String(listingId)}
+      bookingConfig={bookingConfig}
+      onlyReason
+    >
+      {onlyReasons ? (
+        <View style={styles.plain}>
+          <BookingReasonSelector />
+          <MessageBox placeholder={placeholder} />
+        </View>
+      ) : (
+        <>
+          <View style={styles.section}>
+            <View>
+              <Text role="heading" preset="title-4" weight="bold">
+                Reason for booking
+              </Text>
+              <Text color="secondary">This will help the host plan for your booking</Text>
+            </View>
+            <BookingReasonSelector />
+          </View>
+          <View style={styles.section}>
+            <View style={styles.heading}>
+              <Text role="heading" preset="title-4" weight="bold" style={styles.title}>
+                Message the Host
+              </Text>
+              <Text color="secondary">(Optional)</Text>
+            </View>
+            <MessageBox placeholder={placeholder} />
+            <HostCard listingId={listingId} />
+          </View>
+        </>
+      )}
+    </ListingDetailContext.Provider>
+  );
+}
+
+function MessageBox({ placeholder }: { placeholder: string }) {
+  const message = useCheckoutStore((state) => state.messageForHost);
+  const setMessage = useCheckoutStore((state) => state.setMessageForHost);
+  return (
+    <StaticTextAreaInput
+      rules={{ placeholder, characterLimit: LONGEST_MESSAGE }}
+      hideRemainingChars
+      value={message}
+      handleOnChange={setMessage}
+      extraProps={{ accessibilityLabel: 'Message to the host' }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  plain: { gap: presets[4] },
+  section: {
+    gap: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingVertical: presets[4],
+    borderBottomWidth: 10,
+    borderBottomColor: colors['background-secondary'],
+  },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  title: { flex: 1 },
+});
