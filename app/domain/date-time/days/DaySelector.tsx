@@ -18,6 +18,7 @@ import { haptics } from '@/platform/haptics';
 import { DateSelectionSheet } from './DateSelectionSheet';
 import type { DayGeneration } from './dayLooks';
 import { ListingAvailabilitySelectArrows } from './ListingAvailabilitySelectArrows';
+import { LoadingDays } from './LoadingDays';
 import { type DaysView, ViewTabs } from './ViewTabs';
 import { WeekStrip, type WeekStripHandle } from './WeekStrip';
 
@@ -31,6 +32,8 @@ export type DaySelectorProps = {
   isPartnershipListing?: boolean;
   generation?: DayGeneration;
 };
+
+const AT_START = { isAtStart: true, isAtEnd: false };
 
 const tap = () => haptics.trigger('impactLight', TIC_OPTIONS);
 const choose = (day: string) => useSelectDateTimeStore.getState().setSelectedDate(day);
@@ -59,7 +62,7 @@ export function DaySelector({
   const today = useToday();
   const strip = useRef<WeekStripHandle>(null);
   const [view, setView] = useState<DaysView>('week');
-  const [edges, setEdges] = useState({ isAtStart: true, isAtEnd: false });
+  const [edges, setEdges] = useState(AT_START);
 
   const isReady = !loading && !!selectedDate && days.length > 0;
   const isMonth = isReady && view === 'month';
@@ -78,6 +81,8 @@ export function DaySelector({
   function changeView(next: DaysView) {
     tap();
     setView(next);
+    // The strip is drawn anew, and speaks up once it scrolls.
+    if (next !== view) setEdges(AT_START);
     void trackView(next);
   }
 
@@ -116,7 +121,8 @@ export function DaySelector({
           </>
         )}
       </View>
-      {isMonth ? (
+      {!isReady && <LoadingDays generation={generation} />}
+      {isMonth && (
         <DateSelectionSheet
           doNotRenderInSheet
           hideArrows
@@ -126,12 +132,12 @@ export function DaySelector({
           maxDate={lastDay}
           onDayPress={chooseWithTap}
         />
-      ) : (
+      )}
+      {isReady && !isMonth && (
         <WeekStrip
           ref={strip}
           days={days}
           selectedDate={selectedDate}
-          loading={loading}
           generation={generation}
           onDaySelect={chooseWithTap}
           onEdges={handleEdges}

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   FlatList,
   type NativeScrollEvent,
@@ -12,7 +12,6 @@ import { ScrollView } from 'react-native-gesture-handler';
 import { horizontalSpacing, mouseDragProps } from '@/components';
 import type { DaySummary } from '@/domain/availability/useDaysAvailability';
 import { BADGE_RISE, DayCard } from './DayCard';
-import { DayLoadingCard } from './DayLoadingCard';
 import { DAY_GAP, DAY_LOOKS, type DayGeneration } from './dayLooks';
 
 /** Scrolls by as many whole cards as fit, to the right or to the left. */
@@ -23,26 +22,25 @@ type Props = {
   days: readonly DaySummary[];
   /** "yyyy-MM-dd". */
   selectedDate?: string;
-  loading: boolean;
   generation: DayGeneration;
   onDaySelect(day: string): void;
   /** Which ends of the list are in sight. */
   onEdges(isAtStart: boolean, isAtEnd: boolean): void;
 };
 
-const PLACEHOLDERS = Array.from({ length: 10 }, (_, place) => place);
 /** The chosen day opens as the fourth card, so that the days before it can be seen. */
 const CARDS_BEFORE = 3;
 /** Within these points of an end, a list is at it. */
 const NEAR = 50;
 
-export function WeekStrip({ ref, days, selectedDate, loading, generation, onDaySelect, onEdges }: Props) {
+export function WeekStrip({ ref, days, selectedDate, generation, onDaySelect, onEdges }: Props) {
   const list = useRef<FlatList<DaySummary>>(null);
-  const offset = useRef(0);
   const { width } = useWindowDimensions();
   const step = DAY_LOOKS[generation].width + DAY_GAP;
-  const chosen = days.findIndex(({ day }) => day === selectedDate);
-  const first = Math.max(0, chosen - CARDS_BEFORE);
+  const [first] = useState(() =>
+    Math.max(0, days.findIndex(({ day }) => day === selectedDate) - CARDS_BEFORE),
+  );
+  const offset = useRef(first * step);
 
   useImperativeHandle(
     ref,
@@ -60,16 +58,6 @@ export function WeekStrip({ ref, days, selectedDate, loading, generation, onDayS
     offset.current = contentOffset.x;
     const left = contentSize.width - layoutMeasurement.width - contentOffset.x;
     onEdges(contentOffset.x <= NEAR, left <= 1);
-  }
-
-  if (loading) {
-    return (
-      <View aria-busy aria-label="Loading days" style={[styles.content, styles.placeholders]}>
-        {PLACEHOLDERS.map((place) => (
-          <DayLoadingCard key={place} generation={generation} />
-        ))}
-      </View>
-    );
   }
 
   return (
@@ -91,8 +79,6 @@ export function WeekStrip({ ref, days, selectedDate, loading, generation, onDayS
       )}
       getItemLayout={(_, index) => ({ index, length: step, offset: index * step })}
       initialScrollIndex={first}
-      initialNumToRender={10}
-      windowSize={21}
       onScroll={({ nativeEvent }) => follow(nativeEvent)}
       scrollEventThrottle={32}
       showsHorizontalScrollIndicator={false}
@@ -105,6 +91,5 @@ export function WeekStrip({ ref, days, selectedDate, loading, generation, onDayS
 
 const styles = StyleSheet.create({
   content: { paddingTop: BADGE_RISE, paddingHorizontal: horizontalSpacing.midLarge },
-  placeholders: { flexDirection: 'row', gap: DAY_GAP, overflow: 'hidden' },
   slot: { marginRight: DAY_GAP },
 });
