@@ -179,13 +179,13 @@ test('a cancelled wallet payment frees the hours, which can then be booked', asy
   await act(async () => stripeStore.getState().setStripeKey('pk_test'));
   act(() => checkoutStore.getState().setPaymentMethod(GOOGLE_PAY_SOURCE));
   simulator.set({ walletAnswer: 'cancel' });
-  fireEvent.press(await findButton(/Google Pay/));
+  fireEvent.press(await findButton(/^Pay with Google Pay/));
   expect(await screen.findByText('Error using Google Pay')).toBeOnTheScreen();
   await waitFor(() => expect(usePaymentLock.getState().isPaying).toBe(false));
   expect(ledger(app)).toEqual([]);
 
   simulator.set({ walletAnswer: 'approve' });
-  fireEvent.press(await findButton(/Google Pay/));
+  fireEvent.press(await findButton(/^Pay with Google Pay/));
   expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
   expect(ledger(app)).toEqual(ONE_CHARGE);
 });

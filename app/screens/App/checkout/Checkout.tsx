@@ -6,7 +6,6 @@ import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/Li
 import { useBookListing } from '@/domain/booking-submission/useBookListing';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
-import { isValidKlarnaCountry } from '@/domain/payments/isValidKlarnaCountry';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { useCheckoutSmartPricing } from '@/domain/pricing/useCheckoutSmartPricing';
 import { LagunexPremiumUpsellCard } from '@/screens/App/memberships/promotion/LagunexPremiumUpsellCard';
@@ -22,7 +21,6 @@ import { startCheckout } from './startCheckout';
 import { useCheckoutBack } from './useCheckoutBack';
 import { useCheckoutPrice } from './useCheckoutPrice';
 import { useCheckoutReport } from './useCheckoutReport';
-import { useKlarnaWhileOffered } from './useKlarnaWhileOffered';
 import { describeUpsellPolicy, usePassUpsell } from './usePassUpsell';
 import { useStartCart } from './useStartCart';
 
@@ -56,7 +54,6 @@ function CheckoutBody({ listing, params }: Props) {
   const upsellPassId = upsellPassInfo?.hostPass.id;
   const price = useCheckoutPrice({ listing, upsellPassId });
   const { summary } = price;
-  useKlarnaWhileOffered(!upsellPassInfo && !isPaidPartnership && isValidKlarnaCountry(listing.country_code));
   const isZeroPrice = price.isReady && summary.guestTotal === 0 && !summary.basePricing?.amount;
   const { longBookingPricing } = useCheckoutSmartPricing({
     listing,

@@ -10,7 +10,10 @@ type Options = {
   isPaidPartnership: boolean;
 };
 
-/** Whether the booking can be paid with Klarna. Where it can't, the guest's choice of it ends. */
+/**
+ * Whether the booking can be paid with Klarna. Where it can't, the guest's choice of it ends: without the row they
+ * could not take it back, and would still pay with it.
+ */
 export function useKlarnaOffer({ pricingSummary, countryCode, isBuyingPass, isPaidPartnership }: Options) {
   const isUsingKlarna = useCheckoutStore((state) => !!state.isUsingKlarna);
   const setIsUsingKlarna = useCheckoutStore((state) => state.setIsUsingKlarna);
