@@ -1,0 +1,21 @@
+import { convertDecimalToTime } from '@/components/utils/time/clockTimes';
+import { isoToFormat } from '@/components/utils/time/serverTimes';
+
+export type Visit = {
+  /** yyyy-MM-dd */
+  date: string;
+  /** Decimal hours; 0 is midnight. */
+  startTime?: number | null;
+  endTime?: number | null;
+};
+
+export const formatDay = (date: string) => isoToFormat({ date, zone: 'UTC', format: 'EEEE, MMMM d' });
+
+export function formatHours({ startTime, endTime }: Omit<Visit, 'date'>) {
+  const times = [startTime, endTime].flatMap((hours) => (hours == null ? [] : convertDecimalToTime(hours)));
+  return times.join(' to ');
+}
+
+/** "Saturday, July 4 • 1:30 PM to 3:30 PM" */
+export const formatVisit = ({ date, ...hours }: Visit) =>
+  [formatDay(date), formatHours(hours)].filter(Boolean).join(' • ');

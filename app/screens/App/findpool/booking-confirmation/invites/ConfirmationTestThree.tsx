@@ -1,0 +1,28 @@
+import { InfoCard, type InfoRow } from './InfoCard';
+import { InviteBody } from './InviteBody';
+import { ReferralTerms } from './ReferralTerms';
+import { useReferralCredits } from './useReferralCredits';
+
+const forGuests: InfoRow[] = [
+  { icon: 'SmallNote', text: 'Access to reservation details and updates.' },
+  { icon: 'LocationTick', text: 'Information on how to access the space.' },
+  { icon: 'DollarCircle', text: 'Ability to rate and review the booking.' },
+];
+
+export function ConfirmationTestThree({ countryCode }: { countryCode?: string | null }) {
+  const { referred, referrer } = useReferralCredits(countryCode);
+  const friends = referred && `Friends who are new to Lagunex receive ${referred} in Lagunex credit.`;
+  const you = referrer && `You’ll also receive ${referrer} when they make their first booking!`;
+  const credits = [friends, you].filter((sentence) => !!sentence).join(' ');
+
+  return (
+    <InviteBody
+      title="Invite your guests"
+      subtitle="To finalize your reservation, invite your 18+ adult guests to join"
+    >
+      <InfoCard header="After joining the reservation, your guests will get:" rows={forGuests} />
+      {you && <InfoCard header="You’ll also earn credits" rows={[{ icon: 'PiggyBank', text: credits }]} />}
+      <ReferralTerms />
+    </InviteBody>
+  );
+}
