@@ -14,7 +14,8 @@ export interface SummaryOptions extends LinesOptions {
   upsell?: Pick<HostPass, 'discountPercent' | 'hoursPerMonth'>;
 }
 
-const CREDIT_PERCENT = 10;
+/** What members get back. */
+export const CREDIT_PERCENT = 10;
 const KLARNA_FROM: Cents = 10000;
 const KLARNA_FEE_PERCENT = 5;
 

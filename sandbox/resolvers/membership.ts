@@ -1,7 +1,9 @@
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
+import { describeBookingUpsell } from '../membership/describeBookingUpsell';
 import { describeOffers } from '../membership/describeOffers';
 import { type PremiumInput, premiumsOf, sellMembership, turnDown } from '../membership/sellMembership';
 import { type MembershipKind, prices } from '../membership/terms';
+import type { SummaryInput } from '../pricing/SummaryInput';
 
 type ByUser = { userId: number };
 type Purchase = { input: PremiumInput };
@@ -10,7 +12,10 @@ const ALREADY_A_MEMBER = "You're already a member.";
 
 export const resolvers: Resolvers = {
   Query: {
-    premiumInfo: (_root, _args, { viewer, now }) => describeOffers(viewer, now()),
+    premiumInfo: (_root, { input }: { input?: { booking?: SummaryInput | null } | null }, context) => ({
+      ...describeOffers(context.viewer, context.now()),
+      bookingUpsell: describeBookingUpsell(input?.booking, context),
+    }),
     premiumByUserId: (_root, args: ByUser, context) => findLatest(args, context, 'REGULAR'),
     nivloByUserId: (_root, args: ByUser, context) => findLatest(args, context, 'NIVLO'),
     passByUserId: (_root, args: ByUser, context) => findLatest(args, context),

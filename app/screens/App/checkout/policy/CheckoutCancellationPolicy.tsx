@@ -1,5 +1,17 @@
+import { presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing } from '@/components';
+import { convertNumberToTimeString } from '@/components/utils/time/clockTimes';
+import { PassPricingStatus } from '@/core/enums/passes';
+import { useUserStore } from '@/core/stores/userStore';
+import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { useCancellationPolicyDescription } from '@/domain/bookings/useCancellationPolicyDescription';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
+import { useGuestPassPricing } from '@/domain/passes/useGuestPassPricing';
+import { PassTerms } from './PassTerms';
+import { PolicyRow } from './PolicyRow';
+import { RefundRow } from './RefundRow';
 
 export type CheckoutCancellationPolicyProps = {
   listing: ListingRecord;
@@ -10,6 +22,75 @@ export type CheckoutCancellationPolicyProps = {
   amountPaidNow?: number;
 };
 
-export function CheckoutCancellationPolicy(_props: CheckoutCancellationPolicyProps) {
-  return null;
+/** What a guest gets back, and until when. */
+export function CheckoutCancellationPolicy(props: CheckoutCancellationPolicyProps) {
+  const { listing, isSpecialOffer, klarnaCancellationFee, upsellConfig, amountPaidNow } = props;
+  const isPremium = useUserStore((state) => state.userIsLagunexPremiumActive());
+  const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
+  const isUsingKlarna = useCheckoutStore((state) => state.isUsingKlarna);
+  const isCovered = useIsCoveredByPass(listing.time_zone);
+
+  const { selectedDate, startTime } = bookingConfig;
+  const { checkoutDescription } = useCancellationPolicyDescription(
+    listing.cancellation_policy,
+    listing.country_code,
+    { date: selectedDate, time: convertNumberToTimeString(startTime), timezone: listing.time_zone },
+    isUsingKlarna ? klarnaCancellationFee : undefined,
+  );
+
+  return (
+    <View style={styles.section}>
+      <Text role="heading" preset="title-4" weight="bold">
+        Cancellation policy
+      </Text>
+      {isPremium && (
+        <PolicyRow icon="DuckCardStraight" weight="bold">
+          $0 cancellation fees!
+        </PolicyRow>
+      )}
+      {!isCovered && (
+        <RefundRow
+          sentence={checkoutDescription}
+          cancellationPolicy={listing.cancellation_policy}
+          isPremium={isPremium}
+        />
+      )}
+      {!isPremium && <PolicyRow>Lagunex service fees are always refundable in credits</PolicyRow>}
+      <PolicyRow>{describeChanges(isSpecialOffer, isCovered)}</PolicyRow>
+      {upsellConfig?.isUpsell && upsellConfig.pricing && selectedDate && (
+        <PassTerms
+          pricing={upsellConfig.pricing}
+          countryCode={listing.country_code}
+          bookingDate={selectedDate}
+          amountPaidNow={amountPaidNow}
+        />
+      )}
+    </View>
+  );
 }
+
+function useIsCoveredByPass(listingTimezone?: string | null) {
+  const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
+  const amenities = useCheckoutStore((state) => state.amenities);
+  const guestPassId = useCheckoutStore((state) => state.selectedPass?.id);
+  const { status } = useGuestPassPricing({
+    bookingConfig,
+    guestPassId,
+    amenities: amenities.filter(({ active }) => active),
+    listingTimezone,
+  });
+  return !!guestPassId && status === PassPricingStatus.FullyCovered;
+}
+
+function describeChanges(isSpecialOffer: boolean, isCovered: boolean) {
+  if (isSpecialOffer) return 'If you need to make changes to your reservation, please contact your host';
+  return isCovered ? 'Cancel and reschedule anytime' : 'Reschedule anytime with your host for free!';
+}
+
+const styles = StyleSheet.create({
+  section: {
+    gap: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingVertical: presets[4],
+  },
+});

@@ -1,0 +1,35 @@
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
+import { Localization } from '@/core/localization/Localization';
+import { getDiscountedPrice } from '@/domain/passes/getDiscountedPrice';
+import type { ListingPass } from '@/domain/passes/listingPassesQueries';
+import { PolicyRow } from './PolicyRow';
+
+type Props = {
+  pricing: Pick<ListingPass, 'discount' | 'monthlyPriceWithFees'>;
+  countryCode?: string | null;
+  /** yyyy-MM-dd */
+  bookingDate: string;
+  amountPaidNow?: number;
+};
+
+/** How the pass that is bought with the booking can be cancelled. */
+export function PassTerms({ pricing, countryCode, bookingDate, amountPaidNow = 0 }: Props) {
+  const { formatCurrency } = Localization(countryCode);
+  const price = getDiscountedPrice(pricing.monthlyPriceWithFees ?? 0, pricing.discount ?? 0);
+  const start = format(addDays(parseISO(bookingDate), 1), 'MMMM d, yyyy');
+
+  return (
+    <>
+      <PolicyRow>
+        Cancel your Pass before it starts on {start} to only get charged the{' '}
+        {formatCurrency(price - amountPaidNow)} you saved today.
+      </PolicyRow>
+      <PolicyRow>
+        After your Pass has started it will renew monthly at {formatCurrency(price)}/mo. You may cancel at
+        anytime.
+      </PolicyRow>
+    </>
+  );
+}
