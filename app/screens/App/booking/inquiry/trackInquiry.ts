@@ -1,0 +1,53 @@
+import { SegmentService } from '@/core/analytics/SegmentService';
+import type { BookingInquiryMutation } from '@/core/graphql/generated';
+import { getCheckoutId, getRole } from '@/core/session/storedValues';
+import { userStore } from '@/core/stores/userStore';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { listingUtils } from '@/domain/listings/listingUtils';
+import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
+import type { InquiryPrice } from './useInquiryPrice';
+
+type Inquiry = { listing: ListingRecord; visit: BookingConfig; price: InquiryPrice; searchId: string };
+
+/** A guest has written to a host. */
+export async function trackInquiry(
+  { message }: BookingInquiryMutation['bookingInquiry'],
+  { listing, visit, price, searchId }: Inquiry,
+) {
+  const { user } = userStore.getState();
+  SegmentService.trackMessageSent({
+    senderFirstName: user?.firstname,
+    email: user?.email,
+    isHost: (await getRole()) === 'Host',
+  });
+
+  const { adults, children = 0, infants = 0, pets = 0, selectedDate } = visit;
+  SegmentService.client?.userSubmittedContactHostRequest({
+    checkoutId: await getCheckoutId(),
+    searchId,
+    listingId: listing.id,
+    listingTitle: listing.title,
+    listingCity: listing.city,
+    listingState: listing.state,
+    roomId: message.id,
+    messageId: message.id,
+    messageText: message.message,
+    bookingStartTime: visit.startTime,
+    bookingEndTime: visit.endTime,
+    bookingNumAdults: adults,
+    bookingNumChildren: children,
+    bookingNumInfants: infants,
+    bookingNumPets: pets,
+    bookingTotalGuests: adults + children + infants + pets,
+    bookingsubtotal: price.subtotal ?? 0,
+    bookingTotalPrice: price.subtotal ?? 0,
+    dateSelected: selectedDate ? `${selectedDate}T00:00:00.000Z` : null,
+    globalListingType: listingUtils.mapListingTypeToTrackingProperty(listing.listingType.name),
+    listingCoverPhotoUrl: listing.images[0]?.url,
+    listingPrice: price.unitPrice,
+    listingPriceType: pricingSchemeUtils.mapPricingSchemeToTrackingType(
+      listing.currentPoolPrice.pricing_scheme,
+    ),
+  });
+}

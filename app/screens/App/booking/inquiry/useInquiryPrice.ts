@@ -1,0 +1,29 @@
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { getPricingDatetimeParams } from '@/domain/pricing/getPricingDatetimeParams';
+import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
+import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
+import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
+
+/** What the listing costs an hour or a day and, once there are times, the visit. */
+export function useInquiryPrice(listing: ListingRecord, visit: BookingConfig) {
+  const { pricing } = usePricingDetails({
+    listingId: listing.id,
+    ...getPricingDatetimeParams(visit, listing.time_zone),
+  });
+  const hasTimes = !!(visit.selectedDate && visit.startTime && visit.endTime);
+  const summary = usePricingSummary({
+    bookingConfig: visit,
+    listingId: listing.id,
+    listingTimezone: listing.time_zone,
+    displayFees: false,
+    skip: !hasTimes,
+  });
+  return {
+    unitPrice:
+      pricing[0]?.modified_price ?? pricingSchemeUtils.defaultPriceToDisplay(listing.currentPoolPrice),
+    subtotal: hasTimes && summary.isPriced ? summary.subtotal : undefined,
+  };
+}
+
+export type InquiryPrice = ReturnType<typeof useInquiryPrice>;

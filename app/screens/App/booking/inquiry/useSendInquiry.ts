@@ -1,0 +1,72 @@
+import { StackActions } from '@react-navigation/native';
+import { ToastTypes, useAppNavigation, useSubmit } from '@/components';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { useMutation } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { getErrorMessage } from '@/core/logging/getErrorMessage';
+import { Logger } from '@/core/logging/Logger';
+import { whereabouts } from '@/core/navigation/whereabouts';
+import { showError } from '@/core/toast/showError';
+import { showToast } from '@/core/toast/showToast';
+import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { getBookingDateTime } from '@/domain/bookings/getBookingDateTime';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { bookingInquiry } from './bookingInquiry';
+import { useInquiryDrafts } from './inquiryDrafts';
+import { trackInquiry } from './trackInquiry';
+import type { InquiryPrice } from './useInquiryPrice';
+
+type Inquiry = { listing: ListingRecord; visit: BookingConfig; price: InquiryPrice; message: string };
+
+const FAILED = 'Your message did not go out. It is still here: please try again.';
+
+function toInput({ listing, visit, message }: Inquiry) {
+  const at = (hours?: number) =>
+    getBookingDateTime(visit.selectedDate, hours, listing.time_zone) || undefined;
+  return {
+    pool_id: Number(listing.id),
+    message: message.trim(),
+    date: visit.selectedDate || undefined,
+    start_datetime: at(visit.startTime),
+    end_datetime: at(visit.endTime),
+    adult_guests: visit.adults,
+    child_guests: visit.children,
+    infant_guests: visit.infants,
+    pet_guests: visit.pets,
+  };
+}
+
+/** Sends the guest's question, and leads on to the conversation in which the host answers. */
+export function useSendInquiry(inquiry: Inquiry) {
+  const { listing } = inquiry;
+  const navigation = useAppNavigation();
+  const { searchId } = useSearchAnalytics();
+  const { onNeedsAuthOrCompletion } = useNeedsAuth();
+  const [send] = useMutation(bookingInquiry, ownErrors);
+
+  const [submit, isSending] = useSubmit(async (isInFront) => {
+    const { data, error } = await send({ variables: { data: toInput(inquiry) } });
+    if (!data?.bookingInquiry) return showError(isServerRefusal(error) ? getErrorMessage(error) : FAILED);
+
+    useInquiryDrafts.getState().keep(listing.id, undefined);
+    trackInquiry(data.bookingInquiry, { ...inquiry, searchId: searchId.current }).catch(Logger.ddReport);
+
+    const { id, firstname, formatted_name, img_url } = listing.user;
+    if (!isInFront()) {
+      return showToast({ type: ToastTypes.API_SUCCESS, text1: `Your message is with ${firstname}.` });
+    }
+    const lastName = formatted_name.replace(firstname, '').trim();
+    const host = { id, firstName: firstname, lastName, imageUrl: img_url ?? '' };
+    const conversation = { receivers: [host], roomId: data.bookingInquiry.room_id };
+    navigation.dispatch(StackActions.replace('ConversationScreen', conversation));
+  });
+
+  return {
+    isSending,
+    /** A visitor signs in on the way, and the message goes out once this screen is back in front. */
+    sendInquiry: () =>
+      onNeedsAuthOrCompletion(() => void whereabouts.when(() => !whereabouts.isSigningIn()).then(submit)),
+  };
+}
