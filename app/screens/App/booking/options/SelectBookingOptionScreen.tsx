@@ -1,12 +1,73 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { ScreenLayout, useAppNavigation } from '@/components';
+import type { ScreenProps } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import { MissingListing } from '@/screens/App/booking/MissingListing';
+import { ListingPassCard } from '@/screens/App/listing/passes/ListingPassCard';
+import { PassUnderAgeSheet } from '@/screens/App/listing/passes/PassUnderAgeSheet';
+import { useUnlockPass } from '@/screens/App/listing/passes/useUnlockPass';
+import { StandardBookingCard } from './StandardBookingCard';
+import { useHeldPass } from './useHeldPass';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    SelectBookingOptionScreen: BookingFlowParams;
+    SelectBookingOptionScreen: BookingFlowParams & {
+      /** The way back for a guest whose listing did not come along. */
+      customOnBack?(): void;
+    };
   }
 }
 
-export function SelectBookingOptionScreen() {
-  return <NotBuiltYet title="Booking options" />;
+const TITLE = 'Select a booking option';
+
+/** A single booking, or one of the host's monthly passes first. */
+export function SelectBookingOptionScreen({ route }: ScreenProps<'SelectBookingOptionScreen'>) {
+  const { pool, poolDetails, customOnBack, ...rest } = route.params;
+  const { adults = 1, children = 0, infants = 0, pets = 0, availablePassesV2 = [] } = rest;
+  const listing = pool ?? poolDetails;
+  const navigation = useAppNavigation();
+  const { heldPass } = useHeldPass(listing);
+  const { unlockPass, underAgeSheet } = useUnlockPass((pass) =>
+    navigation.navigate('ListingPoolPassCheckout', { listing, pass }),
+  );
+  if (!listing) return <MissingListing title={TITLE} onBack={customOnBack} />;
+
+  // One that was bought meanwhile pays for the booking. A trial cannot yet.
+  const guestPass = rest.guestPass ?? (heldPass?.isActive ? heldPass : undefined);
+  const selectTime = () => navigation.navigate('SelectDateTimeScreen', { ...rest, pool: listing, guestPass });
+
+  return (
+    <ScreenLayout
+      title={TITLE}
+      headerPreset="largeBold"
+      addHorizontalSpacing
+      safeAreaProps={{ edges: ['top'] }}
+      testID="SelectBookingOptionScreen"
+    >
+      <View style={styles.options}>
+        <StandardBookingCard
+          listing={listing}
+          guests={adults + children + infants + pets}
+          onPress={selectTime}
+        />
+        {!heldPass && !guestPass && (
+          <>
+            <Text preset="subheadline" color="secondary" style={styles.or}>
+              Or, try a monthly pass
+            </Text>
+            {availablePassesV2.map((pass) => (
+              <ListingPassCard key={pass.id} pass={pass} listing={listing} onUnlock={unlockPass} />
+            ))}
+          </>
+        )}
+      </View>
+      <PassUnderAgeSheet sheetRef={underAgeSheet} listingId={listing.id} />
+    </ScreenLayout>
+  );
 }
+
+const styles = StyleSheet.create({
+  options: { gap: presets[4], paddingTop: presets[2], paddingBottom: presets[5] },
+  or: { textAlign: 'center' },
+});

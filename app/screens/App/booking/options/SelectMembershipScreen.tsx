@@ -1,5 +1,7 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import type { ScreenProps } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import { MissingListing } from '@/screens/App/booking/MissingListing';
+import { MEMBERSHIP_TITLE, MembershipStep } from './MembershipStep';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,6 +9,9 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function SelectMembershipScreen() {
-  return <NotBuiltYet title="Choose a membership" />;
+/** The booking alone, or as the trial of a monthly pass. */
+export function SelectMembershipScreen({ route: { params } }: ScreenProps<'SelectMembershipScreen'>) {
+  const listing = params.pool ?? params.listing ?? params.poolDetails;
+  if (!listing) return <MissingListing title={MEMBERSHIP_TITLE} />;
+  return <MembershipStep listing={listing} params={params} />;
 }

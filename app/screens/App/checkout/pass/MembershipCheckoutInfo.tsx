@@ -1,7 +1,15 @@
+import { presets, Text, Touchable } from 'korvane';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing, LagunexSvg, type SheetHandle } from '@/components';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { getPassUpsellInfo } from '@/domain/passes/upsell/getPassUpsellInfo';
+import { MembershipBenefit } from '@/domain/passes/upsell/MembershipBenefit';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
+import { SectionBand } from '@/screens/App/checkout/SectionBand';
+import { SelectMembershipSheet } from './SelectMembershipSheet';
 
 export type MembershipCheckoutInfoProps = {
   listing: ListingRecord;
@@ -13,6 +21,75 @@ export type MembershipCheckoutInfoProps = {
   onChange(pass: HostPassV2): void;
 };
 
-export function MembershipCheckoutInfo(_props: MembershipCheckoutInfoProps) {
-  return null;
+/** The pass that starts with the booking: what is paid now, what later, and the way out. */
+export function MembershipCheckoutInfo({
+  listing,
+  upsellPassInfo,
+  pricingSummaryWithUpsell: summary,
+  checkoutDate,
+  onChange,
+}: MembershipCheckoutInfoProps) {
+  const { hostPass, hostPasses, passPricing, allPassesPricing } = upsellPassInfo;
+  const sheet = useRef<SheetHandle>(null);
+  const { benefits } = getPassUpsellInfo(passPricing, summary, checkoutDate, {
+    forCheckout: true,
+    countryCode: listing.country_code,
+  });
+  const { maxActiveBookings, hoursPerMonth } = hostPass;
+  // Some passes limit the hours alone.
+  const plan = maxActiveBookings
+    ? `${maxActiveBookings} swims, monthly (${hoursPerMonth ?? 0} hours)`
+    : `${hoursPerMonth ?? 0} hours, monthly`;
+
+  function save(pass: HostPassV2) {
+    sheet.current?.dismiss();
+    onChange(pass);
+  }
+
+  return (
+    <>
+      <View style={styles.section}>
+        <View style={styles.header}>
+          <View style={styles.words}>
+            <Text role="heading" preset="title-4" weight="bold">
+              Your Pass
+            </Text>
+            <Touchable drawnHeight={20} onPress={() => sheet.current?.present()}>
+              <Text preset="subheadline" color="secondary">
+                {`${plan} `}
+                <Text preset="subheadline" color="secondary" style={styles.link}>
+                  Edit plan
+                </Text>
+              </Text>
+            </Touchable>
+          </View>
+          <LagunexSvg icon="PassesColoredWithBg" />
+        </View>
+        {benefits.map((benefit) => (
+          <MembershipBenefit key={benefit.title} {...benefit} loading={!summary.isPriced} />
+        ))}
+      </View>
+      <SectionBand />
+      <SelectMembershipSheet
+        sheetRef={sheet}
+        selectedMembership={hostPass}
+        availablePasses={hostPasses}
+        currentPassesPricing={allPassesPricing}
+        onSave={save}
+        checkoutDate={checkoutDate}
+        listing={listing}
+      />
+    </>
+  );
 }
+
+const styles = StyleSheet.create({
+  section: {
+    gap: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingVertical: presets[4],
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  words: { flex: 1, gap: 2 },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,113 @@
+import { CommonActions } from '@react-navigation/native';
+import { presets, Text } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScreenLayout, SkeletonLoader, useAppNavigation } from '@/components';
+import { Localization } from '@/core/localization/Localization';
+import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { PriceWave } from '@/domain/price-breakdown/PriceWave';
+import { formatRoundedDisplayCurrency } from '@/domain/pricing/roundedPrices';
+import { type PricingSummaryResult, usePricingSummary } from '@/domain/pricing/usePricingSummary';
+import { BookingOptionCard } from './BookingOptionCard';
+import { planAfterMembership } from './planAfterMembership';
+import { TrialCard } from './TrialCard';
+import { useTrialOffer } from './useTrialOffer';
+
+export const MEMBERSHIP_TITLE = 'How would you like to book?';
+
+type Props = { listing: ListingRecord; params: BookingFlowParams };
+
+export function MembershipStep({ listing, params }: Props) {
+  const { adults = 1, children = 0, infants = 0, pets = 0, premiumAmenities, promoInfo } = params;
+  const { selectedDate, startTime = 0, endTime = 0 } = params;
+  const bookingConfig: BookingConfig = { adults, children, infants, pets, selectedDate, startTime, endTime };
+  const navigation = useAppNavigation();
+  // Nobody starts a pass by overlooking it.
+  const [option, setOption] = useState<'membership' | 'oneTime'>('oneTime');
+  const { offer, heldPass, loading } = useTrialOffer(listing, params, bookingConfig);
+
+  const request = {
+    bookingConfig,
+    listingId: listing.id,
+    listingTimezone: listing.time_zone,
+    amenityIds: premiumAmenities?.filter(({ active }) => active).map(({ id }) => id),
+    promoCodeId: promoInfo && Number(promoInfo.id),
+    displayFees: false,
+  };
+  const single = usePricingSummary(request);
+  const trial = usePricingSummary({
+    ...request,
+    upsellPassId: Number(offer?.hostPass.id),
+    skip: !offer,
+  });
+  const check = usePreBookingChecks({ ...bookingConfig, poolId: listing.id, timeZone: listing.time_zone });
+
+  const isTrial = option === 'membership' && !!offer;
+  const chosen = isTrial ? trial : single;
+
+  const { formatCurrency } = Localization(listing.country_code);
+  const format = ({ subtotal }: PricingSummaryResult) =>
+    formatRoundedDisplayCurrency(formatCurrency, subtotal);
+  const describe = (summary: PricingSummaryResult, name: typeof option) => ({
+    price: summary.isPriced ? format(summary) : undefined,
+    isLoading: summary.loading,
+    hours: endTime - startTime,
+    isSelected: name === (isTrial ? 'membership' : 'oneTime'),
+    onSelect: () => setOption(name),
+  });
+
+  function navigateToNext() {
+    const next = planAfterMembership(params, listing, isTrial ? offer : undefined, check);
+    navigation.dispatch(CommonActions.navigate(next.screen, next.params));
+  }
+
+  return (
+    <ScreenLayout
+      title={MEMBERSHIP_TITLE}
+      headerPreset="largeBold"
+      addHorizontalSpacing
+      footer={
+        <PriceWave
+          buttonText="Continue"
+          onPress={navigateToNext}
+          // Without a price there is only the button, rather than a booking for nothing.
+          isPartnershipListing={!chosen.loading && !chosen.isPriced}
+          isLoading={chosen.loading}
+          price={format(chosen)}
+          previousPrice={isTrial && single.isPriced ? format(single) : undefined}
+          showDiscount={isTrial}
+          region={listing.country_code}
+          sections={chosen.sections}
+        />
+      }
+      testID="SelectMembershipScreen"
+    >
+      <View role="radiogroup" aria-label={MEMBERSHIP_TITLE} style={styles.options}>
+        {loading && <SkeletonLoader height={360} style={styles.skeleton} />}
+        {!loading && offer && (
+          <TrialCard
+            {...describe(trial, 'membership')}
+            offer={offer}
+            bookingDate={selectedDate}
+            guests={adults + children + infants + pets}
+            countryCode={listing.country_code}
+          />
+        )}
+        <BookingOptionCard {...describe(single, 'oneTime')} title="Single booking" />
+        {heldPass && (
+          <Text preset="subheadline" color="secondary">
+            You already have a pass for this space, so there is no trial to start.
+          </Text>
+        )}
+      </View>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  options: { gap: presets[3], paddingTop: presets[2], paddingBottom: 96 },
+  skeleton: { borderRadius: 20 },
+});

@@ -1,0 +1,29 @@
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
+import { convertTimeToDecimal } from '@/components/utils/time/clockTimes';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import type { HostPassV2 } from '@/domain/passes/passFragments';
+
+type Pass = Pick<HostPassV2, 'hoursPerMonth' | 'eligibleDays' | 'availableTimes'>;
+
+function isGoodFor(pass: Pass, { selectedDate, startTime = 0, endTime = 0 }: Partial<BookingConfig>) {
+  if (!selectedDate) return true;
+  const day = format(parseISO(selectedDate), 'EEEE').toUpperCase();
+  const hourOf = (time: string) => convertTimeToDecimal(time, 'HH:mm');
+  return (
+    pass.eligibleDays.some((eligible) => eligible === day) &&
+    pass.availableTimes.some(({ from, to }) => hourOf(from) <= startTime && endTime <= (hourOf(to) || 24))
+  );
+}
+
+/**
+ * The pass whose trial is offered first: the smallest that would be good for such a visit again. Nobody who comes in
+ * the evening is taken in by one for the mornings.
+ */
+export function pickTrialPass<Offered extends Pass>(
+  passes: readonly Offered[],
+  booking: Partial<BookingConfig>,
+): Offered | undefined {
+  const bySize = [...passes].sort((a, b) => (a.hoursPerMonth ?? 0) - (b.hoursPerMonth ?? 0));
+  return bySize.find((pass) => isGoodFor(pass, booking)) ?? bySize[0];
+}

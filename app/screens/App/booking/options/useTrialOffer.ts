@@ -1,0 +1,42 @@
+import { useQuery } from '@/core/graphql/hooks';
+import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { getAvailableMemberships } from '@/domain/passes/getAvailableMemberships';
+import {
+  availableListingPassesFromQueryV2,
+  passesForListingVariablesV2,
+  passesForListingWithV2AvailablePasses,
+} from '@/domain/passes/listingPassesQueries';
+import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
+import { pickTrialPass } from './pickTrialPass';
+import { useHeldPass } from './useHeldPass';
+
+/** The pass that this booking can start, if any. One whose price is not known is not offered. */
+export function useTrialOffer(
+  listing: ListingRecord,
+  { availablePasses, availablePassesV2, guestPass }: BookingFlowParams,
+  booking: BookingConfig,
+) {
+  const { adults, children = 0, infants = 0, pets = 0 } = booking;
+  const { heldPass, loading: loadingOwn } = useHeldPass(listing);
+  const { data, loading } = useQuery(passesForListingWithV2AvailablePasses, {
+    variables: passesForListingVariablesV2(Number(listing.id), adults + children + infants + pets),
+    skip: !!availablePassesV2,
+  });
+
+  const allPassesPricing = availablePassesV2 ?? availableListingPassesFromQueryV2(data);
+  const priceOf = (pass: { id: string }) => allPassesPricing.find(({ id }) => String(id) === String(pass.id));
+  const hostPasses = heldPass
+    ? []
+    : getAvailableMemberships(availablePasses, guestPass, booking).filter((pass) => priceOf(pass));
+  const hostPass = pickTrialPass(hostPasses, booking);
+
+  const offer: UpsellPassInfo | undefined = hostPass && {
+    hostPass,
+    hostPasses,
+    passPricing: priceOf(hostPass),
+    allPassesPricing,
+  };
+  return { offer, heldPass, loading: loading || loadingOwn };
+}
