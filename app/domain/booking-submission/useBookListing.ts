@@ -40,7 +40,11 @@ export function useBookListing({ isReadyToBook, ...context }: BookListingOptions
   const client = useApolloClient();
   const { searchId } = useSearchAnalytics();
   const { getPbiExperiment } = useGetPbiExperiment();
-  const changePaymentMethod = usePaymentMethodChange(context.listing?.id);
+  const changePaymentMethod = usePaymentMethodChange(
+    context.listing?.id,
+    // A pass renews by itself, which takes a card.
+    context.upsellPassId ? { showAppleGooglePay: false } : undefined,
+  );
   const [cardsBefore] = useState(() => userStore.getState().paymentMethods);
   const [loading, setLoading] = useState(false);
   /** What the phone is being paid for. */

@@ -17,6 +17,7 @@ import { CheckoutFooter } from './footer/CheckoutFooter';
 import { MembershipCheckoutInfo } from './pass/MembershipCheckoutInfo';
 import { CheckoutPaymentInfo } from './payment/CheckoutPaymentInfo';
 import { CheckoutCancellationPolicy } from './policy/CheckoutCancellationPolicy';
+import { SectionBand } from './SectionBand';
 import { startCheckout } from './startCheckout';
 import { useCheckoutBack } from './useCheckoutBack';
 import { useCheckoutPrice } from './useCheckoutPrice';
@@ -126,6 +127,7 @@ function CheckoutBody({ listing, params }: Props) {
           upsellPassInfo={upsellPassInfo}
           isPaidPartnership={isPaidPartnership}
         />
+        {!isZeroPrice && <SectionBand />}
         <CheckoutPricing
           listing={listing}
           pricingSummary={summary}
