@@ -201,8 +201,8 @@ test('a price that does not load can be asked for again, and nothing can be paid
   expect(await commit()).toBeEnabled();
 });
 
-test("a host's own price is what the guest pays", async () => {
-  const app = await openCheckout();
+/** The one that waits for the demo guest. */
+async function openSpecialOffer(app: App) {
   const { world } = app.marketplace;
   const [offer] = specialOffersOf(world);
   const inquiry = world.bookings.find(({ id }) => id === offer?.bookingId);
@@ -221,12 +221,26 @@ test("a host's own price is what the guest pays", async () => {
       endTime: startTime + (inquiry.end.getTime() - inquiry.start.getTime()) / HOUR,
     }),
   );
-  const button = await findButton(/^Accept and pay$/);
+  return { offer, accept: await findButton(/^Accept and pay$/) };
+}
+
+test("a host's own price is what the guest pays", async () => {
+  const app = await openCheckout();
+  const { offer, accept } = await openSpecialOffer(app);
   const total = checkoutStore.getState().pricing?.guestTotal ?? 0;
   expect(total).toBeGreaterThan(offer.price / 100);
-  fireEvent.press(button);
+  fireEvent.press(accept);
   expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
   expect(ledger(app)).toEqual([`charge booking ${total * 100}`]);
+});
+
+test('an offer can be declined, which leads back to where it was read', async () => {
+  const app = await openCheckout();
+  const { offer } = await openSpecialOffer(app);
+  fireEvent.press(screen.getByRole('button', { name: 'Decline special offer' }));
+  fireEvent.press(await screen.findByText('Decline'));
+  await waitFor(() => expect(openRoutes(app)?.at(-1)).toBe('SelectGuestsScreen'));
+  expect(offer.state).toBe('declined');
 });
 
 test('without a way to pay, the button leads to one', async () => {

@@ -35,7 +35,7 @@ function CheckoutById({ params }: { params: CheckoutParams }) {
   if (listing.id) return <Checkout key={keyOf(listing, params)} listing={listing} params={params} />;
   return (
     <ScreenLayout
-      title="Confirm and pay"
+      title="Checkout"
       loading={loading}
       error={!loading}
       errorComponent={

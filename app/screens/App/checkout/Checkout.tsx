@@ -67,7 +67,7 @@ function CheckoutBody({ listing, params }: Props) {
 
   const booking = useBookListing({
     listing,
-    isPartnershipListing,
+    isPartnershipListing: isPartnershipListing || isPaidPartnership,
     lfl,
     bookingId,
     upsellPassId,
@@ -83,7 +83,7 @@ function CheckoutBody({ listing, params }: Props) {
 
   return (
     <ScreenLayout
-      title="Confirm and pay"
+      title="Checkout"
       onLeftPress={onLeftPress}
       testID="BookingDetailsScreen"
       footer={
