@@ -3,11 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { HOUR_GAP } from './TimeItem';
 
 const COLUMNS = 5;
+const EDGES: Partial<Record<number, RowEdge>> = { 0: 'left', [COLUMNS - 1]: 'right' };
 const FILLERS = ['first', 'second', 'third', 'fourth', 'fifth'];
+
+/** Where a row begins or ends. */
+export type RowEdge = 'left' | 'right';
 
 type Props<Item> = {
   items: readonly Item[];
-  draw(item: Item, isFirstInRow: boolean): ReactNode;
+  draw(item: Item, edge?: RowEdge): ReactNode;
 };
 
 /** Five to a row, on every width of window. */
@@ -19,7 +23,7 @@ export function HourRows<Item>({ items, draw }: Props<Item>) {
         const row = items.slice(first, first + COLUMNS);
         return (
           <View key={first} style={styles.row}>
-            {row.map((item, column) => draw(item, column === 0))}
+            {row.map((item, column) => draw(item, EDGES[column]))}
             {FILLERS.slice(row.length).map((filler) => (
               <View key={filler} style={styles.filler} />
             ))}

@@ -29,7 +29,7 @@ export function RegularSelector({ timeSlots, choice, minimum, begun, onChoose }:
   return (
     <HourRows
       items={generateTimeSlots(timeSlots)}
-      draw={(cell, isFirstInRow) => {
+      draw={(cell, edge) => {
         const place = findPlace(cell.number, choice);
         const next = chooseHour(cell.number, choice, { free, minimum, keepsStart: !!begun });
         const isTooShort = next === 'too short';
@@ -39,7 +39,7 @@ export function RegularSelector({ timeSlots, choice, minimum, begun, onChoose }:
             key={cell.number}
             cell={cell}
             place={place}
-            isFirstInRow={isFirstInRow}
+            edge={edge}
             isStruck={!place && !isOffered}
             hint={isTooShort ? `${minimum} hour min.` : undefined}
             onPress={isOffered ? () => onChoose(next) : undefined}

@@ -14,7 +14,8 @@ export type HourPlace = 'start' | 'end' | 'inside' | 'only';
 type Props = {
   cell: TimeCell;
   place?: HourPlace;
-  isFirstInRow: boolean;
+  /** The row begins or ends with it. */
+  edge?: 'left' | 'right';
   /** Can't be had. */
   isStruck: boolean;
   /** Said at a press: why not. */
@@ -22,7 +23,7 @@ type Props = {
   onPress?(): void;
 };
 
-export function TimeItem({ cell, place, isFirstInRow, isStruck, hint, onPress }: Props) {
+export function TimeItem({ cell, place, edge, isStruck, hint, onPress }: Props) {
   const popover = useRef<PopoverHandle>(null);
   const isChosen = !!place && place !== 'inside';
   const color = isChosen ? 'white' : isStruck ? 'gray-1' : 'text-primary';
@@ -39,8 +40,8 @@ export function TimeItem({ cell, place, isFirstInRow, isStruck, hint, onPress }:
         isStruck && styles.struck,
         place === 'inside' && styles.inside,
         isChosen && styles.chosen,
-        place === 'start' && styles.opensBand,
-        place === 'end' && styles.closesBand,
+        place === 'start' && edge !== 'right' && styles.squareRight,
+        place === 'end' && edge !== 'left' && styles.squareLeft,
       ]}
     >
       <Text
@@ -61,8 +62,14 @@ export function TimeItem({ cell, place, isFirstInRow, isStruck, hint, onPress }:
   return (
     <View style={styles.place}>
       {/* Reaches over the gap before it, so that the chosen stretch reads as one band. */}
-      {(place === 'inside' || place === 'end') && (
-        <View style={[styles.band, { left: isFirstInRow ? 0 : -HOUR_GAP }]} />
+      {(place === 'inside' || (place === 'end' && edge !== 'left')) && (
+        <View
+          style={[
+            styles.band,
+            edge === 'left' ? styles.roundLeft : styles.overGap,
+            edge === 'right' && styles.roundRight,
+          ]}
+        />
       )}
       {hint ? (
         <Popover ref={popover} content={hint} style={styles.place}>
@@ -75,7 +82,7 @@ export function TimeItem({ cell, place, isFirstInRow, isStruck, hint, onPress }:
   );
 }
 
-const fitting = { maxFontSizeMultiplier: 1.3, numberOfLines: 1 } as const;
+const fitting = { maxFontSizeMultiplier: 1.2, numberOfLines: 1 } as const;
 
 const styles = StyleSheet.create({
   place: { flex: 1 },
@@ -83,6 +90,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     bottom: 0,
+    left: 0,
     right: 0,
     backgroundColor: colors['accent-100'],
   },
@@ -100,6 +108,9 @@ const styles = StyleSheet.create({
   struckText: { textDecorationLine: 'line-through' },
   inside: { borderColor: colors.transparent, backgroundColor: colors.transparent },
   chosen: { borderColor: colors.blue, backgroundColor: colors.blue },
-  opensBand: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
-  closesBand: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
+  squareRight: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
+  squareLeft: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
+  overGap: { left: -HOUR_GAP },
+  roundLeft: { borderTopLeftRadius: radius.sm, borderBottomLeftRadius: radius.sm },
+  roundRight: { borderTopRightRadius: radius.sm, borderBottomRightRadius: radius.sm },
 });
