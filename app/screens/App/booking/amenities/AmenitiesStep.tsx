@@ -9,6 +9,7 @@ import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams
 import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
 import type { CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { FooterRoom } from '@/screens/App/booking/FooterRoom';
 import { AmenitiesFailure } from './AmenitiesFailure';
 import { AmenitiesFooter } from './AmenitiesFooter';
 import { getAmenitySkeletonCount } from './getAmenitySkeletonCount';
@@ -91,10 +92,11 @@ export function AmenitiesStep({ listing, params }: Props) {
       }
       testID="SelectPremiumAmenitiesScreen"
     >
-      <View style={styles.body}>{drawList()}</View>
+      <View style={styles.list}>{drawList()}</View>
+      <FooterRoom />
       <ListingPoolPassPurchaseSuccessOverlay />
     </ScreenLayout>
   );
 }
 
-const styles = StyleSheet.create({ body: { paddingTop: presets[2], paddingBottom: 96 } });
+const styles = StyleSheet.create({ list: { paddingTop: presets[2] } });

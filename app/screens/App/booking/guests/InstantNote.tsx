@@ -17,7 +17,7 @@ export function InstantNote({ isInstant, isChecking }: Props) {
     >
       {answer === false ? (
         <BookingNotice icon="ClockOutlined" color={palette.ctaBlue}>
-          The host is asked first for this party
+          The host is asked first
         </BookingNotice>
       ) : (
         <BookingNotice icon="InstantBook" color={palette.ctaBlue}>

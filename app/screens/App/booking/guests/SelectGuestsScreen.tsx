@@ -11,8 +11,10 @@ import {
   type GuestsSelectorHandle,
 } from '@/domain/bookings/guests/GuestsSelector';
 import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
+import { FooterRoom } from '@/screens/App/booking/FooterRoom';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
 import { GuestsFooter } from './GuestsFooter';
+import { describeRoom } from './listPartyTerms';
 import { PartyTerms } from './PartyTerms';
 
 declare module '@/core/navigation/routes' {
@@ -37,7 +39,7 @@ export function SelectGuestsScreen({ route: { params } }: ScreenProps<'SelectGue
   return (
     <ScreenLayout
       title={TITLE}
-      subtitle={`There is room for ${listing.max_guests}, infants and pets included.`}
+      subtitle={describeRoom(listing)}
       headerPreset="largeBold"
       addHorizontalSpacing
       footer={
@@ -70,16 +72,18 @@ export function SelectGuestsScreen({ route: { params } }: ScreenProps<'SelectGue
               infants: listing.guests_infants_allowed,
               pets: listing.guests_pets_allowed,
             }}
+            subtitles={{ infants: 'They count as guests too' }}
             onChange={setCounts}
           />
         </Card>
         <PartyTerms listing={listing} isPartnership={params.isPartnershipListing} />
       </View>
+      <FooterRoom />
       <ListingPoolPassPurchaseSuccessOverlay />
     </ScreenLayout>
   );
 }
 
 const styles = StyleSheet.create({
-  body: { gap: presets[4], paddingBottom: 96 },
+  body: { gap: presets[4] },
 });

@@ -8,6 +8,13 @@ type PartyTerm = { icon: IconName; text: string };
 
 const countGuests = (count: number) => pluralize('guest', count, true);
 
+/** How many fit, by the listing's own way of counting. */
+export function describeRoom({ max_guests, guests_infants_allowed, guests_pets_allowed }: ListingRecord) {
+  const counted = [guests_infants_allowed && 'infants', guests_pets_allowed && 'pets'].filter(Boolean);
+  const included = counted.length > 0 ? `, ${counted.join(' and ')} included` : '';
+  return `Up to ${countGuests(max_guests)}${included}.`;
+}
+
 /** What a guest should know before they count their party. */
 export function listPartyTerms(listing: ListingRecord, isPartnership: boolean): PartyTerm[] {
   const { max_guests, instant_group_size, currentPoolPrice: price } = listing;
@@ -31,8 +38,9 @@ export function listPartyTerms(listing: ListingRecord, isPartnership: boolean): 
     isPartnership,
   });
   const pets = petsPolicy(listing.pets_rule, listing.listingType.name);
-  return [...terms, ages, pets].flatMap((term) => {
-    const text = 'text' in term ? term.text : term.description;
-    return text ? [{ icon: term.icon, text }] : [];
-  });
+  for (const { icon, description } of [ages, pets]) {
+    // Some of these sentences lack their full stop.
+    if (description) terms.push({ icon, text: description.replace(/\.?$/, '.') });
+  }
+  return terms;
 }

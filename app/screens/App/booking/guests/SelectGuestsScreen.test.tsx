@@ -1,0 +1,68 @@
+import { renderBookingStep } from '@testing/renderBookingStep';
+import { watchEvents } from '@testing/watchEvents';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { createMarketplace } from '../../../../../sandbox/marketplace';
+import { SelectGuestsScreen } from './SelectGuestsScreen';
+
+/** Instant for some of the parties that it takes. */
+const listing = createMarketplace().world.listings.find(
+  ({ instantUpTo, maxGuests, pricing }) =>
+    instantUpTo > 2 && instantUpTo < maxGuests && pricing.scheme === 'TIERED',
+);
+const limit = listing?.instantUpTo ?? 0;
+const params = { selectedDate: '2031-07-05', startTime: 13, endTime: 15, fromScreen: 'SelectDateTimeScreen' };
+
+const show = (options: object = {}, failing?: string) =>
+  renderBookingStep(SelectGuestsScreen, {
+    listingId: listing?.id,
+    params: { ...params, adults: limit, ...options },
+    failing,
+    now: () => new Date('2031-07-04T18:00Z'),
+  });
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+afterEach(() => jest.restoreAllMocks());
+
+test('one guest more, and the host is asked first', async () => {
+  const track = watchEvents();
+  const { next } = await show();
+  expect(await screen.findByText('Subtotal')).toBeOnTheScreen();
+  await waitFor(() => expect(track).toHaveBeenCalledWith('userAddGuestsDisplayed', expect.anything()));
+  expect(screen.getByText('Confirmed right away')).toBeOnTheScreen();
+
+  press('Increase Adults');
+  expect(await screen.findByText('The host is asked first')).toBeOnTheScreen();
+  press('Continue');
+  expect(next()?.params).toMatchObject({ adults: limit + 1, startTime: 13, isReservation: true });
+  expect(checkoutStore.getState()).toMatchObject({ totalGuests: limit + 1, bookingConfig: { endTime: 15 } });
+  await waitFor(() =>
+    expect(track).toHaveBeenCalledWith(
+      'userAddGuestsConfirmed',
+      expect.objectContaining({
+        totalGuests: limit + 1,
+        enteredFromPLP: true,
+        isInstantBookingEligible: false,
+      }),
+    ),
+  );
+  expect(track.mock.calls.filter(([name]) => name === 'userAddGuestsDisplayed')).toHaveLength(1);
+});
+
+test('a party that is changed goes back to where it was asked for', async () => {
+  const { next } = await show({ isEdit: true, fromScreen: 'ContactHost' });
+  press('Decrease Adults');
+  press('Save');
+  expect(next()).toMatchObject({
+    name: 'ContactHost',
+    merge: true,
+    params: { adults: limit - 1, poolDetails: { id: String(listing?.id) } },
+  });
+  await screen.findByText('See details');
+});
+
+test('a party whose price did not load is not "$0", and can go on', async () => {
+  const { next } = await show({}, 'pricingSummary');
+  await waitFor(() => expect(screen.queryByText('Subtotal')).toBeNull());
+  press('Continue');
+  expect(next()?.params).toMatchObject({ adults: limit, isReservation: false });
+});
