@@ -51,9 +51,11 @@ export function BookingOptionCard(props: Props) {
         </View>
         {(isLoading || !!price) && (
           <View style={styles.price}>
-            <LoadingText preset="title-3" weight="extrabold" loading={isLoading}>
-              {price || '$000'}
-            </LoadingText>
+            <View style={styles.amount}>
+              <LoadingText preset="title-3" weight="extrabold" loading={isLoading}>
+                {price || '$000'}
+              </LoadingText>
+            </View>
             <Text preset="caption" color="secondary">
               {length}
             </Text>
@@ -99,6 +101,8 @@ const styles = StyleSheet.create({
   dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: colors.blue },
   words: { flex: 1, pointerEvents: 'box-none' },
   untouched,
-  price: { ...untouched, alignItems: 'flex-end' },
+  // Level with the title, which is set smaller.
+  price: { ...untouched, alignItems: 'flex-end', marginTop: -3 },
+  amount: { flexDirection: 'row' },
   body: { ...untouched, gap: presets[3] },
 });

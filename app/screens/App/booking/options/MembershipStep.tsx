@@ -11,12 +11,13 @@ import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { PriceWave } from '@/domain/price-breakdown/PriceWave';
 import { formatRoundedDisplayCurrency } from '@/domain/pricing/roundedPrices';
 import { type PricingSummaryResult, usePricingSummary } from '@/domain/pricing/usePricingSummary';
+import { FooterRoom } from '@/screens/App/booking/FooterRoom';
 import { BookingOptionCard } from './BookingOptionCard';
 import { planAfterMembership } from './planAfterMembership';
 import { TrialCard } from './TrialCard';
 import { useTrialOffer } from './useTrialOffer';
 
-export const MEMBERSHIP_TITLE = 'How would you like to book?';
+export const MEMBERSHIP_TITLE = 'Choose how to book';
 
 type Props = { listing: ListingRecord; params: BookingFlowParams };
 
@@ -103,11 +104,12 @@ export function MembershipStep({ listing, params }: Props) {
           </Text>
         )}
       </View>
+      <FooterRoom />
     </ScreenLayout>
   );
 }
 
 const styles = StyleSheet.create({
-  options: { gap: presets[3], paddingTop: presets[2], paddingBottom: 96 },
+  options: { gap: presets[3], paddingTop: presets[2] },
   skeleton: { borderRadius: 20 },
 });

@@ -1,6 +1,6 @@
-import { colors, presets, Touchable } from 'korvane';
+import { colors, IconButton, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, ResponsiveImage } from '@/components';
+import { ResponsiveImage } from '@/components';
 import { WaveCrest } from '@/components/sheet/WaveCrest';
 
 type Props = { picture?: string | null; onClose(): void };
@@ -11,9 +11,9 @@ export function PlanSheetHeader({ picture, onClose }: Props) {
     <View style={styles.header}>
       {!!picture && <ResponsiveImage source={picture} containerStyle={StyleSheet.absoluteFill} />}
       <WaveCrest fill={colors.white} style={styles.wave} />
-      <Touchable aria-label="Close" onPress={onClose} style={styles.close}>
-        <LagunexSvg icon="Close" width={32} height={32} />
-      </Touchable>
+      <View style={styles.close}>
+        <IconButton shadow icon="x" variant="tertiary" accessibilityLabel="Close" onPress={onClose} />
+      </View>
     </View>
   );
 }
@@ -21,5 +21,5 @@ export function PlanSheetHeader({ picture, onClose }: Props) {
 const styles = StyleSheet.create({
   header: { height: 144, overflow: 'hidden', backgroundColor: colors['accent-200'] },
   wave: { position: 'absolute', left: 0, right: 0, bottom: -1 },
-  close: { position: 'absolute', top: presets[2], right: presets[2], padding: 6, borderRadius: 22 },
+  close: { position: 'absolute', top: presets[2], right: presets[2] },
 });

@@ -87,7 +87,12 @@ export function SelectMembershipSheetContent({
 
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
-  content: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[5] },
+  content: {
+    gap: presets[3],
+    paddingTop: presets[2],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingBottom: presets[5],
+  },
   // Room for the pills that stand on the cards' lower edges.
   plans: {
     flexDirection: 'row',

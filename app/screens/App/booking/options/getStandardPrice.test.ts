@@ -1,0 +1,28 @@
+import type { ListingPriceFragment } from '@/core/graphql/generated';
+import { getStandardPrice } from './getStandardPrice';
+
+const hourly = {
+  pricing_scheme: 'TIERED',
+  price_tiers: [
+    { min_guests: 1, max_guests: 2, hourly_price: 40 },
+    { min_guests: 3, max_guests: 6, hourly_price: 52.3 },
+  ],
+};
+const daily = {
+  pricing_scheme: 'DAILY_TIERED',
+  daily_price: 300,
+  daily_price_tiers: [
+    { min_guests: 1, max_guests: 4, daily_price: 250 },
+    { min_guests: 5, max_guests: 9, daily_price: null },
+  ],
+};
+
+test.each([
+  ['its tier', hourly, 3, 52.3, '/ hr'],
+  ['the first tier, if no other takes it', hourly, 12, 40, '/ hr'],
+  ['a day', daily, 4, 250, '/ day'],
+  ['the price of the day, where the tier has none', daily, 5, 300, '/ day'],
+  ['nothing, where there are no tiers', { pricing_scheme: 'TIERED', price_tiers: [] }, 2, undefined, '/ hr'],
+])('a party pays %s', (_what, price, guests, amount, unit) => {
+  expect(getStandardPrice(price as unknown as ListingPriceFragment, guests)).toEqual({ amount, unit });
+});
