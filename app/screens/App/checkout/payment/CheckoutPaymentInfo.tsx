@@ -121,8 +121,9 @@ export function CheckoutPaymentInfo(props: CheckoutPaymentInfoProps) {
             <PayWithKlarna listing={listing} pricingSummary={pricingSummary} bookingId={bookingId} />
           )}
           <View style={styles.promo}>
-            <PromoCodeLine onAdd={withTap(() => void addPromoCode())} onRemove={withTap(removePromoCode)} />
+            {/* Above the link: what is below it may lie behind the footer. */}
             {!!message && <ErrorLine message={message} />}
+            <PromoCodeLine onAdd={withTap(() => void addPromoCode())} onRemove={withTap(removePromoCode)} />
           </View>
           <CheckoutPromoCodeSheet
             forwardRef={promoSheet}
@@ -136,6 +137,10 @@ export function CheckoutPaymentInfo(props: CheckoutPaymentInfoProps) {
 }
 
 const styles = StyleSheet.create({
-  section: { paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[4] },
+  section: {
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingTop: presets[4],
+    paddingBottom: presets[3],
+  },
   promo: { marginTop: presets[2], gap: presets[1] },
 });

@@ -1,17 +1,19 @@
-import { Text } from 'korvane';
-import { LagunexSvg } from '@/components';
+import { colors, Text } from 'korvane';
+import { LagunexSvg, moderateScale } from '@/components';
 import { Localization } from '@/core/localization/Localization';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { OptionCard } from './OptionCard';
 
 type Props = { balance: number; countryCode?: string | null; onPress(): void };
 
+const SIZE = moderateScale(40);
+
 export function CreditsCard({ balance, countryCode, onPress }: Props) {
   const applyCredits = useCheckoutStore((state) => state.applyCredits);
 
   return (
     <OptionCard
-      picture={<LagunexSvg icon="Duckie" width={40} height={40} />}
+      picture={<LagunexSvg icon="Duckie" width={SIZE} height={SIZE} color={colors['yellow-500']} />}
       title="Apply Lagunex credits?"
       isTicked={applyCredits}
       onPress={onPress}

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Checkbox, LagunexSvg, moderateScale } from '@/components';
 
-type Props = {
+export type OptionCardProps = {
   picture: ReactNode;
   title: string;
   /** In place of a title that reads badly aloud. */
@@ -18,7 +18,7 @@ type Props = {
 };
 
 /** One way to pay, or to pay less. */
-export function OptionCard(props: Props) {
+export function OptionCard(props: OptionCardProps) {
   const { picture, title, accessibilityLabel, loading, isTicked, onPress, children } = props;
   const hasBox = isTicked !== undefined;
   const leadsOn = !hasBox && !!onPress;

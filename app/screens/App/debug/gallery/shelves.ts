@@ -4,6 +4,7 @@ import { bookingEntry } from './shelves/bookingEntry';
 import { bookingSteps } from './shelves/bookingSteps';
 import { bookings } from './shelves/bookings';
 import { buttons } from './shelves/buttons';
+import { checkoutPayment } from './shelves/checkoutPayment';
 import { choices } from './shelves/choices';
 import { dayPickers } from './shelves/dayPickers';
 import { fields } from './shelves/fields';
@@ -26,6 +27,7 @@ import { toasts } from './shelves/kit/toasts';
 import { waiting } from './shelves/kit/waiting';
 import { membership } from './shelves/membership';
 import { passes } from './shelves/passes';
+import { passTrials } from './shelves/passTrials';
 import { pictures } from './shelves/pictures';
 import { places } from './shelves/places';
 import { prices } from './shelves/prices';
@@ -72,6 +74,8 @@ export const SHELVES = {
   Bookings: bookings,
   Prices: prices,
   Wallets: wallets,
+  'Checkout payment': checkoutPayment,
+  'Pass trials': passTrials,
   'Saved cards': savedCards,
   'Booking entry': bookingEntry,
   'Booking steps': bookingSteps,

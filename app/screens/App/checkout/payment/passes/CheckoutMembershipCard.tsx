@@ -1,12 +1,9 @@
-import { Text } from 'korvane';
 import { useEffect, useEffectEvent } from 'react';
 import { PassType } from '@/core/enums/passes';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { OptionCard } from '@/screens/App/checkout/payment/OptionCard';
 import { describeMembership } from './describeMembership';
-import { PassIcon } from './PassIcon';
-import { StatusRow } from './StatusRow';
+import { OwnPassCard } from './OwnPassCard';
 import { useCheckoutPassPricing } from './useCheckoutPassPricing';
 
 export type OwnPassCardProps = {
@@ -42,21 +39,13 @@ export function CheckoutMembershipCard({ availablePass, listingTimezone, onToggl
   }, [mustGo]);
 
   return (
-    <OptionCard
-      picture={<PassIcon />}
+    <OwnPassCard
       title={title}
+      note={note}
+      rows={rows}
       loading={loading}
       isTicked={canUse ? isApplied : undefined}
       onPress={canUse ? onToggle : undefined}
-    >
-      {!!note && (
-        <Text preset="caption" color="secondary">
-          {note}
-        </Text>
-      )}
-      {rows.map((each) => (
-        <StatusRow key={each.row} {...each} />
-      ))}
-    </OptionCard>
+    />
   );
 }

@@ -1,10 +1,8 @@
 import { PassPricingStatus } from '@/core/enums/passes';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
-import { OptionCard } from '@/screens/App/checkout/payment/OptionCard';
 import type { OwnPassCardProps } from './CheckoutMembershipCard';
 import { describePass } from './describePass';
-import { PassIcon } from './PassIcon';
-import { StatusRow } from './StatusRow';
+import { OwnPassCard } from './OwnPassCard';
 import { useCheckoutPassPricing } from './useCheckoutPassPricing';
 
 /** The guest's own pass, with what it covers of the booking. One that stops covering it stays ticked. */
@@ -14,16 +12,13 @@ export function CheckoutPassCard({ availablePass, listingTimezone, onToggle }: O
   const isCovered = coverage.status !== PassPricingStatus.NotCovered;
 
   return (
-    <OptionCard
-      picture={<PassIcon isGray={!isCovered} />}
+    <OwnPassCard
+      isGray={!isCovered}
       title={`Use ${availablePass.pass.name || 'your Pass'}`}
+      rows={describePass(availablePass, isApplied, coverage)}
       loading={loading}
       isTicked={isApplied}
       onPress={isCovered ? onToggle : undefined}
-    >
-      {describePass(availablePass, isApplied, coverage).map((each) => (
-        <StatusRow key={each.row} {...each} />
-      ))}
-    </OptionCard>
+    />
   );
 }

@@ -9,6 +9,7 @@ import { canRedeemPromocode } from './canRedeemPromocode';
 import { trackPromoCode } from './trackPromoCode';
 
 type Answer = CanRedeemPromoCodeQuery['canRedeemPromocode'];
+type Options = { listingId: string; isOpen(): boolean; onAccepted(promoCode: CheckoutPromoCode): void };
 type Problem = { message: string; isRefusal: boolean };
 
 const MIN_LENGTH = 4;
@@ -25,7 +26,7 @@ function readAnswer(answer: Answer): { promoCode: CheckoutPromoCode } | { reason
 }
 
 /** Asks the server about a code: one at a time, and never again about one that it has just refused. */
-export function usePromoCodeCheck(listingId: string, onAccepted: (promoCode: CheckoutPromoCode) => void) {
+export function usePromoCodeCheck({ listingId, isOpen, onAccepted }: Options) {
   const client = useApolloClient();
   const { searchId } = useSearchAnalytics();
   const request = useLatestRequest(listingId);
@@ -50,7 +51,7 @@ export function usePromoCodeCheck(listingId: string, onAccepted: (promoCode: Che
     },
 
     async check(typed: string) {
-      if (isRunning.current || problem?.isRefusal || typed.length < MIN_LENGTH) return;
+      if (isRunning.current || problem?.isRefusal || typed.length < MIN_LENGTH || !isOpen()) return;
       noteRunning(true);
       setProblem(undefined);
       const isLate = request.begin();
@@ -63,7 +64,7 @@ export function usePromoCodeCheck(listingId: string, onAccepted: (promoCode: Che
           context: { skipGenericErrorHandler: true },
         })
         .catch(() => undefined);
-      if (isLate()) return;
+      if (isLate() || !isOpen()) return;
       noteRunning(false);
       if (!answer?.data) return setProblem({ message: UNCHECKED, isRefusal: false });
 

@@ -1,0 +1,195 @@
+import { renderInListing } from '@testing/renderInListing';
+import { settleSheets } from '@testing/settleSheets';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { userStore } from '@/core/stores/userStore';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import type { GuestPass } from '@/domain/passes/passFragments';
+import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
+import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
+import { stripeStore } from '@/domain/payments/stripeStore';
+import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
+import { listingById } from '../../../../../sandbox/data/lookups';
+import { CheckoutPaymentInfo, type CheckoutPaymentInfoProps } from './CheckoutPaymentInfo';
+
+const NOW = new Date('2027-06-21T19:00:00Z');
+const EITHER_OR = 'You cannot apply both credits and promo codes';
+
+type Props = Partial<CheckoutPaymentInfoProps>;
+let change: (props: Props) => void;
+
+function Info(first: Props) {
+  const [props, setProps] = useState(first);
+  change = setProps;
+  const { listing } = ListingDetailContext.useListingDetailContext();
+  return listing?.id ? <CheckoutPaymentInfo listing={listing} isPaidPartnership={false} {...props} /> : null;
+}
+
+async function show(props: Props = {}, answers?: Record<string, unknown>) {
+  const app = await renderInListing(<Info {...props} />, { as: 'guest', now: () => NOW, answers });
+  await act(() => getUserPaymentMethods(app.client));
+  listingById(app.marketplace.world, 1).featuredPromo = {
+    id: 9000,
+    code: 'Splash30',
+    percentOff: 30,
+    text: 'For summer',
+    redeemBy: new Date('2027-07-01T00:00:00Z'),
+    maxRedemptions: 2,
+    timesRedeemed: 1,
+  };
+  await settleSheets();
+  const asked = () =>
+    app.marketplace.requests.flatMap(({ operationName, variables }) =>
+      operationName === 'canRedeemPromoCode' ? [variables.input] : [],
+    );
+  return { ...app, asked };
+}
+
+async function press(name: string | RegExp, role = 'button') {
+  fireEvent.press(screen.getByRole(role, { name }));
+  await settleSheets();
+}
+const field = () => screen.getByLabelText('Promo Code');
+const leaveField = () => fireEvent(field(), 'blur', { nativeEvent: { target: 1 } });
+const stored = () => checkoutStore.getState();
+
+beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
+test('a refused code stays in its field, and is asked about once however it is sent', async () => {
+  const { asked, marketplace } = await show();
+  const track = watchEvents();
+  await press('Add Promo Code?');
+  fireEvent.changeText(field(), 'abc');
+  await press('Apply');
+  expect(asked()).toEqual([]);
+
+  fireEvent.changeText(field(), 'Nope ');
+  leaveField();
+  await press('Apply');
+  await press('Apply');
+  leaveField();
+  await settleSheets();
+  expect(asked()).toEqual([{ promocodeName: 'Nope ', listingId: '1', platform: 'APP' }]);
+  expect(screen.getByText("We don't know this promo code.")).toBeOnTheScreen();
+  expect(field()).toHaveDisplayValue('Nope ');
+  const told = track.mock.calls.filter(([name]) => name === 'userEnteredPromoCode');
+  expect(told).toMatchObject([
+    [expect.anything(), { isValid: false, inValidReasons: ["We don't know this promo code."] }],
+  ]);
+
+  marketplace.faults.fail({ operation: 'canRedeemPromoCode', times: 1 });
+  fireEvent.changeText(field(), 'splash30');
+  expect(screen.queryByText(/don't know/)).toBeNull();
+  await press('Apply');
+  expect(screen.getByText(/couldn't check your code/)).toBeOnTheScreen();
+  await press('Apply');
+  expect(screen.getByText('SPLASH30 applied!')).toBeOnTheScreen();
+});
+
+test('a code that the guest gives up by closing the sheet is neither sent nor applied', async () => {
+  const { asked, marketplace } = await show();
+  await press('Add Promo Code?');
+  fireEvent.changeText(field(), 'splash30');
+  leaveField();
+  await press('Close');
+  expect(asked()).toEqual([]);
+
+  await press('Add Promo Code?');
+  expect(field()).toHaveDisplayValue('');
+  marketplace.faults.stall({ operation: 'canRedeemPromoCode' });
+  fireEvent.changeText(field(), 'splash30');
+  await press('Apply');
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await act(async () => marketplace.faults.clear());
+  await settleSheets();
+  expect(asked()).toHaveLength(1);
+  expect(stored().promoCode).toBeUndefined();
+});
+
+test('credits and codes exclude each other', async () => {
+  await show();
+  await press(/credits/, 'checkbox');
+  await press('Add Promo Code?');
+  expect(screen.getByText(EITHER_OR)).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Promo Code')).toBeNull();
+
+  await press(/credits/, 'checkbox');
+  expect(screen.queryByText(EITHER_OR)).toBeNull();
+  await press('Add Promo Code?');
+  fireEvent.changeText(field(), 'splash30');
+  leaveField();
+  await settleSheets();
+  expect(stored().promoCode).toMatchObject({ id: '9000', discountType: 'percent', discountPercent: 30 });
+
+  await press(/credits/, 'checkbox');
+  expect(screen.getByText(EITHER_OR)).toBeOnTheScreen();
+  expect(stored().applyCredits).toBe(false);
+  await press('Remove promo code');
+  expect(screen.queryByText(EITHER_OR)).toBeNull();
+  expect(stored().promoCode).toBeUndefined();
+});
+
+test('the row shows what will be charged, also after a card has gone', async () => {
+  await show();
+  const [first, second] = userStore.getState().paymentMethods;
+  expect(screen.getByText(`**** **** **** ${first?.last4}`)).toBeOnTheScreen();
+  act(() => stored().setPaymentMethod(second));
+  expect(screen.getByText(`**** **** **** ${second?.last4}`)).toBeOnTheScreen();
+
+  act(() => userStore.getState().setPaymentMethods(first ? [first] : []));
+  expect(stored().paymentMethod).toEqual(first);
+  act(() => userStore.getState().setPaymentMethods([]));
+  expect(screen.getByText('Add a payment method')).toBeOnTheScreen();
+});
+
+const eligible = { isPriced: true, klarnaEligible: true, guestTotal: 600 } as PricingSummaryResult;
+
+test('Klarna and wallets pay for no pass', async () => {
+  await show({ pricingSummary: eligible });
+  await press('Pay over time with Klarna', 'checkbox');
+  expect(stored().isUsingKlarna).toBe(true);
+
+  await act(async () => stripeStore.getState().setStripeKey('pk_test'));
+  act(() => stored().setPaymentMethod(GOOGLE_PAY_SOURCE));
+  expect(screen.getByText('Google Pay')).toBeOnTheScreen();
+
+  const upsellPassInfo = { passPricing: { hoursPerMonth: 8 } } as UpsellPassInfo;
+  act(() => change({ pricingSummary: eligible, upsellPassInfo }));
+  expect(screen.queryByText(/Klarna/)).toBeNull();
+  expect(screen.getByText('Add a payment method')).toBeOnTheScreen();
+  expect(stored()).toMatchObject({ isUsingKlarna: false, paymentMethod: undefined });
+});
+
+const guestPass = (type: string, hoursLeft: number) =>
+  ({ id: '31', end: '2027-07-04T12:00:00Z', hoursLeft, pass: { type, name: 'Weekday Pass' } }) as GuestPass;
+const coverage = (pricingStatus: string) => ({
+  guestPassPricing: {
+    __typename: 'GetGuestPassPricingResponse',
+    pricingStatus,
+    isOverMaxGuest: false,
+    isIneligibleDay: pricingStatus === 'NotCovered',
+    isOverMaxDurationMinutes: false,
+  },
+});
+
+test.each<[string, GuestPass, string, boolean]>([
+  ['hours that cover the booking stay', guestPass('FIXED_HOURS', 4), 'FullyCovered', true],
+  ['hours that do not cover it go', guestPass('FIXED_HOURS', 4), 'NotCovered', false],
+  ['less than an hour goes', guestPass('FIXED_HOURS', 0.5), 'FullyCovered', false],
+  ['another pass stays, and says so', guestPass('WEEKDAY', 4), 'NotCovered', true],
+])('an applied pass: %s', async (_what, availablePass, status, isKept) => {
+  checkoutStore.getState().setSelectedPass(availablePass);
+  checkoutStore
+    .getState()
+    .updateBookingConfig({ selectedDate: '2027-06-30', startTime: 10, endTime: 12, adults: 2 });
+  await show({ availablePass }, coverage(status));
+  expect(!!stored().selectedPass).toBe(isKept);
+  if (isKept && status === 'NotCovered') {
+    expect(screen.getByText('Not used for this booking')).toBeOnTheScreen();
+    expect(screen.getByRole('checkbox', { name: /Weekday Pass/ })).toBeDisabled();
+  }
+});
