@@ -12,6 +12,8 @@ import { type SummaryRequest, toPrivateInput, toPublicInput } from './summaryInp
 
 type Options = SummaryRequest & {
   overridePolicy?: FetchPolicy;
+  /** While the next price loads, the last one stands in its place, so that what shows it stays still. */
+  keepsLast?: boolean;
   /** Each new value asks the server again. */
   refreshKey?: unknown;
 };
@@ -19,7 +21,12 @@ type Options = SummaryRequest & {
 const NO_SECTIONS: PriceSection[] = [];
 
 /** The server's price of a booking. Asks only once there is something to price, and never keeps an answer. */
-export function usePricingSummary({ overridePolicy = 'no-cache', refreshKey, ...request }: Options) {
+export function usePricingSummary({
+  overridePolicy = 'no-cache',
+  keepsLast = false,
+  refreshKey,
+  ...request
+}: Options) {
   const isSignedIn = useUserStore((state) => !!state.user?.id);
   const isInAllIn = useIsInAllPricing();
   const publicInputVariables = isSignedIn ? undefined : toPublicInput(request, isInAllIn);
@@ -52,13 +59,17 @@ export function usePricingSummary({ overridePolicy = 'no-cache', refreshKey, ...
   }, [refreshKey]);
 
   const summary = isSignedIn ? forUser.data?.pricingSummary : forVisitor.data?.pricingSummaryPublic;
+  const last = isSignedIn
+    ? forUser.previousData?.pricingSummary
+    : forVisitor.previousData?.pricingSummaryPublic;
+  const isLoading = forVisitor.loading || forUser.loading;
   return {
-    loading: forVisitor.loading || forUser.loading,
+    loading: isLoading,
     /** The amounts are the server's answer, and not the zeros that stand for none. */
     isPriced: !!summary,
     hasFailed: !!(isSignedIn ? forUser : forVisitor).error,
     retry: () => refresh.current?.(),
-    ...readSummary(summary, !!request.isHost),
+    ...readSummary(summary ?? (keepsLast && isLoading ? last : undefined), !!request.isHost),
     publicInputVariables,
     privateInputVariables,
   };

@@ -197,6 +197,8 @@ test('a price that does not load can be asked for again, and nothing can be paid
   const retry = await screen.findByRole('button', { name: 'Try again' });
   expect(screen.getByRole('button', { name: /^Confirm and pay/ })).toBeDisabled();
 
+  expect(screen.queryByText(/\$0\.00/)).toBeNull();
+
   fireEvent.press(retry);
   expect(await commit()).toBeEnabled();
 });

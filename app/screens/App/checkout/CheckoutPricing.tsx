@@ -1,7 +1,7 @@
 import { presets, Text } from 'korvane';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing } from '@/components';
+import { horizontalSpacing, SkeletonLoader } from '@/components';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { DiscountType } from '@/core/enums/booking';
@@ -30,7 +30,8 @@ export function CheckoutPricing({ listing, pricingSummary, isZeroPrice, guestPas
   usePublishedPrice(pricingSummary);
   if (isZeroPrice) return <SectionBand />;
 
-  const { guestTotal, sections, securityDepositAmount } = pricingSummary;
+  const { guestTotal, sections, securityDepositAmount, isPriced, loading } = pricingSummary;
+  const hasAmount = isPriced || sections.length > 0;
   const region = Localization(listing.country_code);
 
   async function reportBreakdown() {
@@ -55,14 +56,17 @@ export function CheckoutPricing({ listing, pricingSummary, isZeroPrice, guestPas
 
   return (
     <>
-      <View style={styles.section}>
+      <View style={[styles.section, loading && hasAmount && styles.stale]}>
         <View style={styles.header}>
           <Text role="heading" preset="title-4" weight="bold">
             Total
           </Text>
-          <Text preset="title-4" weight="bold">
-            {region.formatCurrency(guestTotal, { showZeroCents: true })}
-          </Text>
+          {hasAmount && (
+            <Text preset="title-4" weight="bold">
+              {region.formatCurrency(guestTotal, { showZeroCents: true })}
+            </Text>
+          )}
+          {!hasAmount && loading && <SkeletonLoader width={96} height={24} />}
         </View>
         <PriceSummary
           isCondensedWithoutBold
@@ -112,6 +116,7 @@ function usePublishedPrice(summary: PricingSummaryResult) {
 }
 
 const styles = StyleSheet.create({
+  stale: { opacity: 0.5 },
   section: { paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[4] },
   header: { flexDirection: 'row', justifyContent: 'space-between', gap: presets[3] },
 });

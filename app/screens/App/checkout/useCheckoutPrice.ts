@@ -32,6 +32,7 @@ export function useCheckoutPrice({ listing, upsellPassId }: Options) {
     guestPassId: toNumber(selectedPass?.id),
     upsellPassId: toNumber(upsellPassId),
     customPrice,
+    keepsLast: true,
   });
   const { guestTotal, securityDepositAmount, privateInputVariables } = summary;
 

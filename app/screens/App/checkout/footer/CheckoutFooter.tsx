@@ -77,7 +77,7 @@ export function CheckoutFooter({ listing, booking, price, ...props }: Props) {
           submitCaption,
           isSpecialOffer,
           isInstant,
-          price: formatCurrency(price.summary.guestTotal, { showZeroCents: true }),
+          price: isReady ? formatCurrency(price.summary.guestTotal, { showZeroCents: true }) : undefined,
         })}
         loading={isPaying || check.loading || price.summary.loading}
         disabled={!isReady}

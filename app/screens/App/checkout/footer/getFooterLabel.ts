@@ -4,19 +4,14 @@ type Booking = {
   submitCaption?: string | null;
   isSpecialOffer: boolean;
   isInstant: boolean;
-  /** As the guest reads it. */
-  price: string;
+  /** As the guest reads it. Without one, the label says no amount. */
+  price?: string;
 };
 
 /** What the button that books will do. */
-export function getFooterLabel({
-  isPaidPartnership,
-  submitCaption,
-  isSpecialOffer,
-  isInstant,
-  price,
-}: Booking) {
-  if (isPaidPartnership) return `${submitCaption || 'Join waitlist'} • ${price}`;
-  if (isSpecialOffer) return 'Accept and pay';
-  return `${isInstant ? 'Confirm and pay' : 'Send request'} • ${price}`;
+export function getFooterLabel({ price, isInstant, ...booking }: Booking) {
+  if (booking.isSpecialOffer && !booking.isPaidPartnership) return 'Accept and pay';
+  const suffix = price ? ` • ${price}` : '';
+  if (booking.isPaidPartnership) return `${booking.submitCaption || 'Join waitlist'}${suffix}`;
+  return `${isInstant ? 'Confirm and pay' : 'Send request'}${suffix}`;
 }
