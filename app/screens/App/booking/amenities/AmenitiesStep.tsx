@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getBookingStartTimeForQuery, ScreenLayout } from '@/components';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
 import { getListingAmenitiesDetails } from '@/domain/amenities/getListingAmenitiesDetails';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
@@ -34,6 +35,7 @@ export function AmenitiesStep({ listing, params }: Props) {
       bookingStartTime: getBookingStartTimeForQuery(bookingConfig, listing.time_zone),
     },
     fetchPolicy: 'network-only',
+    context: ownErrors.context,
     notifyOnNetworkStatusChange: true,
   });
   const offered = data?.poolPublic?.enabled_premium_amenities.filter(({ enable }) => enable);

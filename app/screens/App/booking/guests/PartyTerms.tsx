@@ -4,13 +4,13 @@ import { color, LagunexSvg } from '@/components';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { listPartyTerms } from './listPartyTerms';
 
-type Props = { listing: ListingRecord; isPartnership?: boolean };
+type Props = { listing: ListingRecord; isPartnership?: boolean; hasPass: boolean };
 
 /** What the listing says of parties, so that nobody runs into a limit. */
-export function PartyTerms({ listing, isPartnership = false }: Props) {
+export function PartyTerms({ listing, isPartnership = false, hasPass }: Props) {
   return (
     <View style={styles.terms}>
-      {listPartyTerms(listing, isPartnership).map(({ icon, text }) => (
+      {listPartyTerms(listing, { isPartnership, hasPass }).map(({ icon, text }) => (
         <View key={text} style={styles.term}>
           <LagunexSvg icon={icon} width={22} height={22} color={color.text} />
           <Text preset="subheadline" color="secondary" style={styles.words}>

@@ -72,11 +72,11 @@ export function SelectGuestsScreen({ route: { params } }: ScreenProps<'SelectGue
               infants: listing.guests_infants_allowed,
               pets: listing.guests_pets_allowed,
             }}
-            subtitles={{ infants: 'They count as guests too' }}
+            subtitles={{ infants: 'Count as guests' }}
             onChange={setCounts}
           />
         </Card>
-        <PartyTerms listing={listing} isPartnership={params.isPartnershipListing} />
+        <PartyTerms listing={listing} isPartnership={params.isPartnershipListing} hasPass={!!guestPass} />
       </View>
       <FooterRoom />
       <ListingPoolPassPurchaseSuccessOverlay />

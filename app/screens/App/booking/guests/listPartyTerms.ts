@@ -16,13 +16,18 @@ export function describeRoom({ max_guests, guests_infants_allowed, guests_pets_a
 }
 
 /** What a guest should know before they count their party. */
-export function listPartyTerms(listing: ListingRecord, isPartnership: boolean): PartyTerm[] {
+export function listPartyTerms(
+  listing: ListingRecord,
+  { isPartnership, hasPass }: { isPartnership: boolean; hasPass: boolean },
+): PartyTerm[] {
   const { max_guests, instant_group_size, currentPoolPrice: price } = listing;
   const terms: PartyTerm[] = [];
 
   const extraGuest = price.full_price_per_guest ?? price.price_per_guest;
   const included = price.price_per_guest_threshold ?? 0;
-  if (price.is_price_per_guest_enabled && extraGuest && included < max_guests && !isPartnership) {
+  // A pass has a number of guests of its own.
+  const isPaidByHead = price.is_price_per_guest_enabled && !isPartnership && !hasPass;
+  if (isPaidByHead && extraGuest && included < max_guests) {
     const amount = Localization(listing.country_code).formatCurrency(extraGuest);
     const text = `${countGuests(included)} included, then ${amount} an hour for each one more.`;
     terms.push({ icon: 'PricingPerGuest', text });
