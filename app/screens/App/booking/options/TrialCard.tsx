@@ -34,12 +34,12 @@ export function TrialCard({ offer, bookingDate, guests, countryCode, ...option }
         {...option}
         title="Book a Vedu Zivu trial"
         subtitle={
-          <Touchable drawnHeight={20} onPress={() => sheet.current?.present()}>
+          <Touchable drawnHeight={20} onPress={() => sheet.current?.present()} style={styles.plan}>
             <Text preset="subheadline" color="secondary">
-              {`${hostPass.hoursPerMonth ?? 0} hours / month  `}
-              <Text preset="subheadline" color="blue" style={styles.link}>
-                + How it works
-              </Text>
+              {`${hostPass.hoursPerMonth ?? 0} hours / month`}
+            </Text>
+            <Text preset="subheadline" color="blue" style={styles.link}>
+              + How it works
             </Text>
           </Touchable>
         }
@@ -60,6 +60,7 @@ export function TrialCard({ offer, bookingDate, guests, countryCode, ...option }
 }
 
 const styles = StyleSheet.create({
+  plan: { flexDirection: 'row', flexWrap: 'wrap', columnGap: presets[2] },
   link: { textDecorationLine: 'underline' },
   terms: { gap: presets[3] },
 });

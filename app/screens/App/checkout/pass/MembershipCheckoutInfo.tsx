@@ -54,12 +54,12 @@ export function MembershipCheckoutInfo({
             <Text role="heading" preset="title-4" weight="bold">
               Your Pass
             </Text>
-            <Touchable drawnHeight={20} onPress={() => sheet.current?.present()}>
+            <Touchable drawnHeight={20} onPress={() => sheet.current?.present()} style={styles.plan}>
               <Text preset="subheadline" color="secondary">
-                {`${plan} `}
-                <Text preset="subheadline" color="secondary" style={styles.link}>
-                  Edit plan
-                </Text>
+                {plan}
+              </Text>
+              <Text preset="subheadline" color="secondary" style={styles.link}>
+                Edit plan
               </Text>
             </Touchable>
           </View>
@@ -91,5 +91,6 @@ const styles = StyleSheet.create({
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   words: { flex: 1, gap: 2 },
+  plan: { flexDirection: 'row', flexWrap: 'wrap', columnGap: presets[1] },
   link: { textDecorationLine: 'underline' },
 });

@@ -68,7 +68,8 @@ export function PassPlanCard({ pass, pricing, countryCode, hideFees, isSelected,
 }
 
 const styles = StyleSheet.create({
-  place: { flexGrow: 1, flexBasis: 96, alignItems: 'center' },
+  // Half of the pill hangs over the card's edge.
+  place: { flexGrow: 1, flexBasis: 96, alignItems: 'center', paddingBottom: 11 },
   card: {
     flexGrow: 1,
     alignSelf: 'stretch',
@@ -93,7 +94,8 @@ const styles = StyleSheet.create({
   terms: { gap: 2, paddingHorizontal: presets[1], paddingTop: presets[3], paddingBottom: presets[4] },
   centred: { textAlign: 'center' },
   pill: {
-    marginTop: -11,
+    position: 'absolute',
+    bottom: 0,
     paddingVertical: 3,
     paddingHorizontal: presets[2],
     borderRadius: radius.full,

@@ -93,13 +93,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.midLarge,
     paddingBottom: presets[5],
   },
-  // Room for the pills that stand on the cards' lower edges.
-  plans: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    gap: presets[2],
-    rowGap: presets[3],
-    marginBottom: presets[3],
-  },
+  plans: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[2], marginBottom: presets[2] },
   footer: { gap: presets[2], paddingTop: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
 });
