@@ -40,7 +40,8 @@ export type StaticTextAreaInputProps = {
 /** A labelled box for a longer text. */
 export function StaticTextAreaInput({ overrideContainerStyle, ...props }: StaticTextAreaInputProps) {
   const isSecondGeneration = useOnboardingV2();
-  const { control, rules, handleOnChange, value, defaultValue, placeholderTextColor, onFocus } = props;
+  const { control, rules, handleOnChange, value, defaultValue, onFocus } = props;
+  const { placeholderTextColor = textColor.tertiary } = props;
 
   return (
     <View style={overrideContainerStyle}>
@@ -62,6 +63,8 @@ export function StaticTextAreaInput({ overrideContainerStyle, ...props }: Static
           maxLength={rules?.characterLimit || undefined}
           onChangeText={handleOnChange}
           onFocus={(event) => onFocus?.(event.currentTarget)}
+          // Else the placeholder, often a whole sentence, would pass for what was typed.
+          style={styles.typed}
         />
       ) : (
         <FramedTextArea {...props} />
@@ -146,6 +149,7 @@ function Counter({ limit, length, hideRemainingChars, showStaticRemainingChars }
 }
 
 const styles = StyleSheet.create({
+  typed: { color: textColor.primary },
   heading: { marginBottom: presets[2] },
   box: {
     paddingHorizontal: presets[3],

@@ -1,16 +1,26 @@
-import { presets } from 'korvane';
+import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps, horizontalSpacing } from '@/components';
 
-type Props = Pick<ButtonProps, 'disabled' | 'loading' | 'onPress'> & { text: string };
+type Props = Pick<ButtonProps, 'disabled' | 'loading' | 'onPress'> & {
+  text: string;
+  /** Why the button does not work yet. */
+  hint?: string;
+};
 
 /** The way on from a step in which something is written: it lies over no field, also above the keyboard. */
-export const StepButton = (props: Props) => (
+export const StepButton = ({ hint, ...button }: Props) => (
   <View style={styles.footer}>
-    <Button preset="fullWidthPrimary" {...props} />
+    {!!hint && (
+      <Text preset="subheadline" color="secondary" style={styles.hint}>
+        {hint}
+      </Text>
+    )}
+    <Button preset="fullWidthPrimary" {...button} />
   </View>
 );
 
 const styles = StyleSheet.create({
   footer: { paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+  hint: { marginBottom: presets[2], textAlign: 'center' },
 });

@@ -4,7 +4,7 @@ import { LagunexSvg } from '@/components';
 
 /** It warns, and forbids nothing. */
 export const ContactDetailsWarning = () => (
-  <View role="alert" style={styles.box}>
+  <View accessible role="alert" aria-live="polite" style={styles.box}>
     <LagunexSvg icon="ErrorCircled" width={20} height={20} color={colors['yellow-800']} />
     <Text preset="subheadline" style={styles.words}>
       This looks like contact details. Keep messages and payments on Lagunex, where we can help if something

@@ -27,7 +27,7 @@ export function SendMessageToHost({ route: { params } }: ScreenProps<'SendMessag
   if (!listing) return <MissingListing title="Say hi to your host" />;
 
   const { selectedDate, startTime, endTime, adults = 0, children = 0, infants = 0, pets = 0 } = params;
-  const needsMessage = adults + children + infants + pets > LARGEST_SILENT_PARTY;
+  const isMessageMissing = !hasMessage && adults + children + infants + pets > LARGEST_SILENT_PARTY;
   const { user: host, listingType } = listing;
   const place = arenaForListingType(listingType.name);
 
@@ -38,7 +38,8 @@ export function SendMessageToHost({ route: { params } }: ScreenProps<'SendMessag
       footer={
         <StepButton
           text="Continue"
-          disabled={needsMessage && !hasMessage}
+          disabled={isMessageMissing}
+          hint={isMessageMissing ? `Tell ${host.firstname} a little about such a large group` : undefined}
           onPress={() =>
             navigation.navigate('BookingDetailsScreen', { ...params, fromScreen: 'SendMessageToHost' })
           }

@@ -11,6 +11,7 @@ import {
   MaskedTextInput,
   OutlineGlyphIcon,
   type SheetHandle,
+  StaticTextAreaInput,
   TextArea,
   TextField,
   TextInput,
@@ -174,6 +175,25 @@ function TextAreaDemo() {
   );
 }
 
+const RULES = { placeholder: 'Tell guests what to bring', characterLimit: 160 };
+
+function StaticTextAreaInputDemo() {
+  return (
+    <>
+      <Specimen caption="control, rules, defaultValue">
+        <StaticTextAreaInput
+          control={{ label: 'House rules', sublabel: 'Shown to guests before they book' }}
+          rules={RULES}
+          defaultValue="Towels and a good mood."
+        />
+      </Specimen>
+      <Specimen caption="showStaticRemainingChars, multiline false">
+        <StaticTextAreaInput rules={RULES} showStaticRemainingChars multiline={false} />
+      </Specimen>
+    </>
+  );
+}
+
 function TextInputDemo() {
   return (
     <>
@@ -258,6 +278,12 @@ export const forms: Exhibit[] = [
     Demo: MaskedTextInputDemo,
   },
   { name: 'TextArea', from, use: 'A TextField of several lines.', Demo: TextAreaDemo },
+  {
+    name: 'StaticTextAreaInput',
+    from,
+    use: 'A longer text with its label and limit, in the look of either generation.',
+    Demo: StaticTextAreaInputDemo,
+  },
   { name: 'TextInput', from, use: 'A raised box that counts the characters left.', Demo: TextInputDemo },
   { name: 'FormText', from, use: 'One row of a host’s form.', Demo: FormTextDemo },
   {
