@@ -1,0 +1,74 @@
+import { renderInListing } from '@testing/renderInListing';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { CheckoutPass } from '@/domain/bookings/checkoutRecords';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import {
+  CheckoutCancellationPolicy,
+  type CheckoutCancellationPolicyProps,
+} from './CheckoutCancellationPolicy';
+
+const NOW = new Date('2027-06-21T19:00:00Z');
+const visit = { selectedDate: '2027-06-30', startTime: 13.5, endTime: 16, adults: 2 };
+
+function Policy(props: Partial<CheckoutCancellationPolicyProps>) {
+  const { listing } = ListingDetailContext.useListingDetailContext();
+  if (!listing?.id) return null;
+  return (
+    <CheckoutCancellationPolicy
+      isSpecialOffer={false}
+      {...props}
+      listing={{
+        ...listing,
+        cancellation_policy: { __typename: 'CancellationPolicy', id: '1', title: 'Very Chill', hours: 48 },
+      }}
+    />
+  );
+}
+
+const covered = { __typename: 'GetGuestPassPricingResponse', pricingStatus: 'FullyCovered' };
+
+async function show(props?: Partial<CheckoutCancellationPolicyProps>) {
+  checkoutStore.getState().updateBookingConfig(visit);
+  await renderInListing(<Policy {...props} />, {
+    as: 'guest',
+    now: () => NOW,
+    answers: { guestPassPricing: covered },
+  });
+  await screen.findByText('Cancellation policy');
+}
+
+beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
+test("the deadline stands out, and the host's policy shows for a moment", async () => {
+  await show({ klarnaCancellationFee: 2.5 });
+  expect(screen.getByText(/^Get a full refund/)).toHaveTextContent(
+    'Get a full refund if you cancel before 1:30 PM on June 28, 2027.',
+  );
+  expect(screen.getByText('1:30 PM on June 28, 2027')).toBeOnTheScreen();
+  act(() => checkoutStore.getState().setIsUsingKlarna(true));
+  expect(screen.getByText(/excluding Klarna's \$2\.50 transaction fee/)).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByRole('button', { name: 'About the cancellation policy' }));
+  expect(screen.getByText(/Lenient cancellation policy/)).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(screen.queryByText(/Lenient cancellation policy/)).toBeNull();
+});
+
+test('a booking that a pass covers, with a pass that is bought, has its own terms', async () => {
+  checkoutStore.getState().setSelectedPass({ id: '31' } as CheckoutPass);
+  await show({
+    upsellConfig: { isUpsell: true, pricing: { monthlyPriceWithFees: 200, discount: 25 } },
+    amountPaidNow: 117.5,
+  });
+  expect(screen.queryByText(/^Get a full refund/)).toBeNull();
+  expect(screen.getByText('Cancel and reschedule anytime')).toBeOnTheScreen();
+  expect(
+    screen.getByText(
+      'Cancel your Pass before it starts on July 1, 2027 to only get charged the $32.50 you saved today.',
+    ),
+  ).toBeOnTheScreen();
+  expect(screen.getByText(/renew monthly at \$150\/mo/)).toBeOnTheScreen();
+});
