@@ -1,28 +1,35 @@
 import { Image } from 'expo-image';
-import { colors, presets, shadows, Text } from 'korvane';
+import { colors, presets, radius, shadows, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { isValidImageUri, poolDefaultImage, safeAddImgixParams } from '@/components';
 import { formatVisit, type Visit } from './formatVisit';
 
 const LOWEST_PICTURE = 200;
-/** Of the window. */
-const PICTURE_SHARE = 0.33;
+const CARD_CORNER = 32;
 const PICTURE_CORNER = 25;
 
 type Props = Visit & {
   poolTitle: string;
   imageURL?: string | null;
+  /** How much of the window's height the picture takes. */
+  pictureShare?: number;
   /** The picture is there, or will not come. */
   onImageLoaded?(): void;
 };
 
 /** What was booked, and when. */
-export function BookingInstantCard({ poolTitle, imageURL, onImageLoaded, ...visit }: Props) {
+export function BookingInstantCard({
+  poolTitle,
+  imageURL,
+  pictureShare = 0.36,
+  onImageLoaded,
+  ...visit
+}: Props) {
   const { height } = useWindowDimensions();
   const [hasFailed, setHasFailed] = useState(false);
   const isUsable = !hasFailed && isValidImageUri(imageURL, 'BookingInstantCard');
-  const pictureHeight = Math.max(LOWEST_PICTURE, Math.round(height * PICTURE_SHARE));
+  const pictureHeight = Math.max(LOWEST_PICTURE, Math.round(height * pictureShare));
 
   return (
     <View style={styles.card}>
@@ -57,10 +64,10 @@ const styles = StyleSheet.create({
   card: {
     alignSelf: 'stretch',
     alignItems: 'center',
-    padding: presets[2],
+    padding: CARD_CORNER - PICTURE_CORNER,
     borderWidth: 1,
     borderColor: colors['border-tertiary'],
-    borderRadius: 32,
+    borderRadius: CARD_CORNER,
     backgroundColor: colors.white,
     boxShadow: shadows.card,
   },
@@ -68,6 +75,8 @@ const styles = StyleSheet.create({
     width: '100%',
     borderTopLeftRadius: PICTURE_CORNER,
     borderTopRightRadius: PICTURE_CORNER,
+    borderBottomLeftRadius: radius.md,
+    borderBottomRightRadius: radius.md,
     overflow: 'hidden',
   },
   words: { gap: presets[1], padding: presets[3] },

@@ -31,6 +31,7 @@ export function CardStage({ booking, title, onImageLoaded, children, button }: P
           date={selectedDate}
           startTime={startTime}
           endTime={endTime}
+          pictureShare={children ? 0.24 : undefined}
           onImageLoaded={onImageLoaded}
         />
         {children}

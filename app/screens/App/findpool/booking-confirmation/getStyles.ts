@@ -3,7 +3,9 @@ import { StyleSheet } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing } from '@/components';
 
-const BIG_TITLE = { fontSize: 36, lineHeight: 43.2 };
+const TITLE_LINE = 43.2;
+/** Breaks the headline in its middle, not before its last word. */
+const HEADLINE_WIDTH = 310;
 
 /** What the celebration and the invitations after it have in common. */
 export const getStyles = ({ top }: Pick<EdgeInsets, 'top'>) =>
@@ -11,7 +13,13 @@ export const getStyles = ({ top }: Pick<EdgeInsets, 'top'>) =>
     confettiLeft: { position: 'absolute', top: top + presets[5], left: 0, opacity: 0.35 },
     confettiRight: { position: 'absolute', top: top + presets[5], right: 0, opacity: 0.35 },
 
-    confirmedBookingTitle: { ...BIG_TITLE, textAlign: 'center' },
+    confirmedBookingTitle: {
+      fontSize: 36,
+      lineHeight: TITLE_LINE,
+      alignSelf: 'center',
+      maxWidth: HEADLINE_WIDTH,
+      textAlign: 'center',
+    },
     passInfoRow: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -27,8 +35,8 @@ export const getStyles = ({ top }: Pick<EdgeInsets, 'top'>) =>
       paddingHorizontal: horizontalSpacing.midLarge,
     },
     inviteFriendsLastStep: { color: colors['text-accent'], letterSpacing: 1 },
-    inviteFriendsTitle: BIG_TITLE,
-    inviteFriendsSubtitle: { textAlign: 'left' },
+    inviteFriendsTitle: { lineHeight: TITLE_LINE },
+    inviteFriendsSubtitle: { marginTop: presets[1], textAlign: 'left' },
     inviteFriendsImage: { position: 'absolute', top: 0, right: 0 },
 
     inviteInfoCard: { padding: presets[3], borderRadius: 18, backgroundColor: '#F5F8F9' },

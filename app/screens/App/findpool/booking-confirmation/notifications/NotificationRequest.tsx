@@ -33,7 +33,7 @@ export function NotificationRequest({ close }: { close(): void }) {
 
   return (
     <>
-      <ScrollView bounces={false} contentContainerStyle={{ paddingTop: top }}>
+      <ScrollView bounces={false} contentContainerStyle={[styles.growing, { paddingTop: top }]}>
         <Notifications aria-hidden width="100%" height={Math.min(width * RATIO, height * HIGHEST)} />
         <View style={styles.words}>
           <Text role="heading" preset="title-2" weight="bold" style={styles.centred}>
@@ -63,7 +63,8 @@ export function NotificationRequest({ close }: { close(): void }) {
 }
 
 const styles = StyleSheet.create({
-  words: { gap: presets[2], padding: horizontalSpacing.large },
+  growing: { flexGrow: 1 },
+  words: { flexGrow: 1, justifyContent: 'center', gap: presets[2], padding: horizontalSpacing.large },
   centred: { textAlign: 'center' },
-  buttons: { gap: presets[1], marginTop: 'auto', paddingHorizontal: horizontalSpacing.midLarge },
+  buttons: { gap: presets[1], paddingHorizontal: horizontalSpacing.midLarge },
 });
