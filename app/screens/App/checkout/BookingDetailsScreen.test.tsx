@@ -130,7 +130,7 @@ test.each<[string, RegExp, (app: App) => void]>([
   ],
   [
     'hours taken meanwhile',
-    /taken|free|booked/,
+    /These hours are no longer free/,
     ({ marketplace }) => {
       const [booking] = marketplace.world.bookings.filter(({ status }) => status === BookingStatus.Confirmed);
       if (booking) Object.assign(booking, { listingId: 1, start: START, end: END });
@@ -186,6 +186,19 @@ test('a cancelled wallet payment frees the hours, which can then be booked', asy
 
   simulator.set({ walletAnswer: 'approve' });
   fireEvent.press(await findButton(/^Pay with Google Pay/));
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(ledger(app)).toEqual(ONE_CHARGE);
+});
+
+test('a wallet booking whose secret was lost holds its hours no longer', async () => {
+  const app = await openCheckout();
+  await act(async () => stripeStore.getState().setStripeKey('pk_test'));
+  act(() => checkoutStore.getState().setPaymentMethod(GOOGLE_PAY_SOURCE));
+  app.marketplace.faults.lose({ operation: 'bookPool', times: 1 });
+  fireEvent.press(await findButton(/^Pay with Google Pay$/));
+  expect(await screen.findByText(/did not go through, and nothing was charged/)).toBeOnTheScreen();
+
+  fireEvent.press(await findButton(/^Pay with Google Pay$/));
   expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
   expect(ledger(app)).toEqual(ONE_CHARGE);
 });
