@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { ScreenLayout } from '@/components';
 import { Experiments } from '@/core/flags/experiments';
 import type { ScreenProps } from '@/core/navigation/routes';
@@ -11,6 +10,7 @@ import { AvailabilitySelector } from '@/domain/date-time/AvailabilitySelector';
 import { ExperimentalAvailabilitySelector } from '@/domain/date-time/ExperimentalAvailabilitySelector';
 import { getPricingDatetimeParams } from '@/domain/pricing/getPricingDatetimeParams';
 import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
+import { FooterRoom } from '@/screens/App/booking/FooterRoom';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
 import { PassIfOwned } from './PassIfOwned';
 import { type DateTimeParams, ScreenPricing } from './ScreenPricing';
@@ -61,11 +61,8 @@ export function SelectDateTimeScreen({ route }: ScreenProps<'SelectDateTimeScree
       ) : (
         <AvailabilitySelector {...picker} isPartnershipListing={isPartnershipListing} />
       )}
-      <View style={styles.end} />
+      <FooterRoom />
       <ListingPoolPassPurchaseSuccessOverlay />
     </ScreenLayout>
   );
 }
-
-/** The last hours scroll clear of the footer, which lies over them. */
-const styles = StyleSheet.create({ end: { height: 200 } });

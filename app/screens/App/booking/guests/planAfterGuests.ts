@@ -3,7 +3,7 @@ import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams
 import type { GuestCounts } from '@/domain/bookings/guests/GuestsSelector';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { getAvailableMemberships } from '@/domain/passes/getAvailableMemberships';
-import { chosenByDefault } from '@/screens/App/booking/chosenAmenities';
+import { withAllAmenities } from '@/screens/App/booking/chosenAmenities';
 
 /** With the party known: the step that comes next, and what it is handed. */
 export function planAfterGuests(
@@ -45,13 +45,11 @@ export function planAfterGuests(
   }
   if (isReservation) return { screen: 'SendMessageToHost', params } as const;
 
-  // Nothing here costs anything, so whatever was not declined comes along.
-  const extras = premiumAmenities.length > 0 ? premiumAmenities : listing.enabled_premium_amenities;
   return {
     screen: 'BookingDetailsScreen',
     params: {
       ...params,
-      premiumAmenities: chosenByDefault(extras),
+      premiumAmenities: withAllAmenities(received, listing),
       fromScreen: 'SelectGuestsScreen',
       isEdit: received.isEdit,
     },

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { ScreenLayout, useAppNavigation } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import { ListingPassCard } from '@/domain/booking-entry/pass-sale/ListingPassCard';
+import { PassUnderAgeSheet } from '@/domain/booking-entry/pass-sale/PassUnderAgeSheet';
+import { useUnlockPass } from '@/domain/booking-entry/pass-sale/useUnlockPass';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
-import { ListingPassCard } from '@/screens/App/listing/passes/ListingPassCard';
-import { PassUnderAgeSheet } from '@/screens/App/listing/passes/PassUnderAgeSheet';
-import { useUnlockPass } from '@/screens/App/listing/passes/useUnlockPass';
 import { StandardBookingCard } from './StandardBookingCard';
 import { useHeldPass } from './useHeldPass';
 

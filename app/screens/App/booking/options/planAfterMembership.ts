@@ -2,7 +2,7 @@ import { PoolAvailability } from '@/domain/availability/PoolAvailability';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
-import { chosenByDefault } from '@/screens/App/booking/chosenAmenities';
+import { withAllAmenities } from '@/screens/App/booking/chosenAmenities';
 
 /** With or without a trial: the step that comes next, and what it is handed. */
 export function planAfterMembership(
@@ -25,14 +25,11 @@ export function planAfterMembership(
   }
   if (isReservation) return { screen: 'SendMessageToHost', params } as const;
 
-  // Nothing here costs anything, so whatever was not declined comes along.
-  const { premiumAmenities = [] } = received;
-  const extras = premiumAmenities.length > 0 ? premiumAmenities : listing.enabled_premium_amenities;
   return {
     screen: 'BookingDetailsScreen',
     params: {
       ...params,
-      premiumAmenities: chosenByDefault(extras),
+      premiumAmenities: withAllAmenities(received, listing),
       fromScreen: 'SelectMembershipScreen',
     },
   } as const;

@@ -2,6 +2,7 @@ import { Text } from 'korvane';
 import { type RefObject, useRef, useState } from 'react';
 import { Divider, type SheetHandle } from '@/components';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { trackGuestsConfirmed, trackGuestsDisplayed } from '@/domain/booking-entry/trackGuests';
 import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import {
   type GuestCounts,
@@ -12,7 +13,6 @@ import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
 import { CheckoutSheet } from './CheckoutSheet';
-import { trackGuestsConfirmed, trackGuestsDisplayed } from './trackGuests';
 
 type Props = {
   forwardRef: RefObject<SheetHandle | null>;
@@ -33,6 +33,7 @@ export function CheckoutGuestsSheet({ forwardRef, listing, trackSave }: Props) {
   const check = usePreBookingChecks({ ...wanted, poolId: listing.id, timeZone: listing.time_zone });
   const describeVisit = () => ({
     listing,
+    enteredFrom: 'fromCheckout',
     searchId: searchId.current,
     isInstantBookingEligible: check.loading || check.isInstant,
   });

@@ -10,11 +10,11 @@ import {
   type SheetHandle,
 } from '@/components';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { ListingPassCard } from '@/domain/booking-entry/pass-sale/ListingPassCard';
+import { PassUnderAgeSheet } from '@/domain/booking-entry/pass-sale/PassUnderAgeSheet';
+import { useUnlockPass } from '@/domain/booking-entry/pass-sale/useUnlockPass';
 import type { ListingDetail } from '@/domain/listing-detail/ListingDetailContext';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
-import { ListingPassCard } from './ListingPassCard';
-import { PassUnderAgeSheet } from './PassUnderAgeSheet';
-import { useUnlockPass } from './useUnlockPass';
 
 type Props = {
   sheetRef: RefObject<SheetHandle | null>;

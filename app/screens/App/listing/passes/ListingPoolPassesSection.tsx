@@ -1,13 +1,13 @@
 import { HorizontalScroll, presets, Text } from 'korvane';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing, mouseDragProps, verticalSpacing } from '@/components';
+import { ListingPassCard } from '@/domain/booking-entry/pass-sale/ListingPassCard';
+import { PassUnderAgeSheet } from '@/domain/booking-entry/pass-sale/PassUnderAgeSheet';
+import { useUnlockPass } from '@/domain/booking-entry/pass-sale/useUnlockPass';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
-import { ListingPassCard } from './ListingPassCard';
 import { NewPill } from './NewPill';
-import { PassUnderAgeSheet } from './PassUnderAgeSheet';
-import { useUnlockPass } from './useUnlockPass';
 
 const GAP = 16;
 const MIN_CARD_WIDTH = 260;
