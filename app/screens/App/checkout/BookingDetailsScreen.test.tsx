@@ -131,9 +131,12 @@ test.each<[string, RegExp, (app: App) => void]>([
   [
     'hours taken meanwhile',
     /These hours are no longer free/,
-    ({ marketplace }) => {
-      const [booking] = marketplace.world.bookings.filter(({ status }) => status === BookingStatus.Confirmed);
-      if (booking) Object.assign(booking, { listingId: 1, start: START, end: END });
+    ({ marketplace: { world } }) => {
+      const guest = demoUser(world, 'guest');
+      const booking = world.bookings.find(
+        ({ status, guestId }) => status === BookingStatus.Confirmed && guestId !== guest.id,
+      );
+      Object.assign(booking ?? {}, { listingId: 1, start: START, end: END });
     },
   ],
   [
