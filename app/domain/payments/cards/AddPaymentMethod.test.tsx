@@ -103,3 +103,22 @@ test.each([
   await userEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(screen.queryByRole('alert')).toBeNull();
 });
+
+test.each([
+  ['at once', 0],
+  ['at the next press, where the list could not be loaded either', 1],
+])('a card whose answer is lost is recognised %s, and never saved twice', async (_when, lostLists) => {
+  const { marketplace } = await openForm();
+  await enter(AMEX);
+  marketplace.faults.lose({ operation: 'addPaymentSource', times: 1 });
+  if (lostLists) marketplace.faults.fail({ operation: 'getPaymentMethods', times: lostLists });
+  save();
+  if (lostLists) {
+    expect(await screen.findByRole('alert')).toBeOnTheScreen();
+    save();
+  }
+
+  await waitFor(() => expect(onAddedMethod).toHaveBeenCalledWith(expect.objectContaining({ last4: '0005' })));
+  const sent = marketplace.requests.filter(({ operationName }) => operationName === 'addPaymentSource');
+  expect(sent).toHaveLength(1);
+});

@@ -1,6 +1,8 @@
+import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useSubmit } from '@/components';
-import { useMutation } from '@/core/graphql/hooks';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
@@ -11,6 +13,7 @@ import { addPaymentSource } from './addPaymentSource';
 import type { CardEntry } from './CardEntry';
 import { createToken } from './createToken';
 import { findCardMistake } from './findCardMistake';
+import { findSavedCard } from './findSavedCard';
 import { type CardFormOrigin, useTrackSavedCard } from './useTrackSavedCard';
 
 type Options = {
@@ -19,10 +22,25 @@ type Options = {
   onFailure(message: string): void;
 };
 
+// Android would wait for ever, behind a loader that nobody can leave.
+const options = { ...ownErrors, context: { ...ownErrors.context, timeoutMs: 30_000 } };
+
 /** Saves a card by way of the payment processor. The server gets no more of it than a token. */
 export function useSaveCard(card: CardEntry, { origin, onAddedMethod, onFailure }: Options) {
-  const [addCard] = useMutation(addPaymentSource, ownErrors);
+  const client = useApolloClient();
+  const [addCard] = useMutation(addPaymentSource, options);
   const track = useTrackSavedCard(origin);
+  /** The cards before a save whose answer was lost. The next press looks for a new one before it saves again. */
+  const cardsBeforeLoss = useRef<readonly PaymentSource[]>(undefined);
+
+  async function findLostCard() {
+    return cardsBeforeLoss.current && findSavedCard(client, card, cardsBeforeLoss.current);
+  }
+
+  function finish(saved: PaymentSource) {
+    void track({ card: saved });
+    onAddedMethod(saved);
+  }
 
   return useSubmit(async () => {
     Keyboard.dismiss();
@@ -30,13 +48,24 @@ export function useSaveCard(card: CardEntry, { origin, onAddedMethod, onFailure 
     if (mistake) return systemAlert.show(mistake);
 
     const hasSignedOut = watchSession();
+    const savedBefore = await findLostCard();
+    if (hasSignedOut()) return;
+    if (savedBefore) return finish(savedBefore);
+
     const [expiryMonth = '', expiryYear = ''] = card.expiry.split('/');
     const [isAccepted, token] = await createToken({ ...card, expiryMonth, expiryYear });
     if (hasSignedOut()) return;
     if (!isAccepted) return onFailure(token);
 
+    const cardsBefore = userStore.getState().paymentMethods;
     const answer = await addCard({ variables: { data: { token } } });
     if (hasSignedOut()) return;
+    if (answer.error && !isServerRefusal(answer.error)) {
+      cardsBeforeLoss.current ??= cardsBefore;
+      const saved = await findLostCard();
+      if (hasSignedOut()) return;
+      if (saved) return finish(saved);
+    }
     const { done, message = UNEXPECTED_ANSWER } = readMutationAnswer(answer);
     const cards = answer.data?.addPaymentSource.paymentSources ?? [];
     const added = cards.at(-1);
@@ -47,8 +76,7 @@ export function useSaveCard(card: CardEntry, { origin, onAddedMethod, onFailure 
       return onFailure(failure);
     }
 
-    void track({ card: added });
     userStore.getState().setPaymentMethods(cards);
-    onAddedMethod(added);
+    finish(added);
   });
 }

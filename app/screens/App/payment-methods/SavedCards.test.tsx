@@ -62,6 +62,8 @@ test('managing: a card becomes the default, and once deleted is on offer nowhere
   expect(await screen.findByRole('alert')).toHaveTextContent('It pays for a pass.');
   expect(userStore.getState().paymentMethods).toHaveLength(2);
 
+  // Deleted, though the answer is lost.
+  marketplace.faults.lose({ operation: 'removePaymentSource', times: 1 });
   await press('Delete');
   await waitFor(() => expect(route()).toBe('SavedCards'));
   expect(screen.queryByText(/4444/)).toBeNull();

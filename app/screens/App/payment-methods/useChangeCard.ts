@@ -43,8 +43,12 @@ const removePaymentSource: TypedDocumentNode<
   }
 `;
 
-// The screen itself signs out somebody whose session has ended.
-const options = { ...ownErrors, context: { ...ownErrors.context, skipSessionExpiry: true } };
+// The screen itself signs out somebody whose session has ended. And Android would wait for ever, behind a loader
+// that nobody can leave.
+const options = {
+  ...ownErrors,
+  context: { ...ownErrors.context, skipSessionExpiry: true, timeoutMs: 30_000 },
+};
 
 type Change = 'makeDefault' | 'remove';
 type Outcome = { onDone(): void; onFailure(message: string): void };
@@ -70,14 +74,21 @@ export function useChangeCard(id: string, { onDone, onFailure }: Outcome) {
     void getUserPaymentMethods(client);
   }
 
+  /** The answer that said so may have been lost, now or the last time. */
+  async function isGone() {
+    await getUserPaymentMethods(client);
+    return !userStore.getState().paymentMethods.some((card) => card.id === id);
+  }
+
   const [submit, isRunning] = useSubmit(async (isInFront) => {
     const isRemoval = wanted.current === 'remove';
     const hasSignedOut = watchSession();
     const answer = await (isRemoval ? sendRemoval : sendDefault)({ variables: { data: { id } } });
     if (hasSignedOut()) return;
-
     const { done, message = getErrorMessage(undefined) } = readMutationAnswer(answer);
-    if (done) {
+    const isDone = done || (isRemoval && message !== UNAUTHENTICATED && (await isGone()));
+    if (hasSignedOut()) return;
+    if (isDone) {
       if (isRemoval) forgetCard();
       else keepDefault();
       if (isInFront()) onDone();
