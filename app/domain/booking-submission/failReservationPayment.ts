@@ -22,7 +22,7 @@ export async function abandonPayment(client: GraphQLClient, bookingId: number) {
     .mutate({
       mutation: failReservationPayment,
       variables: { failReservationPaymentId: bookingId },
-      context: { skipGenericErrorHandler: true },
+      context: { skipGenericErrorHandler: true, timeoutMs: 20_000 },
     })
     .catch((error: unknown) => ({ data: undefined, error }));
   const { done } = readMutationAnswer(answer);

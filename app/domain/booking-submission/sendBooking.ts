@@ -60,6 +60,8 @@ export async function sendBooking(
       context: {
         headers: { 'X-STATSIG': JSON.stringify({ booking_invites_exp: invitation }) },
         skipGenericErrorHandler: true,
+        // Android would wait for ever on a dead connection, and nobody could pay or leave meanwhile.
+        timeoutMs: 60_000,
       },
     })
     .catch((error: unknown) => ({ data: undefined, error }));

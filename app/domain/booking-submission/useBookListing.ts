@@ -1,12 +1,15 @@
 import { useRef, useState } from 'react';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { useApolloClient } from '@/core/graphql/hooks';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { userStore } from '@/core/stores/userStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { payOnce } from '@/domain/payments/paymentLock';
+import { abandonPayment } from './failReservationPayment';
+import { lostSubmission, settleLostAnswer } from './lostAnswer';
 import { openConfirmation } from './openConfirmation';
 import type { BookingContext, Submission } from './Submission';
 import { type BookPoolRecord, sendBooking } from './sendBooking';
@@ -131,7 +134,7 @@ export function useBookListing({ isReadyToBook, ...context }: BookListingOptions
 
     /**
      * With `isWallet`, for the buttons of Google Pay and Klarna: gives them the server's answer, whose secret they
-     * pay with, and expects `onWalletPaid` afterwards.
+     * pay with, and expects `onWalletPaid` or `onWalletFailed` afterwards.
      */
     async submitBooking(isWallet = false): Promise<BookPoolRecord | undefined> {
       const submission = begin({ isWallet });
@@ -145,6 +148,24 @@ export function useBookListing({ isReadyToBook, ...context }: BookListingOptions
       const submission = awaitingPayment.current;
       awaitingPayment.current = undefined;
       if (submission) succeed(submission, { ...record.booking, id: record.booking_id ?? 0 });
+    },
+
+    /** Gives the hours back, unless the payment went through without the phone's knowledge: then the guest is booked. */
+    async onWalletFailed({ booking_id }: BookPoolRecord) {
+      const submission = awaitingPayment.current;
+      awaitingPayment.current = undefined;
+      const hasSignedOut = watchSession();
+      if (!submission || !booking_id || (await abandonPayment(client, booking_id))) return undefined;
+      if (hasSignedOut()) return undefined;
+
+      // Until it is known, the next press looks before it books again.
+      lostSubmission.setState({ submission });
+      const finding = await settleLostAnswer(client, submission);
+      if (hasSignedOut() || finding.outcome === 'unknown') return undefined;
+      lostSubmission.setState({ submission: undefined });
+      if (finding.outcome !== 'booked') return undefined;
+      succeed(submission, finding.booking);
+      return 'paid';
     },
 
     /** Books a partner's listing without a checkout: there is nothing to pay. */

@@ -15,7 +15,10 @@ export type ButtonOptions<Paid extends PaymentRecord> = {
    */
   fetchPaymentIntentClientSecret?(isWallet: true): Promise<Paid | null | undefined>;
   onSuccess?(record: Paid): unknown;
-  /** The payment was given up, declined or has failed, with Klarna too. */
+  /**
+   * The payment was given up, declined or has failed, with Klarna too. "paid" says that the money went through all
+   * the same: the phone had lost the connection. Then nobody is told of a failure.
+   */
   onGooglePayCancelled?(record: Paid): unknown;
   itemDetails?: PaidItem;
   amount?: number;

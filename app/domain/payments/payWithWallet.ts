@@ -29,9 +29,7 @@ export async function payWithWallet<Paid extends PaymentRecord>(
       return { error: { message: UNSURE } };
     });
     if (error) {
-      const released = payment.onGooglePayCancelled?.(record);
-      wallet.tellFailure(error.message);
-      await released;
+      if ((await payment.onGooglePayCancelled?.(record)) !== 'paid') wallet.tellFailure(error.message);
     } else {
       wallet.tellSuccess?.();
       await payment.onSuccess?.(record);

@@ -4,6 +4,7 @@ import {
   initStripe,
   isPlatformPaySupported,
 } from '@stripe/stripe-react-native';
+import { AppState } from 'react-native';
 import { payments } from './index.android';
 import { SANDBOX_KEY } from './sandboxKey';
 
@@ -59,4 +60,24 @@ test.each([
   await start('pk_live_1');
   jest.mocked(confirmPlatformPayPayment).mockResolvedValue({ error } as never);
   expect((await payments.confirmWithGooglePay(google)).error?.message).toBe(words);
+});
+
+test('a payment whose answer is lost to a rebuilt activity ends soon after the person is back', async () => {
+  jest.useFakeTimers();
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  await start('pk_live_1');
+  jest.mocked(confirmPlatformPayPayment).mockReturnValue(new Promise(() => {}));
+  const ended = jest.fn();
+  payments.confirmWithGooglePay(google).catch(ended);
+  const change = (state: 'active' | 'background') => listen.mock.lastCall?.[1](state);
+
+  change('active');
+  change('background');
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(ended).not.toHaveBeenCalled();
+
+  change('active');
+  await jest.advanceTimersByTimeAsync(31_000);
+  expect(ended).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });

@@ -10,6 +10,7 @@ import { logSwitchedOff } from '@/platform/logSwitchedOff';
 import { KitGooglePayButton } from './KitGooglePayButton';
 import { SANDBOX_KEY } from './sandboxKey';
 import type { PaymentOutcome, Payments } from './types';
+import { untilGivenUp } from './untilGivenUp';
 
 let isRunning = false;
 let supportCheck: Promise<boolean> | undefined;
@@ -28,7 +29,7 @@ const switchedOff: PaymentOutcome = { error: { message: 'This way to pay is not 
 
 async function askForGooglePay(isTest: boolean) {
   // Between two activities the kit answers with an error record, which is no yes.
-  const answer: unknown = await isPlatformPaySupported({ googlePay: { testEnv: isTest } });
+  const answer: unknown = await untilGivenUp(isPlatformPaySupported({ googlePay: { testEnv: isTest } }));
   return answer === true;
 }
 
@@ -62,18 +63,17 @@ export const payments: Payments = {
         isRequired: false,
       },
     };
-    return outcomeOf(await confirmPlatformPayPayment(clientSecret, { googlePay }));
+    return outcomeOf(await untilGivenUp(confirmPlatformPayPayment(clientSecret, { googlePay })));
   },
 
   async confirmWithKlarna({ clientSecret, email, countryCode }) {
     if (!isRunning) return switchedOff;
     const billingDetails = { email: email ?? undefined, address: { country: countryCode ?? undefined } };
-    return outcomeOf(
-      await confirmPayment(clientSecret, {
-        paymentMethodType: 'Klarna',
-        paymentMethodData: { billingDetails },
-      }),
-    );
+    const payment = confirmPayment(clientSecret, {
+      paymentMethodType: 'Klarna',
+      paymentMethodData: { billingDetails },
+    });
+    return outcomeOf(await untilGivenUp(payment));
   },
 
   // A bank's page mostly returns to an activity of the kit's own, and this has nothing left to do.

@@ -27,7 +27,10 @@ export type GooglePayButtonProps = { onPress(): void; disabled?: boolean; style?
 export type Payments = {
   initialize(settings: PaymentSettings): Promise<void>;
   isGooglePaySupported(options: { isTest: boolean }): Promise<boolean>;
-  /** One payment at a time: a second one would leave the first without an answer. */
+  /**
+   * One payment at a time: a second one would leave the first without an answer. Either rejects where nobody can
+   * tell how the payment ended.
+   */
   confirmWithGooglePay(payment: GooglePayment): Promise<PaymentOutcome>;
   confirmWithKlarna(payment: KlarnaPayment): Promise<PaymentOutcome>;
   /** For every link that reaches the app: one that a bank's page sent ends the payment that waits for it. */

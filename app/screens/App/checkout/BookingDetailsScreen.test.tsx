@@ -193,6 +193,18 @@ test('a cancelled wallet payment frees the hours, which can then be booked', asy
   expect(ledger(app)).toEqual(ONE_CHARGE);
 });
 
+test('a wallet payment that went through unheard ends in the confirmation, without a word of failure', async () => {
+  const app = await openCheckout();
+  await act(async () => stripeStore.getState().setStripeKey('pk_test'));
+  act(() => checkoutStore.getState().setPaymentMethod(GOOGLE_PAY_SOURCE));
+  app.marketplace.faults.lose({ operation: 'confirmPayment', times: 1 });
+  fireEvent.press(await findButton(/^Pay with Google Pay/));
+
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(screen.queryByText('Error using Google Pay')).toBeNull();
+  expect(ledger(app)).toEqual(ONE_CHARGE);
+});
+
 test('a wallet booking whose secret was lost holds its hours no longer', async () => {
   const app = await openCheckout();
   await act(async () => stripeStore.getState().setStripeKey('pk_test'));

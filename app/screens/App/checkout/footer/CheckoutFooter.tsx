@@ -2,9 +2,7 @@ import { presets, Text } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { BottomWave, horizontalSpacing } from '@/components';
 import { TIC_OPTIONS } from '@/core/constants';
-import { useApolloClient } from '@/core/graphql/hooks';
 import { Localization } from '@/core/localization/Localization';
-import { abandonPayment } from '@/domain/booking-submission/failReservationPayment';
 import type { useBookListing } from '@/domain/booking-submission/useBookListing';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
@@ -35,7 +33,6 @@ type Props = {
 /** The one place where a guest commits to a booking. */
 export function CheckoutFooter({ listing, booking, price, ...props }: Props) {
   const { isSpecialOffer, isPaidPartnership, submitCaption, instantOverride, bookingId } = props;
-  const client = useApolloClient();
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const paymentMethod = useCheckoutStore((state) => state.paymentMethod);
   const isUsingKlarna = useCheckoutStore((state) => state.isUsingKlarna);
@@ -54,7 +51,7 @@ export function CheckoutFooter({ listing, booking, price, ...props }: Props) {
     selectedPaymentMethod: paymentMethod,
     fetchPaymentIntentClientSecret: booking.submitBooking,
     onSuccess: booking.onWalletPaid,
-    onGooglePayCancelled: ({ booking_id }) => booking_id && abandonPayment(client, booking_id),
+    onGooglePayCancelled: booking.onWalletFailed,
     itemDetails: { label: listing.title ?? '', country_code: listing.country_code },
     amount: price.summary.guestTotal,
     disabled: !isReady,
