@@ -122,7 +122,11 @@ export function CheckoutPaymentInfo(props: CheckoutPaymentInfoProps) {
           )}
           <View style={styles.promo}>
             {/* Above the link: what is below it may lie behind the footer. */}
-            {!!message && <ErrorLine message={message} />}
+            {!!message && (
+              <View style={styles.message}>
+                <ErrorLine message={message} />
+              </View>
+            )}
             <PromoCodeLine onAdd={withTap(() => void addPromoCode())} onRemove={withTap(removePromoCode)} />
           </View>
           <CheckoutPromoCodeSheet
@@ -142,5 +146,6 @@ const styles = StyleSheet.create({
     paddingTop: presets[4],
     paddingBottom: presets[3],
   },
-  promo: { marginTop: presets[2], gap: presets[1] },
+  promo: { marginTop: presets[2] },
+  message: { marginTop: presets[2] },
 });

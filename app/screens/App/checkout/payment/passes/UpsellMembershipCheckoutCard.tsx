@@ -1,10 +1,10 @@
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
-import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
+import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import { OptionCard } from '@/screens/App/checkout/payment/OptionCard';
 import { PassIcon } from './PassIcon';
 import { StatusRow } from './StatusRow';
 
-type Props = { upsellPassInfo: Pick<UpsellPassInfo, 'passPricing'> };
+type Props = { upsellPassInfo: { passPricing?: Pick<ListingPass, 'hoursPerMonth'> } };
 
 /** The pass that is bought with the booking. */
 export function UpsellMembershipCheckoutCard({ upsellPassInfo }: Props) {

@@ -92,7 +92,7 @@ export const checkoutPayment: Exhibit[] = [
           <Pass coverage={NOT_COVERED} />
         </Specimen>
         <Specimen caption="UpsellMembershipCheckoutCard">
-          <UpsellMembershipCheckoutCard upsellPassInfo={{}} />
+          <UpsellMembershipCheckoutCard upsellPassInfo={{ passPricing: { hoursPerMonth: 8 } }} />
         </Specimen>
       </>
     ),
