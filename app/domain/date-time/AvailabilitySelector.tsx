@@ -39,14 +39,14 @@ function DaysAndHours({
   isPartnershipListing,
   isCheckIn = false,
 }: AvailabilitySelectorProps) {
-  const { days, day, disabledDays, availableDayIsLater, hasFailed, retry, ...answer } = usePickerDays({
+  const { days, day, disabledDays, availableDayIsLater, hasFailed, retry } = usePickerDays({
     listing,
     bookingId,
     selectedDate,
     skip: isCheckIn,
   });
   if (hasFailed) return <DaysFailure onRetry={retry} />;
-  const loading = answer.loading || (!isCheckIn && days.length === 0);
+  const loading = !isCheckIn && days.length === 0;
 
   return (
     <View>

@@ -40,14 +40,14 @@ function DaysAndLengths({
   selectedDuration,
   isSheet,
 }: ExperimentalAvailabilitySelectorProps) {
-  const { days, day, nextAvailableDay, disabledDays, hasFailed, retry, ...answer } = usePickerDays({
+  const { days, day, nextAvailableDay, disabledDays, hasFailed, retry } = usePickerDays({
     listing,
     bookingId,
     selectedDate,
   });
   const slots = useDaySlots({ listing, bookingId, day, skip: !nextAvailableDay });
   if (hasFailed) return <DaysFailure onRetry={retry} />;
-  const loading = answer.loading || days.length === 0;
+  const loading = days.length === 0;
 
   return (
     <View>

@@ -42,10 +42,11 @@ export function useDaySlots({ listing: { id, time_zone }, bookingId, day = '', s
   const answer = bookingId
     ? ofBooking.data?.dailyBookingAvailabilityDetail
     : ofListing.data?.dailyListingAvailabilityDetail;
-  const isAnswered = !loading && answer?.__typename === 'GetDailyListingAvailabilityDetailResponse';
+  // The last answer for this day stays in sight while it is asked for anew.
+  const isAnswered = answer?.__typename === 'GetDailyListingAvailabilityDetailResponse';
   return {
     timeSlots: isAnswered ? answer.timeSlots : NO_SLOTS,
-    loading,
+    loading: loading && !isAnswered,
     isAnswered,
     /** The listing is gone. */
     isMissing: !loading && !bookingId && answer?.__typename === 'ListingNotFoundError',

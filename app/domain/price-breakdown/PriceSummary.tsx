@@ -1,4 +1,4 @@
-import { presets, radius, Text, Touchable } from 'korvane';
+import { presets, radius } from 'korvane';
 import { type ComponentProps, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DotsLoader, horizontalSpacing, palette, type SheetHandle } from '@/components';
@@ -7,6 +7,7 @@ import { haptics } from '@/platform/haptics';
 import type { KlarnaListing } from './klarna/klarnaReport';
 import { PayWithKlarnaBreakdown } from './klarna/PayWithKlarnaBreakdown';
 import { MembershipGettingChargedWarning } from './MembershipGettingChargedWarning';
+import { PriceLink } from './PriceLink';
 import { PriceNotes } from './PriceNotes';
 import { PriceSections } from './PriceSections';
 import { PriceSummarySheet } from './PriceSummarySheet';
@@ -61,7 +62,7 @@ export function PriceSummary(props: Props) {
     <>
       {justTheLink ? (
         <View style={styles.leading}>
-          <BreakdownLink text={linkTitle} onPress={openSheet} />
+          <PriceLink text={linkTitle} onPress={openSheet} />
         </View>
       ) : (
         <Block {...props} sections={sections} onOpenSheet={openSheet} />
@@ -98,7 +99,7 @@ function Block({ sections, onOpenSheet, ...props }: BlockProps) {
       {hasOpener && (
         <View style={look === 'condensed' ? styles.centred : styles.leading}>
           <MembershipGettingChargedWarning guestPass={props.guestPass} />
-          <BreakdownLink text="See full price breakdown" onPress={onOpenSheet} />
+          <PriceLink text="See full price breakdown" onPress={onOpenSheet} />
         </View>
       )}
       {look === 'checkout' && <PayWithKlarnaBreakdown listing={props.listing} />}
@@ -112,18 +113,6 @@ function Block({ sections, onOpenSheet, ...props }: BlockProps) {
   );
 }
 
-function BreakdownLink({ text, onPress }: { text: string; onPress(): void }) {
-  return (
-    <Touchable drawnHeight={LINK_HEIGHT} onPress={onPress} style={styles.link}>
-      <Text preset="caption" color="secondary" style={styles.underlined}>
-        {text}
-      </Text>
-    </Touchable>
-  );
-}
-
-const LINK_HEIGHT = 20;
-
 const styles = StyleSheet.create({
   block: { marginTop: presets[3] },
   panel: {
@@ -134,6 +123,4 @@ const styles = StyleSheet.create({
   loader: { alignSelf: 'center', marginVertical: presets[3] },
   centred: { alignItems: 'center' },
   leading: { alignItems: 'flex-start' },
-  link: { justifyContent: 'center', minHeight: LINK_HEIGHT },
-  underlined: { textDecorationLine: 'underline' },
 });

@@ -2,11 +2,12 @@ import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { DotsLoader } from '@/components';
 import { Localization } from '@/core/localization/Localization';
+import { PriceLink } from './PriceLink';
 import { PriceSummary } from './PriceSummary';
 import type { DisplaySection } from './priceLines';
 
 export type PriceWaveAmountProps = {
-  /** Texts that hold an amount, in whichever format. */
+  /** Texts that hold an amount, in whichever format. Without a price, a dash stands in its place. */
   price?: string;
   previousPrice?: string;
   /** Of the country whose money it is; otherwise the app's own. */
@@ -20,6 +21,8 @@ export type PriceWaveAmountProps = {
   /** The amount is one hour's or day's, not the booking's. */
   showHourlyPrice?: boolean;
   timeUnitSuffix?: string;
+  /** The price did not come: asks for it again. */
+  onRetry?(): void;
 };
 
 export function PriceWaveAmount({
@@ -33,6 +36,7 @@ export function PriceWaveAmount({
   showZeroCents = false,
   showHourlyPrice = false,
   timeUnitSuffix = ' / hr',
+  onRetry,
 }: PriceWaveAmountProps) {
   const { parseCurrency, formatCurrency } = Localization(region);
   const format = (text?: string) =>
@@ -54,10 +58,10 @@ export function PriceWaveAmount({
           <Text
             preset="title-3"
             weight={showDiscount ? 'extrabold' : 'bold'}
-            color={showDiscount ? 'blue' : 'primary'}
+            color={!price ? 'secondary' : showDiscount ? 'blue' : 'primary'}
           >
-            {format(price)}
-            {showHourlyPrice && (
+            {price ? format(price) : '–'}
+            {showHourlyPrice && !!price && (
               <Text preset="caption" color="secondary">
                 {timeUnitSuffix}
               </Text>
@@ -68,6 +72,11 @@ export function PriceWaveAmount({
               {format(previousPrice)}
             </Text>
           )}
+        </View>
+      )}
+      {!isLoading && onRetry && (
+        <View style={styles.retry}>
+          <PriceLink text="Try again" onPress={onRetry} />
         </View>
       )}
       {!isLoading && !showHourlyPrice && (
@@ -82,5 +91,6 @@ const styles = StyleSheet.create({
   // As high as the amount, so that the bar keeps its height.
   loader: { justifyContent: 'flex-end', height: 32, paddingBottom: presets[2] },
   amounts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: presets[1] },
+  retry: { alignItems: 'flex-start' },
   former: { textDecorationLine: 'line-through' },
 });

@@ -2,7 +2,7 @@ import { getSlotHours, type TimeSlot } from '@/domain/availability/spanSlots';
 import { chooseHour, type HoursChoice, type Stretch } from './chooseHour';
 import { generateTimeSlots } from './generateTimeSlots';
 import { HourRows } from './HourRows';
-import { type HourPlace, TimeItem } from './TimeItem';
+import { type Hint, type HourPlace, TimeItem } from './TimeItem';
 
 type Props = {
   timeSlots: readonly TimeSlot[];
@@ -21,10 +21,14 @@ function findPlace(hour: number, { start, end }: HoursChoice): HourPlace | undef
   return start < hour && hour < end ? 'inside' : undefined;
 }
 
+const CUT_OFF: Hint = { words: 'Taken in between', ms: 1500 };
+
 /** Half hours, of which one is the start and a later one the end. */
 export function RegularSelector({ timeSlots, choice, minimum, begun, onChoose }: Props) {
   const free = [...(begun ? [begun] : []), ...timeSlots.map(getSlotHours)];
   const isOwn = (hour: number) => !!begun && begun.start <= hour && hour <= begun.end;
+
+  const tooShort: Hint = { words: `${minimum} hour min.`, ms: 500 };
 
   return (
     <HourRows
@@ -32,17 +36,19 @@ export function RegularSelector({ timeSlots, choice, minimum, begun, onChoose }:
       draw={(cell, edge) => {
         const place = findPlace(cell.number, choice);
         const next = chooseHour(cell.number, choice, { free, minimum, keepsStart: !!begun });
-        const isTooShort = next === 'too short';
-        const isOffered = !!next && !isTooShort && (!cell.disabled || isOwn(cell.number));
+        const isFree = !cell.disabled || isOwn(cell.number);
+        const choose = isFree && typeof next === 'object' ? () => onChoose(next) : undefined;
+        // Free all the same, for another booking, and so it says why it can't end this one.
+        const isCutOff = isFree && next === 'cut off';
         return (
           <TimeItem
             key={cell.number}
             cell={cell}
             place={place}
             edge={edge}
-            isStruck={!place && !isOffered}
-            hint={isTooShort ? `${minimum} hour min.` : undefined}
-            onPress={isOffered ? () => onChoose(next) : undefined}
+            isStruck={!place && !choose && !isCutOff}
+            hint={next === 'too short' ? tooShort : isCutOff ? CUT_OFF : undefined}
+            onPress={choose}
           />
         );
       }}

@@ -6,10 +6,11 @@ import type { TimeCell } from './generateTimeSlots';
 
 export const HOUR_GAP = moderateScale(8);
 export const HOUR_HEIGHT = moderateScale(50);
-const HINT_MS = 500;
 
 /** Where an hour stands in the chosen stretch. */
 export type HourPlace = 'start' | 'end' | 'inside' | 'only';
+
+export type Hint = { words: string; ms: number };
 
 type Props = {
   cell: TimeCell;
@@ -19,7 +20,7 @@ type Props = {
   /** Can't be had. */
   isStruck: boolean;
   /** Said at a press: why not. */
-  hint?: string;
+  hint?: Hint;
   onPress?(): void;
 };
 
@@ -34,7 +35,7 @@ export function TimeItem({ cell, place, edge, isStruck, hint, onPress }: Props) 
       aria-label={`${cell.time} ${cell.amPm.toUpperCase()}`}
       aria-pressed={isChosen}
       disabled={!onPress && !hint}
-      onPress={hint ? () => popover.current?.show(HINT_MS) : onPress}
+      onPress={hint ? () => popover.current?.show(hint.ms) : onPress}
       style={[
         styles.cell,
         isStruck && styles.struck,
@@ -72,7 +73,7 @@ export function TimeItem({ cell, place, edge, isStruck, hint, onPress }: Props) 
         />
       )}
       {hint ? (
-        <Popover ref={popover} content={hint} style={styles.place}>
+        <Popover ref={popover} content={hint.words} style={styles.place}>
           {button}
         </Popover>
       ) : (
@@ -105,7 +106,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   struck: { borderColor: colors.transparent },
-  struckText: { textDecorationLine: 'line-through' },
+  struckText: { textDecorationLine: 'line-through', opacity: 0.55 },
   inside: { borderColor: colors.transparent, backgroundColor: colors.transparent },
   chosen: { borderColor: colors.blue, backgroundColor: colors.blue },
   squareRight: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },

@@ -19,12 +19,15 @@ const HALF_HOUR = 0.5;
 export const getFreeUntil = (free: readonly Stretch[], hour: number) =>
   free.reduce((until, { start, end }) => (start <= until ? Math.max(until, end) : until), hour);
 
-/** What a press on an hour makes of the choice. Nothing where the hour can't be had. */
+/**
+ * What a press on an hour makes of the choice, or why it can't end the booking: it comes too soon, or taken time lies
+ * before it. Nothing where there is nothing to say.
+ */
 export function chooseHour(
   hour: number,
   { start, end }: HoursChoice,
   { free, minimum, keepsStart }: HourRules,
-): HoursChoice | 'too short' | undefined {
+): HoursChoice | 'too short' | 'cut off' | undefined {
   const freeUntil = start ? getFreeUntil(free, start) : 0;
   if (!keepsStart) {
     // A start that no end can follow gives way, or a guest could not leave it for a later one.
@@ -33,5 +36,5 @@ export function chooseHour(
   }
   if (!start || hour <= start) return undefined;
   if (hour - start < minimum) return 'too short';
-  return hour <= freeUntil ? { start, end: hour } : undefined;
+  return hour <= freeUntil ? { start, end: hour } : 'cut off';
 }

@@ -35,14 +35,14 @@ test.each<[string, HoursChoice, number, unknown, Partial<HourRules>]>([
   ['an end may be midnight', { start: 22 }, 24, { start: 22, end: 24 }, {}],
   ['a start may not', {}, 24, undefined, {}],
   ['the start itself changes nothing', { start: 9 }, 9, undefined, {}],
-  ['a taken half hour can’t lie within', { start: 9 }, 12, undefined, {}],
+  ['a taken half hour can’t lie within', { start: 9 }, 12, 'cut off', {}],
   ['a booking has its least length', { start: 9 }, 10.5, 'too short', { minimum: 2 }],
   ['which is enough', { start: 9 }, 11, { start: 9, end: 11 }, { minimum: 2 }],
   ['a full choice starts anew', { start: 9, end: 11 }, 10, { start: 10, end: null }, {}],
   ['a start that nothing can follow gives way', { start: 11.5 }, 12, { start: 12, end: null }, {}],
   ['after check-in the end moves', { start: 9, end: 10 }, 11, { start: 9, end: 11 }, CHECKED_IN],
   ['but not the start', { start: 10, end: 11 }, 9, undefined, CHECKED_IN],
-  ['nor across taken time', { start: 9, end: 10 }, 13, undefined, CHECKED_IN],
+  ['nor across taken time', { start: 9, end: 10 }, 13, 'cut off', CHECKED_IN],
 ])('%s', (_, choice, hour, expected, rules) => {
   expect(
     chooseHour(hour, choice, { free: MORNING_AND_LATE, minimum: 0, keepsStart: false, ...rules }),

@@ -41,9 +41,11 @@ export function ExperimentalDayTimes({ bookingLength, timeSlots, loading }: Prop
   const dropOthers = useEffectEvent(() => {
     if ((start || end) && !chosen) choose(null, null);
   });
+  const isOffered = !!chosen;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: somebody else may take the chosen time meanwhile
   useEffect(() => {
     if (!loading) dropOthers();
-  }, [loading]);
+  }, [loading, isOffered]);
 
   const tap = () => haptics.trigger('impactLight', TIC_OPTIONS);
 

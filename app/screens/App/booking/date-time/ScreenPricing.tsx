@@ -27,12 +27,19 @@ export type DateTimeParams = BookingFlowParams & {
   renderFooter?(footer: { disabled: boolean; onSave(): void }): ReactNode;
 };
 
-type Props = { listing: ListingRecord; params: DateTimeParams; pricing?: readonly PricingTier[] };
+type Props = {
+  listing: ListingRecord;
+  params: DateTimeParams;
+  /** What an hour or a day costs, until times are chosen. */
+  pricing?: readonly PricingTier[];
+  pricingLoading: boolean;
+  retryPricing(): void;
+};
 
 const SHORTEST_HOURS = 1;
 
 /** What the chosen time costs, and the way on. */
-export function ScreenPricing({ listing, params, pricing = [] }: Props) {
+export function ScreenPricing({ listing, params, pricing = [], pricingLoading, retryPricing }: Props) {
   const { isPartnershipListing = false, isEdit, fromScreen, lfl, promoInfo, guestPass } = params;
   const navigation = useAppNavigation();
   const selectedDate = useSelectDateTimeStore((state) => state.selectedDate);
@@ -63,13 +70,22 @@ export function ScreenPricing({ listing, params, pricing = [] }: Props) {
   );
   const booking = useBookListing({ listing, isPartnershipListing: true, lfl });
 
-  const hourly = pricing[0]?.full_modified_price ?? pricing[0]?.modified_price;
-  const amount = isTimeless ? hourly : summary.subtotal;
+  const price = isTimeless
+    ? {
+        amount: pricing[0]?.full_modified_price ?? pricing[0]?.modified_price,
+        isLoading: pricingLoading && pricing.length === 0,
+        onRetry: pricing.length === 0 ? retryPricing : undefined,
+      }
+    : {
+        amount: summary.isPriced ? summary.subtotal : undefined,
+        isLoading: summary.loading,
+        onRetry: summary.hasFailed ? summary.retry : undefined,
+      };
   useTimeRangeReport({
     listingId: listing.id,
     startTime,
     endTime,
-    displayedPriceTotal: roundUpDisplayPrice(amount),
+    displayedPriceTotal: roundUpDisplayPrice(price.amount),
     fromScreen,
   });
 
@@ -83,7 +99,8 @@ export function ScreenPricing({ listing, params, pricing = [] }: Props) {
 
     if (isPartnershipListing) {
       checkoutStore.getState().updateBookingConfig(bookingConfig);
-      if (!partnership?.survey?.length) return void booking.bookPartnershipCallback(choice);
+      // Where the programme did not load, the next step asks for it again.
+      if (partnership && !partnership.survey?.length) return void booking.bookPartnershipCallback(choice);
       const next = planNextStep({ ...params, pool: listing }, choice, false);
       return navigation.navigate('SurveyScreen', next.params);
     }
@@ -97,14 +114,17 @@ export function ScreenPricing({ listing, params, pricing = [] }: Props) {
     navigation.dispatch(CommonActions.navigate(next.screen, next.params));
   }
 
+  const { formatCurrency } = Localization(listing.country_code);
   if (params.renderFooter) return params.renderFooter({ disabled, onSave });
   return (
     <PriceWave
       buttonText={isEdit ? 'Save' : 'Continue'}
       disabled={disabled || booking.loading || loadingPartnership || check.loading}
-      isLoading={summary.loading || booking.loading}
+      isLoading={price.isLoading || booking.loading}
       onPress={onSave}
-      price={formatRoundedDisplayCurrency(Localization(listing.country_code).formatCurrency, amount)}
+      // Nothing is free for want of its price.
+      price={price.amount == null ? undefined : formatRoundedDisplayCurrency(formatCurrency, price.amount)}
+      onRetry={price.onRetry}
       region={listing.country_code}
       renderHeader={() => <WaveHeader listing={listing} selectedDate={selectedDate} startTime={startTime} />}
       isPartnershipListing={isPartnershipListing}

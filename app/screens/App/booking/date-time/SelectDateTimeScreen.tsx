@@ -8,6 +8,7 @@ import { useDaysAvailability } from '@/domain/availability/useDaysAvailability';
 import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
 import { AvailabilitySelector } from '@/domain/date-time/AvailabilitySelector';
 import { ExperimentalAvailabilitySelector } from '@/domain/date-time/ExperimentalAvailabilitySelector';
+import { useFreeTimeResync } from '@/domain/date-time/useFreeTimeResync';
 import { getPricingDatetimeParams } from '@/domain/pricing/getPricingDatetimeParams';
 import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
 import { FooterRoom } from '@/screens/App/booking/FooterRoom';
@@ -28,6 +29,7 @@ export function SelectDateTimeScreen({ route }: ScreenProps<'SelectDateTimeScree
   const [isLengthFirst] = useState(
     () => !isPartnershipListing && userStore.getState().isUserInExperiment(Experiments.BOOKING_TIMESLOTS),
   );
+  useFreeTimeResync();
 
   const chosenDate = useSelectDateTimeStore((state) => state.selectedDate);
   const startTime = useSelectDateTimeStore((state) => state.startTime);
@@ -37,7 +39,7 @@ export function SelectDateTimeScreen({ route }: ScreenProps<'SelectDateTimeScree
     incomingSelectedDate: selectedDate,
     skip: !isLengthFirst,
   });
-  const { pricing, offPeakPricing } = usePricingDetails({
+  const { pricing, pricingLoading, retryPricing, offPeakPricing } = usePricingDetails({
     listingId: listing?.id,
     ...getPricingDatetimeParams(
       { selectedDate: chosenDate || selectedDate || nextAvailableDay, startTime, endTime },
@@ -47,17 +49,26 @@ export function SelectDateTimeScreen({ route }: ScreenProps<'SelectDateTimeScree
   });
 
   if (!listing) return <MissingListing title="Select date and time" />;
-  const picker = { listing, selectedDate: selectedDate || undefined, offPeakPricing };
+  const hasTimes = !!(selectedDate && params.startTime && params.endTime);
+  const picker = {
+    listing,
+    selectedDate: selectedDate || undefined,
+    selectedTimes: hasTimes ? { start: params.startTime, end: params.endTime } : undefined,
+    offPeakPricing,
+  };
   return (
     <ScreenLayout
       title="Select date and time"
       headerPreset="largeBold"
-      footer={<ScreenPricing listing={listing} params={params} pricing={pricing} />}
+      footer={<ScreenPricing {...{ listing, params, pricing, pricingLoading, retryPricing }} />}
       testID="SelectDateTimeScreen"
     >
       <PassIfOwned {...params} />
       {isLengthFirst ? (
-        <ExperimentalAvailabilitySelector {...picker} selectedDuration={params.flexibleDuration} />
+        <ExperimentalAvailabilitySelector
+          {...picker}
+          selectedDuration={hasTimes ? undefined : params.flexibleDuration}
+        />
       ) : (
         <AvailabilitySelector {...picker} isPartnershipListing={isPartnershipListing} />
       )}
