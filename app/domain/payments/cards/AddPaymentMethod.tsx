@@ -31,8 +31,14 @@ export function AddPaymentMethod({
   const { width } = useWindowDimensions();
   const [card, setCard] = useState(EMPTY_CARD);
   const [error, setError] = useState('');
-  const [save, isSaving] = useSaveCard(card, { origin, onAddedMethod, onFailure: setError });
+  const [startSave, isSaving] = useSaveCard(card, { origin, onAddedMethod, onFailure: setError });
   const isComplete = Object.values(card).every((text) => text.trim());
+
+  function save() {
+    // What the last try met says nothing of this one.
+    setError('');
+    startSave();
+  }
 
   const change = (changes: Partial<CardEntry>) => setCard((current) => ({ ...current, ...changes }));
 

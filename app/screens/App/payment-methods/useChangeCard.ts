@@ -102,6 +102,8 @@ export function useChangeCard(id: string, { onDone, onFailure }: Outcome) {
   const start = (change: Change) => () => {
     if (isRunning) return;
     wanted.current = change;
+    // What the last try met says nothing of this one.
+    onFailure('');
     submit();
   };
   return { makeDefault: start('makeDefault'), remove: start('remove'), isRunning };
