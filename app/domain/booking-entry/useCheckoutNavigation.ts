@@ -14,6 +14,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { userStore } from '@/core/stores/userStore';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { noteStepTap } from '@/domain/bookings/StepTapGuard';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import type { EmptyListing, ListingRecord } from '@/domain/listing-detail/ListingRecord';
@@ -113,6 +114,7 @@ export function useCheckoutNavigation(options: Options) {
   function handleBookingOnPress(entryOptions?: EntryOptions) {
     // The second half of a double press comes when the next screen is open.
     if (!isInFront()) return;
+    noteStepTap();
     const isLate = presses.begin();
     const wasSignedIn = !!userStore.getState().user;
 

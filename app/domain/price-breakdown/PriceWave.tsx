@@ -3,6 +3,7 @@ import { type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BottomWave, DotsLoader, horizontalSpacing, palette } from '@/components';
 import { TIC_OPTIONS } from '@/core/constants';
+import { noteStepTap, StepTapGuard } from '@/domain/bookings/StepTapGuard';
 import { haptics } from '@/platform/haptics';
 import { PriceWaveAmount, type PriceWaveAmountProps } from './PriceWaveAmount';
 import { PriceWaveBanner } from './PriceWaveBanner';
@@ -43,6 +44,7 @@ export function PriceWave({
   const press = () => {
     if (Date.now() - pressedAt.current < GUARD_MS) return;
     pressedAt.current = Date.now();
+    noteStepTap();
     haptics.trigger('impactLight', TIC_OPTIONS);
     onPress?.();
   };
@@ -68,10 +70,12 @@ export function PriceWave({
   return (
     <BottomWave skipBottomInset={!!bottomBanner} style={styles.bar}>
       {!isPartnershipListing && renderHeader?.()}
-      <View style={[styles.row, !!bottomBanner && styles.roomBelow]}>
-        {!isPartnershipListing && <PriceWaveAmount {...amount} />}
-        {button}
-      </View>
+      <StepTapGuard>
+        <View style={[styles.row, !!bottomBanner && styles.roomBelow]}>
+          {!isPartnershipListing && <PriceWaveAmount {...amount} />}
+          {button}
+        </View>
+      </StepTapGuard>
       {bottomBanner && <PriceWaveBanner>{bottomBanner}</PriceWaveBanner>}
     </BottomWave>
   );

@@ -1,6 +1,7 @@
 import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps, horizontalSpacing } from '@/components';
+import { StepTapGuard } from '@/domain/bookings/StepTapGuard';
 
 type Props = Pick<ButtonProps, 'disabled' | 'loading' | 'onPress'> & {
   text: string;
@@ -16,7 +17,9 @@ export const StepButton = ({ hint, ...button }: Props) => (
         {hint}
       </Text>
     )}
-    <Button preset="fullWidthPrimary" {...button} />
+    <StepTapGuard>
+      <Button preset="fullWidthPrimary" {...button} />
+    </StepTapGuard>
   </View>
 );
 

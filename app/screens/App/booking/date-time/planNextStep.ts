@@ -37,7 +37,8 @@ export function planNextStep(received: BookingFlowParams, choice: Choice, isRese
   const hasPaidAmenities = !!pool?.enabled_premium_amenities.some(
     ({ price_amount }) => (price_amount ?? 0) > 0,
   );
-  if (received.hasPartyStep || isOneAdult(bookingConfig)) return { screen: 'SelectGuestsScreen', params: withListing } as const;
+  if (received.hasPartyStep || isOneAdult(bookingConfig))
+    return { screen: 'SelectGuestsScreen', params: withListing } as const;
   if (hasPaidAmenities) return { screen: 'SelectPremiumAmenitiesScreen', params } as const;
   if (isReservation) return { screen: 'SendMessageToHost', params: withListing } as const;
   const hasOffer = getAvailableMemberships(availablePasses, guestPass, bookingConfig).length > 0;
