@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { type AppView, appStore } from '@/core/stores/appStore';
 import { onStackChange, RootNavigation } from './RootNavigation';
 import type { RootRoutes, RouteName } from './routes';
@@ -51,6 +52,15 @@ export const whereabouts = {
   /** Opens a screen in place of the steps that led to it, so that nobody returns to what is done. */
   finishSteps<Name extends RouteName>(steps: readonly RouteName[], name: Name, params: RootRoutes[Name]) {
     replaceStack(rules.inPlaceOf(stack(), steps, { name, params: params as object }));
+  },
+
+  /** Changes what the open screens of these names were opened with. */
+  updateParams(names: readonly RouteName[], params: object) {
+    for (const { name, key } of stack()) {
+      if (key && names.includes(name as RouteName)) {
+        RootNavigation.dispatch({ ...CommonActions.setParams(params), source: key });
+      }
+    }
   },
 
   /** Closes the flow of somebody who is signed in by now, and leaves no way back to the intro screen. */

@@ -26,6 +26,8 @@ export type BookingFlowParams = {
   children?: number;
   infants?: number;
   pets?: number;
+  /** The party was chosen in the step after the day and time, which therefore comes again. */
+  hasPartyStep?: boolean;
   premiumAmenities?: CheckoutAmenity[];
 
   promoInfo?: CheckoutPromoCode;

@@ -16,6 +16,9 @@ export type SelectorItemProps = {
   allowKeyboardInput?: boolean;
 };
 
+/** Keeps the ages together on a small phone. */
+const NON_BREAKING_HYPHEN = '\u2011';
+
 /** How many of a kind are coming: counted by a stepper and, where allowed, typed. */
 export const SelectorItem = memo(function SelectorItem({
   title,
@@ -50,7 +53,7 @@ export const SelectorItem = memo(function SelectorItem({
     <View style={styles.row}>
       <View style={styles.words}>
         <Text preset="headline" weight="regular">
-          {title}
+          {title.replace('-', NON_BREAKING_HYPHEN)}
         </Text>
         {!!subtitle && (
           <Text preset="subheadline" color="secondary">

@@ -22,6 +22,7 @@ import { startCheckout } from './startCheckout';
 import { useCheckoutBack } from './useCheckoutBack';
 import { useCheckoutPrice } from './useCheckoutPrice';
 import { useCheckoutReport } from './useCheckoutReport';
+import { useHandBackChanges } from './useHandBackChanges';
 import { describeUpsellPolicy, usePassUpsell } from './usePassUpsell';
 import { useStartCart } from './useStartCart';
 
@@ -64,6 +65,8 @@ function CheckoutBody({ listing, params }: Props) {
     isPaidPartnership,
     isSpecialOffer,
   });
+
+  useHandBackChanges(upsellPassInfo);
 
   const booking = useBookListing({
     listing,

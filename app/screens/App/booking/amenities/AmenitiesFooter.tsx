@@ -3,6 +3,7 @@ import { useAppNavigation } from '@/components';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { Localization } from '@/core/localization/Localization';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
 import type { BookingConfig, CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
@@ -57,6 +58,7 @@ export function AmenitiesFooter({ listing, params, bookingConfig, amenities, isL
     updateAmenitiesActive(ids);
     void trackAmenities(chosen, { listing, searchId: searchId.current, fromScreen });
 
+    if (fromScreen !== 'Summary') updateOpenSteps({ premiumAmenities: amenities });
     const isReservation = params.isReservation ?? !check.isInstant;
     const next = planAfterAmenities(params, bookingConfig, amenities, isReservation);
     if (next.screen === 'Summary') return handBack(next.screen, next.params);

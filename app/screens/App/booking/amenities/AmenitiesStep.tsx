@@ -40,9 +40,11 @@ export function AmenitiesStep({ listing, params }: Props) {
   });
   const offered = data?.poolPublic?.enabled_premium_amenities.filter(({ enable }) => enable);
 
-  /** None until the guest touches the list. */
-  const [picked, setPicked] = useState<string[]>();
-  const ids = picked ?? listFirstChoice(offered ?? [], params);
+  const { premiumAmenities } = params;
+  /** None until the guest touches the list, and again once the checkout has changed it. */
+  const [picked, setPicked] = useState<{ from: typeof premiumAmenities; ids: string[] }>();
+  const ids =
+    picked && picked.from === premiumAmenities ? picked.ids : listFirstChoice(offered ?? [], params);
   const amenities = offered?.map(
     (amenity): CheckoutAmenity => ({ ...amenity, active: ids.includes(amenity.id) }),
   );
@@ -67,7 +69,7 @@ export function AmenitiesStep({ listing, params }: Props) {
         scrollEnabled={false}
         selectedAmenities={ids}
         listingAmenities={amenities}
-        onChange={setPicked}
+        onChange={(next) => setPicked({ from: premiumAmenities, ids: next })}
         guestPass={guestPass}
         bookingConfig={bookingConfig}
         bookingId={bookingId === undefined ? undefined : String(bookingId)}

@@ -5,6 +5,7 @@ import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { Localization } from '@/core/localization/Localization';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { trackGuestsConfirmed, trackGuestsDisplayed } from '@/domain/booking-entry/trackGuests';
+import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import type { GuestCounts } from '@/domain/bookings/guests/GuestsSelector';
 import { GUEST_ROWS } from '@/domain/bookings/guests/guestRows';
@@ -86,6 +87,7 @@ export function GuestsFooter({ listing, params, counts, settle }: Props) {
     if (isEdit && fromScreen) {
       return handBack(fromScreen, { poolDetails: listing, ...chosen, isReservation: !isInstant });
     }
+    updateOpenSteps({ ...chosen, hasPartyStep: true });
     const next = planAfterGuests(params, listing, chosen, !isInstant);
     navigation.dispatch(CommonActions.navigate(next.screen, next.params));
   }

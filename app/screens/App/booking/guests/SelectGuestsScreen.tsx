@@ -29,10 +29,12 @@ const TITLE = "Who's coming?";
 export function SelectGuestsScreen({ route: { params } }: ScreenProps<'SelectGuestsScreen'>) {
   const listing = params.pool ?? params.poolDetails ?? params.listing;
   const selector = useRef<GuestsSelectorHandle>(null);
-  const [counts, setCounts] = useState<GuestCounts>(() => {
-    const { adults = 1, children = 0, infants = 0, pets = 0 } = params;
-    return { adults, children, infants, pets };
-  });
+  const { adults = 1, children = 0, infants = 0, pets = 0 } = params;
+  const received: GuestCounts = { adults, children, infants, pets };
+  // A later step can change the party, which this one then shows.
+  const version = Object.values(received).join();
+  const [changed, setChanged] = useState<{ version: string; counts: GuestCounts }>();
+  const counts = changed?.version === version ? changed.counts : received;
 
   if (!listing) return <MissingListing title={TITLE} />;
   const { guestPass, startTime, endTime } = params;
@@ -63,6 +65,7 @@ export function SelectGuestsScreen({ route: { params } }: ScreenProps<'SelectGue
         )}
         <Card>
           <GuestsSelector
+            key={version}
             ref={selector}
             allowKeyboardInput
             bookingConfig={counts}
@@ -73,7 +76,7 @@ export function SelectGuestsScreen({ route: { params } }: ScreenProps<'SelectGue
               pets: listing.guests_pets_allowed,
             }}
             subtitles={{ infants: 'Count as guests' }}
-            onChange={setCounts}
+            onChange={(next) => setChanged({ version, counts: next })}
           />
         </Card>
         <PartyTerms listing={listing} isPartnership={params.isPartnershipListing} hasPass={!!guestPass} />

@@ -15,7 +15,7 @@ import { useHeldPass } from './useHeldPass';
 /** The pass that this booking can start, if any. One whose price is not known is not offered. */
 export function useTrialOffer(
   listing: ListingRecord,
-  { availablePasses, availablePassesV2, guestPass }: BookingFlowParams,
+  { availablePasses, availablePassesV2, guestPass, upsellPassInfo }: BookingFlowParams,
   booking: BookingConfig,
 ) {
   const { adults, children = 0, infants = 0, pets = 0 } = booking;
@@ -30,7 +30,8 @@ export function useTrialOffer(
   const hostPasses = heldPass
     ? []
     : getAvailableMemberships(availablePasses, guestPass, booking).filter((pass) => priceOf(pass));
-  const hostPass = pickTrialPass(hostPasses, booking);
+  const earlier = hostPasses.find(({ id }) => id === upsellPassInfo?.hostPass.id);
+  const hostPass = earlier ?? pickTrialPass(hostPasses, booking);
 
   const offer: UpsellPassInfo | undefined = hostPass && {
     hostPass,

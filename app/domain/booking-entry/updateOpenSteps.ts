@@ -1,0 +1,18 @@
+import type { RouteName } from '@/core/navigation/routes';
+import { whereabouts } from '@/core/navigation/whereabouts';
+import type { BookingFlowParams } from './BookingFlowParams';
+
+const STEPS_AFTER_TIME: RouteName[] = [
+  'SelectGuestsScreen',
+  'SelectMembershipScreen',
+  'SelectPremiumAmenitiesScreen',
+  'SendMessageToHost',
+];
+
+/** What is chosen in one step holds in all: a guest who goes back and on again loses nothing of it. */
+export function updateOpenSteps(choice: BookingFlowParams) {
+  whereabouts.updateParams(STEPS_AFTER_TIME, choice);
+  // Its picker keeps the day and the hours itself.
+  const { selectedDate, startTime, endTime, flexibleDuration, ...others } = choice;
+  whereabouts.updateParams(['SelectDateTimeScreen'], others);
+}

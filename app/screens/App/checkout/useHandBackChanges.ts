@@ -1,0 +1,20 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
+import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
+
+/** Back in the earlier steps, and on again from there, the booking is the one that the checkout has made of it. */
+export function useHandBackChanges(upsellPassInfo?: UpsellPassInfo) {
+  const handBack = useEffectEvent(() => {
+    const { bookingConfig, amenities, promoCode } = checkoutStore.getState();
+    updateOpenSteps({
+      ...bookingConfig,
+      premiumAmenities: amenities,
+      promoInfo: promoCode,
+      upsellPassInfo,
+      // Asked anew, since it depends on the party and the time.
+      isReservation: undefined,
+    });
+  });
+  useLayoutEffect(() => () => handBack(), []);
+}
