@@ -4,7 +4,7 @@ import { useWindowDimensions, View } from 'react-native';
 const FOOTER_HEIGHT = 128;
 
 /** The end of a step's body, so that its last row scrolls clear of the footer, which lies over it. */
-export function FooterRoom() {
+export function FooterRoom({ height = FOOTER_HEIGHT }: { height?: number }) {
   const { fontScale } = useWindowDimensions();
-  return <View style={{ height: FOOTER_HEIGHT * Math.max(1, fontScale) }} />;
+  return <View style={{ height: height * Math.max(1, fontScale) }} />;
 }

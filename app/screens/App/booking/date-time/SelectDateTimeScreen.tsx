@@ -22,6 +22,9 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+/** Of the footer. */
+const HEIGHT_WITH_NOTICE = 200;
+
 export function SelectDateTimeScreen({ route }: ScreenProps<'SelectDateTimeScreen'>) {
   const { params } = route;
   const listing = params.pool;
@@ -72,7 +75,7 @@ export function SelectDateTimeScreen({ route }: ScreenProps<'SelectDateTimeScree
       ) : (
         <AvailabilitySelector {...picker} isPartnershipListing={isPartnershipListing} />
       )}
-      <FooterRoom />
+      <FooterRoom height={HEIGHT_WITH_NOTICE} />
       <ListingPoolPassPurchaseSuccessOverlay />
     </ScreenLayout>
   );
