@@ -1,7 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { useAppNavigation } from '@/components';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
-import { Localization } from '@/core/localization/Localization';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
 import type { BookingConfig, CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
@@ -9,8 +8,8 @@ import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { PriceWave } from '@/domain/price-breakdown/PriceWave';
-import { formatRoundedDisplayCurrency } from '@/domain/pricing/roundedPrices';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
+import { describePrice } from '@/screens/App/booking/describePrice';
 import { handBack } from '@/screens/App/booking/handBack';
 import { planAfterAmenities } from './planAfterAmenities';
 import { trackAmenities } from './trackAmenities';
@@ -65,18 +64,14 @@ export function AmenitiesFooter({ listing, params, bookingConfig, amenities, isL
     navigation.dispatch(CommonActions.navigate(next.screen, next.params));
   }
 
-  const { formatCurrency } = Localization(listing.country_code);
+  const price = describePrice(summary, listing);
   return (
     <PriceWave
       buttonText="Continue"
       disabled={!amenities || check.loading}
       onPress={navigateToNext}
-      // Without a price there is only the button, rather than a booking for nothing.
-      isPartnershipListing={!isLoading && !summary.loading && !summary.isPriced}
-      isLoading={isLoading || summary.loading}
-      price={formatRoundedDisplayCurrency(formatCurrency, summary.subtotal)}
-      region={listing.country_code}
-      sections={summary.sections}
+      {...price}
+      isLoading={isLoading || price.isLoading}
     />
   );
 }

@@ -2,7 +2,6 @@ import { CommonActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppNavigation } from '@/components';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
-import { Localization } from '@/core/localization/Localization';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { trackGuestsConfirmed, trackGuestsDisplayed } from '@/domain/booking-entry/trackGuests';
 import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
@@ -12,8 +11,8 @@ import { GUEST_ROWS } from '@/domain/bookings/guests/guestRows';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { PriceWave } from '@/domain/price-breakdown/PriceWave';
-import { formatRoundedDisplayCurrency } from '@/domain/pricing/roundedPrices';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
+import { describePrice } from '@/screens/App/booking/describePrice';
 import { entryFlags } from '@/screens/App/booking/entryFlags';
 import { handBack } from '@/screens/App/booking/handBack';
 import { InstantNote } from './InstantNote';
@@ -98,15 +97,8 @@ export function GuestsFooter({ listing, params, counts, settle }: Props) {
     <PriceWave
       buttonText={isEdit ? 'Save' : 'Continue'}
       onPress={confirm}
-      // Without a price there is only the button, rather than a booking for nothing.
-      isPartnershipListing={skip || summary.hasFailed}
-      isLoading={summary.loading}
-      price={formatRoundedDisplayCurrency(
-        Localization(listing.country_code).formatCurrency,
-        summary.subtotal,
-      )}
-      region={listing.country_code}
-      sections={summary.sections}
+      isPartnershipListing={skip}
+      {...describePrice(summary, listing)}
       renderHeader={() =>
         tellsInstant && <InstantNote isInstant={check.isInstant} isChecking={check.loading} />
       }

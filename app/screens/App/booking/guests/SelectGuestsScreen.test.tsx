@@ -62,7 +62,8 @@ test('a party that is changed goes back to where it was asked for', async () => 
 
 test('a party whose price did not load is not "$0", and can go on', async () => {
   const { next } = await show({}, 'pricingSummary');
-  await waitFor(() => expect(screen.queryByText('Subtotal')).toBeNull());
+  expect(await screen.findByRole('button', { name: 'Try again' })).toBeOnTheScreen();
+  expect(screen.queryByText('$0')).toBeNull();
   press('Continue');
   expect(next()?.params).toMatchObject({ adults: limit, isReservation: false });
 });

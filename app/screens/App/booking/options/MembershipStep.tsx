@@ -3,14 +3,13 @@ import { presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenLayout, SkeletonLoader, useAppNavigation } from '@/components';
-import { Localization } from '@/core/localization/Localization';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { PriceWave } from '@/domain/price-breakdown/PriceWave';
-import { formatRoundedDisplayCurrency } from '@/domain/pricing/roundedPrices';
 import { type PricingSummaryResult, usePricingSummary } from '@/domain/pricing/usePricingSummary';
+import { describePrice } from '@/screens/App/booking/describePrice';
 import { FooterRoom } from '@/screens/App/booking/FooterRoom';
 import { BookingOptionCard } from './BookingOptionCard';
 import { planAfterMembership } from './planAfterMembership';
@@ -49,11 +48,9 @@ export function MembershipStep({ listing, params }: Props) {
   const isTrial = option === 'membership' && !!offer;
   const chosen = isTrial ? trial : single;
 
-  const { formatCurrency } = Localization(listing.country_code);
-  const format = ({ subtotal }: PricingSummaryResult) =>
-    formatRoundedDisplayCurrency(formatCurrency, subtotal);
+  const priceOf = (summary: PricingSummaryResult) => describePrice(summary, listing);
   const describe = (summary: PricingSummaryResult, name: typeof option) => ({
-    price: summary.isPriced ? format(summary) : undefined,
+    price: priceOf(summary).price,
     isLoading: summary.loading,
     hours: endTime - startTime,
     isSelected: name === (isTrial ? 'membership' : 'oneTime'),
@@ -74,14 +71,9 @@ export function MembershipStep({ listing, params }: Props) {
         <PriceWave
           buttonText="Continue"
           onPress={navigateToNext}
-          // Without a price there is only the button, rather than a booking for nothing.
-          isPartnershipListing={!chosen.loading && !chosen.isPriced}
-          isLoading={chosen.loading}
-          price={format(chosen)}
-          previousPrice={isTrial && single.isPriced ? format(single) : undefined}
+          {...priceOf(chosen)}
+          previousPrice={isTrial ? priceOf(single).price : undefined}
           showDiscount={isTrial}
-          region={listing.country_code}
-          sections={chosen.sections}
         />
       }
       testID="SelectMembershipScreen"

@@ -16,6 +16,8 @@ export function formatHours({ startTime, endTime }: Omit<Visit, 'date'>) {
   return times.join(' to ');
 }
 
-/** "Saturday, July 4 • 1:30 PM to 3:30 PM" */
+const NON_BREAKING_SPACE = '\u00a0';
+
+/** "Saturday, July 4 • 1:30 PM to 3:30 PM", on two lines where it does not fit on one. */
 export const formatVisit = ({ date, ...hours }: Visit) =>
-  [formatDay(date), formatHours(hours)].filter(Boolean).join(' • ');
+  [formatDay(date), formatHours(hours).replaceAll(' ', NON_BREAKING_SPACE)].filter(Boolean).join(' • ');
