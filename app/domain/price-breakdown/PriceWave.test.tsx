@@ -1,5 +1,6 @@
 import { renderWithApp } from '@testing/renderWithApp';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { PriceWave } from './PriceWave';
 
 const sections = [
@@ -29,6 +30,21 @@ test('a second press within half a second does not count', async () => {
   }
   now.mockRestore();
   expect(onPress).toHaveBeenCalledTimes(2);
+});
+
+test('the second half of a double tap does not reach the next step', async () => {
+  const [first, second] = [jest.fn(), jest.fn()];
+  const steps = (isNextOpen: boolean) => (
+    <View>
+      <PriceWave buttonText="First" onPress={first} />
+      {isNextOpen && <PriceWave buttonText="Second" onPress={second} />}
+    </View>
+  );
+  const { rerender } = render(steps(false));
+  fireEvent.press(screen.getByRole('button', { name: 'First' }));
+  rerender(steps(true));
+  fireEvent.press(screen.getByRole('button', { name: 'Second' }));
+  expect([first, second].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
 });
 
 test('an amount is written anew, as its region does', async () => {

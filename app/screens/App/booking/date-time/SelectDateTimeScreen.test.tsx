@@ -1,0 +1,76 @@
+import { renderBookingStep } from '@testing/renderBookingStep';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { pusherConnection } from '@/core/realtime/pusherConnection';
+import { useUserStore } from '@/core/stores/userStore';
+import { createMarketplace } from '../../../../../sandbox/marketplace';
+import { SelectDateTimeScreen } from './SelectDateTimeScreen';
+
+/** Open all day, every day. */
+const listing = createMarketplace().world.listings.find(
+  ({ type, address, availability: { days, opens, closes, minHours, blocks, pause } }) =>
+    type === 'pool' &&
+    address.country === 'US' &&
+    days.length === 7 &&
+    opens <= 9 &&
+    closes >= 16 &&
+    minHours === 1 &&
+    !pause &&
+    blocks.length === 0,
+);
+const params = {
+  selectedDate: '2031-07-07',
+  startTime: 10,
+  endTime: 12,
+  // Of a search before the times were chosen.
+  flexibleDuration: 4,
+  fromScreen: 'ContactHost',
+  isEdit: true,
+};
+
+const show = (failing?: string) =>
+  renderBookingStep(SelectDateTimeScreen, {
+    listingId: listing?.id,
+    params,
+    failing,
+    now: () => new Date(),
+  });
+function connect() {
+  pusherConnection.handleConnectionStateChange('CONNECTING');
+  pusherConnection.handleConnectionStateChange('CONNECTED');
+}
+const save = () => screen.getByRole('button', { name: 'Save' });
+
+beforeEach(() =>
+  jest.useFakeTimers({ now: new Date('2031-07-04T18:00Z'), doNotFake: ['queueMicrotask', 'nextTick'] }),
+);
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test.each([
+  ['regular', false],
+  ['length-first', true],
+])(
+  'the %s picker opens at the times that are to be changed, and gives them up once somebody else has them',
+  async (_, booking_timeslots) => {
+    useUserStore.getState().setUserExperiments({ booking_timeslots });
+    const { marketplace, next } = await show();
+    act(connect);
+    await screen.findByText('See details');
+    fireEvent.press(save());
+    expect(next()).toMatchObject({ name: 'ContactHost', params: { startTime: 10, endTime: 12 } });
+
+    const booked = marketplace.world.listings.find(({ id }) => id === listing?.id);
+    booked?.availability.blocks.push({ day: params.selectedDate, from: 11, to: 13 });
+    act(connect);
+    await waitFor(() => expect(save()).toBeDisabled());
+  },
+);
+
+test('a price that did not load is not "$0", and can be asked for again', async () => {
+  await show('pricingSummary');
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  await screen.findByText('See details');
+  expect(screen.queryByText('$0')).toBeNull();
+});
