@@ -9,9 +9,13 @@ import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import { useGooglePaySupport } from '@/domain/payments/useGooglePaySupport';
 
-const keepMethod = (method?: unknown) => {
-  if (method) checkoutStore.getState().setPaymentMethod(method as CheckoutPaymentMethod);
-};
+function keepMethod(method?: unknown) {
+  if (!method) return;
+  const { setPaymentMethod, setIsUsingKlarna } = checkoutStore.getState();
+  setPaymentMethod(method as CheckoutPaymentMethod);
+  // Whoever confirms a card or a wallet wants to pay with that.
+  setIsUsingKlarna(false);
+}
 
 type Options = {
   /** Wallets are on offer unless this is false. */

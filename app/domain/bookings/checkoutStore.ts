@@ -114,7 +114,14 @@ export const useCheckoutStore = createUserStore<CheckoutState>((set, get) => ({
   setIsUsingKlarna: (isUsingKlarna) => set({ isUsingKlarna }),
   setHasPassUpsell: (hasPassUpsell) => set({ hasPassUpsell }),
   resetReason: () => set(noReason),
-  beginBooking: () => set({ ...noReason, applyCredits: false, isUsingKlarna: false, customPrice: undefined }),
+  beginBooking: () =>
+    set({
+      ...noReason,
+      applyCredits: false,
+      isUsingKlarna: false,
+      paymentMethod: undefined,
+      customPrice: undefined,
+    }),
   resetStore: () => set(defaults),
 }));
 

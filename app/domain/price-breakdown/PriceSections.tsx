@@ -13,7 +13,9 @@ export function PriceSections({ sections, look }: Props) {
   return sections.map(({ lines }, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a section has no name, and lines may share theirs
     <View key={index}>
-      {startsAnew(index) && <View testID="price-section-band" style={styles.band} />}
+      {startsAnew(index) && (
+        <View testID="price-section-band" style={look === 'full' ? styles.band : styles.gap} />
+      )}
       <View style={look === 'full' && styles.margins}>
         {lines.map((line, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: see above
@@ -26,5 +28,7 @@ export function PriceSections({ sections, look }: Props) {
 
 const styles = StyleSheet.create({
   band: { height: 10, marginBottom: presets[3], backgroundColor: colors['gray-3'] },
+  // Within the margins of the checkout, a band would look like a part that has not loaded.
+  gap: { height: presets[2] },
   margins: { paddingHorizontal: horizontalSpacing.midLarge },
 });

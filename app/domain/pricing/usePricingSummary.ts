@@ -63,13 +63,16 @@ export function usePricingSummary({
     ? forUser.previousData?.pricingSummary
     : forVisitor.previousData?.pricingSummaryPublic;
   const isLoading = forVisitor.loading || forUser.loading;
+  const shown = summary ?? (keepsLast && isLoading ? last : undefined);
   return {
     loading: isLoading,
     /** The amounts are the server's answer, and not the zeros that stand for none. */
     isPriced: !!summary,
+    /** They are that, or the last ones that `keepsLast` leaves in place. */
+    hasAmounts: !!shown,
     hasFailed: !!(isSignedIn ? forUser : forVisitor).error,
     retry: () => refresh.current?.(),
-    ...readSummary(summary ?? (keepsLast && isLoading ? last : undefined), !!request.isHost),
+    ...readSummary(shown, !!request.isHost),
     publicInputVariables,
     privateInputVariables,
   };

@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
+import { takesTouches } from '@testing/takesTouches';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { StyleSheet, Text } from 'react-native';
-import type { ReactTestInstance } from 'react-test-renderer';
+import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { userStore } from '@/core/stores/userStore';
@@ -59,12 +59,6 @@ async function openCheckout(params: Partial<CheckoutParams> = {}, options?: Sand
 }
 
 type App = Awaited<ReturnType<typeof openCheckout>>;
-
-/** Where the second half of a double tap could still land, a press counts for nothing. */
-function takesTouches(element: ReactTestInstance | null): boolean {
-  if (!element) return true;
-  return StyleSheet.flatten(element.props.style)?.pointerEvents !== 'none' && takesTouches(element.parent);
-}
 
 async function findButton(name: RegExp) {
   const button = await screen.findByRole('button', { name, busy: false, disabled: false });
@@ -256,7 +250,10 @@ async function openSpecialOffer(app: App) {
 
 test("a host's own price is what the guest pays", async () => {
   const app = await openCheckout();
+  act(() => checkoutStore.getState().setApplyCredits(true));
   const { offer, accept } = await openSpecialOffer(app);
+  expect(checkoutStore.getState().applyCredits).toBe(false);
+  expect(screen.queryByText('Add Promo Code?')).toBeNull();
   const total = checkoutStore.getState().pricing?.guestTotal ?? 0;
   expect(total).toBeGreaterThan(offer.price / 100);
   fireEvent.press(accept);
@@ -271,6 +268,27 @@ test('an offer can be declined, which leads back to where it was read', async ()
   fireEvent.press(await screen.findByText('Decline'));
   await waitFor(() => expect(openRoutes(app)?.at(-1)).toBe('SelectGuestsScreen'));
   expect(offer.state).toBe('declined');
+});
+
+test('a card that the guest confirms pays in place of Klarna, also after a step back and on again', async () => {
+  const track = watchEvents();
+  const app = await openCheckout();
+  const [first, second] = userStore.getState().paymentMethods;
+  act(() => checkoutStore.getState().setIsUsingKlarna(true));
+  fireEvent.press(await screen.findByRole('button', { name: `${first?.brand} ending in ${first?.last4}` }));
+  expect(await screen.findByText('Saved cards')).toBeOnTheScreen();
+  const params = app.navigation.getCurrentRoute()?.params as RootStackParamList['SavedCards'];
+  act(() => params?.onNavigateBack?.(second));
+  await act(async () => app.navigation.goBack());
+  expect(checkoutStore.getState().isUsingKlarna).toBe(false);
+  await commit();
+  const views = track.mock.calls.filter(([, name]) => String(name) === 'UserViewedBookingDetails');
+  expect(views).toHaveLength(1);
+
+  await act(async () => app.navigation.goBack());
+  await act(async () => app.navigation.navigate('BookingDetailsScreen', visit));
+  await commit();
+  expect(screen.getByText(`**** **** **** ${second?.last4}`)).toBeOnTheScreen();
 });
 
 test('without a way to pay, the button leads to one', async () => {

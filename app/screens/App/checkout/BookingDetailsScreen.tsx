@@ -33,15 +33,20 @@ function CheckoutById({ params }: { params: CheckoutParams }) {
   const { data, loading, retry } = useListingQuery(params.poolId ?? params.listingId, bookingConfig);
   const listing = toListingRecord(data);
   if (listing.id) return <Checkout key={keyOf(listing, params)} listing={listing} params={params} />;
+  const isGone = !!data;
   return (
     <ScreenLayout
       title="Checkout"
       loading={loading}
       error={!loading}
       errorComponent={
-        <DuckNotice title="We can't show this booking" message="Check your connection, then try again.">
-          <Button preset="mediumPrimary" text="Try again" onPress={retry} />
-        </DuckNotice>
+        isGone ? (
+          <DuckNotice title="This space can't be booked" message="It is no longer listed." />
+        ) : (
+          <DuckNotice title="We can't show this booking" message="Check your connection, then try again.">
+            <Button preset="mediumPrimary" text="Try again" onPress={retry} />
+          </DuckNotice>
+        )
       }
       onLeftPress={params.customOnBack}
     />

@@ -56,7 +56,7 @@ function CheckoutBody({ listing, params }: Props) {
   const upsellPassId = upsellPassInfo?.hostPass.id;
   const price = useCheckoutPrice({ listing, upsellPassId });
   const { summary } = price;
-  const isZeroPrice = price.isReady && summary.guestTotal === 0 && !summary.basePricing?.amount;
+  const isZeroPrice = summary.hasAmounts && summary.guestTotal === 0 && !summary.basePricing?.amount;
   const { longBookingPricing } = useCheckoutSmartPricing({
     listing,
     bookingConfig,

@@ -30,8 +30,9 @@ export function CheckoutPricing({ listing, pricingSummary, isZeroPrice, guestPas
   usePublishedPrice(pricingSummary);
   if (isZeroPrice) return <SectionBand />;
 
-  const { guestTotal, sections, securityDepositAmount, isPriced, loading } = pricingSummary;
-  const hasAmount = isPriced || sections.length > 0;
+  const { guestTotal, sections, securityDepositAmount, hasAmounts, loading } = pricingSummary;
+  // The footer tells why there is no price.
+  if (!hasAmounts && !loading) return null;
   const region = Localization(listing.country_code);
 
   async function reportBreakdown() {
@@ -56,17 +57,18 @@ export function CheckoutPricing({ listing, pricingSummary, isZeroPrice, guestPas
 
   return (
     <>
-      <View style={[styles.section, loading && hasAmount && styles.stale]}>
+      <View style={[styles.section, loading && hasAmounts && styles.stale]}>
         <View style={styles.header}>
           <Text role="heading" preset="title-4" weight="bold">
             Total
           </Text>
-          {hasAmount && (
+          {hasAmounts ? (
             <Text preset="title-4" weight="bold">
               {region.formatCurrency(guestTotal, { showZeroCents: true })}
             </Text>
+          ) : (
+            <SkeletonLoader width={96} height={24} />
           )}
-          {!hasAmount && loading && <SkeletonLoader width={96} height={24} />}
         </View>
         <PriceSummary
           isCondensedWithoutBold

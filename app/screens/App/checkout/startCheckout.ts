@@ -13,6 +13,8 @@ export function startCheckout(listing: ListingRecord, params: CheckoutParams) {
   };
   const isSpecialOffer = params.mode === 'special_offer_checkout';
   const store = checkoutStore.getState();
+  // No step before has done it: an offer is opened from its conversation.
+  if (isSpecialOffer) store.beginBooking();
   store.initializeStore({
     bookingConfig,
     listingId: listing.id,

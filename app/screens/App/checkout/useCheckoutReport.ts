@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Type } from '@/core/analytics/plan/enums';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { Localization } from '@/core/localization/Localization';
@@ -15,6 +15,7 @@ type Options = { listing: ListingRecord; totalPrice: number; isReady: boolean; h
 /** Reports, once its first price is known, the checkout that a guest is looking at. */
 export function useCheckoutReport({ listing, totalPrice, isReady, hasPassUpsell }: Options) {
   const { searchId } = useSearchAnalytics();
+  const isReported = useRef(false);
 
   const report = useEffectEvent(async () => {
     const { bookingConfig, paymentMethod, selectedPass } = checkoutStore.getState();
@@ -51,6 +52,8 @@ export function useCheckoutReport({ listing, totalPrice, isReady, hasPassUpsell 
   });
 
   useEffect(() => {
-    if (isReady) void report();
+    if (!isReady || isReported.current) return;
+    isReported.current = true;
+    void report();
   }, [isReady]);
 }

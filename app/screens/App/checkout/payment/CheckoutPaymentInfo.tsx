@@ -9,7 +9,7 @@ import { PassType } from '@/core/enums/passes';
 import { getCheckoutId } from '@/core/session/storedValues';
 import { useUserStore } from '@/core/stores/userStore';
 import { usePaymentMethodChange } from '@/domain/booking-submission/usePaymentMethodChange';
-import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
@@ -44,6 +44,8 @@ export function CheckoutPaymentInfo(props: CheckoutPaymentInfoProps) {
   const { listing, availablePass, pricingSummary, bookingId, upsellPassInfo, isPaidPartnership } = props;
   const { searchId } = useSearchAnalytics();
   const balance = useUserStore((state) => state.user?.credit_balance ?? 0);
+  // No code takes anything off a price that the host has made for this guest.
+  const takesCodes = useCheckoutStore((state) => !state.customPrice);
   const [message, setMessage] = useState('');
   const promoSheet = useRef<SheetHandle>(null);
 
@@ -127,7 +129,9 @@ export function CheckoutPaymentInfo(props: CheckoutPaymentInfoProps) {
                 <ErrorLine message={message} />
               </View>
             )}
-            <PromoCodeLine onAdd={withTap(() => void addPromoCode())} onRemove={withTap(removePromoCode)} />
+            {takesCodes && (
+              <PromoCodeLine onAdd={withTap(() => void addPromoCode())} onRemove={withTap(removePromoCode)} />
+            )}
           </View>
           <CheckoutPromoCodeSheet
             forwardRef={promoSheet}

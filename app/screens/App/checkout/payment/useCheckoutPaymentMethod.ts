@@ -7,8 +7,8 @@ import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
 const isWallet = ({ id }: CheckoutPaymentMethod) => id === APPLE_PAY_ID || id === GOOGLE_PAY_ID;
 
 /**
- * What the booking is paid with. A checkout begins with the default card; after that the guest decides, as long
- * as the choice can still pay.
+ * What the booking is paid with. It begins with the default card; after that the guest decides, also for when they
+ * go back a step and on again, as long as the choice can still pay.
  */
 export function useCheckoutPaymentMethod({ isBuyingPass }: { isBuyingPass: boolean }) {
   const method = useCheckoutStore((state) => state.paymentMethod);
@@ -16,14 +16,13 @@ export function useCheckoutPaymentMethod({ isBuyingPass }: { isBuyingPass: boole
   const { setPaymentMethod } = checkoutStore.getState();
 
   const begin = useEffectEvent(() => setPaymentMethod(defaultPaymentMethod));
-  useLayoutEffect(() => begin(), []);
 
   // The cards may arrive after the checkout.
   const hasCards = paymentMethods.length > 0;
   const fillIn = useEffectEvent(() => {
     if (!checkoutStore.getState().paymentMethod) begin();
   });
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (hasCards) fillIn();
   }, [hasCards]);
 
