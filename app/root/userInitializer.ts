@@ -2,6 +2,7 @@ import { AnalyticsManager } from '@/core/analytics/AnalyticsManager';
 import { getFullName } from '@/core/analytics/identifyTraits';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { type User, userStore } from '@/core/stores/userStore';
+import { settleInterruptedPayment } from '@/domain/booking-submission/interruptedPayment';
 import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
 import { monitoring } from '@/platform/monitoring';
 
@@ -25,6 +26,7 @@ export function userInitializer(client: GraphQLClient) {
     followedId = user.id;
 
     void getUserPaymentMethods(client, { isStillWanted: () => !ended });
+    void settleInterruptedPayment(client);
     AnalyticsManager.initializeUser(user);
     monitoring.setUser({
       id: String(user.id),

@@ -12,6 +12,7 @@ const KEYS = {
     'host-to-do-store',
     'referral-milestones-store',
     'guest-referral-pending-booking-ids',
+    'awaited-payment',
   ],
   device: ['search-store', 'sheets-store', 'all-search-filters-storage'],
 } as const;

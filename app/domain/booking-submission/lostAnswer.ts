@@ -49,13 +49,19 @@ function isOf({ listing, choices }: Submission, booking: FoundBooking) {
   return (
     String(booking.poolPrivate.id) === String(listing.id) &&
     readSql(booking.start_datetime_utc) === at(startTime) &&
-    readSql(booking.end_datetime_utc) === at(endTime) &&
-    STANDING.includes(booking.status)
+    readSql(booking.end_datetime_utc) === at(endTime)
   );
 }
 
 /** Finds out what became of a booking whose answer was lost. Never rejects. */
-export async function settleLostAnswer(client: GraphQLClient, submission: Submission): Promise<Finding> {
+export const settleLostAnswer = (client: GraphQLClient, submission: Submission) =>
+  findBooking(client, (booking) => isOf(submission, booking));
+
+/** Looks for one of the guest's latest bookings, and gives it up if it waits for a payment. Never rejects. */
+export async function findBooking(
+  client: GraphQLClient,
+  isWanted: (booking: FoundBooking) => boolean,
+): Promise<Finding> {
   const answer = await client
     .query({
       query: bookingsOfGuest,
@@ -66,7 +72,9 @@ export async function settleLostAnswer(client: GraphQLClient, submission: Submis
     .catch(() => undefined);
   if (!answer?.data) return { outcome: 'unknown' };
 
-  const booking = answer.data.guestBookings.data.find((each) => isOf(submission, each));
+  const booking = answer.data.guestBookings.data.find(
+    (each) => STANDING.includes(each.status) && isWanted(each),
+  );
   if (!booking) return { outcome: 'free' };
   if (booking.status !== BookingStatuses.PaymentProcessing) return { outcome: 'booked', booking };
   // Its secret was lost with the answer, so nobody can pay it any more.

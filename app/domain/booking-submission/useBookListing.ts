@@ -9,6 +9,7 @@ import { ToastTypes } from '@/core/toast/ToastTypes';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { payOnce } from '@/domain/payments/paymentLock';
 import { abandonPayment } from './failReservationPayment';
+import { awaitedPayment } from './interruptedPayment';
 import { lostSubmission, settleLostAnswer } from './lostAnswer';
 import { openConfirmation } from './openConfirmation';
 import type { BookingContext, Submission } from './Submission';
@@ -50,8 +51,8 @@ export function useBookListing({ isReadyToBook, ...context }: BookListingOptions
   );
   const [cardsBefore] = useState(() => userStore.getState().paymentMethods);
   const [loading, setLoading] = useState(false);
-  /** What the phone is being paid for. */
-  const awaitingPayment = useRef<Submission>(undefined);
+  /** What a wallet is about to pay for. */
+  const inWallet = useRef<{ submission: Submission; hasSignedOut(): boolean }>(undefined);
 
   const report = (submission: Submission, outcome: Parameters<typeof trackBookingSubmitted>[1]) =>
     void trackBookingSubmitted(submission, outcome, {
@@ -67,6 +68,7 @@ export function useBookListing({ isReadyToBook, ...context }: BookListingOptions
   function succeed(submission: Submission, { id, is_instant_book, expiration_limit }: TakenBooking) {
     const { listing, choices, isPartnershipListing } = submission;
     const { selectedDate = '', startTime = 0, endTime = 0, adults } = choices.bookingConfig;
+    awaitedPayment.setState({ bookingId: undefined });
     report(submission, { isSuccessfullySubmitted: true, bookingId: id, type: 'success' });
     // Credits may have been spent.
     void refreshUserCache();
@@ -90,7 +92,8 @@ export function useBookListing({ isReadyToBook, ...context }: BookListingOptions
   function readAnswer(submission: Submission, record: BookPoolRecord) {
     const isTaken = !REFUSED.includes(record.status) && record.booking_id !== null;
     if (isTaken && submission.isWallet && record.clientSecret) {
-      awaitingPayment.current = submission;
+      inWallet.current = { submission, hasSignedOut: watchSession() };
+      awaitedPayment.setState({ bookingId: record.booking_id ?? undefined });
     } else if (isTaken) {
       succeed(submission, { ...record.booking, id: record.booking_id ?? 0 });
     } else {
@@ -109,7 +112,12 @@ export function useBookListing({ isReadyToBook, ...context }: BookListingOptions
     setLoading(true);
     try {
       const sent = await sendBooking(client, submission, {
-        mayGoOut: async () => (await isReadyToBook?.()) ?? true,
+        async mayGoOut() {
+          const isReady = (await isReadyToBook?.()) ?? true;
+          // The price may have changed because the credits were spent on another phone.
+          if (!isReady) void refreshUserCache();
+          return isReady;
+        },
         invitation: getPbiExperiment({ adultGuests: submission.choices.bookingConfig.adults }),
       });
       if (sent.outcome === 'found') succeed(sent.submission, sent.booking);
@@ -120,6 +128,13 @@ export function useBookListing({ isReadyToBook, ...context }: BookListingOptions
     } finally {
       setLoading(false);
     }
+  }
+
+  /** Once. A confirmation has no place in the app of somebody who has signed out meanwhile. */
+  function takeFromWallet() {
+    const paid = inWallet.current;
+    inWallet.current = undefined;
+    return paid?.hasSignedOut() ? undefined : paid;
   }
 
   function begin(changes: Partial<Submission>): Submission | undefined {
@@ -145,27 +160,31 @@ export function useBookListing({ isReadyToBook, ...context }: BookListingOptions
     },
 
     onWalletPaid(record: BookPoolRecord) {
-      const submission = awaitingPayment.current;
-      awaitingPayment.current = undefined;
-      if (submission) succeed(submission, { ...record.booking, id: record.booking_id ?? 0 });
+      const paid = takeFromWallet();
+      if (paid) succeed(paid.submission, { ...record.booking, id: record.booking_id ?? 0 });
     },
 
     /** Gives the hours back, unless the payment went through without the phone's knowledge: then the guest is booked. */
     async onWalletFailed({ booking_id }: BookPoolRecord) {
-      const submission = awaitingPayment.current;
-      awaitingPayment.current = undefined;
-      const hasSignedOut = watchSession();
-      if (!submission || !booking_id || (await abandonPayment(client, booking_id))) return undefined;
+      const unpaid = takeFromWallet();
+      if (!unpaid || !booking_id) return undefined;
+      const { submission, hasSignedOut } = unpaid;
+      const isFree = await abandonPayment(client, booking_id);
       if (hasSignedOut()) return undefined;
 
-      // Until it is known, the next press looks before it books again.
-      lostSubmission.setState({ submission });
-      const finding = await settleLostAnswer(client, submission);
-      if (hasSignedOut() || finding.outcome === 'unknown') return undefined;
-      lostSubmission.setState({ submission: undefined });
-      if (finding.outcome !== 'booked') return undefined;
-      succeed(submission, finding.booking);
-      return 'paid';
+      if (!isFree) {
+        // Until it is known, the next press looks before it books again.
+        lostSubmission.setState({ submission });
+        const finding = await settleLostAnswer(client, submission);
+        if (hasSignedOut() || finding.outcome === 'unknown') return undefined;
+        lostSubmission.setState({ submission: undefined });
+        if (finding.outcome === 'booked') {
+          succeed(submission, finding.booking);
+          return 'paid';
+        }
+      }
+      awaitedPayment.setState({ bookingId: undefined });
+      return undefined;
     },
 
     /** Books a partner's listing without a checkout: there is nothing to pay. */

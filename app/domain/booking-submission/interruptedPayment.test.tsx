@@ -1,0 +1,52 @@
+import { renderWithApp } from '@testing/renderWithApp';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import { storage } from '@/platform/storage';
+import { paymentIntentsOf, settlePayment } from '../../../sandbox/booking/paymentIntents';
+import { BookingStatus } from '../../../sandbox/data/Booking';
+import type { Marketplace } from '../../../sandbox/marketplace';
+import { settleInterruptedPayment } from './interruptedPayment';
+import { useBookListing } from './useBookListing';
+
+function Pay() {
+  const { listing } = ListingDetailContext.useListingDetailContext();
+  const { submitBooking } = useBookListing({ listing: listing?.id ? listing : undefined });
+  return listing?.id ? <Text onPress={() => submitBooking(true)}>Pay</Text> : null;
+}
+
+/** The wallet's sheet is open, and the app ends. */
+async function interruptPayment() {
+  const app = await renderWithApp(
+    <ListingDetailContext.Provider listingId="1" bookingConfig={{ adults: 2 }}>
+      <Pay />
+    </ListingDetailContext.Provider>,
+    { as: 'guest', now: () => new Date('2027-06-21T19:00:00Z') },
+  );
+  const visit = { selectedDate: '2027-06-29', startTime: 10, endTime: 12, adults: 2 };
+  act(() => checkoutStore.getState().updateBookingConfig(visit));
+  fireEvent.press(await screen.findByText('Pay'));
+  await waitFor(async () => expect(await storage.getItem('awaited-payment')).toMatch(/\d/));
+  return { ...app, start: () => act(() => settleInterruptedPayment(app.client)) };
+}
+
+const approve = (marketplace: Marketplace) =>
+  settlePayment(marketplace, paymentIntentsOf(marketplace.world).at(-1)?.clientSecret ?? '', 'approved');
+
+test.each([
+  ['was not paid', () => {}, /nothing was charged/, BookingStatus.PaymentFailed],
+  ['was paid', approve, /went through/, BookingStatus.Confirmed],
+])('a booking that %s when the app ended is settled at the next start', async (_, happen, words, status) => {
+  const { marketplace, start } = await interruptPayment();
+  happen(marketplace);
+  marketplace.faults.fail({ status: 503 });
+  await start();
+  expect(screen.queryByText(words)).toBeNull();
+
+  marketplace.faults.clear();
+  await start();
+  expect(await screen.findByText(words)).toBeOnTheScreen();
+  expect(marketplace.world.bookings.at(-1)?.status).toBe(status);
+  expect(await storage.getItem('awaited-payment')).toBe('{}');
+});
