@@ -332,6 +332,16 @@ describe('a request', () => {
   });
 });
 
+test('who has asked beforehand is confirmed at once, whatever party they then come with', async () => {
+  const { book, world, guest, pool } = openMarket();
+  pool.instantUpTo = 0;
+  const inquiry = world.bookings.find(({ guestId }) => guestId === guest.id);
+  Object.assign(inquiry ?? {}, { listingId: POOL, status: BookingStatus.PreApproved });
+  specialOffersOf(world).length = 0;
+  const answer = await book({ ...card, adult_guests: 4, booking_id: inquiry?.id });
+  expect(answer).toMatchObject({ booking_id: inquiry?.id, booking: { is_instant_book: true } });
+});
+
 test('a deposit is held from the booking until a day after the visit', async () => {
   const { book, pool, advance, statusOf, movements } = openMarket();
   pool.instantUpTo = 20;

@@ -27,7 +27,7 @@ export interface BookingPlan extends Visit {
   offer: SpecialOffer | undefined;
 }
 
-/** The host has said yes to one visit, not to any. */
+/** An offer is a price for one visit, not for any. */
 function isAsAsked({ start, end, party }: Visit, inquiry: Booking): boolean {
   return (
     inquiry.start.getTime() === start.getTime() &&
@@ -51,8 +51,8 @@ function findInquiry(
     refuse('This offer is no longer open. You can still book the space as usual.');
   if (offer && !isAsAsked(visit, inquiry))
     refuse('The offer is for the time and the party that you asked about.');
-  const isPreApproved = inquiry.status === BookingStatus.PreApproved && isAsAsked(visit, inquiry);
-  return { inquiry, offer, isPreApproved };
+  // The guest chooses the hours and the party of an inquiry only after the host has said yes.
+  return { inquiry, offer, isPreApproved: inquiry.status === BookingStatus.PreApproved };
 }
 
 function findPromo({ promo_code }: BookPoolInput, listing: Listing, context: Context) {
