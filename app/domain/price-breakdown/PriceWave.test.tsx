@@ -1,4 +1,5 @@
 import { renderWithApp } from '@testing/renderWithApp';
+import { takesTouches } from '@testing/takesTouches';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { PriceWave } from './PriceWave';
@@ -32,19 +33,19 @@ test('a second press within half a second does not count', async () => {
   expect(onPress).toHaveBeenCalledTimes(2);
 });
 
-test('the second half of a double tap does not reach the next step', async () => {
-  const [first, second] = [jest.fn(), jest.fn()];
+test('the second half of a double tap does not reach the next step', () => {
   const steps = (isNextOpen: boolean) => (
     <View>
-      <PriceWave buttonText="First" onPress={first} />
-      {isNextOpen && <PriceWave buttonText="Second" onPress={second} />}
+      <PriceWave buttonText="First" />
+      {isNextOpen && <PriceWave buttonText="Second" />}
     </View>
   );
   const { rerender } = render(steps(false));
-  fireEvent.press(screen.getByRole('button', { name: 'First' }));
+  const first = screen.getByRole('button', { name: 'First' });
+  fireEvent.press(first);
   rerender(steps(true));
-  fireEvent.press(screen.getByRole('button', { name: 'Second' }));
-  expect([first, second].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+  expect(takesTouches(first)).toBe(true);
+  expect(takesTouches(screen.getByRole('button', { name: 'Second' }))).toBe(false);
 });
 
 test('an amount is written anew, as its region does', async () => {

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useAppNavigation } from '@/components';
 import { Localization } from '@/core/localization/Localization';
 import type { RouteName } from '@/core/navigation/routes';
-import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
+import type { DateTimeChoice } from '@/domain/availability/selectDateTimeStore';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { useBookListing } from '@/domain/booking-submission/useBookListing';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
@@ -30,6 +30,7 @@ export type DateTimeParams = BookingFlowParams & {
 type Props = {
   listing: ListingRecord;
   params: DateTimeParams;
+  chosen: DateTimeChoice;
   /** What an hour or a day costs, until times are chosen. */
   pricing?: readonly PricingTier[];
   pricingLoading: boolean;
@@ -39,12 +40,19 @@ type Props = {
 const SHORTEST_HOURS = 1;
 
 /** What the chosen time costs, and the way on. */
-export function ScreenPricing({ listing, params, pricing = [], pricingLoading, retryPricing }: Props) {
+export function ScreenPricing({
+  listing,
+  params,
+  chosen,
+  pricing = [],
+  pricingLoading,
+  retryPricing,
+}: Props) {
   const { isPartnershipListing = false, isEdit, fromScreen, lfl, promoInfo, guestPass } = params;
   const navigation = useAppNavigation();
-  const selectedDate = useSelectDateTimeStore((state) => state.selectedDate);
-  const startTime = useSelectDateTimeStore((state) => state.startTime) || 0;
-  const endTime = useSelectDateTimeStore((state) => state.endTime) || 0;
+  const { selectedDate } = chosen;
+  const startTime = chosen.startTime || 0;
+  const endTime = chosen.endTime || 0;
 
   const { adults = 1, children = 0, infants = 0, pets = 0 } = params;
   const bookingConfig = { adults, children, infants, pets, selectedDate, startTime, endTime };

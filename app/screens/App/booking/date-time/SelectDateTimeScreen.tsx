@@ -3,7 +3,6 @@ import { ScreenLayout } from '@/components';
 import { Experiments } from '@/core/flags/experiments';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { userStore } from '@/core/stores/userStore';
-import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import { useDaysAvailability } from '@/domain/availability/useDaysAvailability';
 import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
 import { AvailabilitySelector } from '@/domain/date-time/AvailabilitySelector';
@@ -15,6 +14,7 @@ import { FooterRoom } from '@/screens/App/booking/FooterRoom';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
 import { PassIfOwned } from './PassIfOwned';
 import { type DateTimeParams, ScreenPricing } from './ScreenPricing';
+import { useChosenTimes } from './useChosenTimes';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -34,9 +34,7 @@ export function SelectDateTimeScreen({ route }: ScreenProps<'SelectDateTimeScree
   );
   useFreeTimeResync();
 
-  const chosenDate = useSelectDateTimeStore((state) => state.selectedDate);
-  const startTime = useSelectDateTimeStore((state) => state.startTime);
-  const endTime = useSelectDateTimeStore((state) => state.endTime);
+  const chosen = useChosenTimes();
   const { nextAvailableDay } = useDaysAvailability({
     listing,
     incomingSelectedDate: selectedDate,
@@ -45,7 +43,7 @@ export function SelectDateTimeScreen({ route }: ScreenProps<'SelectDateTimeScree
   const { pricing, pricingLoading, retryPricing, offPeakPricing } = usePricingDetails({
     listingId: listing?.id,
     ...getPricingDatetimeParams(
-      { selectedDate: chosenDate || selectedDate || nextAvailableDay, startTime, endTime },
+      { ...chosen, selectedDate: chosen.selectedDate || selectedDate || nextAvailableDay },
       listing?.time_zone,
     ),
     skip: isPartnershipListing,
@@ -63,7 +61,7 @@ export function SelectDateTimeScreen({ route }: ScreenProps<'SelectDateTimeScree
     <ScreenLayout
       title="Select date and time"
       headerPreset="largeBold"
-      footer={<ScreenPricing {...{ listing, params, pricing, pricingLoading, retryPricing }} />}
+      footer={<ScreenPricing {...{ listing, params, chosen, pricing, pricingLoading, retryPricing }} />}
       testID="SelectDateTimeScreen"
     >
       <PassIfOwned {...params} />
