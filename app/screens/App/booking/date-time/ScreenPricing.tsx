@@ -15,6 +15,7 @@ import type { PricingTier } from '@/domain/pricing/pricingDetailsQuery';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { formatRoundedDisplayCurrency, roundUpDisplayPrice } from '@/domain/pricing/roundedPrices';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
+import { describePrice } from '@/screens/App/booking/describePrice';
 import { handBack } from '@/screens/App/booking/handBack';
 import { planNextStep } from './planNextStep';
 import { useTimeRangeReport } from './useTimeRangeReport';
@@ -78,22 +79,21 @@ export function ScreenPricing({
   );
   const booking = useBookListing({ listing, isPartnershipListing: true, lfl });
 
-  const price = isTimeless
-    ? {
-        amount: pricing[0]?.full_modified_price ?? pricing[0]?.modified_price,
-        isLoading: pricingLoading && pricing.length === 0,
-        onRetry: pricing.length === 0 ? retryPricing : undefined,
-      }
-    : {
-        amount: summary.isPriced ? summary.subtotal : undefined,
-        isLoading: summary.loading,
-        onRetry: summary.hasFailed ? summary.retry : undefined,
-      };
+  const rate = pricing[0]?.full_modified_price ?? pricing[0]?.modified_price;
+  const { formatCurrency } = Localization(listing.country_code);
+  const price = {
+    ...describePrice(summary, listing),
+    ...(isTimeless && {
+      price: rate == null ? undefined : formatRoundedDisplayCurrency(formatCurrency, rate),
+      isLoading: pricingLoading && rate == null,
+      onRetry: rate == null ? retryPricing : undefined,
+    }),
+  };
   useTimeRangeReport({
     listingId: listing.id,
     startTime,
     endTime,
-    displayedPriceTotal: roundUpDisplayPrice(price.amount),
+    displayedPriceTotal: roundUpDisplayPrice(summary.subtotal),
     fromScreen,
   });
 
@@ -122,21 +122,16 @@ export function ScreenPricing({
     navigation.dispatch(CommonActions.navigate(next.screen, next.params));
   }
 
-  const { formatCurrency } = Localization(listing.country_code);
   if (params.renderFooter) return params.renderFooter({ disabled, onSave });
   return (
     <PriceWave
+      {...price}
       buttonText={isEdit ? 'Save' : 'Continue'}
       disabled={disabled || booking.loading || loadingPartnership || check.loading}
       isLoading={price.isLoading || booking.loading}
       onPress={onSave}
-      // Nothing is free for want of its price.
-      price={price.amount == null ? undefined : formatRoundedDisplayCurrency(formatCurrency, price.amount)}
-      onRetry={price.onRetry}
-      region={listing.country_code}
       renderHeader={() => <WaveHeader listing={listing} selectedDate={selectedDate} startTime={startTime} />}
       isPartnershipListing={isPartnershipListing}
-      sections={summary.sections}
       showHourlyPrice={isTimeless}
       timeUnitSuffix={isDaily ? ' / day' : ' / hr'}
     />

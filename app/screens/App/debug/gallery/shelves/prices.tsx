@@ -75,6 +75,7 @@ const banners = {
 const WAVES: Record<string, Partial<ComponentProps<typeof PriceWave>>> = {
   'showDiscount, sections': { price: '$168', previousPrice: '$210', showDiscount: true, sections },
   showHourlyPrice: { price: '$70', showHourlyPrice: true, disabled: true },
+  onRetry: { onRetry: () => undefined },
   'isLoading, bottomBanner': {
     isLoading: true,
     bottomBanner: <LongBookingSmartPricingBanner pricing={offer} style={priceWaveFooterBannerStyle} />,
