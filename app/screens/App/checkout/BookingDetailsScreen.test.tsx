@@ -268,6 +268,8 @@ test('an offer can be declined, which leads back to where it was read', async ()
   fireEvent.press(await screen.findByText('Decline'));
   await waitFor(() => expect(openRoutes(app)?.at(-1)).toBe('SelectGuestsScreen'));
   expect(offer.state).toBe('declined');
+  // The step belongs to the booking that was under way before.
+  expect(app.navigation.getCurrentRoute()?.params).toMatchObject({ selectedDate: visit.selectedDate });
 });
 
 test('a card that the guest confirms pays in place of Klarna, also after a step back and on again', async () => {
