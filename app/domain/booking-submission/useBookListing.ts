@@ -4,8 +4,6 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { userStore } from '@/core/stores/userStore';
-import { showToast } from '@/core/toast/showToast';
-import { ToastTypes } from '@/core/toast/ToastTypes';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { payOnce } from '@/domain/payments/paymentLock';
 import { abandonPayment } from './failReservationPayment';
@@ -15,6 +13,7 @@ import { openConfirmation } from './openConfirmation';
 import type { BookingContext, Submission } from './Submission';
 import { type BookPoolRecord, sendBooking } from './sendBooking';
 import { startingAmenities } from './startingAmenities';
+import { tellFailure } from './tellFailure';
 import { trackBookingSubmitted } from './trackBookingSubmitted';
 import { useGetPbiExperiment } from './useGetPbiExperiment';
 import { usePaymentMethodChange } from './usePaymentMethodChange';
@@ -35,9 +34,6 @@ type TakenBooking = { id: string | number; is_instant_book?: boolean; expiration
 
 const REFUSED: BookPoolRecord['status'][] = ['BOOKING_FAILED', 'PAYMENT_FAILED'];
 const NOT_BOOKED = 'Your booking did not go through. Please try again.';
-
-// Long enough to read why.
-const tellFailure = (text1: string) => showToast({ type: ToastTypes.API_ERROR, text1, visibilityTime: 6000 });
 
 /** Turns the booking of the checkout store into one request, and leads on when the server has taken it. */
 export function useBookListing({ isReadyToBook, ...context }: BookListingOptions) {

@@ -158,6 +158,23 @@ test.each<[string, RegExp, (app: App) => void]>([
   expect(checkoutStore.getState().bookingConfig).toMatchObject({ startTime: 10, endTime: 12.5, adults: 2 });
 });
 
+test('a promo code that is used up meanwhile is taken off, and the next press pays the price without it', async () => {
+  const app = await openCheckout();
+  const code = { id: 900, code: 'SPLASH20', percentOff: 20, text: '', redeemBy: new Date('2030-01-01') };
+  const promo = { ...code, maxRedemptions: 5, timesRedeemed: 0 };
+  listingById(app.marketplace.world, 1).featuredPromo = promo;
+  const applied = { id: '900', name: code.code, discountType: 'percent', discountPercent: 20 } as const;
+  act(() => checkoutStore.getState().setPromoCode({ ...applied, discountValue: null }));
+  const button = await findButton(/\$132\.00/);
+  promo.timesRedeemed = 5;
+  fireEvent.press(button);
+  expect(await screen.findByText(/code is no longer good. The price is now \$165/)).toBeOnTheScreen();
+
+  fireEvent.press(await findButton(/\$165\.00/));
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(ledger(app)).toEqual(ONE_CHARGE);
+});
+
 test('back waits for a payment to end', async () => {
   const app = await openCheckout();
   app.marketplace.faults.stall({ operation: 'bookPool', times: 1 });

@@ -1,14 +1,18 @@
+import { DiscountType } from '@/core/enums/booking';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { Localization } from '@/core/localization/Localization';
-import { showError } from '@/core/toast/showError';
+import { tellFailure } from '@/domain/booking-submission/tellFailure';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
-import { pricingSummary } from '@/domain/pricing/pricingSummaryQueries';
+import { type PricingSummary, pricingSummary } from '@/domain/pricing/pricingSummaryQueries';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 
 type Options = { listing: ListingRecord; upsellPassId?: string };
 
 const toNumber = (id?: string) => (id ? Number(id) : undefined);
+
+const hasCodeCut = (discounts: PricingSummary['reservation_discounts']) =>
+  !!discounts?.some(({ discount_type }) => discount_type === DiscountType.FEATURED_PROMO);
 
 /** What the booking of the checkout store costs, as it stands. */
 export function useCheckoutPrice({ listing, upsellPassId }: Options) {
@@ -16,6 +20,7 @@ export function useCheckoutPrice({ listing, upsellPassId }: Options) {
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const amenities = useCheckoutStore((state) => state.amenities);
   const promoCode = useCheckoutStore((state) => state.promoCode);
+  const setPromoCode = useCheckoutStore((state) => state.setPromoCode);
   const useCredits = useCheckoutStore((state) => state.applyCredits);
   const selectedPass = useCheckoutStore((state) => state.selectedPass);
   const usingKlarna = useCheckoutStore((state) => state.isUsingKlarna);
@@ -34,7 +39,7 @@ export function useCheckoutPrice({ listing, upsellPassId }: Options) {
     customPrice,
     keepsLast: true,
   });
-  const { guestTotal, securityDepositAmount, privateInputVariables } = summary;
+  const { guestTotal, securityDepositAmount, reservationDiscounts, privateInputVariables } = summary;
 
   return {
     summary,
@@ -46,7 +51,7 @@ export function useCheckoutPrice({ listing, upsellPassId }: Options) {
     /** Asks once more just before a payment: a checkout can lie open for hours. Says so if the price is another. */
     async isStillThePrice() {
       if (!privateInputVariables) {
-        showError('Choose a day and a time first.');
+        tellFailure('Choose a day and a time first.');
         return false;
       }
       const answer = await client
@@ -60,11 +65,15 @@ export function useCheckoutPrice({ listing, upsellPassId }: Options) {
       const latest = answer?.data?.pricingSummary;
       if (latest?.guest_price === guestTotal) return true;
 
-      summary.retry();
+      // The server would refuse a code that has been used up meanwhile, and the guest has not asked for one again.
+      const isCodeSpent =
+        latest && hasCodeCut(reservationDiscounts) && !hasCodeCut(latest.reservation_discounts);
+      if (isCodeSpent) setPromoCode(undefined);
+      else summary.retry();
       const price = latest && Localization(listing.country_code).formatCurrency(latest.guest_price);
-      showError(
+      tellFailure(
         price
-          ? `The price is now ${price}. Please take a look, then confirm again.`
+          ? `${isCodeSpent ? 'Your promo code is no longer good. ' : ''}The price is now ${price}. Please take a look, then confirm again.`
           : "We couldn't check the price, so nothing was booked. Please try again.",
       );
       return false;
