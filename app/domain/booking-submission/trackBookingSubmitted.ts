@@ -1,4 +1,5 @@
 import { metaFormatters } from '@/components/utils/address/metaFormatters';
+import { readIso } from '@/components/utils/time/readTime';
 import { ContentType, PaymentPlatformType, Type } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { countryCodeToCountryName } from '@/core/localization/countryCodeToCountryName';
@@ -137,10 +138,11 @@ const describeFailure = ({ listing }: Submission, { unSuccessfullySubmittedReaso
 function describeDeal({ listing, choices }: Submission) {
   const promo = listing.featured_promo_code;
   if (!promo || promo.promo_code !== choices.promoCode?.name) return { hasDeal: false };
+  const redeemBy = readIso(promo.redeem_by);
   return {
     hasDeal: true,
     amountOff: String(promo.percent_off),
-    expireDate: promo.redeem_by ? new Date(promo.redeem_by).toISOString() : undefined,
+    expireDate: Number.isNaN(redeemBy) ? undefined : new Date(redeemBy).toISOString(),
   };
 }
 
