@@ -63,6 +63,7 @@ export function StaticTextAreaInput({ overrideContainerStyle, ...props }: Static
           maxLength={rules?.characterLimit || undefined}
           onChangeText={handleOnChange}
           onFocus={(event) => onFocus?.(event.currentTarget)}
+          containerStyle={styles.paper}
           // Else the placeholder, often a whole sentence, would pass for what was typed.
           style={styles.typed}
         />
@@ -149,7 +150,9 @@ function Counter({ limit, length, hideRemainingChars, showStaticRemainingChars }
 }
 
 const styles = StyleSheet.create({
-  typed: { color: textColor.primary },
+  // As the other fields around it: on grey it looks switched off.
+  paper: { backgroundColor: colors['background-primary'] },
+  typed: { color: textColor.primary, letterSpacing: 0 },
   heading: { marginBottom: presets[2] },
   box: {
     paddingHorizontal: presets[3],
