@@ -54,10 +54,10 @@ export const whereabouts = {
     replaceStack(rules.inPlaceOf(stack(), steps, { name, params: params as object }));
   },
 
-  /** Changes what the open screens of these names were opened with. */
-  updateParams(names: readonly RouteName[], params: object) {
-    for (const { name, key } of stack()) {
-      if (key && names.includes(name as RouteName)) {
+  /** Changes what the open screens of these names were opened with, where that fits. */
+  updateParams(names: readonly RouteName[], params: object, fits: (current: object) => boolean) {
+    for (const { name, key, params: current = {} } of stack()) {
+      if (key && names.includes(name as RouteName) && fits(current)) {
         RootNavigation.dispatch({ ...CommonActions.setParams(params), source: key });
       }
     }

@@ -3,11 +3,13 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { act } from '@testing-library/react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
 import { useHandBackChanges } from './useHandBackChanges';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
 const plan = { hostPass: { id: '12' } } as UpsellPassInfo;
+const pool = { id: '9' } as ListingRecord;
 const TOWELS = { id: '5', title: 'Towels' };
 
 function Checkout() {
@@ -18,25 +20,35 @@ function Checkout() {
 test('back from the checkout, the steps before it know what was changed there', async () => {
   const { navigation } = await renderWithApp(
     <Stack.Navigator initialRouteName="SelectDateTimeScreen">
-      <Stack.Screen name="SelectDateTimeScreen">{() => null}</Stack.Screen>
+      <Stack.Screen name="SelectDateTimeScreen" initialParams={{ pool }}>
+        {() => null}
+      </Stack.Screen>
       <Stack.Screen name="SelectPremiumAmenitiesScreen">{() => null}</Stack.Screen>
+      <Stack.Screen name="SelectGuestsScreen">{() => null}</Stack.Screen>
       <Stack.Screen name="BookingDetailsScreen" component={Checkout} />
     </Stack.Navigator>,
   );
   const visit = { selectedDate: '2031-07-05', startTime: 13, endTime: 15 };
   act(() => {
-    navigation.navigate('SelectPremiumAmenitiesScreen', { ...visit, adults: 2, isReservation: false });
+    const params = { ...visit, pool, adults: 2, isReservation: false };
+    navigation.navigate('SelectPremiumAmenitiesScreen', params);
   });
+  // Opened by a link meanwhile.
+  act(() => navigation.navigate('SelectGuestsScreen', { pool: { id: '4' } as ListingRecord, adults: 3 }));
   act(() => navigation.navigate('BookingDetailsScreen', { ...visit, adults: 2 }));
 
   act(() => {
     const store = checkoutStore.getState();
     const bookingConfig = { selectedDate: '2031-07-06', startTime: 9, endTime: 12, adults: 12 };
-    store.initializeStore({ bookingConfig, amenities: [{ ...TOWELS, active: false } as never] });
+    store.initializeStore({
+      listingId: '9',
+      bookingConfig,
+      amenities: [{ ...TOWELS, active: false } as never],
+    });
   });
   act(() => navigation.goBack());
 
-  const [dateStep, extrasStep] = navigation.getState()?.routes ?? [];
+  const [dateStep, extrasStep, otherBooking] = navigation.getState()?.routes ?? [];
   const changed = { adults: 12, upsellPassInfo: plan, premiumAmenities: [{ id: '5', active: false }] };
   expect(extrasStep?.params).toMatchObject({ ...changed, selectedDate: '2031-07-06', startTime: 9 });
   // A party of 12 may not be confirmed at once, as the one of 2 was.
@@ -44,4 +56,5 @@ test('back from the checkout, the steps before it know what was changed there', 
   // Its picker has the day already.
   expect(dateStep?.params).toMatchObject(changed);
   expect(dateStep?.params).not.toHaveProperty('selectedDate');
+  expect(otherBooking?.params).toEqual({ pool: { id: '4' }, adults: 3 });
 });

@@ -6,10 +6,10 @@ import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
 /** Back in the earlier steps, and on again from there, the booking is the one that the checkout has made of it. */
 export function useHandBackChanges(upsellPassInfo?: UpsellPassInfo) {
   const handBack = useEffectEvent(() => {
-    const { bookingConfig, amenities, promoCode, customPrice } = checkoutStore.getState();
+    const { listingId, bookingConfig, amenities, promoCode, customPrice } = checkoutStore.getState();
     // A special offer has no steps: those that are open belong to another booking.
     if (customPrice) return;
-    updateOpenSteps({
+    updateOpenSteps(listingId, {
       ...bookingConfig,
       premiumAmenities: amenities,
       promoInfo: promoCode,

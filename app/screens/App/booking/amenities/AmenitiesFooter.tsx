@@ -57,7 +57,7 @@ export function AmenitiesFooter({ listing, params, bookingConfig, amenities, isL
     updateAmenitiesActive(ids);
     void trackAmenities(chosen, { listing, searchId: searchId.current, fromScreen });
 
-    if (fromScreen !== 'Summary') updateOpenSteps({ premiumAmenities: amenities });
+    if (fromScreen !== 'Summary') updateOpenSteps(listing.id, { premiumAmenities: amenities });
     const isReservation = params.isReservation ?? !check.isInstant;
     const next = planAfterAmenities(params, bookingConfig, amenities, isReservation);
     if (next.screen === 'Summary') return handBack(next.screen, next.params);

@@ -86,7 +86,7 @@ export function GuestsFooter({ listing, params, counts, settle }: Props) {
     if (isEdit && fromScreen) {
       return handBack(fromScreen, { poolDetails: listing, ...chosen, isReservation: !isInstant });
     }
-    updateOpenSteps({ ...chosen, hasPartyStep: true });
+    updateOpenSteps(listing.id, { ...chosen, hasPartyStep: true });
     const next = planAfterGuests(params, listing, chosen, !isInstant);
     navigation.dispatch(CommonActions.navigate(next.screen, next.params));
   }
