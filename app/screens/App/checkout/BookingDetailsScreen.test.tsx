@@ -9,6 +9,7 @@ import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { userStore } from '@/core/stores/userStore';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
@@ -50,7 +51,8 @@ async function openCheckout(params: Partial<CheckoutParams> = {}, options?: Sand
     { as: 'guest', now: () => NOW, ...options },
   );
   await getUserPaymentMethods(app.client);
-  await act(async () => app.navigation.navigate('SelectGuestsScreen', {}));
+  const pool = { id: visit.poolId } as ListingRecord;
+  await act(async () => app.navigation.navigate('SelectGuestsScreen', { pool }));
   await act(async () => app.navigation.navigate('BookingDetailsScreen', { ...visit, ...params }));
   await commit();
   const [card] = userStore.getState().paymentMethods;
