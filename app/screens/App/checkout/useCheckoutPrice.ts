@@ -63,14 +63,18 @@ export function useCheckoutPrice({ listing, upsellPassId }: Options) {
         })
         .catch(() => undefined);
       const latest = answer?.data?.pricingSummary;
-      if (latest?.guest_price === guestTotal) return true;
+      const deposit = latest?.security_deposit?.amount ?? 0;
+      const isSameDeposit = deposit === securityDepositAmount;
+      if (latest?.guest_price === guestTotal && isSameDeposit) return true;
 
       // The server would refuse a code that has been used up meanwhile, and the guest has not asked for one again.
       const isCodeSpent =
         latest && hasCodeCut(reservationDiscounts) && !hasCodeCut(latest.reservation_discounts);
       if (isCodeSpent) setPromoCode(undefined);
       else summary.retry();
-      const price = latest && Localization(listing.country_code).formatCurrency(latest.guest_price);
+      const { formatCurrency } = Localization(listing.country_code);
+      const withDeposit = isSameDeposit ? '' : `, and the deposit ${formatCurrency(deposit)}`;
+      const price = latest && `${formatCurrency(latest.guest_price)}${withDeposit}`;
       tellFailure(
         price
           ? `${isCodeSpent ? 'Your promo code is no longer good. ' : ''}The price is now ${price}. Please take a look, then confirm again.`
