@@ -33,6 +33,7 @@ export const googlePay: Wallet = {
       type: ToastTypes.ERROR,
       text1: 'Error using Google Pay',
       text2: 'Please retry or use another payment method.',
+      visibilityTime: 6000,
     }),
 };
 
