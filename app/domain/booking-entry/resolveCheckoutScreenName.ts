@@ -1,3 +1,4 @@
+import { sumGuests } from '@/components/utils/sumGuests';
 import type { PassType } from '@/core/enums/passes';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { BookingFlowParams } from './BookingFlowParams';
@@ -17,19 +18,11 @@ type Situation = {
   showMembershipSelector: boolean;
 };
 
-export function checkBookingConfig({
-  selectedDate,
-  startTime,
-  endTime,
-  adults = 0,
-  children = 0,
-  infants = 0,
-  pets = 0,
-}: Partial<BookingConfig>) {
+export function checkBookingConfig({ selectedDate, startTime, endTime, ...party }: Partial<BookingConfig>) {
   return {
     hasValidTime: !!(selectedDate && startTime && endTime),
     // The page starts with one adult, so that one says nothing yet.
-    hasGuests: adults + children + infants + pets > 1,
+    hasGuests: sumGuests(party) > 1,
   };
 }
 

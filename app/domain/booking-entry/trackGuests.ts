@@ -1,3 +1,4 @@
+import { sumGuests } from '@/components/utils/sumGuests';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
 import { getCheckoutId } from '@/core/session/storedValues';
@@ -67,7 +68,7 @@ export async function trackGuestsConfirmed(counts: GuestCounts, visit: GuestsVis
     childrenNumber: children,
     infantNumber: infants,
     petNumber: pets,
-    totalGuests: adults + children + infants + pets,
+    totalGuests: sumGuests(counts),
     totalPriceDisplayed: visit.totalPriceDisplayed ?? 0,
   });
 }

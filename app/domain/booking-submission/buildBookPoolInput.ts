@@ -1,5 +1,6 @@
 import { convertDecimalToTime } from '@/components/utils/time/clockTimes';
 import type { BookPoolInput } from '@/core/graphql/generated';
+import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
 import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import type { Submission } from './Submission';
 
@@ -24,7 +25,7 @@ export function buildBookPoolInput(submission: Submission, searchAddress: string
     pet_guests: bookingConfig.pets,
     useAward: choices.applyCredits,
     search_address: searchAddress,
-    use_premium_amenities: choices.amenities.filter(({ active }) => active).map(({ id }) => id),
+    use_premium_amenities: chosenIdsOf(choices.amenities),
     apple_google_pay: isWallet,
     payment_source_id: isCard && !isWallet ? paymentMethod.id : undefined,
     guest_pass_id: isPassOfUse ? toNumber(choices.selectedPass?.id) : undefined,

@@ -1,4 +1,5 @@
 import { metaFormatters } from '@/components/utils/address/metaFormatters';
+import { sumGuests } from '@/components/utils/sumGuests';
 import { readIso } from '@/components/utils/time/readTime';
 import { ContentType, PaymentPlatformType, Type } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -7,6 +8,7 @@ import { Localization } from '@/core/localization/Localization';
 import { Logger } from '@/core/logging/Logger';
 import { getCheckoutId } from '@/core/session/storedValues';
 import { userStore } from '@/core/stores/userStore';
+import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { reasonForBookingForTrack } from '@/domain/bookings/reasons/reasonForBookingForTrack';
 import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
 import {
@@ -69,7 +71,8 @@ function describeFees({ choices }: Submission) {
 
 async function describeBooking(submission: Submission, outcome: Outcome, analytics: Analytics) {
   const { listing, choices } = submission;
-  const { selectedDate, adults, children = 0, infants = 0, pets = 0 } = choices.bookingConfig;
+  const { selectedDate } = choices.bookingConfig;
+  const party = partyOf(choices.bookingConfig);
   const total = choices.pricing?.guestTotal ?? 0;
   const currency = Localization(listing.country_code).getCurrency();
   const category = listing.listingType?.name ?? '';
@@ -112,11 +115,11 @@ async function describeBooking(submission: Submission, outcome: Outcome, analyti
     totalPrice: total,
     value: total,
     timeToResultSeconds: Math.floor((Date.now() - submission.startedAt) / 1000),
-    totalAdultGuests: adults,
-    totalChildrenGuests: children,
-    totalInfantGuests: infants,
-    totalPetGuests: pets,
-    totalGuests: adults + children + infants + pets,
+    totalAdultGuests: party.adults,
+    totalChildrenGuests: party.children,
+    totalInfantGuests: party.infants,
+    totalPetGuests: party.pets,
+    totalGuests: sumGuests(party),
     isMultiDip: false,
     bookingId: outcome.bookingId ? String(outcome.bookingId) : '',
     ...describeFees(submission),

@@ -1,3 +1,4 @@
+import { sumGuests } from '@/components/utils/sumGuests';
 import { createUserStore } from '@/core/stores/createUserStore';
 import type {
   BookingConfig,
@@ -89,14 +90,7 @@ export const useCheckoutStore = createUserStore<CheckoutState>((set, get) => ({
       promoCode,
       selectedPass,
     }),
-  updateBookingConfig(bookingConfig) {
-    const { adults, children, infants, pets } = bookingConfig;
-    const totalGuests = [adults, children, infants, pets].reduce<number>(
-      (sum, count) => sum + (count ?? 0),
-      0,
-    );
-    set({ bookingConfig, totalGuests });
-  },
+  updateBookingConfig: (bookingConfig) => set({ bookingConfig, totalGuests: sumGuests(bookingConfig) }),
   updateAmenities(ids) {
     const amenities = get().amenities.map(writable);
     for (const amenity of amenities) amenity.active = ids.includes(amenity.id);

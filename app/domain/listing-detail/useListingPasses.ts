@@ -1,3 +1,4 @@
+import { sumGuests } from '@/components/utils/sumGuests';
 import { FeatureFlags } from '@/core/flags/FeatureFlags';
 import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
 import { useQuery } from '@/core/graphql/hooks';
@@ -16,7 +17,6 @@ import {
 export function useListingPasses(id: number | undefined, config: BookingConfig, skip: boolean) {
   const { getFeatureFlag } = useFeatureFlags();
   const isOn = getFeatureFlag(FeatureFlags.POOL_PASSES_GUEST);
-  const { adults = 1, children = 0, infants = 0, pets = 0 } = config;
 
   const summary = useQuery(passesForListing, {
     variables: passesForListingVariables(id ?? 0),
@@ -24,7 +24,7 @@ export function useListingPasses(id: number | undefined, config: BookingConfig, 
     skip: skip || !id,
   });
   const forParty = useQuery(passesForListingWithV2AvailablePasses, {
-    variables: passesForListingVariablesV2(id ?? 0, adults + children + infants + pets),
+    variables: passesForListingVariablesV2(id ?? 0, sumGuests(config)),
     fetchPolicy: 'network-only',
     skip: skip || !id || !isOn,
   });

@@ -1,11 +1,13 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { sumGuests } from '@/components/utils/sumGuests';
 import { TIC_OPTIONS } from '@/core/constants';
 import { createPendingCalls } from '@/core/debounce';
 import { PendingCallsContext, useDebouncedCall } from '@/core/useDebouncedCall';
 import { haptics } from '@/platform/haptics';
 import { systemAlert } from '@/platform/systemAlert';
 import { GUEST_ROWS, type GuestKind } from './guestRows';
+import { partyOf } from './partyOf';
 import { SelectorItem } from './SelectorItem';
 
 export type GuestCounts = Record<GuestKind, number>;
@@ -36,8 +38,6 @@ export type GuestsSelectorProps = {
 
 const REPORT_INTERVAL = 300;
 
-const countAll = ({ adults, children, infants, pets }: GuestCounts) => adults + children + infants + pets;
-
 /** Who is coming: a stepper for each kind of guest, within the listing's limit. */
 export function GuestsSelector({
   ref,
@@ -50,8 +50,7 @@ export function GuestsSelector({
   booking,
   subtitles,
 }: GuestsSelectorProps) {
-  const { adults = 1, children = 0, infants = 0, pets = 0 } = bookingConfig ?? {};
-  const [counts, setCounts] = useState<GuestCounts>({ adults, children, infants, pets });
+  const [counts, setCounts] = useState<GuestCounts>(() => partyOf(bookingConfig ?? {}));
   const latest = useRef(counts);
   const reportedAt = useRef(0);
   const [typing] = useState(createPendingCalls);
@@ -74,7 +73,7 @@ export function GuestsSelector({
     haptics.trigger('impactLight', TIC_OPTIONS);
     const next = { ...latest.current, [kind]: value };
     // A party that is too large already may still shrink.
-    if (maxGuests && countAll(next) > Math.max(maxGuests, countAll(latest.current))) {
+    if (maxGuests && sumGuests(next) > Math.max(maxGuests, sumGuests(latest.current))) {
       systemAlert.show('Too many guests', `This pool only allows up to ${maxGuests} guests.`);
       return;
     }
@@ -84,7 +83,7 @@ export function GuestsSelector({
     if (!ref || Date.now() - reportedAt.current >= REPORT_INTERVAL) report.flush();
   }
 
-  const isFull = !!maxGuests && countAll(counts) >= maxGuests;
+  const isFull = !!maxGuests && sumGuests(counts) >= maxGuests;
 
   return (
     <PendingCallsContext value={typing}>

@@ -1,4 +1,5 @@
 import pluralize from 'pluralize';
+import { sumGuests } from '@/components/utils/sumGuests';
 import {
   FilterDistanceKey,
   FilterMustAllowsKey,
@@ -9,7 +10,7 @@ import { hasUnboundedRangeSliderMax } from '@/domain/search/rangeSlider';
 import type { SelectedFilterValue } from '@/domain/search/SearchFilter';
 import { DISTANCE_FILTER_CHOICES } from './filterConstants';
 import { getDefaultDistanceValue, getDefaultPriceValues, getFilterByKey } from './filterDefaults';
-import { getGuestCounts, sumGuests } from './guestCounts';
+import { getGuestCounts } from './guestCounts';
 import type { QuickFilterContext } from './isQuickFilterActive';
 import type { QuickFilterKey } from './quickFilterDefinitions';
 

@@ -15,6 +15,3 @@ export const getGuestCounts = ({
   infants: infants ?? DEFAULT_GUEST_COUNTS.infants,
   pets: pets ?? DEFAULT_GUEST_COUNTS.pets,
 });
-
-export const sumGuests = ({ adults, children, infants, pets }: GuestCounts) =>
-  adults + children + infants + pets;

@@ -1,16 +1,12 @@
-import { startingAmenities } from '@/domain/booking-submission/startingAmenities';
+import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { startingAmenities } from '@/domain/bookings/chosenAmenities';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import type { CheckoutParams } from './CheckoutParams';
 
 /** Puts the booking that the steps before have made into the store, which the checkout shows and changes. */
 export function startCheckout(listing: ListingRecord, params: CheckoutParams) {
-  const { selectedDate, startTime, endTime, flexibleDuration } = params;
-  const { adults = 1, children = 0, infants = 0, pets = 0 } = params;
-  const bookingConfig = {
-    ...{ selectedDate, startTime, endTime, flexibleDuration },
-    ...{ adults, children, infants, pets },
-  };
+  const bookingConfig = toBookingConfig(params);
   const isSpecialOffer = params.mode === 'special_offer_checkout';
   const store = checkoutStore.getState();
   // No step before has done it: an offer is opened from its conversation.

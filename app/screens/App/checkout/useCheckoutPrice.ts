@@ -3,6 +3,7 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import { Localization } from '@/core/localization/Localization';
 import { tellFailure } from '@/domain/booking-submission/tellFailure';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { type PricingSummary, pricingSummary } from '@/domain/pricing/pricingSummaryQueries';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
@@ -30,7 +31,7 @@ export function useCheckoutPrice({ listing, upsellPassId }: Options) {
     bookingConfig,
     listingId: listing.id,
     listingTimezone: listing.time_zone,
-    amenityIds: amenities.filter(({ active }) => active).map(({ id }) => id),
+    amenityIds: chosenIdsOf(amenities),
     promoCodeId: promoCode?.id,
     useCredits,
     usingKlarna,

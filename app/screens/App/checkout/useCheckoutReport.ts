@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { sumGuests } from '@/components/utils/sumGuests';
 import { Type } from '@/core/analytics/plan/enums';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { Localization } from '@/core/localization/Localization';
@@ -6,6 +7,7 @@ import { getCheckoutId } from '@/core/session/storedValues';
 import { userStore } from '@/core/stores/userStore';
 import { trackBookingDetails } from '@/domain/booking-submission/trackBookingDetails';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { partyOf } from '@/domain/bookings/guests/partyOf';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
 import { getDefaultPaymentMethod } from '@/domain/payments/getDefaultPaymentMethod';
@@ -19,7 +21,8 @@ export function useCheckoutReport({ listing, totalPrice, isReady, hasPassUpsell 
 
   const report = useEffectEvent(async () => {
     const { bookingConfig, paymentMethod, selectedPass } = checkoutStore.getState();
-    const { selectedDate, startTime, endTime, adults, children = 0, infants = 0, pets = 0 } = bookingConfig;
+    const { selectedDate, startTime, endTime } = bookingConfig;
+    const { adults, children, infants, pets } = partyOf(bookingConfig);
     const cards = userStore.getState().paymentMethods;
     const checkoutId = await getCheckoutId();
     trackBookingDetails({
@@ -32,7 +35,7 @@ export function useCheckoutReport({ listing, totalPrice, isReady, hasPassUpsell 
       totalChildren: children,
       totalInfantGuests: infants,
       totalPetGuests: pets,
-      totalGuests: adults + children + infants + pets,
+      totalGuests: sumGuests(bookingConfig),
       totalPrice,
       currency: Localization(listing.country_code).getCurrency(),
       savedBookingPaymentMethod: {

@@ -1,4 +1,5 @@
 import type { ActorRefFrom, SnapshotFrom } from 'xstate';
+import { sumGuests } from '@/components/utils/sumGuests';
 import { DEFAULT_GUEST_COUNTS } from '@/domain/search/categoriesConstants';
 import type { SearchPlace } from '@/domain/search/searchPlace';
 import type { weatherMachine } from '@/domain/weather/weatherMachine';
@@ -27,10 +28,7 @@ export function selectGuests({ context: { input } }: Snapshot) {
 }
 
 /** With the pets, as Explore's bar counts. */
-export function selectTotalGuests(snapshot: Snapshot) {
-  const { adults, children, infants, pets } = selectGuests(snapshot);
-  return adults + children + infants + pets;
-}
+export const selectTotalGuests = (snapshot: Snapshot) => sumGuests(selectGuests(snapshot));
 
 export function selectTime({ context }: Snapshot) {
   const { start_time, end_time, flexibleDuration, flexibleStartRangeHours } = context.input;

@@ -5,6 +5,7 @@ import { dayListingAvailabilityDetail } from '@/domain/availability/dayAvailabil
 import { getListingTzOffsetOn } from '@/domain/availability/getListingTzOffset';
 import { type SlotSpan, spanSlots } from '@/domain/availability/spanSlots';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { partyOf } from '@/domain/bookings/guests/partyOf';
 import type { EmptyListing, ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import type { ListingPageParams } from './ListingPageParams';
 
@@ -29,8 +30,8 @@ export function useBookingChoice(
   selectedDate: string | undefined,
   listing: ListingRecord | EmptyListing | undefined,
 ) {
-  const { adults = 1, children = 0, infants = 0, pets = 0, startTime, endTime, flexibleDuration } = params;
-  const searched = { adults, children, infants, pets, selectedDate, startTime, endTime, flexibleDuration };
+  const { startTime, endTime, flexibleDuration } = params;
+  const searched = { ...partyOf(params), selectedDate, startTime, endTime, flexibleDuration };
   const claim = `${useId()} ${JSON.stringify(searched)}`;
   const isFocused = useIsFocused();
   const write = useEffectEvent(() => useCheckoutStore.getState().updateBookingConfig(searched));

@@ -5,12 +5,13 @@ import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams
 import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
 import type { BookingConfig, CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { chosenOf } from '@/domain/bookings/chosenAmenities';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { PriceWave } from '@/domain/price-breakdown/PriceWave';
-import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import { describePrice } from '@/screens/App/booking/describePrice';
 import { handBack } from '@/screens/App/booking/handBack';
+import { useStepPrice } from '@/screens/App/booking/useStepPrice';
 import { planAfterAmenities } from './planAfterAmenities';
 import { trackAmenities } from './trackAmenities';
 
@@ -25,21 +26,16 @@ type Props = {
 
 /** What the visit costs with its extras, and the way on. */
 export function AmenitiesFooter({ listing, params, bookingConfig, amenities, isLoading }: Props) {
-  const { fromScreen, promoInfo, guestPass, upsellPassInfo } = params;
+  const { fromScreen, upsellPassInfo } = params;
   const navigation = useAppNavigation();
   const { searchId } = useSearchAnalytics();
-  const chosen = amenities?.filter(({ active }) => active) ?? [];
+  const chosen = chosenOf(amenities ?? []);
   const ids = chosen.map(({ id }) => id);
 
-  const summary = usePricingSummary({
+  const summary = useStepPrice(listing, params, {
     bookingConfig,
-    listingId: listing.id,
-    listingTimezone: listing.time_zone,
     amenityIds: ids,
-    promoCodeId: promoInfo && Number(promoInfo.id),
-    guestPassId: guestPass && Number(guestPass.id),
     upsellPassId: upsellPassInfo && Number(upsellPassInfo.hostPass.id),
-    displayFees: false,
     skip: !amenities,
   });
   // The step after the day and time does not hand on whether the host is asked.

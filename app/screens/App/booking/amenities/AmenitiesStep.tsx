@@ -8,6 +8,7 @@ import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
 import { getListingAmenitiesDetails } from '@/domain/amenities/getListingAmenitiesDetails';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
+import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
 import type { CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { FooterRoom } from '@/screens/App/booking/FooterRoom';
@@ -22,12 +23,8 @@ export const AMENITIES_TITLE = 'Add amenities';
 type Props = { listing: ListingRecord; params: BookingFlowParams };
 
 export function AmenitiesStep({ listing, params }: Props) {
-  const { adults = 1, children = 0, infants = 0, pets = 0, guestPass, bookingId } = params;
-  const { selectedDate, startTime, endTime, flexibleDuration } = params;
-  const bookingConfig = {
-    ...{ adults, children, infants, pets },
-    ...{ selectedDate, startTime, endTime, flexibleDuration },
-  };
+  const { guestPass, bookingId } = params;
+  const bookingConfig = toBookingConfig(params);
 
   const { data, loading, refetch } = useQuery(getListingAmenitiesDetails, {
     variables: {

@@ -1,6 +1,6 @@
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import type { CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
-import { chosenByDefault } from '@/screens/App/booking/chosenAmenities';
+import { chosenByDefault } from '@/domain/bookings/chosenAmenities';
 
 /** What is ticked when the step opens: the earlier choice and, in a new booking, whatever is free. */
 export function listFirstChoice(offered: readonly CheckoutAmenity[], received: BookingFlowParams) {

@@ -1,5 +1,7 @@
+import { sumGuests } from '@/components/utils/sumGuests';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import type { BookingConfig, CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
+import { chosenOf } from '@/domain/bookings/chosenAmenities';
 
 /** A pass that starts with a booking is for a small party. */
 const MOST_GUESTS_WITH_PASS = 10;
@@ -19,7 +21,7 @@ export function planAfterAmenities(
     bookingId: received.bookingId,
     instantOverride: received.instantOverride,
     pool: received.pool ?? received.listing,
-    premiumAmenities: isChange ? amenities.filter(({ active }) => active) : amenities,
+    premiumAmenities: isChange ? chosenOf(amenities) : amenities,
     isReservation,
     promoInfo: received.promoInfo,
     guestPass: received.guestPass,
@@ -29,8 +31,7 @@ export function planAfterAmenities(
   };
   if (isReservation) return { screen: 'SendMessageToHost', params: { ...params, upsellPassInfo } } as const;
 
-  const { adults, children = 0, infants = 0, pets = 0 } = bookingConfig;
-  if (upsellPassInfo && adults + children + infants + pets <= MOST_GUESTS_WITH_PASS) {
+  if (upsellPassInfo && sumGuests(bookingConfig) <= MOST_GUESTS_WITH_PASS) {
     return { screen: 'BookingDetailsScreen', params: { ...received, premiumAmenities: amenities } } as const;
   }
   const screen = isChange ? 'Summary' : 'BookingDetailsScreen';

@@ -7,6 +7,7 @@ import type { DateTimeChoice } from '@/domain/availability/selectDateTimeStore';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { useBookListing } from '@/domain/booking-submission/useBookListing';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
@@ -14,9 +15,9 @@ import { PriceWave } from '@/domain/price-breakdown/PriceWave';
 import type { PricingTier } from '@/domain/pricing/pricingDetailsQuery';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { formatRoundedDisplayCurrency, roundUpDisplayPrice } from '@/domain/pricing/roundedPrices';
-import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import { describePrice } from '@/screens/App/booking/describePrice';
 import { handBack } from '@/screens/App/booking/handBack';
+import { useStepPrice } from '@/screens/App/booking/useStepPrice';
 import { planNextStep } from './planNextStep';
 import { useTimeRangeReport } from './useTimeRangeReport';
 import { WaveHeader } from './WaveHeader';
@@ -49,22 +50,16 @@ export function ScreenPricing({
   pricingLoading,
   retryPricing,
 }: Props) {
-  const { isPartnershipListing = false, isEdit, fromScreen, lfl, promoInfo, guestPass } = params;
+  const { isPartnershipListing = false, isEdit, fromScreen, lfl } = params;
   const navigation = useAppNavigation();
   const { selectedDate } = chosen;
   const startTime = chosen.startTime || 0;
   const endTime = chosen.endTime || 0;
 
-  const { adults = 1, children = 0, infants = 0, pets = 0 } = params;
-  const bookingConfig = { adults, children, infants, pets, selectedDate, startTime, endTime };
+  const bookingConfig = { ...partyOf(params), selectedDate, startTime, endTime };
   const isTimeless = !startTime && !endTime;
-  const summary = usePricingSummary({
+  const summary = useStepPrice(listing, params, {
     bookingConfig,
-    listingId: listing.id,
-    listingTimezone: listing.time_zone,
-    promoCodeId: promoInfo && Number(promoInfo.id),
-    guestPassId: guestPass && Number(guestPass.id),
-    displayFees: false,
     skip: isTimeless || isPartnershipListing,
   });
   const check = usePreBookingChecks({

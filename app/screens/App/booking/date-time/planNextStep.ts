@@ -1,7 +1,8 @@
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { chosenByDefault } from '@/domain/bookings/chosenAmenities';
+import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { getAvailableMemberships } from '@/domain/passes/getAvailableMemberships';
-import { chosenByDefault } from '@/screens/App/booking/chosenAmenities';
 
 type Choice = Required<Pick<BookingConfig, 'selectedDate' | 'startTime' | 'endTime'>>;
 
@@ -12,13 +13,7 @@ const isOneAdult = ({ adults, children, infants, pets }: BookingConfig) =>
 /** With the day and the times known: the step that comes next, and what it is handed. */
 export function planNextStep(received: BookingFlowParams, choice: Choice, isReservation: boolean) {
   const { pool, guestPass, availablePasses } = received;
-  const party = {
-    adults: received.adults ?? 1,
-    children: received.children ?? 0,
-    infants: received.infants ?? 0,
-    pets: received.pets ?? 0,
-  };
-  const bookingConfig: BookingConfig = { ...party, ...choice };
+  const bookingConfig: BookingConfig = { ...partyOf(received), ...choice };
   const params: BookingFlowParams = {
     ...bookingConfig,
     bookingId: received.bookingId,

@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppNavigation } from '@/components';
+import { sumGuests } from '@/components/utils/sumGuests';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { trackGuestsConfirmed, trackGuestsDisplayed } from '@/domain/booking-entry/trackGuests';
@@ -11,10 +12,10 @@ import { GUEST_ROWS } from '@/domain/bookings/guests/guestRows';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { PriceWave } from '@/domain/price-breakdown/PriceWave';
-import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import { describePrice } from '@/screens/App/booking/describePrice';
 import { entryFlags } from '@/screens/App/booking/entryFlags';
 import { handBack } from '@/screens/App/booking/handBack';
+import { useStepPrice } from '@/screens/App/booking/useStepPrice';
 import { InstantNote } from './InstantNote';
 import { planAfterGuests } from './planAfterGuests';
 
@@ -28,7 +29,7 @@ type Props = {
 
 /** What the party costs, whether it is confirmed at once, and the way on. */
 export function GuestsFooter({ listing, params, counts, settle }: Props) {
-  const { isPartnershipListing = false, isEdit, fromScreen, promoInfo, guestPass } = params;
+  const { isPartnershipListing = false, isEdit, fromScreen } = params;
   const { selectedDate, startTime, endTime, flexibleDuration } = params;
   const navigation = useAppNavigation();
   const { searchId } = useSearchAnalytics();
@@ -36,15 +37,7 @@ export function GuestsFooter({ listing, params, counts, settle }: Props) {
   const visit = { selectedDate, startTime, endTime };
   const isTimeless = !selectedDate || !startTime || !endTime;
   const skip = isPartnershipListing || isTimeless;
-  const summary = usePricingSummary({
-    bookingConfig: { ...visit, ...counts },
-    listingId: listing.id,
-    listingTimezone: listing.time_zone,
-    promoCodeId: promoInfo && Number(promoInfo.id),
-    guestPassId: guestPass && Number(guestPass.id),
-    displayFees: false,
-    skip,
-  });
+  const summary = useStepPrice(listing, params, { bookingConfig: { ...visit, ...counts }, skip });
   const check = usePreBookingChecks({
     ...visit,
     ...counts,
@@ -60,8 +53,8 @@ export function GuestsFooter({ listing, params, counts, settle }: Props) {
     totalPriceDisplayed: summary.subtotal,
   };
   const reportDisplay = useEffectEvent(() => {
-    const size = counts.adults + counts.children + counts.infants + counts.pets;
-    const isInstantBookingEligible = listing.default_instant_booking && size <= listing.instant_group_size;
+    const isInstantBookingEligible =
+      listing.default_instant_booking && sumGuests(counts) <= listing.instant_group_size;
     void trackGuestsDisplayed({ ...report, searchId: searchId.current, isInstantBookingEligible });
   });
   const isReported = useRef(false);

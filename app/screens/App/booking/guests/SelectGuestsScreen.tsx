@@ -10,6 +10,7 @@ import {
   GuestsSelector,
   type GuestsSelectorHandle,
 } from '@/domain/bookings/guests/GuestsSelector';
+import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
 import { FooterRoom } from '@/screens/App/booking/FooterRoom';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
@@ -29,8 +30,7 @@ const TITLE = "Who's coming?";
 export function SelectGuestsScreen({ route: { params } }: ScreenProps<'SelectGuestsScreen'>) {
   const listing = params.pool ?? params.poolDetails ?? params.listing;
   const selector = useRef<GuestsSelectorHandle>(null);
-  const { adults = 1, children = 0, infants = 0, pets = 0 } = params;
-  const received: GuestCounts = { adults, children, infants, pets };
+  const received = partyOf(params);
   // A later step can change the party, which this one then shows.
   const version = Object.values(received).join();
   const [changed, setChanged] = useState<{ version: string; counts: GuestCounts }>();

@@ -1,9 +1,9 @@
 import { PoolAvailability } from '@/domain/availability/PoolAvailability';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import { startingAmenities } from '@/domain/bookings/chosenAmenities';
 import type { GuestCounts } from '@/domain/bookings/guests/GuestsSelector';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { getAvailableMemberships } from '@/domain/passes/getAvailableMemberships';
-import { withAllAmenities } from '@/screens/App/booking/chosenAmenities';
 
 /** With the party known: the step that comes next, and what it is handed. */
 export function planAfterGuests(
@@ -49,7 +49,7 @@ export function planAfterGuests(
     screen: 'BookingDetailsScreen',
     params: {
       ...params,
-      premiumAmenities: withAllAmenities(received, listing),
+      premiumAmenities: startingAmenities(listing, premiumAmenities),
       fromScreen: 'SelectGuestsScreen',
       isEdit: received.isEdit,
     },

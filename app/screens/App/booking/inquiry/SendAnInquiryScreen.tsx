@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { ScreenLayout, StaticTextAreaInput } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import { partyOf } from '@/domain/bookings/guests/partyOf';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { arenaForListingType } from '@/domain/listings/arenaForListingType';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
@@ -43,8 +44,8 @@ function writeQuestion({ user, listingType }: ListingRecord, day?: string) {
 }
 
 function Inquiry({ listing, params }: { listing: ListingRecord; params: InquiryParams }) {
-  const { selectedDate, startTime, endTime, adults = 1, children = 0, infants = 0, pets = 0 } = params;
-  const visit = { selectedDate, startTime, endTime, adults, children, infants, pets };
+  const { selectedDate, startTime, endTime } = params;
+  const visit = { selectedDate, startTime, endTime, ...partyOf(params) };
   const draft = useInquiryDrafts(({ messages }) => messages[listing.id]);
   const keepDraft = useInquiryDrafts((state) => state.keep);
   const message = draft ?? (params.autoFillMessage ? writeQuestion(listing, selectedDate) : '');

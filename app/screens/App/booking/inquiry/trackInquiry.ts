@@ -1,8 +1,10 @@
+import { sumGuests } from '@/components/utils/sumGuests';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { BookingInquiryMutation } from '@/core/graphql/generated';
 import { getCheckoutId, getRole } from '@/core/session/storedValues';
 import { userStore } from '@/core/stores/userStore';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { partyOf } from '@/domain/bookings/guests/partyOf';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { listingUtils } from '@/domain/listings/listingUtils';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
@@ -22,7 +24,8 @@ export async function trackInquiry(
     isHost: (await getRole()) === 'Host',
   });
 
-  const { adults, children = 0, infants = 0, pets = 0, selectedDate } = visit;
+  const { selectedDate } = visit;
+  const { adults, children, infants, pets } = partyOf(visit);
   SegmentService.client?.userSubmittedContactHostRequest({
     checkoutId: await getCheckoutId(),
     searchId,
@@ -39,7 +42,7 @@ export async function trackInquiry(
     bookingNumChildren: children,
     bookingNumInfants: infants,
     bookingNumPets: pets,
-    bookingTotalGuests: adults + children + infants + pets,
+    bookingTotalGuests: sumGuests(visit),
     bookingsubtotal: price.subtotal ?? 0,
     bookingTotalPrice: price.subtotal ?? 0,
     dateSelected: selectedDate ? `${selectedDate}T00:00:00.000Z` : null,

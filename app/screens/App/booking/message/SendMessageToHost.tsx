@@ -1,9 +1,11 @@
 import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { ScreenLayout, UserAvatar, useAppNavigation } from '@/components';
+import { sumGuests } from '@/components/utils/sumGuests';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
+import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { arenaForListingType } from '@/domain/listings/arenaForListingType';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
@@ -26,8 +28,7 @@ export function SendMessageToHost({ route: { params } }: ScreenProps<'SendMessag
   const listing = params.pool ?? params.listing;
   if (!listing) return <MissingListing title="Say hi to your host" />;
 
-  const { selectedDate, startTime, endTime, adults = 0, children = 0, infants = 0, pets = 0 } = params;
-  const isMessageMissing = !hasMessage && adults + children + infants + pets > LARGEST_SILENT_PARTY;
+  const isMessageMissing = !hasMessage && sumGuests(params) > LARGEST_SILENT_PARTY;
   const { user: host, listingType } = listing;
   const place = arenaForListingType(listingType.name);
 
@@ -60,7 +61,7 @@ export function SendMessageToHost({ route: { params } }: ScreenProps<'SendMessag
       <BookingReason
         onlyReasons
         listingId={listing.id}
-        bookingConfig={{ selectedDate, startTime, endTime, adults, children, infants, pets }}
+        bookingConfig={toBookingConfig(params)}
         placeholder={`Hi ${host.firstname}! Looking forward to a relaxing swim with a few friends. Your ${place} looks great—thanks for hosting!`}
       />
       <ListingPoolPassPurchaseSuccessOverlay />

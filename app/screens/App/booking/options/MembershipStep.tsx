@@ -3,14 +3,17 @@ import { presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenLayout, SkeletonLoader, useAppNavigation } from '@/components';
+import { sumGuests } from '@/components/utils/sumGuests';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
-import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
+import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { PriceWave } from '@/domain/price-breakdown/PriceWave';
-import { type PricingSummaryResult, usePricingSummary } from '@/domain/pricing/usePricingSummary';
+import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 import { describePrice } from '@/screens/App/booking/describePrice';
 import { FooterRoom } from '@/screens/App/booking/FooterRoom';
+import { useStepPrice } from '@/screens/App/booking/useStepPrice';
 import { BookingOptionCard } from './BookingOptionCard';
 import { planAfterMembership } from './planAfterMembership';
 import { TrialCard } from './TrialCard';
@@ -21,9 +24,8 @@ export const MEMBERSHIP_TITLE = 'Choose how to book';
 type Props = { listing: ListingRecord; params: BookingFlowParams };
 
 export function MembershipStep({ listing, params }: Props) {
-  const { adults = 1, children = 0, infants = 0, pets = 0, premiumAmenities, promoInfo } = params;
-  const { selectedDate, startTime = 0, endTime = 0 } = params;
-  const bookingConfig: BookingConfig = { adults, children, infants, pets, selectedDate, startTime, endTime };
+  const bookingConfig = toBookingConfig(params);
+  const { selectedDate, startTime = 0, endTime = 0 } = bookingConfig;
   const navigation = useAppNavigation();
   // Nobody starts a pass by overlooking it.
   const [option, setOption] = useState<'membership' | 'oneTime'>('oneTime');
@@ -31,14 +33,10 @@ export function MembershipStep({ listing, params }: Props) {
 
   const request = {
     bookingConfig,
-    listingId: listing.id,
-    listingTimezone: listing.time_zone,
-    amenityIds: premiumAmenities?.filter(({ active }) => active).map(({ id }) => id),
-    promoCodeId: promoInfo && Number(promoInfo.id),
-    displayFees: false,
+    amenityIds: params.premiumAmenities && chosenIdsOf(params.premiumAmenities),
   };
-  const single = usePricingSummary(request);
-  const trial = usePricingSummary({
+  const single = useStepPrice(listing, params, request);
+  const trial = useStepPrice(listing, params, {
     ...request,
     upsellPassId: Number(offer?.hostPass.id),
     skip: !offer,
@@ -85,7 +83,7 @@ export function MembershipStep({ listing, params }: Props) {
             {...describe(trial, 'membership')}
             offer={offer}
             bookingDate={selectedDate}
-            guests={adults + children + infants + pets}
+            guests={sumGuests(bookingConfig)}
             countryCode={listing.country_code}
           />
         )}

@@ -1,11 +1,13 @@
 import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { ScreenLayout, useAppNavigation } from '@/components';
+import { sumGuests } from '@/components/utils/sumGuests';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { ListingPassCard } from '@/domain/booking-entry/pass-sale/ListingPassCard';
 import { PassUnderAgeSheet } from '@/domain/booking-entry/pass-sale/PassUnderAgeSheet';
 import { useUnlockPass } from '@/domain/booking-entry/pass-sale/useUnlockPass';
+import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
 import { StandardBookingCard } from './StandardBookingCard';
 import { useHeldPass } from './useHeldPass';
@@ -24,7 +26,6 @@ const TITLE = 'Select a booking option';
 /** A single booking, or one of the host's monthly passes first. */
 export function SelectBookingOptionScreen({ route }: ScreenProps<'SelectBookingOptionScreen'>) {
   const { pool, poolDetails, customOnBack, ...rest } = route.params;
-  const { adults = 1, children = 0, infants = 0, pets = 0, availablePassesV2 = [] } = rest;
   const listing = pool ?? poolDetails;
   const navigation = useAppNavigation();
   const { heldPass } = useHeldPass(listing);
@@ -46,17 +47,13 @@ export function SelectBookingOptionScreen({ route }: ScreenProps<'SelectBookingO
       testID="SelectBookingOptionScreen"
     >
       <View style={styles.options}>
-        <StandardBookingCard
-          listing={listing}
-          guests={adults + children + infants + pets}
-          onPress={selectTime}
-        />
+        <StandardBookingCard listing={listing} guests={sumGuests(partyOf(rest))} onPress={selectTime} />
         {!heldPass && !guestPass && (
           <>
             <Text preset="subheadline" color="secondary" style={styles.or}>
               Or, try a monthly pass
             </Text>
-            {availablePassesV2.map((pass) => (
+            {rest.availablePassesV2?.map((pass) => (
               <ListingPassCard key={pass.id} pass={pass} listing={listing} onUnlock={unlockPass} />
             ))}
           </>

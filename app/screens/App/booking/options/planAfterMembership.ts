@@ -1,8 +1,8 @@
 import { PoolAvailability } from '@/domain/availability/PoolAvailability';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import { startingAmenities } from '@/domain/bookings/chosenAmenities';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
-import { withAllAmenities } from '@/screens/App/booking/chosenAmenities';
 
 /** With or without a trial: the step that comes next, and what it is handed. */
 export function planAfterMembership(
@@ -29,7 +29,7 @@ export function planAfterMembership(
     screen: 'BookingDetailsScreen',
     params: {
       ...params,
-      premiumAmenities: withAllAmenities(received, listing),
+      premiumAmenities: startingAmenities(listing, received.premiumAmenities),
       fromScreen: 'SelectMembershipScreen',
     },
   } as const;

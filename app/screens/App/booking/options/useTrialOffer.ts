@@ -1,3 +1,4 @@
+import { sumGuests } from '@/components/utils/sumGuests';
 import { useQuery } from '@/core/graphql/hooks';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
@@ -18,10 +19,9 @@ export function useTrialOffer(
   { availablePasses, availablePassesV2, guestPass, upsellPassInfo }: BookingFlowParams,
   booking: BookingConfig,
 ) {
-  const { adults, children = 0, infants = 0, pets = 0 } = booking;
   const { heldPass, loading: loadingOwn } = useHeldPass(listing);
   const { data, loading } = useQuery(passesForListingWithV2AvailablePasses, {
-    variables: passesForListingVariablesV2(Number(listing.id), adults + children + infants + pets),
+    variables: passesForListingVariablesV2(Number(listing.id), sumGuests(booking)),
     skip: !!availablePassesV2,
   });
 

@@ -1,8 +1,8 @@
 import { type RefObject, useState } from 'react';
 import type { SheetHandle } from '@/components';
 import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
-import type { CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
 import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { CheckoutSheet } from './CheckoutSheet';
 
@@ -14,19 +14,16 @@ type Props = {
   trackSave?(): void;
 };
 
-const idsOfChosen = (amenities: readonly CheckoutAmenity[]) =>
-  amenities.filter(({ active }) => active).map(({ id }) => id);
-
 /** Other extras for the booking that is being paid. */
 export function CheckoutAmenitiesSheet({ forwardRef, listing, isSpecialOffer, trackSave }: Props) {
   const amenities = useCheckoutStore((state) => state.amenities);
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const selectedPass = useCheckoutStore((state) => state.selectedPass);
   const [chosenFrom, setChosenFrom] = useState(amenities);
-  const [ids, setIds] = useState(() => idsOfChosen(amenities));
+  const [ids, setIds] = useState(() => chosenIdsOf(amenities));
   if (chosenFrom !== amenities) {
     setChosenFrom(amenities);
-    setIds(idsOfChosen(amenities));
+    setIds(chosenIdsOf(amenities));
   }
 
   function save() {

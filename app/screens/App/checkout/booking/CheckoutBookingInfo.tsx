@@ -9,10 +9,10 @@ import { convertDecimalToTime } from '@/components/utils/time/clockTimes';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
-import { useGuestPassPricing } from '@/domain/passes/useGuestPassPricing';
 import { LongBookingSmartPricingBanner } from '@/domain/pricing/smart/LongBookingSmartPricingBanner';
 import type { ParsedSmartPricingDisplay } from '@/domain/pricing/smart/parseSmartPricingDisplay';
 import { SmartPricingBannerTestIds } from '@/domain/pricing/smart/SmartPricingBannerTestIds';
+import { useCheckoutPassPricing } from '@/screens/App/checkout/payment/passes/useCheckoutPassPricing';
 import { SectionBand } from '@/screens/App/checkout/SectionBand';
 import { AdvanceBookingNotice } from './AdvanceBookingNotice';
 import { CheckoutAmenitiesSheet } from './CheckoutAmenitiesSheet';
@@ -38,12 +38,7 @@ export function CheckoutBookingInfo(props: CheckoutBookingInfoProps) {
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const amenities = useCheckoutStore((state) => state.amenities);
   const guestPassId = useCheckoutStore((state) => state.selectedPass?.id);
-  const { includedPaidPremiumAmenityIds } = useGuestPassPricing({
-    bookingConfig,
-    guestPassId,
-    amenities: amenities.filter(({ active }) => active),
-    listingTimezone: listing.time_zone,
-  });
+  const { includedPaidPremiumAmenityIds } = useCheckoutPassPricing(guestPassId, listing.time_zone);
   const dateSheet = useRef<SheetHandle>(null);
   const guestsSheet = useRef<SheetHandle>(null);
   const amenitiesSheet = useRef<SheetHandle>(null);

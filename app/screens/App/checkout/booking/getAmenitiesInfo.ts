@@ -1,11 +1,12 @@
 import pluralize from 'pluralize';
 import type { CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
+import { chosenOf } from '@/domain/bookings/chosenAmenities';
 
 type Amenity = Pick<CheckoutAmenity, 'id' | 'active'> & { price_amount?: number | null };
 
 /** Counts what is chosen. What the guest's pass covers is free. */
 export function getAmenitiesInfo(amenities: readonly Amenity[], coveredIds: readonly string[] = []) {
-  const chosen = amenities.filter(({ active }) => active);
+  const chosen = chosenOf(amenities);
   const total = chosen.length;
   const totalPaid = chosen.filter(
     ({ id, price_amount }) => (price_amount ?? 0) > 0 && !coveredIds.includes(id),

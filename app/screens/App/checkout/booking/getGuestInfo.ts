@@ -1,12 +1,8 @@
-import pluralize from 'pluralize';
-import type { GuestCounts } from '@/domain/bookings/guests/GuestsSelector';
+import { sumGuests } from '@/components/utils/sumGuests';
+import { type GuestCounts, getGuestsText } from '@/components/utils/text/getGuestsText';
 
-/** "5 guests" and "2 adults, 3 children", or nothing for nobody. */
-export function getGuestInfo({ adults = 0, children = 0, infants = 0, pets = 0 }: Partial<GuestCounts>) {
-  const total = adults + children + infants + pets;
-  if (total === 0) return undefined;
-  const subtitle = Object.entries({ adult: adults, child: children, infant: infants, pet: pets })
-    .flatMap(([word, count]) => (count ? pluralize(word, count, true) : []))
-    .join(', ');
-  return { total, subtitle };
+/** How many, and "2 adults, 3 children". Nothing for nobody. */
+export function getGuestInfo(counts: GuestCounts) {
+  const total = sumGuests(counts);
+  return total > 0 ? { total, subtitle: getGuestsText(counts) } : undefined;
 }

@@ -1,8 +1,10 @@
+import { sumGuests } from '@/components/utils/sumGuests';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { PriceTypeEnum } from '@/core/enums/listing';
 import { getCheckoutId } from '@/core/session/storedValues';
 import type { CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { partyOf } from '@/domain/bookings/guests/partyOf';
 
 const CUSTOM_AMENITY = 'Additional Backyard';
 
@@ -28,7 +30,7 @@ function describeAmenity({ title, description, price_amount, price_type, amenity
 /** Tells what the booking was before the guest changes a part of it. */
 export async function trackEdit(part: 'date' | 'guests' | 'amenities', listingId: string, searchId: string) {
   const { bookingConfig, amenities } = checkoutStore.getState();
-  const { adults, children = 0, infants = 0, pets = 0 } = bookingConfig;
+  const { adults, children, infants, pets } = partyOf(bookingConfig);
   const originalAmenities = amenities.map(describeAmenity);
   const checkoutId = await getCheckoutId();
   const visit = { checkoutId, searchId, listingId };
@@ -50,7 +52,7 @@ export async function trackEdit(part: 'date' | 'guests' | 'amenities', listingId
       originalChildren: children,
       originalInfants: infants,
       originalPets: pets,
-      originalTotalGuests: adults + children + infants + pets,
+      originalTotalGuests: sumGuests(bookingConfig),
     });
   } else {
     client?.userPressedEditAmenitiesOnCheckoutConfirmation({ ...visit, originalAmenities });

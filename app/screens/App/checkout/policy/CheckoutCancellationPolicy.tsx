@@ -8,7 +8,7 @@ import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { useCancellationPolicyDescription } from '@/domain/bookings/useCancellationPolicyDescription';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
-import { useGuestPassPricing } from '@/domain/passes/useGuestPassPricing';
+import { useCheckoutPassPricing } from '@/screens/App/checkout/payment/passes/useCheckoutPassPricing';
 import { PassTerms } from './PassTerms';
 import { PolicyRow } from './PolicyRow';
 import { RefundRow } from './RefundRow';
@@ -28,7 +28,9 @@ export function CheckoutCancellationPolicy(props: CheckoutCancellationPolicyProp
   const isPremium = useUserStore((state) => state.userIsLagunexPremiumActive());
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const isUsingKlarna = useCheckoutStore((state) => state.isUsingKlarna);
-  const isCovered = useIsCoveredByPass(listing.time_zone);
+  const guestPassId = useCheckoutStore((state) => state.selectedPass?.id);
+  const { status } = useCheckoutPassPricing(guestPassId, listing.time_zone);
+  const isCovered = !!guestPassId && status === PassPricingStatus.FullyCovered;
 
   const { selectedDate, startTime } = bookingConfig;
   const { checkoutDescription } = useCancellationPolicyDescription(
@@ -67,19 +69,6 @@ export function CheckoutCancellationPolicy(props: CheckoutCancellationPolicyProp
       )}
     </View>
   );
-}
-
-function useIsCoveredByPass(listingTimezone?: string | null) {
-  const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
-  const amenities = useCheckoutStore((state) => state.amenities);
-  const guestPassId = useCheckoutStore((state) => state.selectedPass?.id);
-  const { status } = useGuestPassPricing({
-    bookingConfig,
-    guestPassId,
-    amenities: amenities.filter(({ active }) => active),
-    listingTimezone,
-  });
-  return !!guestPassId && status === PassPricingStatus.FullyCovered;
 }
 
 function describeChanges(isSpecialOffer: boolean, isCovered: boolean) {

@@ -1,8 +1,8 @@
 import type { GuestsFilterValue } from 'korvane';
+import { sumGuests } from '@/components/utils/sumGuests';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { DEFAULT_GUEST_COUNTS } from '@/domain/search/categoriesConstants';
 import type { QuickFilterPreview } from '@/domain/search/count/QuickFilterPreview';
-import { sumGuests } from '@/domain/search/filters/guestCounts';
 import {
   getMustAllowCheckboxes,
   syncMustAllowCheckboxesToSelectedFilters,

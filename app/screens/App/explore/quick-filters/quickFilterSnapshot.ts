@@ -1,10 +1,11 @@
 import type { GuestsFilterValue } from 'korvane';
+import { sumGuests } from '@/components/utils/sumGuests';
 import { useAllSearchFiltersStore } from '@/domain/search/allSearchFiltersStore';
 import type { SearchUseCase } from '@/domain/search/categories';
 import { useCategoryStore } from '@/domain/search/categoryStore';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { FilterSpaceTypeKey } from '@/domain/search/filterKeys';
-import { type GuestCounts, getGuestCounts, sumGuests } from '@/domain/search/filters/guestCounts';
+import { type GuestCounts, getGuestCounts } from '@/domain/search/filters/guestCounts';
 import { getMustAllowCheckboxes } from '@/domain/search/filters/mustAllow';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import type { SelectedFilters } from '@/domain/search/SearchFilter';

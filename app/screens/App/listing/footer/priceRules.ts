@@ -4,9 +4,6 @@ import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import type { PricingTier } from '@/domain/pricing/pricingDetailsQuery';
 
-export const partySizeOf = ({ adults, children = 0, infants = 0, pets = 0 }: BookingConfig) =>
-  adults + children + infants + pets;
-
 /** Of a party that is larger than any, the last. */
 export const findPriceRow = (rows: readonly PricingTier[], guests: number) =>
   rows.find(({ max_guests }) => guests <= max_guests) ?? rows.at(-1);

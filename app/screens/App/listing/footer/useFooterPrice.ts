@@ -1,3 +1,4 @@
+import { sumGuests } from '@/components/utils/sumGuests';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import {
   applicableFeaturedPromo,
@@ -8,7 +9,7 @@ import { getPricingDatetimeParams } from '@/domain/pricing/getPricingDatetimePar
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
-import { expectsDiscounts, findPriceRow, isSameChoice, partySizeOf } from './priceRules';
+import { expectsDiscounts, findPriceRow, isSameChoice } from './priceRules';
 
 /** What the footer tells of the price, for a listing that may not have arrived. */
 export function useFooterPrice(given: ListingDetail['listing'], bookingConfig: BookingConfig) {
@@ -42,7 +43,7 @@ export function useFooterPrice(given: ListingDetail['listing'], bookingConfig: B
     listingId: listing?.id,
     skip: !listing,
   });
-  const totalGuests = partySizeOf(bookingConfig);
+  const totalGuests = sumGuests(bookingConfig);
   const row = findPriceRow(details.pricing, totalGuests);
   const scheme = details.pricingScheme ?? listing?.currentPoolPrice.pricing_scheme;
   const isDailyPricing = pricingSchemeUtils.isDailyPricing(scheme);

@@ -1,4 +1,5 @@
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { chosenOf } from '@/domain/bookings/chosenAmenities';
 import { useGuestPassPricing } from '@/domain/passes/useGuestPassPricing';
 
 /** How far a pass covers the booking as it now stands in the checkout. */
@@ -9,7 +10,7 @@ export function useCheckoutPassPricing(guestPassId: string | undefined, listingT
   return useGuestPassPricing({
     bookingConfig,
     guestPassId,
-    amenities: amenities.filter(({ active }) => active),
+    amenities: chosenOf(amenities),
     fetchPolicy: 'cache-and-network',
     listingTimezone,
   });

@@ -1,0 +1,5 @@
+import type { GuestCounts } from './text/getGuestsText';
+
+/** How many are coming, the pets among them. */
+export const sumGuests = ({ adults, children, infants, pets }: GuestCounts) =>
+  (adults ?? 0) + (children ?? 0) + (infants ?? 0) + (pets ?? 0);

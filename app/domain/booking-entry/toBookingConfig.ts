@@ -1,0 +1,12 @@
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { partyOf } from '@/domain/bookings/guests/partyOf';
+import type { BookingFlowParams } from './BookingFlowParams';
+
+/** When and with whom, of all that the steps hand on. */
+export const toBookingConfig = (params: BookingFlowParams): BookingConfig => ({
+  selectedDate: params.selectedDate,
+  startTime: params.startTime,
+  endTime: params.endTime,
+  flexibleDuration: params.flexibleDuration,
+  ...partyOf(params),
+});

@@ -1,0 +1,21 @@
+import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { SummaryRequest } from '@/domain/pricing/summaryInputs';
+import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
+
+type Request = Pick<SummaryRequest, 'bookingConfig' | 'amenityIds' | 'upsellPassId' | 'skip'>;
+
+/** What a booking costs with the choices of one step, and the code and the pass that it came with. */
+export const useStepPrice = (
+  listing: ListingRecord,
+  { promoInfo, guestPass }: BookingFlowParams,
+  request: Request,
+) =>
+  usePricingSummary({
+    ...request,
+    listingId: listing.id,
+    listingTimezone: listing.time_zone,
+    promoCodeId: promoInfo && Number(promoInfo.id),
+    guestPassId: guestPass && Number(guestPass.id),
+    displayFees: false,
+  });
