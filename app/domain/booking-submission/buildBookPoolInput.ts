@@ -1,18 +1,18 @@
 import { convertDecimalToTime } from '@/components/utils/time/clockTimes';
 import type { BookPoolInput } from '@/core/graphql/generated';
 import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
-import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
+import { isWallet } from '@/domain/payments/pseudoSources';
 import type { Submission } from './Submission';
 
 const toNumber = (id?: string | number | null) => (id ? Number(id) : undefined);
 const toClock = (hours = 0) => convertDecimalToTime(hours, 'HH:mm');
 
 export function buildBookPoolInput(submission: Submission, searchAddress: string): BookPoolInput {
-  const { listing, choices, isWallet, bookingId, upsellPassId, surveyResponse, lfl } = submission;
+  const { listing, choices, bookingId, upsellPassId, surveyResponse, lfl } = submission;
   const { bookingConfig, promoCode, paymentMethod } = choices;
   // The guest cannot always take off a pass that no longer covers the booking, and the server refuses it.
   const isPassOfUse = choices.pricing?.passDiscountAmount !== 0;
-  const isCard = !!paymentMethod && ![APPLE_PAY_ID, GOOGLE_PAY_ID].includes(paymentMethod.id);
+  const paysByCard = !submission.isWallet && !isWallet(paymentMethod);
 
   return {
     pool_id: Number.parseInt(listing.id, 10),
@@ -26,8 +26,8 @@ export function buildBookPoolInput(submission: Submission, searchAddress: string
     useAward: choices.applyCredits,
     search_address: searchAddress,
     use_premium_amenities: chosenIdsOf(choices.amenities),
-    apple_google_pay: isWallet,
-    payment_source_id: isCard && !isWallet ? paymentMethod.id : undefined,
+    apple_google_pay: submission.isWallet,
+    payment_source_id: paysByCard ? paymentMethod?.id : undefined,
     guest_pass_id: isPassOfUse ? toNumber(choices.selectedPass?.id) : undefined,
     upsell_pass_id: upsellPassId ?? null,
     promo_code: (promoCode?.id && promoCode.name) || undefined,

@@ -1,10 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
-import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
-import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
+import { GOOGLE_PAY_ID, isWallet } from '@/domain/payments/pseudoSources';
 import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
-
-const isWallet = ({ id }: CheckoutPaymentMethod) => id === APPLE_PAY_ID || id === GOOGLE_PAY_ID;
 
 /**
  * What the booking is paid with. It begins with the default card; after that the guest decides, also for when they
@@ -26,7 +23,7 @@ export function useCheckoutPaymentMethod({ isBuyingPass }: { isBuyingPass: boole
     if (hasCards) fillIn();
   }, [hasCards]);
 
-  const isWalletRefused = !!method && isWallet(method) && isBuyingPass;
+  const isWalletRefused = isWallet(method) && isBuyingPass;
   const canPay =
     !method ||
     (isWallet(method)

@@ -6,7 +6,7 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
-import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
+import { isWallet } from '@/domain/payments/pseudoSources';
 import { getChosenSource } from './chosenSource';
 import { refetchPremiumQueries } from './premiumRefetchQueries';
 import { renewPremium, startPremium, upgradeToPremium } from './purchaseDocuments';
@@ -47,10 +47,10 @@ export function usePurchasePremium({
   const [upgrade] = useMutation(upgradeToPremium, NEVER_REJECT);
 
   function send() {
-    const sourceId = getChosenSource()?.id;
+    const source = getChosenSource();
     const input = {
-      appleGooglePay: sourceId === APPLE_PAY_ID || sourceId === GOOGLE_PAY_ID,
-      paymentSourceId: sourceId?.toString(),
+      appleGooglePay: isWallet(source),
+      paymentSourceId: source?.id.toString(),
       type: premiumType ?? (nivloMode ? PremiumType.NIVLO : PremiumType.REGULAR),
       expectedPriceCents,
     };
