@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEventAsync, screen } from '@testing-library/react-native';
 import { type ComponentType, useState } from 'react';
 import { Text } from 'react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -48,7 +48,7 @@ export async function renderBookingStep(
   });
   const open = await screen.findByText('Open the step');
   if (failing) sandbox.marketplace.faults.fail({ operation: failing, times: 1 });
-  fireEvent.press(open);
+  await fireEventAsync.press(open);
 
   const next = () => {
     const action = dispatch.mock.lastCall?.[0];

@@ -28,8 +28,13 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   };
 });
 
+// The library would wait a moment before it takes a test's screen away, in which late answers still change it.
+process.env.RNTL_SKIP_AUTO_CLEANUP = 'true';
+const { cleanupAsync, configure } = require('@testing-library/react-native');
+afterEach(cleanupAsync);
+
 // A second is too little for a first render on a busy machine.
-require('@testing-library/react-native').configure({ asyncUtilTimeout: 10_000 });
+configure({ asyncUtilTimeout: 10_000 });
 
 const LIBRARY_WARNINGS = [
   // The sheet library says so of each scroll view, since none has a native side here.
