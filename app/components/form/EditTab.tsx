@@ -11,6 +11,8 @@ const PILL_HEIGHT = moderateScale(36);
 
 export type EditTabProps = {
   title: string;
+  /** What is chosen now. */
+  subtitle?: string;
   children?: ReactNode;
   /** Without it the row has no button. */
   onPress?: (() => void) | null;
@@ -25,6 +27,7 @@ export type EditTabProps = {
 /** One item of something under review, with the button that opens its editing. */
 export function EditTab({
   title,
+  subtitle,
   children,
   onPress,
   ctaTitle = 'Change',
@@ -37,7 +40,14 @@ export function EditTab({
     <View style={[styles.row, !noBorder && styles.separated, style]}>
       <View style={styles.column}>
         <Text weight="semibold">{title}</Text>
-        <View style={[styles.content, contentContainerStyle]}>{children}</View>
+        <View style={[styles.content, contentContainerStyle]}>
+          {!!subtitle && (
+            <Text preset="subheadline" color="secondary">
+              {subtitle}
+            </Text>
+          )}
+          {children}
+        </View>
       </View>
       {onPress && (
         <Touchable

@@ -1,5 +1,6 @@
 import { windowWidth } from '@/components/theme/scaling';
 import { safeAddImgixParams } from '@/components/utils/safeAddImgixParams';
+import { findCover } from './findCover';
 import { poolDefaultImage } from './poolDefaultImage';
 
 type ListingImage<Id> = { id?: Id; url?: string | null; cover?: boolean | number | null };
@@ -10,7 +11,7 @@ export type PrimaryImage<Id = number> = { id?: Id; uri?: string; cache: 'force-c
 export function getPrimaryImage<Id>(
   images: readonly (ListingImage<Id> | null | undefined)[] | null | undefined,
 ): PrimaryImage<Id> | typeof poolDefaultImage {
-  const image = images?.find((candidate) => candidate?.cover) ?? images?.[0];
+  const image = findCover(images);
   if (!image) return poolDefaultImage;
 
   const uri = safeAddImgixParams(image.url ?? undefined, `w=${windowWidth - 60}&h=134&fit=crop`);

@@ -5,23 +5,16 @@ import { getCheckoutId } from '@/core/session/storedValues';
 import type { GuestCounts } from '@/domain/bookings/guests/GuestsSelector';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
-
-type EntryFlag = 'enteredFromContactHostFlow' | 'enteredFromReservationEdit' | 'enteredFromPLP';
+import { type EntryFlags, NO_ENTRY } from './entryFlags';
 
 export type GuestsVisit = {
   listing: ListingRecord;
   searchId: string;
   enteredFrom?: string;
   /** All false where it is left out. */
-  entry?: Record<EntryFlag, boolean>;
+  entry?: EntryFlags;
   isInstantBookingEligible: boolean;
   totalPriceDisplayed?: number;
-};
-
-const NO_ENTRY: Record<EntryFlag, boolean> = {
-  enteredFromContactHostFlow: false,
-  enteredFromReservationEdit: false,
-  enteredFromPLP: false,
 };
 
 const describe = async ({ listing, searchId, entry = NO_ENTRY, isInstantBookingEligible }: GuestsVisit) => ({

@@ -6,7 +6,7 @@ import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { isPaying } from '@/domain/payments/paymentLock';
 import { storage } from '@/platform/storage';
-import { abandonPayment } from './failReservationPayment';
+import { abandonPayment } from './abandonPayment';
 import { findBooking } from './lostAnswer';
 
 const KEY = 'awaited-payment';

@@ -5,7 +5,7 @@ import type { BookingsOfGuestQuery, BookingsOfGuestQueryVariables } from '@/core
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { createUserStore } from '@/core/stores/createUserStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
-import { abandonPayment } from './failReservationPayment';
+import { abandonPayment } from './abandonPayment';
 import type { Submission } from './Submission';
 
 export const bookingsOfGuest: TypedDocumentNode<BookingsOfGuestQuery, BookingsOfGuestQueryVariables> = gql`

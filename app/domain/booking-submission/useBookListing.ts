@@ -7,7 +7,7 @@ import { userStore } from '@/core/stores/userStore';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { startingAmenities } from '@/domain/bookings/chosenAmenities';
 import { payOnce } from '@/domain/payments/paymentLock';
-import { abandonPayment } from './failReservationPayment';
+import { abandonPayment } from './abandonPayment';
 import { awaitedPayment } from './interruptedPayment';
 import { lostSubmission, settleLostAnswer } from './lostAnswer';
 import { openConfirmation } from './openConfirmation';

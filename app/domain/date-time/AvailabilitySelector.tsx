@@ -1,23 +1,14 @@
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/components';
-import type { ParsedSmartPricingDisplay } from '@/domain/pricing/smart/parseSmartPricingDisplay';
 import { DaysFailure } from './DaysFailure';
 import { DayTimes } from './DayTimes';
 import { DaySelector } from './days/DaySelector';
-import type { PickerListing } from './PickerListing';
+import type { PickerProps } from './PickerProps';
 import { resumeChoice, usePickerTurn } from './pickerTurns';
 import { usePickerDays } from './usePickerDays';
 
-export type AvailabilitySelectorProps = {
-  listing: PickerListing;
-  /** The day that the caller comes with. */
-  selectedDate?: string;
-  /** Decimal hours. */
-  selectedTimes?: { start?: number; end?: number };
-  /** The booking that is being changed. */
-  bookingId?: string | number;
-  offPeakPricing?: ParsedSmartPricingDisplay | null;
+export type AvailabilitySelectorProps = PickerProps & {
   isPartnershipListing?: boolean;
   /** The booking's start stays; only its end can move. */
   isCheckIn?: boolean;

@@ -17,6 +17,7 @@ import { LoadingHours } from './hours/LoadingHours';
 import { PartnershipTimeSelector } from './hours/PartnershipTimeSelector';
 import { RegularSelector } from './hours/RegularSelector';
 import type { PickerListing } from './PickerListing';
+import { dropHours, storeHours } from './storeHours';
 import { useCallersHours } from './useCallersHours';
 import { useDaySlots } from './useDaySlots';
 
@@ -31,17 +32,9 @@ export type DayTimesProps = {
   offPeakPricing?: ParsedSmartPricingDisplay | null;
 };
 
-function choose({ start, end }: HoursChoice) {
-  const { setStartTime, setEndTime } = useSelectDateTimeStore.getState();
-  setStartTime(start);
-  setEndTime(end);
-}
-
-const takeBack = () => choose({ start: null, end: null });
-
 function chooseWithTap(choice: HoursChoice) {
   haptics.trigger('impactLight', TIC_OPTIONS);
-  choose(choice);
+  storeHours(choice);
 }
 
 /** The hours of the chosen day, to set a start and an end. */
@@ -63,13 +56,13 @@ export function DayTimes({
   const { timeSlots, isAnswered, isMissing, hasFailed, retry } = useDaySlots({ listing, bookingId, day });
 
   useEffect(() => {
-    if (availableDayIsLater) takeBack();
+    if (availableDayIsLater) dropHours();
   }, [availableDayIsLater]);
 
   // A booking that is being changed has its hours already, whatever the day still offers.
   const dropTaken = useEffectEvent((slots: readonly TimeSlot[]) => {
     if (!start || !end || bookingId) return;
-    if (getFreeUntil(slots.map(getSlotHours), start) < end) takeBack();
+    if (getFreeUntil(slots.map(getSlotHours), start) < end) dropHours();
   });
   useEffect(() => {
     if (isAnswered) dropTaken(timeSlots);

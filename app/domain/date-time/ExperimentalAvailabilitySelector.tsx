@@ -1,31 +1,22 @@
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/components';
-import type { ParsedSmartPricingDisplay } from '@/domain/pricing/smart/parseSmartPricingDisplay';
 import { BookingLengthSelector } from './BookingLengthSelector';
 import { DaysFailure } from './DaysFailure';
 import { DaySelector } from './days/DaySelector';
-import type { PickerListing } from './PickerListing';
+import type { PickerProps } from './PickerProps';
 import { resumeChoice, usePickerTurn } from './pickerTurns';
 import { useDaySlots } from './useDaySlots';
 import { usePickerDays } from './usePickerDays';
 
-export type ExperimentalAvailabilitySelectorProps = {
-  listing: PickerListing;
-  /** The day that the caller comes with. */
-  selectedDate?: string;
-  /** Decimal hours. */
-  selectedTimes?: { start?: number; end?: number };
-  /** The booking that is being changed. */
-  bookingId?: string | number;
-  offPeakPricing?: ParsedSmartPricingDisplay | null;
+type Props = PickerProps & {
   /** A length asked for earlier, in hours. */
   selectedDuration?: number;
   isSheet?: boolean;
 };
 
 /** The same choice, by length first: then the times at which it fits. */
-export function ExperimentalAvailabilitySelector(props: ExperimentalAvailabilitySelectorProps) {
+export function ExperimentalAvailabilitySelector(props: Props) {
   const turn = usePickerTurn(props.listing.id);
   if (!turn) return null;
   return <DaysAndLengths key={props.listing.id} {...props} {...resumeChoice(turn, props)} />;
@@ -39,7 +30,7 @@ function DaysAndLengths({
   offPeakPricing,
   selectedDuration,
   isSheet,
-}: ExperimentalAvailabilitySelectorProps) {
+}: Props) {
   const { days, day, nextAvailableDay, disabledDays, hasFailed, retry } = usePickerDays({
     listing,
     bookingId,

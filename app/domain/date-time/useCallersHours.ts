@@ -1,5 +1,6 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
+import { storeHours } from './storeHours';
 
 /**
  * A picker starts with the hours that its caller brings. They belong to the caller's day, so they come before
@@ -7,10 +8,8 @@ import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStor
  */
 export function useCallersHours(hours?: { start?: number; end?: number }) {
   const seed = useEffectEvent(() => {
-    const { selectedDate, setStartTime, setEndTime } = useSelectDateTimeStore.getState();
-    if (selectedDate || !hours?.start || !hours.end) return;
-    setStartTime(hours.start);
-    setEndTime(hours.end);
+    const { selectedDate } = useSelectDateTimeStore.getState();
+    if (!selectedDate && hours?.start && hours.end) storeHours(hours);
   });
   useLayoutEffect(() => seed(), []);
 }

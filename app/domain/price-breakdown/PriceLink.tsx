@@ -1,12 +1,26 @@
-import { Text, Touchable } from 'korvane';
-import { StyleSheet } from 'react-native';
+import { Text, type TextProps, Touchable } from 'korvane';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 const HEIGHT = 20;
 
+type Props = {
+  text: string;
+  /** In place of a text that says too little by itself. */
+  accessibilityLabel?: string;
+  weight?: TextProps['weight'];
+  onPress(): void;
+  style?: StyleProp<ViewStyle>;
+};
+
 /** A quiet way on from an amount. */
-export const PriceLink = ({ text, onPress }: { text: string; onPress(): void }) => (
-  <Touchable drawnHeight={HEIGHT} onPress={onPress} style={styles.link}>
-    <Text preset="caption" color="secondary" style={styles.underlined}>
+export const PriceLink = ({ text, accessibilityLabel, weight, onPress, style }: Props) => (
+  <Touchable
+    drawnHeight={HEIGHT}
+    aria-label={accessibilityLabel}
+    onPress={onPress}
+    style={[styles.link, style]}
+  >
+    <Text preset="caption" weight={weight} color="secondary" style={styles.underlined}>
       {text}
     </Text>
   </Touchable>

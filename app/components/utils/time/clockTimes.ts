@@ -75,3 +75,7 @@ export function convertTimeToDecimal(time: TimeText, format: string = DateTimeFo
 export function convertDecimalToTime(hours: number, format: string = DateTimeFormats.HOUR_24): string {
   return writeClock(Math.round(hours * 60) * millisecondsInMinute, format);
 }
+
+/** "9:30 AM - 1:00 PM" */
+export const formatTimeSpan = (start: number, end: number) =>
+  `${convertDecimalToTime(start)} - ${convertDecimalToTime(end)}`;

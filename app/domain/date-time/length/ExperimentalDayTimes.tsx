@@ -5,6 +5,7 @@ import { moderateScale, SkeletonLoader } from '@/components';
 import { TIC_OPTIONS } from '@/core/constants';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import { type SlotSpan, spanSlots, type TimeSlot } from '@/domain/availability/spanSlots';
+import { dropHours, storeHours } from '@/domain/date-time/storeHours';
 import { haptics } from '@/platform/haptics';
 import { type DayPeriod, PERIODS, PeriodTabs } from './PeriodTabs';
 import { SpannedSlot } from './SpannedSlot';
@@ -17,12 +18,6 @@ type Props = {
 };
 
 const PLACEHOLDERS = Array.from({ length: 10 }, (_, row) => row);
-
-function choose(start: number | null, end: number | null) {
-  const { setStartTime, setEndTime } = useSelectDateTimeStore.getState();
-  setStartTime(start);
-  setEndTime(end);
-}
 
 /** The times of a day at which a booking of this length fits, by the part of the day. */
 export function ExperimentalDayTimes({ bookingLength, timeSlots, loading }: Props) {
@@ -39,7 +34,7 @@ export function ExperimentalDayTimes({ bookingLength, timeSlots, loading }: Prop
 
   // Nobody may go on with hours that are not on offer here.
   const dropOthers = useEffectEvent(() => {
-    if ((start || end) && !chosen) choose(null, null);
+    if ((start || end) && !chosen) dropHours();
   });
   const isOffered = !!chosen;
   // biome-ignore lint/correctness/useExhaustiveDependencies: somebody else may take the chosen time meanwhile
@@ -71,7 +66,7 @@ export function ExperimentalDayTimes({ bookingLength, timeSlots, loading }: Prop
           isSelected={span === chosen}
           handleSpanSelect={({ startNumber, endNumber }) => {
             tap();
-            choose(startNumber, endNumber);
+            storeHours({ start: startNumber, end: endNumber });
           }}
         />
       ));

@@ -1,3 +1,4 @@
+import { findCover } from '@/components/image/findCover';
 import { readIso } from '@/components/utils/time/readTime';
 import {
   BookingWithPass,
@@ -86,7 +87,7 @@ export function getListingPassGuestTrackingAttributes(pass: ListingPass, listing
     listingId: String(listing.id),
     listingTitle: listing.title,
     listingURL: pageAddress(listing.id),
-    coverImageURL: (images?.find(({ cover }) => cover) ?? images?.[0])?.url ?? '',
+    coverImageURL: findCover(images)?.url ?? '',
     passAvailableTimes: [],
     passBlackoutDays: null,
     passCreatedAt: new Date().toISOString(),

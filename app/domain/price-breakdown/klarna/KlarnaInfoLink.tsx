@@ -1,8 +1,7 @@
-import { Text, Touchable } from 'korvane';
 import { useRef } from 'react';
-import { StyleSheet } from 'react-native';
 import type { SheetHandle } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { PriceLink } from '@/domain/price-breakdown/PriceLink';
 import { KlarnaInfo } from './KlarnaInfo';
 import type { klarnaReport } from './klarnaReport';
 
@@ -13,27 +12,17 @@ export function KlarnaInfoLink({ text, report }: Props) {
 
   return (
     <>
-      <Touchable
-        drawnHeight={LINK_HEIGHT}
-        aria-label={`${text} about Klarna`}
+      <PriceLink
+        text={text}
+        accessibilityLabel={`${text} about Klarna`}
+        weight="semibold"
         onPress={() => {
           SegmentService.client?.userPressedKlarnaMoreInfo(report);
           sheet.current?.present();
         }}
-        style={styles.link}
-      >
-        <Text preset="caption" weight="semibold" color="secondary" style={styles.underlined}>
-          {text}
-        </Text>
-      </Touchable>
+        style={{ alignSelf: 'flex-start' }}
+      />
       <KlarnaInfo sheetRef={sheet} />
     </>
   );
 }
-
-const LINK_HEIGHT = 20;
-
-const styles = StyleSheet.create({
-  link: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: LINK_HEIGHT },
-  underlined: { textDecorationLine: 'underline' },
-});

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
-import { SegmentService } from '@/core/analytics/SegmentService';
-import { getCheckoutId } from '@/core/session/storedValues';
-import { entryFlags } from '@/screens/App/booking/entryFlags';
+import { entryFlags } from '@/domain/booking-entry/entryFlags';
+import { trackTimeRange } from '@/domain/booking-entry/trackTimeRange';
 
 type Report = {
   listingId?: string;
@@ -24,17 +23,13 @@ export function useTimeRangeReport({
 
   useEffect(() => {
     if (!startTime || !endTime) return;
-    void getCheckoutId().then((checkoutId) =>
-      SegmentService.client?.userSubmittedTimeRange({
-        checkoutId,
-        listingId,
-        beginTime: startTime,
-        endTime,
-        isMultiDip: false,
-        displayedPriceTotal,
-        searchId: searchId.current || '',
-        ...entryFlags(fromScreen, 'PoolDetailsLong'),
-      }),
-    );
+    void trackTimeRange({
+      listingId,
+      beginTime: startTime,
+      endTime,
+      displayedPriceTotal,
+      searchId: searchId.current,
+      ...entryFlags(fromScreen, 'PoolDetailsLong'),
+    });
   }, [listingId, startTime, endTime, displayedPriceTotal, searchId, fromScreen]);
 }

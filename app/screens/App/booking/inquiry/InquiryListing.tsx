@@ -1,6 +1,7 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, type LagunexSvgProps, ResponsiveImage } from '@/components';
+import { findCover } from '@/components/image/findCover';
 import { Localization } from '@/core/localization/Localization';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
@@ -14,7 +15,7 @@ export function InquiryListing({ listing, price: { unitPrice, subtotal } }: Prop
   const { formatCurrency } = Localization(listing.country_code);
   const write = (amount: number) => formatRoundedDisplayCurrency(formatCurrency, amount);
   const unit = pricingSchemeUtils.timeUnitSuffix(listing.currentPoolPrice.pricing_scheme) ?? '';
-  const cover = listing.images.find((image) => image.cover) ?? listing.images[0];
+  const cover = findCover(listing.images);
 
   return (
     <View style={styles.listing}>

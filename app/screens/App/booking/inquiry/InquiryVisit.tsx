@@ -1,10 +1,10 @@
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
-import { Card, Text } from 'korvane';
+import { Card } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { EditTab, useAppNavigation } from '@/components';
 import { getGuestsText } from '@/components/utils/text/getGuestsText';
-import { convertDecimalToTime } from '@/components/utils/time/clockTimes';
+import { formatTimeSpan } from '@/components/utils/time/clockTimes';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 
@@ -15,10 +15,7 @@ export function InquiryVisit({ listing, visit }: Props) {
   const navigation = useAppNavigation();
   const { selectedDate, startTime, endTime } = visit;
   const edit = { ...visit, pool: listing, poolDetails: listing, fromScreen: 'ContactHost', isEdit: true };
-  const times =
-    startTime && endTime
-      ? `${convertDecimalToTime(startTime)} - ${convertDecimalToTime(endTime)}`
-      : 'Any time';
+  const times = startTime && endTime ? formatTimeSpan(startTime, endTime) : 'Any time';
 
   return (
     <Card style={styles.card}>
@@ -26,22 +23,18 @@ export function InquiryVisit({ listing, visit }: Props) {
         noBorder
         title={selectedDate ? format(parseISO(selectedDate), 'EEEE, MMMM d') : 'Date and time'}
         ctaTitle={selectedDate ? 'Edit' : 'Add'}
+        subtitle={selectedDate ? times : 'Optional'}
         onPress={() => navigation.navigate('SelectDateTimeScreen', edit)}
-      >
-        <Line>{selectedDate ? times : 'Optional'}</Line>
-      </EditTab>
-      <EditTab title="Guests" ctaTitle="Edit" onPress={() => navigation.navigate('SelectGuestsScreen', edit)}>
-        <Line>{getGuestsText(visit)}</Line>
-      </EditTab>
+      />
+      <EditTab
+        title="Guests"
+        ctaTitle="Edit"
+        subtitle={getGuestsText(visit)}
+        onPress={() => navigation.navigate('SelectGuestsScreen', edit)}
+      />
     </Card>
   );
 }
-
-const Line = ({ children }: { children: string }) => (
-  <Text preset="subheadline" color="secondary">
-    {children}
-  </Text>
-);
 
 // The rows bring their own room above and below.
 const styles = StyleSheet.create({ card: { paddingVertical: 0 } });

@@ -1,6 +1,7 @@
 import { colors, presets, radius, shadows, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, moderateScale, ResponsiveImage } from '@/components';
+import { findCover } from '@/components/image/findCover';
 import { Localization } from '@/core/localization/Localization';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { formatRoundedDisplayCurrency } from '@/domain/pricing/roundedPrices';
@@ -11,7 +12,7 @@ type Props = { listing: ListingRecord; guests: number; onPress(): void };
 /** A booking like any other, by the hour or the day. */
 export function StandardBookingCard({ listing, guests, onPress }: Props) {
   const { images, country_code, currentPoolPrice } = listing;
-  const cover = images?.find((image) => image.cover) ?? images?.[0];
+  const cover = findCover(images);
   const { amount, unit } = getStandardPrice(currentPoolPrice, guests);
   const price = formatRoundedDisplayCurrency(Localization(country_code).formatCurrency, amount);
 

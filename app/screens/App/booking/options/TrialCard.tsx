@@ -1,8 +1,9 @@
-import { presets, Text, Touchable } from 'korvane';
+import { presets, Text } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Divider, type SheetHandle } from '@/components';
 import { getTrialTerms } from '@/domain/passes/upsell/getTrialTerms';
+import { PlanLink } from '@/domain/passes/upsell/PlanLink';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
 import { BookingOptionCard } from './BookingOptionCard';
 import { getTrialBenefits } from './getTrialBenefits';
@@ -34,14 +35,12 @@ export function TrialCard({ offer, bookingDate, guests, countryCode, ...option }
         {...option}
         title="Book a Vedu Zivu trial"
         subtitle={
-          <Touchable drawnHeight={20} onPress={() => sheet.current?.present()} style={styles.plan}>
-            <Text preset="subheadline" color="secondary">
-              {`${hostPass.hoursPerMonth ?? 0} hours / month`}
-            </Text>
-            <Text preset="subheadline" color="blue" style={styles.link}>
-              + How it works
-            </Text>
-          </Touchable>
+          <PlanLink
+            plan={`${hostPass.hoursPerMonth ?? 0} hours / month`}
+            link="+ How it works"
+            linkColor="blue"
+            onPress={() => sheet.current?.present()}
+          />
         }
       >
         {getTrialBenefits(hostPass, passPricing?.timeType, guests).map((benefit) => (
@@ -60,7 +59,5 @@ export function TrialCard({ offer, bookingDate, guests, countryCode, ...option }
 }
 
 const styles = StyleSheet.create({
-  plan: { flexDirection: 'row', flexWrap: 'wrap', columnGap: presets[2] },
-  link: { textDecorationLine: 'underline' },
   terms: { gap: presets[3] },
 });

@@ -5,7 +5,7 @@ import pluralize from 'pluralize';
 import { type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EditTab, horizontalSpacing, type SheetHandle } from '@/components';
-import { convertDecimalToTime } from '@/components/utils/time/clockTimes';
+import { formatTimeSpan } from '@/components/utils/time/clockTimes';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
@@ -73,10 +73,9 @@ export function CheckoutBookingInfo(props: CheckoutBookingInfoProps) {
           noBorder
           title={format(parseISO(selectedDate), 'LLL d, yyyy')}
           ctaTitle="Edit"
+          subtitle={formatTimeSpan(startTime, endTime)}
           onPress={isFixed ? null : edit('date', dateSheet)}
-        >
-          <Line>{`${convertDecimalToTime(startTime)} - ${convertDecimalToTime(endTime)}`}</Line>
-        </EditTab>
+        />
         {longBookingPricing && (
           <LongBookingSmartPricingBanner
             pricing={longBookingPricing}
@@ -87,18 +86,16 @@ export function CheckoutBookingInfo(props: CheckoutBookingInfoProps) {
         <EditTab
           title={party ? pluralize('guest', party.total, true) : 'Guests'}
           ctaTitle="Edit"
+          subtitle={party?.subtitle}
           onPress={isFixed ? null : edit('guests', guestsSheet)}
-        >
-          {party && <Line>{party.subtitle}</Line>}
-        </EditTab>
+        />
         {hasAmenities && (
           <EditTab
             title="Amenities"
             ctaTitle={isSpecialOffer ? 'View' : 'Edit'}
+            subtitle={getAmenitiesInfo(amenities, includedPaidPremiumAmenityIds).subtitle}
             onPress={isPaidPartnership ? null : edit('amenities', amenitiesSheet)}
-          >
-            <Line>{getAmenitiesInfo(amenities, includedPaidPremiumAmenityIds).subtitle}</Line>
-          </EditTab>
+          />
         )}
       </View>
       {!isZeroPrice && <SectionBand />}
@@ -108,12 +105,6 @@ export function CheckoutBookingInfo(props: CheckoutBookingInfoProps) {
     </>
   );
 }
-
-const Line = ({ children }: { children: string }) => (
-  <Text preset="subheadline" color="secondary">
-    {children}
-  </Text>
-);
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[2] },

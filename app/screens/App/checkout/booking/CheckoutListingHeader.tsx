@@ -7,6 +7,7 @@ import {
   moderateScale,
   ResponsiveImage,
 } from '@/components';
+import { findCover } from '@/components/image/findCover';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { formatListingType } from '@/domain/listings/formatListingType';
 
@@ -18,7 +19,7 @@ export type CheckoutListingHeaderProps = {
 /** What is being booked and, for a special offer, who made it. */
 export function CheckoutListingHeader({ listing, isSpecialOffer }: CheckoutListingHeaderProps) {
   const { title, images, listingType, pool_type, rating, reviewsCount, user } = listing;
-  const cover = images?.find((image) => image.cover);
+  const cover = findCover(images);
   const type = formatListingType(listingType?.name).toLowerCase();
 
   return (

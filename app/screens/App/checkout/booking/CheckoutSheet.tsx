@@ -10,14 +10,16 @@ type Props = {
   /** Of the screen: "80%". */
   height: string;
   /** Without it there is nothing to save. */
-  save?: { text: string; onPress(): void };
+  save?: { text: string; disabled?: boolean; onPress(): void };
+  /** The content brings its own margins. */
+  isFullWidth?: boolean;
   /** When the sheet has gone. */
   onClose?(): void;
   children: ReactNode;
 };
 
 /** Changes one part of the booking that is being paid. */
-export function CheckoutSheet({ forwardRef, title, height, save, onClose, children }: Props) {
+export function CheckoutSheet({ forwardRef, title, height, save, isFullWidth, onClose, children }: Props) {
   return (
     <BottomSheet
       isModal
@@ -28,8 +30,11 @@ export function CheckoutSheet({ forwardRef, title, height, save, onClose, childr
       accessibilityLabel={title}
       onClose={onClose}
     >
-      <BottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <Text role="heading" preset="title-4" weight="bold">
+      <BottomSheetScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, !isFullWidth && styles.margins]}
+      >
+        <Text role="heading" preset="title-4" weight="bold" style={isFullWidth && styles.margins}>
           {title}
         </Text>
         {children}
@@ -38,7 +43,7 @@ export function CheckoutSheet({ forwardRef, title, height, save, onClose, childr
         <>
           <Divider />
           <View style={styles.footer}>
-            <Button preset="fullWidthPrimary" text={save.text} onPress={save.onPress} />
+            <Button preset="fullWidthPrimary" {...save} />
           </View>
         </>
       )}
@@ -47,6 +52,7 @@ export function CheckoutSheet({ forwardRef, title, height, save, onClose, childr
 }
 
 const styles = StyleSheet.create({
-  content: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[5] },
+  content: { gap: presets[3], paddingBottom: presets[5] },
+  margins: { paddingHorizontal: horizontalSpacing.midLarge },
   footer: { paddingVertical: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
 });

@@ -3,13 +3,9 @@ import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { getCheckoutId } from '@/core/session/storedValues';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
+import { NO_ENTRY } from '@/domain/booking-entry/entryFlags';
+import { trackTimeRange } from '@/domain/booking-entry/trackTimeRange';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
-
-const ENTERED_FROM = {
-  enteredFromContactHostFlow: false,
-  enteredFromReservationEdit: false,
-  enteredFromPLP: false,
-};
 
 /** Tells of each day and of each pair of times that the checkout meets in the pickers' store. */
 export function useDateSheetReports(
@@ -25,18 +21,14 @@ export function useDateSheetReports(
   useEffect(() => {
     const beginTime = start || bookedStart;
     if (!listingId || !end || !beginTime) return;
-    void getCheckoutId().then((checkoutId) =>
-      SegmentService.client?.userSubmittedTimeRange({
-        checkoutId,
-        listingId,
-        beginTime,
-        endTime: end,
-        isMultiDip: false,
-        displayedPriceTotal: 0,
-        searchId: searchId.current || '',
-        ...ENTERED_FROM,
-      }),
-    );
+    void trackTimeRange({
+      listingId,
+      beginTime,
+      endTime: end,
+      displayedPriceTotal: 0,
+      searchId: searchId.current,
+      ...NO_ENTRY,
+    });
   }, [start, end, day, bookedStart, listingId, searchId]);
 
   useEffect(() => {
@@ -51,7 +43,7 @@ export function useDateSheetReports(
         newDate: day,
         originalSearchIdDate: null,
         fromCalendar: true,
-        ...ENTERED_FROM,
+        ...NO_ENTRY,
         timesDisplayed: [],
         totalTimesAvailable: [],
       }),

@@ -3,7 +3,7 @@ import { parseISO } from 'date-fns/parseISO';
 import { colors, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components';
-import { convertDecimalToTime } from '@/components/utils/time/clockTimes';
+import { formatTimeSpan } from '@/components/utils/time/clockTimes';
 import { Localization } from '@/core/localization/Localization';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
@@ -46,7 +46,7 @@ export function FooterTotal({ listing, price }: Props) {
       <View style={styles.words}>
         <Text weight="bold">Total</Text>
         <Text preset="caption" color="secondary">
-          {`${format(parseISO(selectedDate), 'EEE, MMM d')}, ${convertDecimalToTime(startTime)} - ${convertDecimalToTime(endTime)}`}
+          {`${format(parseISO(selectedDate), 'EEE, MMM d')}, ${formatTimeSpan(startTime, endTime)}`}
         </Text>
         {isReady && deposit > 0 && (
           <Text preset="caption" color="secondary">

@@ -1,4 +1,4 @@
-import { presets, Text, Touchable } from 'korvane';
+import { presets, Text } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LagunexSvg, type SheetHandle } from '@/components';
@@ -6,6 +6,7 @@ import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { getPassUpsellInfo } from '@/domain/passes/upsell/getPassUpsellInfo';
 import { MembershipBenefit } from '@/domain/passes/upsell/MembershipBenefit';
+import { PlanLink } from '@/domain/passes/upsell/PlanLink';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 import { SectionBand } from '@/screens/App/checkout/SectionBand';
@@ -54,14 +55,7 @@ export function MembershipCheckoutInfo({
             <Text role="heading" preset="title-4" weight="bold">
               Your Pass
             </Text>
-            <Touchable drawnHeight={20} onPress={() => sheet.current?.present()} style={styles.plan}>
-              <Text preset="subheadline" color="secondary">
-                {plan}
-              </Text>
-              <Text preset="subheadline" color="secondary" style={styles.link}>
-                Edit plan
-              </Text>
-            </Touchable>
+            <PlanLink plan={plan} link="Edit plan" onPress={() => sheet.current?.present()} />
           </View>
           <LagunexSvg icon="PassesColoredWithBg" />
         </View>
@@ -91,6 +85,4 @@ const styles = StyleSheet.create({
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   words: { flex: 1, gap: 2 },
-  plan: { flexDirection: 'row', flexWrap: 'wrap', columnGap: presets[1] },
-  link: { textDecorationLine: 'underline' },
 });

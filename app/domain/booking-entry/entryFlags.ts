@@ -4,3 +4,12 @@ export const entryFlags = (fromScreen: string | undefined, firstScreen: string) 
   enteredFromReservationEdit: fromScreen === 'Summary',
   enteredFromPLP: fromScreen === firstScreen,
 });
+
+export type EntryFlags = ReturnType<typeof entryFlags>;
+
+/** The checkout's own sheets are on none of these roads. */
+export const NO_ENTRY: EntryFlags = {
+  enteredFromContactHostFlow: false,
+  enteredFromReservationEdit: false,
+  enteredFromPLP: false,
+};

@@ -7,7 +7,7 @@ import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { Logger } from '@/core/logging/Logger';
 
-export const failReservationPayment: TypedDocumentNode<
+const failReservationPayment: TypedDocumentNode<
   FailReservationPaymentMutation,
   FailReservationPaymentMutationVariables
 > = gql`
