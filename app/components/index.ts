@@ -108,6 +108,7 @@ export { onListDrag } from './list/onListDrag';
 export { DotsLoader, type DotsLoaderProps } from './loader/DotsLoader';
 export { FullScreenLoader } from './loader/FullScreenLoader';
 export { LoaderType } from './loader/LoaderType';
+export { LoadFailure } from './loader/LoadFailure';
 export { LoadingText, type LoadingTextProps } from './loader/LoadingText';
 export { Loader, type LoaderProps } from './loader/modal/Loader';
 export { SkeletonLoader, type SkeletonLoaderProps } from './loader/SkeletonLoader';

@@ -1,4 +1,4 @@
-import { colors, presets, Text, Touchable } from 'korvane';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox, SkeletonLoader } from '@/components';
 import { convertTimeToDecimal } from '@/components/utils/time/clockTimes';
@@ -68,7 +68,7 @@ export function PartnershipTimeSelector({ data, isLoading, choice, listingTz, on
 
 const styles = StyleSheet.create({
   rows: { gap: presets[2], marginTop: presets[2] },
-  placeholder: { borderRadius: 10 },
+  placeholder: { borderRadius: radius.md },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: presets[3],
     borderWidth: 1,
     borderColor: colors['border-primary'],
-    borderRadius: 10,
+    borderRadius: radius.md,
     backgroundColor: colors.white,
   },
   selected: { borderColor: colors.blue, backgroundColor: colors['accent-50'] },

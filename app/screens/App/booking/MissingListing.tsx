@@ -1,4 +1,4 @@
-import { Text } from 'korvane';
+import { presets, Text } from 'korvane';
 import { Button, ScreenLayout } from '@/components';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 
@@ -12,7 +12,11 @@ export function MissingListing({ title, onBack }: Props) {
       <Text role="heading" preset="title-4" weight="bold">
         We couldn’t load this listing
       </Text>
-      <Text preset="subheadline" color="secondary" style={{ marginTop: 8, marginBottom: 24 }}>
+      <Text
+        preset="subheadline"
+        color="secondary"
+        style={{ marginTop: presets[2], marginBottom: presets[4] }}
+      >
         Something went wrong opening this screen. Try going back and opening the listing again.
       </Text>
       <Button preset="fullWidthPrimary" text="Go back" onPress={goBack} />

@@ -1,7 +1,7 @@
 import { presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getBookingStartTimeForQuery, ScreenLayout } from '@/components';
+import { getBookingStartTimeForQuery, LoadFailure, ScreenLayout } from '@/components';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
@@ -12,7 +12,6 @@ import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
 import type { CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { FooterRoom } from '@/screens/App/booking/FooterRoom';
-import { AmenitiesFailure } from './AmenitiesFailure';
 import { AmenitiesFooter } from './AmenitiesFooter';
 import { getAmenitySkeletonCount } from './getAmenitySkeletonCount';
 import { listFirstChoice } from './listFirstChoice';
@@ -56,7 +55,15 @@ export function AmenitiesStep({ listing, params }: Props) {
         />
       );
     }
-    if (!amenities) return <AmenitiesFailure onRetry={() => void refetch().catch(() => undefined)} />;
+    if (!amenities) {
+      return (
+        <LoadFailure
+          message="Unable to load amenities."
+          buttonText="Tap to retry"
+          onRetry={() => void refetch().catch(() => undefined)}
+        />
+      );
+    }
     if (amenities.length === 0) {
       return <Text color="secondary">The host offers nothing extra at this time. Just go on.</Text>;
     }

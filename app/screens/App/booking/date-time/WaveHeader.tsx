@@ -1,4 +1,4 @@
-import { Spacer } from 'korvane';
+import { presets, Spacer } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Divider, horizontalSpacing } from '@/components';
 import { shouldShowAdvanceNoticeWarning } from '@/components/utils/time/shouldShowAdvanceNoticeWarning';
@@ -30,4 +30,6 @@ export function WaveHeader({ listing, selectedDate, startTime }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ notices: { gap: 8, paddingHorizontal: horizontalSpacing.midLarge } });
+const styles = StyleSheet.create({
+  notices: { gap: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+});

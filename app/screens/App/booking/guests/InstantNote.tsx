@@ -1,3 +1,4 @@
+import { presets } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, palette } from '@/components';
@@ -29,7 +30,7 @@ export function InstantNote({ isInstant, isChecking }: Props) {
 }
 
 const styles = StyleSheet.create({
-  note: { paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: 8 },
+  note: { paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[2] },
   old: { opacity: 0.4 },
   unseen: { opacity: 0 },
 });

@@ -1,9 +1,8 @@
-import { PoolAvailability } from '@/domain/availability/PoolAvailability';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
-import { startingAmenities } from '@/domain/bookings/chosenAmenities';
 import type { GuestCounts } from '@/domain/bookings/guests/GuestsSelector';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { getAvailableMemberships } from '@/domain/passes/getAvailableMemberships';
+import { planTowardsCheckout } from '@/screens/App/booking/planTowardsCheckout';
 
 /** With the party known: the step that comes next, and what it is handed. */
 export function planAfterGuests(
@@ -40,18 +39,5 @@ export function planAfterGuests(
     endTime,
   });
   if (offers.length > 0) return { screen: 'SelectMembershipScreen', params } as const;
-  if (PoolAvailability.isExistPremiumAmenities(listing)) {
-    return { screen: 'SelectPremiumAmenitiesScreen', params } as const;
-  }
-  if (isReservation) return { screen: 'SendMessageToHost', params } as const;
-
-  return {
-    screen: 'BookingDetailsScreen',
-    params: {
-      ...params,
-      premiumAmenities: startingAmenities(listing, premiumAmenities),
-      fromScreen: 'SelectGuestsScreen',
-      isEdit: received.isEdit,
-    },
-  } as const;
+  return planTowardsCheckout(params, listing, { fromScreen: 'SelectGuestsScreen', isReservation });
 }

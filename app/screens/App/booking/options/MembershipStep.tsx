@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { presets, Text } from 'korvane';
+import { presets, radius, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenLayout, SkeletonLoader, useAppNavigation } from '@/components';
@@ -101,5 +101,5 @@ export function MembershipStep({ listing, params }: Props) {
 
 const styles = StyleSheet.create({
   options: { gap: presets[3], paddingTop: presets[2] },
-  skeleton: { borderRadius: 20 },
+  skeleton: { borderRadius: radius.lg },
 });

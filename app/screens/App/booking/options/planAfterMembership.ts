@@ -1,8 +1,7 @@
-import { PoolAvailability } from '@/domain/availability/PoolAvailability';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
-import { startingAmenities } from '@/domain/bookings/chosenAmenities';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
+import { planTowardsCheckout } from '@/screens/App/booking/planTowardsCheckout';
 
 /** With or without a trial: the step that comes next, and what it is handed. */
 export function planAfterMembership(
@@ -20,17 +19,5 @@ export function planAfterMembership(
     fromScreen: received.fromScreen ?? 'SelectMembershipScreen',
     upsellPassInfo,
   };
-  if (PoolAvailability.isExistPremiumAmenities(listing)) {
-    return { screen: 'SelectPremiumAmenitiesScreen', params } as const;
-  }
-  if (isReservation) return { screen: 'SendMessageToHost', params } as const;
-
-  return {
-    screen: 'BookingDetailsScreen',
-    params: {
-      ...params,
-      premiumAmenities: startingAmenities(listing, received.premiumAmenities),
-      fromScreen: 'SelectMembershipScreen',
-    },
-  } as const;
+  return planTowardsCheckout(params, listing, { fromScreen: 'SelectMembershipScreen', isReservation });
 }

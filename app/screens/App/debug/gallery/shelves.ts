@@ -67,21 +67,18 @@ export const SHELVES = {
   Images: images,
   People: people,
   Media: media,
-  // Features
+  // Features, in the order in which a guest meets them
   Account: account,
-  Results: results,
   Places: places,
-  Bookings: bookings,
-  Prices: prices,
-  Wallets: wallets,
-  'Checkout payment': checkoutPayment,
-  'Pass trials': passTrials,
-  'Saved cards': savedCards,
-  'Booking entry': bookingEntry,
-  'Booking steps': bookingSteps,
-  'Day pickers': dayPickers,
-  'Search sliders': searchSliders,
   'Search filters': searchFilters,
+  'Search sliders': searchSliders,
+  Results: results,
+  'Booking entry': bookingEntry,
+  'Booking steps': [...dayPickers, ...bookingSteps],
+  'Pass trials': passTrials,
+  Prices: prices,
+  Paying: [...checkoutPayment, ...savedCards, ...wallets],
+  Bookings: bookings,
 } satisfies Record<string, Exhibit[]>;
 
 export type ShelfName = keyof typeof SHELVES;

@@ -7,6 +7,7 @@ import {
   DotsLoader,
   FullScreenLoader,
   Loader,
+  LoadFailure,
   LoadingText,
   ProgressBar,
   ProgressIndicator,
@@ -180,6 +181,12 @@ export const waiting: Exhibit[] = [
     from,
     use: 'The shape of what is loading. All of them pulse together.',
     Demo: SkeletonDemo,
+  },
+  {
+    name: 'LoadFailure',
+    from,
+    use: 'A part of a screen that did not load, and the way to ask again.',
+    Demo: () => <LoadFailure message="We couldn't load the free times." onRetry={() => {}} />,
   },
   {
     name: 'Loader',

@@ -1,0 +1,19 @@
+import { PoolAvailability } from '@/domain/availability/PoolAvailability';
+import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import { startingAmenities } from '@/domain/bookings/chosenAmenities';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+
+/** Once the party and its pass are known: the extras and the word to the host, where needed, and then the checkout. */
+export function planTowardsCheckout(
+  params: BookingFlowParams,
+  listing: ListingRecord,
+  { fromScreen, isReservation }: { fromScreen: string; isReservation: boolean },
+) {
+  if (PoolAvailability.isExistPremiumAmenities(listing)) {
+    return { screen: 'SelectPremiumAmenitiesScreen', params } as const;
+  }
+  if (isReservation) return { screen: 'SendMessageToHost', params } as const;
+
+  const premiumAmenities = startingAmenities(listing, params.premiumAmenities);
+  return { screen: 'BookingDetailsScreen', params: { ...params, premiumAmenities, fromScreen } } as const;
+}
