@@ -9,7 +9,7 @@ import { ledgerOf, openHoldsOf, release } from './ledger';
 import { confirmBooking, failPayment, turnDownRequest } from './moveBooking';
 
 /** How long a booking keeps its hours for a payment on the phone. */
-export const PAYMENT_MINUTES = 10;
+const PAYMENT_MINUTES = 10;
 const HOST_ANSWERS_AFTER = MINUTE / 3;
 
 /** A host says no to a visit that their rules don't allow, such as a party. */

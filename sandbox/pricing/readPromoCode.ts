@@ -3,7 +3,7 @@ import type { FeaturedPromo, Listing } from '../data/Listing';
 import { promosUsedBy } from './promos';
 
 /** A code that the guest may use here, or the reason why not. Nothing for a code that nobody has. */
-export type PromoAnswer = { promo: FeaturedPromo; reason?: string } | undefined;
+type PromoAnswer = { promo: FeaturedPromo; reason?: string } | undefined;
 
 /** Reads a typed code, in any case of letters, for a listing. */
 export function readPromoCode(name: string, listing: Listing, { world, viewer, now }: Context): PromoAnswer {

@@ -29,8 +29,6 @@ export type PopoverProps = {
   content: ReactNode;
   /** What a screen reader says, where the content is no plain text. */
   accessibilityLabel?: string;
-  /** Below, it may lie under what is drawn later. */
-  side?: 'above' | 'below';
   /** By default as wide as its content. */
   width?: number;
   style?: StyleProp<ViewStyle>;
@@ -38,16 +36,8 @@ export type PopoverProps = {
   children: ReactNode;
 };
 
-/** A word beside a control, which takes no touches and so never stands in the way. */
-export function Popover({
-  ref,
-  content,
-  accessibilityLabel,
-  side = 'above',
-  width,
-  style,
-  children,
-}: PopoverProps) {
+/** A word above a control, which takes no touches and so never stands in the way. */
+export function Popover({ ref, content, accessibilityLabel, width, style, children }: PopoverProps) {
   const host = useRef<View>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const window = useWindowDimensions();
@@ -80,13 +70,7 @@ export function Popover({
       {children}
       {isPresent && (
         <Animated.View style={[styles.overlay, { opacity: progress }]}>
-          <View
-            style={[
-              styles.strip,
-              styles[side],
-              anchor && placeBubble(anchor, window.width, horizontalSpacing.medium),
-            ]}
-          >
+          <View style={[styles.strip, anchor && placeBubble(anchor, window.width, horizontalSpacing.medium)]}>
             <View role="alert" style={[styles.bubble, { width }]}>
               {typeof content === 'string' ? (
                 <Text preset="subheadline-small" color="white" weight="semibold">
@@ -97,7 +81,7 @@ export function Popover({
               )}
             </View>
           </View>
-          <View style={[styles.tail, side === 'above' ? styles.pointsDown : styles.pointsUp]} />
+          <View style={styles.tail} />
         </Animated.View>
       )}
     </View>
@@ -109,9 +93,7 @@ const GROUND = colors['blackAlpha-90'];
 const styles = StyleSheet.create({
   raised: { zIndex: 1 },
   overlay: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  strip: { position: 'absolute', alignItems: 'center' },
-  above: { bottom: '100%', marginBottom: TAIL },
-  below: { top: '100%', marginTop: TAIL },
+  strip: { position: 'absolute', bottom: '100%', alignItems: 'center', marginBottom: TAIL },
   bubble: {
     maxWidth: '100%',
     paddingHorizontal: presets[2] + presets[1],
@@ -121,13 +103,14 @@ const styles = StyleSheet.create({
   },
   tail: {
     position: 'absolute',
+    bottom: '100%',
     left: '50%',
     marginLeft: -TAIL,
+    borderTopWidth: TAIL,
     borderLeftWidth: TAIL,
     borderRightWidth: TAIL,
+    borderTopColor: GROUND,
     borderLeftColor: colors.transparent,
     borderRightColor: colors.transparent,
   },
-  pointsDown: { bottom: '100%', borderTopWidth: TAIL, borderTopColor: GROUND },
-  pointsUp: { top: '100%', borderBottomWidth: TAIL, borderBottomColor: GROUND },
 });

@@ -6,7 +6,7 @@ import type { CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
 import { getAmenityIcon } from './getAmenityIcon';
 import { getPriceTypeLabel } from './getPriceTypeLabel';
 
-export type AmenityOptionProps = {
+type Props = {
   amenity: CheckoutAmenity;
   countryCode?: string | null;
   /** What the guest's pass makes free. */
@@ -27,7 +27,7 @@ export function AmenityOption({
   isDisabled = false,
   isFaded = false,
   onPress,
-}: AmenityOptionProps) {
+}: Props) {
   const { title, price_amount, price_type } = amenity;
   const description = unescapeContent(amenity.description);
   const suffix = getPriceTypeLabel(price_type);

@@ -7,7 +7,7 @@ import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { type EntryFlags, NO_ENTRY } from './entryFlags';
 
-export type GuestsVisit = {
+type GuestsVisit = {
   listing: ListingRecord;
   searchId: string;
   enteredFrom?: string;

@@ -12,7 +12,7 @@ import type { Submission } from './Submission';
 
 export type BookPoolRecord = BookPoolMutation['bookPool'];
 
-export type SentBooking =
+type SentBooking =
   | { outcome: 'answered'; record: BookPoolRecord }
   /** The answer got lost, and this booking was found to stand. It may be that of an earlier press. */
   | { outcome: 'found'; submission: Submission; booking: Extract<Finding, { outcome: 'booked' }>['booking'] }

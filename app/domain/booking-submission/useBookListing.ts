@@ -18,7 +18,7 @@ import { trackBookingSubmitted } from './trackBookingSubmitted';
 import { useGetPbiExperiment } from './useGetPbiExperiment';
 import { usePaymentMethodChange } from './usePaymentMethodChange';
 
-export type BookListingOptions = Partial<BookingContext> & {
+type Options = Partial<BookingContext> & {
   /** Asked before a booking is sent. It says itself why the booking cannot go out as it stands. */
   isReadyToBook?(): Promise<boolean>;
 };
@@ -36,7 +36,7 @@ const REFUSED: BookPoolRecord['status'][] = ['BOOKING_FAILED', 'PAYMENT_FAILED']
 const NOT_BOOKED = 'Your booking did not go through. Please try again.';
 
 /** Turns the booking of the checkout store into one request, and leads on when the server has taken it. */
-export function useBookListing({ isReadyToBook, ...context }: BookListingOptions) {
+export function useBookListing({ isReadyToBook, ...context }: Options) {
   const client = useApolloClient();
   const { searchId } = useSearchAnalytics();
   const { getPbiExperiment } = useGetPbiExperiment();

@@ -11,7 +11,7 @@ import type { BookingMembershipScreen } from './bookingMembershipTexts';
 import { getBookingMembershipWords } from './getBookingMembershipWords';
 import { getPoolPassSmallCardSrc } from './passKindRules';
 
-export type BookingMembershipCardProps = {
+type Props = {
   bookingConfig: Pick<BookingConfig, 'startTime' | 'endTime'>;
   guestPass: BookingPass;
   screen?: BookingMembershipScreen;
@@ -31,7 +31,7 @@ export function BookingMembershipCard({
   booking,
   fullWidth = false,
   style,
-}: BookingMembershipCardProps) {
+}: Props) {
   const showsPass = useFeatureFlag(FeatureFlags.POOL_PASSES_GUEST);
   const ownPhoto = useUserStore((state) => state.user?.img_url);
   const { pass, hoursLeft } = guestPass;

@@ -1,6 +1,6 @@
 export type BookingMembershipScreen = 'date-time' | 'guests' | 'premium-amenities';
 
-export type BookingMembershipText = {
+type BookingMembershipText = {
   title: string;
   description: string;
   /** In place of the description, for a pass that is not good every day. */

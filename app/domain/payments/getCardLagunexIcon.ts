@@ -2,7 +2,7 @@ import type { emblems } from '@/components/icon/tables/emblems';
 import type { PaymentSource } from '@/core/stores/userStore';
 import { APPLE_PAY_ID, GOOGLE_PAY_ID } from './pseudoSources';
 
-export type CardIconName = keyof typeof emblems;
+type CardIconName = keyof typeof emblems;
 
 const ICONS_BY_BRAND: Partial<Record<string, CardIconName>> = {
   'American Express': 'AmericanExpress',

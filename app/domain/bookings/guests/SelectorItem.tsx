@@ -4,7 +4,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { Fonts, palette } from '@/components';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
 
-export type SelectorItemProps = {
+type Props = {
   title: string;
   subtitle?: string;
   value: number;
@@ -28,7 +28,7 @@ export const SelectorItem = memo(function SelectorItem({
   minValue = 0,
   maxDisabled = false,
   allowKeyboardInput = false,
-}: SelectorItemProps) {
+}: Props) {
   /** Unset until something is typed. */
   const [typed, setTyped] = useState<string>();
   const [isEditing, setEditing] = useState(false);

@@ -22,7 +22,7 @@ import { LoadingDays } from './LoadingDays';
 import { type DaysView, ViewTabs } from './ViewTabs';
 import { WeekStrip, type WeekStripHandle } from './WeekStrip';
 
-export type DaySelectorProps = {
+type Props = {
   days: readonly DaySummary[];
   /** The day to show as chosen, "yyyy-MM-dd". */
   selectedDate?: string;
@@ -58,7 +58,7 @@ export function DaySelector({
   disabledDays,
   isPartnershipListing = false,
   generation = 'regular',
-}: DaySelectorProps) {
+}: Props) {
   const today = useToday();
   const strip = useRef<WeekStripHandle>(null);
   const [view, setView] = useState<DaysView>('week');

@@ -7,7 +7,7 @@ const EDGES: Partial<Record<number, RowEdge>> = { 0: 'left', [COLUMNS - 1]: 'rig
 const FILLERS = ['first', 'second', 'third', 'fourth', 'fifth'];
 
 /** Where a row begins or ends. */
-export type RowEdge = 'left' | 'right';
+type RowEdge = 'left' | 'right';
 
 type Props<Item> = {
   items: readonly Item[];

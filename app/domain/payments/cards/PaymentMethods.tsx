@@ -14,7 +14,7 @@ import { describeExpiry } from './describeExpiry';
 import { PaymentMethodRow } from './PaymentMethodRow';
 import { useFreshCards } from './useFreshCards';
 
-export type PaymentMethodsProps = {
+type Props = {
   /** Mostly the user store's, which this list refreshes as it appears. */
   paymentMethods: readonly PaymentSource[];
   /** One method is marked and confirmed. Otherwise each row leads to its card. */
@@ -44,7 +44,7 @@ export function PaymentMethods({
   scrollMethodsList = false,
   showAppleGooglePay = true,
   hideAddNewMethod = false,
-}: PaymentMethodsProps) {
+}: Props) {
   const { isLoading, hasFailed, retry } = useFreshCards();
   const isGooglePaySupported = useGooglePaySupport();
   const hasGooglePay = selectAMethod && !!showAppleGooglePay && isGooglePaySupported;

@@ -6,7 +6,7 @@ import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { AddPaymentMethod, SAVE_CLEARANCE } from './AddPaymentMethod';
 import { PaymentMethods } from './PaymentMethods';
 
-export type SelectPaymentMethodsSheetProps = {
+type Props = {
   open: boolean;
   /** The sheet never leaves by itself: it asks for `open` to become false. */
   closePaymentMethods(): void;
@@ -26,7 +26,7 @@ export function SelectPaymentMethodsSheet({
   setPaymentMethod,
   from,
   showAppleGooglePay,
-}: SelectPaymentMethodsSheetProps) {
+}: Props) {
   const sheet = useRef<SheetHandle>(null);
   const [selection, setSelection] = useState(selectedPaymentMethod);
   const [isAdding, setIsAdding] = useState(false);

@@ -8,7 +8,7 @@ import { type KlarnaListing, klarnaReport } from './klarnaReport';
 
 const TITLE = 'Pay over time with Klarna';
 
-export type PayWithKlarnaProps = {
+type Props = {
   listing?: KlarnaListing;
   pricingSummary?: { guestTotal?: number };
   /** Of an inquiry or special offer that is being booked. */
@@ -16,7 +16,7 @@ export type PayWithKlarnaProps = {
 };
 
 /** Chooses Klarna for the booking in the checkout. Whoever draws it knows that Klarna is on offer. */
-export function PayWithKlarna({ listing, pricingSummary, bookingId }: PayWithKlarnaProps) {
+export function PayWithKlarna({ listing, pricingSummary, bookingId }: Props) {
   const isUsingKlarna = useCheckoutStore((state) => !!state.isUsingKlarna);
   const setIsUsingKlarna = useCheckoutStore((state) => state.setIsUsingKlarna);
   const report = klarnaReport(listing, { totalPrice: pricingSummary?.guestTotal, bookingId });

@@ -2,7 +2,7 @@ import type { StartCartMutation, StartCartMutationVariables } from '@/core/graph
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useMutation } from '@/core/graphql/hooks';
 
-export const startCartMutation: TypedDocumentNode<StartCartMutation, StartCartMutationVariables> = gql`
+const startCartMutation: TypedDocumentNode<StartCartMutation, StartCartMutationVariables> = gql`
   mutation startCartMutation($input: StartCartInput!) {
     startCart(input: $input) { cart { id } }
   }

@@ -26,7 +26,7 @@ export function SelectPremiumAmenitiesSkeleton({ showMembershipHeader = false, i
   );
 }
 
-export function MembershipHeaderSkeleton() {
+function MembershipHeaderSkeleton() {
   return (
     <View testID="MembershipHeaderSkeleton" style={[styles.row, styles.header]}>
       <SkeletonLoader width={PHOTO} height={PHOTO} style={styles.round} />
@@ -36,7 +36,7 @@ export function MembershipHeaderSkeleton() {
   );
 }
 
-export function AmenityLoadingCard() {
+function AmenityLoadingCard() {
   return (
     <View testID="AmenityLoadingCard" style={[styles.row, styles.card]}>
       <SkeletonLoader width={ICON} height={ICON} style={styles.block} />

@@ -1,6 +1,6 @@
 import type { Partnership } from '@/domain/partnerships/Partnership';
 
-export type SurveyQuestion = { key: string; text: string };
+type SurveyQuestion = { key: string; text: string };
 export type SurveyAnswers = Record<string, string>;
 
 /** An entry of the survey may hold several questions. */

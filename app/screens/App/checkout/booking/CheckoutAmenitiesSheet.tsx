@@ -11,11 +11,10 @@ type Props = {
   listing: ListingRecord;
   /** Its amenities are the host's choice. */
   isSpecialOffer: boolean;
-  trackSave?(): void;
 };
 
 /** Other extras for the booking that is being paid. */
-export function CheckoutAmenitiesSheet({ forwardRef, listing, isSpecialOffer, trackSave }: Props) {
+export function CheckoutAmenitiesSheet({ forwardRef, listing, isSpecialOffer }: Props) {
   const amenities = useCheckoutStore((state) => state.amenities);
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const selectedPass = useCheckoutStore((state) => state.selectedPass);
@@ -28,7 +27,6 @@ export function CheckoutAmenitiesSheet({ forwardRef, listing, isSpecialOffer, tr
 
   function save() {
     checkoutStore.getState().updateAmenities(ids);
-    trackSave?.();
     forwardRef.current?.close();
   }
 

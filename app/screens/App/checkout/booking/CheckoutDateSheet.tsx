@@ -12,11 +12,10 @@ import { useDateSheetReports } from './useDateSheetReports';
 type Props = {
   forwardRef: RefObject<SheetHandle | null>;
   listing: ListingRecord;
-  trackSave?(): void;
 };
 
 /** Another day and time for the booking that is being paid. Nothing changes until the guest saves. */
-export function CheckoutDateSheet({ forwardRef, listing, trackSave }: Props) {
+export function CheckoutDateSheet({ forwardRef, listing }: Props) {
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const selectedPass = useCheckoutStore((state) => state.selectedPass);
   const selectedDate = useSelectDateTimeStore((state) => state.selectedDate);
@@ -30,7 +29,6 @@ export function CheckoutDateSheet({ forwardRef, listing, trackSave }: Props) {
     const times = { selectedDate, startTime, endTime, flexibleDuration: undefined };
     useCheckoutStore.getState().updateBookingConfig({ ...bookingConfig, ...times });
     shareChoice(listing.id);
-    trackSave?.();
     forwardRef.current?.close();
   }
 

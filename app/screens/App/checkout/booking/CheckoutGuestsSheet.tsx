@@ -17,11 +17,10 @@ import { CheckoutSheet } from './CheckoutSheet';
 type Props = {
   forwardRef: RefObject<SheetHandle | null>;
   listing: ListingRecord;
-  trackSave?(): void;
 };
 
 /** Another party for the booking that is being paid. */
-export function CheckoutGuestsSheet({ forwardRef, listing, trackSave }: Props) {
+export function CheckoutGuestsSheet({ forwardRef, listing }: Props) {
   const { searchId } = useSearchAnalytics();
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const selectedPass = useCheckoutStore((state) => state.selectedPass);
@@ -43,7 +42,6 @@ export function CheckoutGuestsSheet({ forwardRef, listing, trackSave }: Props) {
     if (!counts) return;
     checkoutStore.getState().updateBookingConfig({ ...bookingConfig, ...counts });
     forwardRef.current?.close();
-    trackSave?.();
     void trackGuestsConfirmed(counts, describeVisit());
   }
 

@@ -11,13 +11,13 @@ import { findCover } from '@/components/image/findCover';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { formatListingType } from '@/domain/listings/formatListingType';
 
-export type CheckoutListingHeaderProps = {
+type Props = {
   listing: ListingRecord;
   isSpecialOffer: boolean;
 };
 
 /** What is being booked and, for a special offer, who made it. */
-export function CheckoutListingHeader({ listing, isSpecialOffer }: CheckoutListingHeaderProps) {
+export function CheckoutListingHeader({ listing, isSpecialOffer }: Props) {
   const { title, images, listingType, pool_type, rating, reviewsCount, user } = listing;
   const cover = findCover(images);
   const type = formatListingType(listingType?.name).toLowerCase();

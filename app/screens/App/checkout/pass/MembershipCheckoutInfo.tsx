@@ -12,7 +12,7 @@ import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 import { SectionBand } from '@/screens/App/checkout/SectionBand';
 import { SelectMembershipSheet } from './SelectMembershipSheet';
 
-export type MembershipCheckoutInfoProps = {
+type Props = {
   listing: ListingRecord;
   upsellPassInfo: UpsellPassInfo;
   /** The checkout's price, with the pass. */
@@ -29,7 +29,7 @@ export function MembershipCheckoutInfo({
   pricingSummaryWithUpsell: summary,
   checkoutDate,
   onChange,
-}: MembershipCheckoutInfoProps) {
+}: Props) {
   const { hostPass, hostPasses, passPricing, allPassesPricing } = upsellPassInfo;
   const sheet = useRef<SheetHandle>(null);
   const { benefits } = getPassUpsellInfo(passPricing, summary, checkoutDate, {

@@ -1,7 +1,7 @@
 import { Text } from 'korvane';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 
-export type CancellationTextProps = {
+type Props = {
   cancellationPolicy: Pick<NonNullable<ListingRecord['cancellation_policy']>, 'title' | 'hours'>;
   isPremium: boolean;
 };
@@ -13,7 +13,7 @@ const NAMES: Partial<Record<string, string>> = {
 };
 
 /** A host's policy by its name, with its terms, on a dark ground. */
-export function CancellationText({ cancellationPolicy, isPremium }: CancellationTextProps) {
+export function CancellationText({ cancellationPolicy, isPremium }: Props) {
   const { title, hours } = cancellationPolicy;
   const name = NAMES[title?.toLowerCase() ?? ''];
   const fees = isPremium ? 'including the service fees due to your premium pass' : 'minus Lagunex fees';

@@ -9,7 +9,7 @@ import { LagunexSummerPassSheets } from '@/screens/App/memberships/offer/Lagunex
 import { useSummerPass } from '@/screens/App/memberships/offer/useSummerPass';
 import { PromotionGraphic, SUMMER_PASS_GRAPHIC } from './PromotionGraphic';
 
-export type LagunexPremiumUpsellCardProps = {
+type Props = {
   loading: boolean;
   handlePricingRefresh(): void;
   pricingSummaryInputVariables?: PricingSummaryInput;
@@ -20,7 +20,7 @@ export function LagunexPremiumUpsellCard({
   loading,
   handlePricingRefresh,
   pricingSummaryInputVariables: booking,
-}: LagunexPremiumUpsellCardProps) {
+}: Props) {
   const isMember = useUserStore((state) => state.userIsLagunexPremiumActive());
   const offer = useSummerPass({
     entryPoint: PurchaseSource.BOOKING_UPSELL,
