@@ -1,6 +1,6 @@
 import { presets, Text } from 'korvane';
 import { StyleSheet } from 'react-native';
-import { BottomWave, horizontalSpacing } from '@/components';
+import { BottomWave, Button, DoubleTapGuard, horizontalSpacing } from '@/components';
 import { TIC_OPTIONS } from '@/core/constants';
 import { Localization } from '@/core/localization/Localization';
 import type { useBookListing } from '@/domain/booking-submission/useBookListing';
@@ -12,7 +12,6 @@ import { GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import { usePayments } from '@/domain/payments/usePayments';
 import { haptics } from '@/platform/haptics';
 import type { CheckoutPrice } from '@/screens/App/checkout/useCheckoutPrice';
-import { CommitButton } from './CommitButton';
 import { DeclineOffer } from './DeclineOffer';
 import { FooterTotal } from './FooterTotal';
 import { getFooterLabel } from './getFooterLabel';
@@ -68,18 +67,21 @@ export function CheckoutFooter({ listing, booking, price, ...props }: Props) {
     if (hasToPay && paymentMethod?.id === GOOGLE_PAY_ID) return renderPaymentButtons(paymentMethod);
     const { formatCurrency } = Localization(listing.country_code);
     return (
-      <CommitButton
-        label={getFooterLabel({
-          isPaidPartnership,
-          submitCaption,
-          isSpecialOffer,
-          isInstant,
-          price: isReady ? formatCurrency(price.summary.guestTotal, { showZeroCents: true }) : undefined,
-        })}
-        loading={isPaying || check.loading || price.summary.loading}
-        disabled={!isReady}
-        onPress={commit}
-      />
+      <DoubleTapGuard>
+        <Button
+          preset="fullWidthPrimary"
+          text={getFooterLabel({
+            isPaidPartnership,
+            submitCaption,
+            isSpecialOffer,
+            isInstant,
+            price: isReady ? formatCurrency(price.summary.guestTotal, { showZeroCents: true }) : undefined,
+          })}
+          loading={isPaying || check.loading || price.summary.loading}
+          disabled={!isReady}
+          onPress={commit}
+        />
+      </DoubleTapGuard>
     );
   }
 
