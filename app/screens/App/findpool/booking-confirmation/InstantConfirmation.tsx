@@ -9,7 +9,7 @@ import { CelebrationCard } from './CelebrationCard';
 import { Confetti } from './Confetti';
 import { inviteFriends } from './invites/inviteFriends';
 import { PostBookingInviteExperiments } from './invites/PostBookingInviteExperiments';
-import { usePbiReservationValues } from './invites/pbiReservationValues';
+import { usePbiReservationValues } from './invites/usePbiReservationValues';
 import { useCelebration } from './useCelebration';
 import { useUnlockedPromotion } from './useUnlockedPromotion';
 

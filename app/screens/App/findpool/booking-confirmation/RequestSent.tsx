@@ -5,7 +5,7 @@ import type { ConfirmedBooking } from '@/domain/booking-submission/ConfirmedBook
 import { CardStage } from './CardStage';
 import { formatAnswerDeadline } from './formatAnswerDeadline';
 import { getStyles } from './getStyles';
-import { InfoCard, type InfoRow } from './invites/InfoCard';
+import { InfoCard, type InfoRow } from './InfoCard';
 
 type Props = { booking: ConfirmedBooking; leave(): void };
 

@@ -1,5 +1,5 @@
 import { Text } from 'korvane';
-import { InfoCard, type InfoRow } from './InfoCard';
+import { InfoCard, type InfoRow } from '@/screens/App/findpool/booking-confirmation/InfoCard';
 import { InviteBody } from './InviteBody';
 import { ReferralTerms } from './ReferralTerms';
 import { useReferralCredits } from './useReferralCredits';

@@ -1,9 +1,9 @@
 import { presets } from 'korvane';
 import { View } from 'react-native';
-import { InfoCard, type InfoRow } from './InfoCard';
+import { InfoCard, type InfoRow } from '@/screens/App/findpool/booking-confirmation/InfoCard';
 import { InviteBody } from './InviteBody';
-import type { ReservationValues } from './pbiReservationValues';
 import { ReferralTerms } from './ReferralTerms';
+import type { ReservationValues } from './usePbiReservationValues';
 import { formatCredit, useReferralCredits } from './useReferralCredits';
 
 type Props = {

@@ -1,4 +1,4 @@
-import { InfoCard, type InfoRow } from './InfoCard';
+import { InfoCard, type InfoRow } from '@/screens/App/findpool/booking-confirmation/InfoCard';
 import { InviteBody } from './InviteBody';
 import { ReferralTerms } from './ReferralTerms';
 import { useReferralCredits } from './useReferralCredits';

@@ -8,7 +8,7 @@ import { ConfirmationControl } from './ConfirmationControl';
 import { ConfirmationTestOne } from './ConfirmationTestOne';
 import { ConfirmationTestThree } from './ConfirmationTestThree';
 import { heroSize } from './heroSize';
-import { type ReservationValues, usePbiReservationValues } from './pbiReservationValues';
+import { type ReservationValues, usePbiReservationValues } from './usePbiReservationValues';
 
 type Props = {
   bookingId?: number;

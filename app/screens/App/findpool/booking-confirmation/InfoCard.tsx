@@ -3,7 +3,7 @@ import { Fragment, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type IconName, LagunexSvg } from '@/components';
-import { getStyles } from '@/screens/App/findpool/booking-confirmation/getStyles';
+import { getStyles } from './getStyles';
 
 export type InfoRow = { icon: IconName; text: ReactNode };
 
