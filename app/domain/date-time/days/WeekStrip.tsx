@@ -13,6 +13,7 @@ import { horizontalSpacing, mouseDragProps } from '@/components';
 import type { DaySummary } from '@/domain/availability/useDaysAvailability';
 import { BADGE_RISE, DayCard } from './DayCard';
 import { DAY_GAP, DAY_LOOKS, type DayGeneration } from './dayLooks';
+import { rowKeyProps } from './rowKeyProps';
 
 /** Scrolls by as many whole cards as fit, to the right or to the left. */
 export type WeekStripHandle = { page(direction: 1 | -1): void };
@@ -85,6 +86,7 @@ export function WeekStrip({ ref, days, selectedDate, generation, onDaySelect, on
       renderScrollComponent={(props: ScrollViewProps) => <ScrollView {...props} />}
       contentContainerStyle={styles.content}
       {...mouseDragProps}
+      {...rowKeyProps}
     />
   );
 }

@@ -1,6 +1,6 @@
 import { presets } from 'korvane';
 import { useRef } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, useWindowDimensions, View } from 'react-native';
 import { LagunexSvg, TextField, type TextFieldProps } from '@/components';
 import type { CardEntry } from './CardEntry';
 import { findCardLook } from './findCardLook';
@@ -13,6 +13,8 @@ type Props = {
   isBottomSheet: boolean;
 };
 
+/** As wide as "Expiration", which would else be broken in two where text is large. */
+const LONGEST_WORD = 76;
 /** Autofill may write the year in full, of which the mask would keep the "20". */
 const FULL_YEAR = /^(\d{2})\D*20(\d{2})$/;
 
@@ -23,6 +25,8 @@ export function CardFields({ card, onChange, onSubmit, isBottomSheet }: Props) {
   const zip = useRef<TextInput>(null);
   const expiryInFull = useRef<string>(undefined);
   const look = findCardLook(card.cardNumber);
+  const { fontScale } = useWindowDimensions();
+  const third = [styles.third, { minWidth: LONGEST_WORD * fontScale }];
 
   const every: TextFieldProps = {
     preset: 'outlined',
@@ -69,7 +73,7 @@ export function CardFields({ card, onChange, onSubmit, isBottomSheet }: Props) {
         <TextField
           {...digits}
           forwardedRef={expiry}
-          wrapperStyle={styles.third}
+          wrapperStyle={third}
           testID="expiry"
           label="Expiration"
           placeholder="MM/YY"
@@ -87,7 +91,7 @@ export function CardFields({ card, onChange, onSubmit, isBottomSheet }: Props) {
         <TextField
           {...digits}
           forwardedRef={cvc}
-          wrapperStyle={styles.third}
+          wrapperStyle={third}
           testID="cvc"
           label="CVC"
           placeholder="CVC"
@@ -100,7 +104,7 @@ export function CardFields({ card, onChange, onSubmit, isBottomSheet }: Props) {
         <TextField
           {...every}
           forwardedRef={zip}
-          wrapperStyle={styles.third}
+          wrapperStyle={third}
           testID="zip"
           label="Postal Code"
           placeholder="Postal"
@@ -121,6 +125,6 @@ const styles = StyleSheet.create({
   box: { marginTop: presets[1] },
   input: { fontSize: 16 },
   // Where a label breaks in two, the boxes still stand level.
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: presets[2] },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: presets[2] },
   third: { flex: 1, width: 'auto' },
 });
