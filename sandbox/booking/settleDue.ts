@@ -32,8 +32,10 @@ function nextStep(world: World, booking: Booking): { at: Date; take(at: Date): v
   if (status !== BookingStatus.Pending) return undefined;
   // The demo host answers in the app.
   if (listingById(world, listingId).hostId !== demoUser(world, 'host').id) {
+    // Who pays on the phone has asked only when that is done.
+    const askedAt = openHoldsOf(world, booking.id)[0]?.at ?? createdAt;
     return {
-      at: shifted(createdAt, HOST_ANSWERS_AFTER),
+      at: shifted(askedAt, HOST_ANSWERS_AFTER),
       take: (at) => answerAsHost(world, booking, at),
     };
   }

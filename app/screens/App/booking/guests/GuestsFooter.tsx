@@ -84,8 +84,8 @@ export function GuestsFooter({ listing, params, counts, settle }: Props) {
     navigation.dispatch(CommonActions.navigate(next.screen, next.params));
   }
 
-  // An answer for an inquiry that the host has accepted already would only unsettle its guest.
-  const tellsInstant = !check.error && !params.instantOverride;
+  // A question to the host books nothing, and an inquiry that they have accepted already is as good as confirmed.
+  const tellsInstant = !check.error && !params.instantOverride && fromScreen !== 'ContactHost';
   return (
     <PriceWave
       buttonText={isEdit ? 'Save' : 'Continue'}
