@@ -55,7 +55,7 @@ export function FooterTotal({ listing, price }: Props) {
         )}
       </View>
       {isReady ? (
-        <Text preset="title-3" weight="bold">
+        <Text preset="title-3" weight="bold" maxFontSizeMultiplier={1.2}>
           {formatCurrency(summary.guestTotal, { showZeroCents: true })}
         </Text>
       ) : (

@@ -11,7 +11,8 @@ type Booking = {
 /** What the button that books will do. */
 export function getFooterLabel({ price, isInstant, ...booking }: Booking) {
   if (booking.isSpecialOffer && !booking.isPaidPartnership) return 'Accept and pay';
-  const suffix = price ? ` • ${price}` : '';
+  // A price such as "CAD $12" stays on one line.
+  const suffix = price ? ` • ${price.replace(' ', '\u00a0')}` : '';
   if (booking.isPaidPartnership) return `${booking.submitCaption || 'Join waitlist'}${suffix}`;
   return `${isInstant ? 'Confirm and pay' : 'Send request'}${suffix}`;
 }
