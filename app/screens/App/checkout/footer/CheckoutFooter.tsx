@@ -80,6 +80,7 @@ export function CheckoutFooter({ listing, booking, price, ...props }: Props) {
           loading={isPaying || check.loading || price.summary.loading}
           disabled={!isReady}
           onPress={commit}
+          style={styles.button}
         />
       </DoubleTapGuard>
     );
@@ -111,5 +112,7 @@ const styles = StyleSheet.create({
     gap: presets[2],
     paddingHorizontal: horizontalSpacing.midLarge,
   },
+  // Large type takes two lines.
+  button: { paddingVertical: presets[2] },
   note: { textAlign: 'center' },
 });
