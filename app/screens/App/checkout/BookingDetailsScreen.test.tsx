@@ -35,6 +35,10 @@ const visit: CheckoutParams = {
   children: 1,
 };
 
+// A fresh button takes no touch for a moment, which nobody needs to wait for here.
+beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
 const Stack = createNativeStackNavigator<RootStackParamList>();
 const Named = ({ name }: { name: string }) => <Text>{name}</Text>;
 
