@@ -199,6 +199,7 @@ const refusals: [words: RegExp, data: object, prepare?: (market: Market) => void
     ({ pool }) => Object.assign(pool, { featuredPromo: { ...promo, maxRedemptions: 0 } }),
   ],
   [/no longer open/, { booking_id: 3 }],
+  [/too long to start a pass/, { upsell_pass_id: 2, to: '18:00' }],
   [/saved cards/, { payment_source_id: 'card_2_visa' }],
   [/declined/, {}, ({ guest }) => Object.assign(guest.cards[0] ?? {}, { last4: '0002' })],
   [/expired/, {}, ({ guest }) => Object.assign(guest.cards[0] ?? {}, { expiryYear: 2020 })],
@@ -288,6 +289,19 @@ describe('a payment on the phone', () => {
       booking: { is_instant_book: true },
     });
   });
+});
+
+test('a special offer is for the time and the party that were asked about', async () => {
+  const market = openMarket();
+  const [offer] = specialOffersOf(market.world);
+  const inquiry = market.world.bookings.find(({ id }) => id === offer?.bookingId);
+  Object.assign(inquiry?.party ?? {}, { adults: 2 });
+  const [, offered] = purchases['a special offer']?.(market) ?? [];
+  for (const change of [{ adult_guests: 10 }, { date: '2027-07-03' }])
+    expect(await market.book({ ...card, ...offered, ...change })).toMatchObject({
+      status: 'BOOKING_FAILED',
+      message: expect.stringContaining('you asked about'),
+    });
 });
 
 describe('a request', () => {

@@ -19,7 +19,7 @@ import { ledgerOf } from '../../../../sandbox/booking/ledger';
 import { specialOffersOf } from '../../../../sandbox/booking/specialOffers';
 import { BookingStatus } from '../../../../sandbox/data/Booking';
 import { demoUser, listingById } from '../../../../sandbox/data/lookups';
-import { dayIn, dayText, HOUR, hourIn } from '../../../../sandbox/data/time';
+import { DAY, dayIn, dayText, HOUR, hourIn } from '../../../../sandbox/data/time';
 import { BookingDetailsScreen } from './BookingDetailsScreen';
 import type { CheckoutParams } from './CheckoutParams';
 
@@ -87,8 +87,11 @@ test('a double press books and charges once, what the button says, and back lead
   const app = await openCheckout();
   const button = await commit();
   expect(button).toHaveAccessibleName('Confirm and pay • $165.00');
-  fireEvent.press(button);
-  fireEvent.press(button);
+  // Both before the button is drawn anew.
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
 
   expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
   expect(openRoutes(app)).toEqual(CONFIRMED);
@@ -108,15 +111,21 @@ test('a booking whose answer is lost is found, and not made again', async () => 
   expect(ledger(app)).toEqual(ONE_CHARGE);
 });
 
-test('where nobody can tell what became of a booking, the next press looks before it books', async () => {
+test('where nobody can tell what became of a booking, each press looks before it books', async () => {
   const app = await openCheckout();
+  const sent = (name: string) =>
+    app.marketplace.requests.filter(({ operationName }) => operationName === name).length;
   app.marketplace.faults.lose({ operation: 'bookPool', times: 1 });
-  app.marketplace.faults.fail({ operation: 'bookingsOfGuest', times: 1 });
-  fireEvent.press(await commit());
-  expect(await screen.findByText(/cannot tell yet whether you are booked/)).toBeOnTheScreen();
+  app.marketplace.faults.fail({ operation: 'bookingsOfGuest', times: 2 });
+  for (const looks of [1, 2]) {
+    fireEvent.press(await commit());
+    expect(await screen.findByText(/cannot tell yet whether you are booked/)).toBeOnTheScreen();
+    await waitFor(() => expect(sent('bookingsOfGuest')).toBe(looks));
+  }
 
   fireEvent.press(await commit());
   expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(sent('bookPool')).toBe(1);
   expect(ledger(app)).toEqual(ONE_CHARGE);
 });
 
@@ -145,6 +154,24 @@ test.each<[string, RegExp, (app: App) => void]>([
     ({ marketplace }) => {
       const { pricing } = listingById(marketplace.world, 1);
       Object.assign(pricing, JSON.parse(JSON.stringify(pricing).replaceAll('6000', '7000')));
+    },
+  ],
+  [
+    'another deposit',
+    /and the deposit \$150/,
+    ({ marketplace }) => {
+      listingById(marketplace.world, 1).deposit = { amount: 15000, fromGuests: 3 };
+    },
+  ],
+  [
+    'a booking that never arrived, beside another one of the same pool',
+    /did not go through, and nothing was charged/,
+    ({ marketplace: { world, faults } }) => {
+      const guestId = demoUser(world, 'guest').id;
+      const booking = world.bookings.find((each) => each.guestId === guestId);
+      const times = { start: new Date(START.getTime() + DAY), end: new Date(END.getTime() + DAY) };
+      Object.assign(booking ?? {}, { ...times, listingId: 1, status: BookingStatus.Confirmed });
+      faults.fail({ operation: 'bookPool', status: 503, times: 1 });
     },
   ],
   [
