@@ -2,31 +2,12 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { userStore } from '@/core/stores/userStore';
 import type { CheckoutPricing } from '@/domain/bookings/checkoutRecords';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { PriceSummary } from '@/domain/price-breakdown/PriceSummary';
-import { PayWithKlarna } from './PayWithKlarna';
 
 const listing = { id: '12', title: 'Palm court', user: { id: '34' } };
 const report = { hostId: 34, listingId: 12, listingTitle: 'Palm court' };
-
-test('a press ticks Klarna and the next one lets go, each told once', async () => {
-  const track = watchEvents();
-  await renderWithApp(<PayWithKlarna listing={listing} pricingSummary={{ guestTotal: 90.5 }} />, {
-    as: 'guest',
-  });
-  const details = { ...report, guestId: Number(userStore.getState().user?.id), totalPrice: 90.5 };
-
-  for (const isUsingKlarna of [true, false]) {
-    track.mockClear();
-    fireEvent.press(
-      screen.getByRole('checkbox', { name: 'Pay over time with Klarna', checked: !isUsingKlarna }),
-    );
-    expect(checkoutStore.getState().isUsingKlarna).toBe(isUsingKlarna);
-    expect(track.mock.calls).toStrictEqual([['userPressedPayWithKlarna', details]]);
-  }
-});
 
 test('the checkout speaks of Klarna above 500, and explains it', async () => {
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });

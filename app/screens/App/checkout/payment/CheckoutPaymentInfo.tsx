@@ -13,12 +13,12 @@ import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
-import { PayWithKlarna } from '@/domain/price-breakdown/klarna/PayWithKlarna';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 import { haptics } from '@/platform/haptics';
 import { CreditsCard } from './CreditsCard';
 import { ErrorLine } from './ErrorLine';
 import { PaymentMethodCard } from './PaymentMethodCard';
+import { PayWithKlarna } from './PayWithKlarna';
 import { CheckoutMembershipCard } from './passes/CheckoutMembershipCard';
 import { CheckoutPassCard } from './passes/CheckoutPassCard';
 import { UpsellMembershipCheckoutCard } from './passes/UpsellMembershipCheckoutCard';

@@ -1,7 +1,8 @@
-import { colors, presets, radius, Text, Touchable } from 'korvane';
+import { colors, presets, Text, Touchable } from 'korvane';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Checkbox, LagunexSvg, moderateScale } from '@/components';
+import { Checkbox, LagunexSvg } from '@/components';
+import { optionBox } from './optionBox';
 
 export type OptionCardProps = {
   picture: ReactNode;
@@ -47,7 +48,11 @@ export function OptionCard(props: OptionCardProps) {
     </>
   );
 
-  const look = [styles.card, onPress ? styles.open : styles.closed, isTicked && onPress && styles.ticked];
+  const look = [
+    optionBox.box,
+    onPress ? optionBox.open : optionBox.closed,
+    isTicked && onPress && optionBox.ticked,
+  ];
   if (!hasBox && !onPress) return <View style={look}>{content}</View>;
   return (
     <Touchable
@@ -64,19 +69,6 @@ export function OptionCard(props: OptionCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: presets[3],
-    minHeight: moderateScale(70),
-    marginTop: presets[3],
-    padding: presets[3],
-    borderWidth: 1,
-    borderRadius: radius.sm,
-  },
-  open: { borderColor: colors['border-tertiary'] },
-  closed: { borderColor: colors.transparent, backgroundColor: colors['background-secondary'] },
-  ticked: { borderColor: colors.blue },
   words: { flex: 1, gap: presets[1] },
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
   title: { flexShrink: 1 },

@@ -1,10 +1,11 @@
-import { colors, presets, radius, Text, Touchable } from 'korvane';
+import { presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox, LagunexSvg, moderateScale } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
-import { KlarnaInfoLink } from './KlarnaInfoLink';
-import { type KlarnaListing, klarnaReport } from './klarnaReport';
+import { KlarnaInfoLink } from '@/domain/price-breakdown/klarna/KlarnaInfoLink';
+import { type KlarnaListing, klarnaReport } from '@/domain/price-breakdown/klarna/klarnaReport';
+import { optionBox } from './optionBox';
 
 const TITLE = 'Pay over time with Klarna';
 
@@ -22,7 +23,7 @@ export function PayWithKlarna({ listing, pricingSummary, bookingId }: Props) {
   const report = klarnaReport(listing, { totalPrice: pricingSummary?.guestTotal, bookingId });
 
   return (
-    <View style={[styles.box, isUsingKlarna && styles.chosen]}>
+    <View style={[optionBox.box, isUsingKlarna ? optionBox.ticked : optionBox.open]}>
       {/* All of the row but its link ticks the box. */}
       <Touchable
         role="checkbox"
@@ -53,18 +54,6 @@ export function PayWithKlarna({ listing, pricingSummary, bookingId }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: presets[3],
-    minHeight: moderateScale(70),
-    marginTop: presets[3],
-    padding: presets[3],
-    borderWidth: 1,
-    borderRadius: radius.sm,
-    borderColor: colors['border-tertiary'],
-  },
-  chosen: { borderColor: colors.blue },
   target: { borderRadius: radius.sm },
   untouchable: { pointerEvents: 'none' },
   words: { flex: 1, gap: presets[1], pointerEvents: 'box-none' },
