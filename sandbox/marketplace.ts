@@ -1,5 +1,6 @@
 import { type GroupName, groupChoicesOf } from './accounts/experiments';
 import { type FlagName, flagSettingsOf } from './accounts/featureFlags';
+import { publishBookingNews } from './booking/bookingNews';
 import { settleDue } from './booking/settleDue';
 import type { Context, Region } from './context';
 import { createWorld } from './data/createWorld';
@@ -90,7 +91,11 @@ export function createMarketplace(options: MarketplaceOptions = {}): Marketplace
     setGroup(group, role) {
       groupChoicesOf(world).push({ group, userId: role && demoUser(world, role).id });
     },
-    answer: (request) => answerGraphQL({ faults, requests, answers, authenticate }, request),
+    async answer(request) {
+      const reply = await answerGraphQL({ faults, requests, answers, authenticate }, request);
+      publishBookingNews(world, (channel, event, data) => channels.publish(channel, event, data));
+      return reply;
+    },
     reset() {
       world = createWorld(now());
       sessions.clear();

@@ -1,28 +1,14 @@
 import { type Booking, BookingStatus, type Cancellation, isPaid } from '../data/Booking';
-import { countries } from '../data/countries';
-import { listingById } from '../data/lookups';
 import type { World } from '../data/World';
 import { addMessage } from '../messages/addMessage';
 import { endTrial, holdForTrial, trialOf } from '../passes/trialPass';
-import { enter, type LedgerEntry, openHoldsOf, release } from './ledger';
+import { announceBooking } from './bookingNews';
+import { enterFor } from './enterFor';
+import { openHoldsOf, release } from './ledger';
 import { specialOffersOf } from './specialOffers';
 import { giveBack } from './spendings';
 
 // Every booking moves by these rules, whoever asks for it. Whether they may ask is the caller's question.
-
-function enterFor(
-  world: World,
-  booking: Booking,
-  movement: Pick<LedgerEntry, 'amount' | 'at' | 'kind' | 'purpose'>,
-): void {
-  enter(world, {
-    ...movement,
-    currency: countries[listingById(world, booking.listingId).address.country].currency,
-    userId: booking.guestId,
-    bookingId: booking.id,
-    paidWith: booking.cardId ?? '',
-  });
-}
 
 /** The guest's money is there: an instant booking is charged, and a request goes to the host. */
 export function takePayment(world: World, booking: Booking, at: Date): void {
@@ -33,6 +19,7 @@ export function takePayment(world: World, booking: Booking, at: Date): void {
     enterFor(world, booking, { kind: 'hold', purpose: 'booking', amount: price.total, at });
   }
   holdForTrial(world, booking, at);
+  announceBooking(world, booking, 'created');
   if (messageForHost)
     addMessage(world, {
       listingId,
@@ -50,9 +37,18 @@ export function confirmBooking(world: World, booking: Booking, at: Date): void {
   booking.confirmedAt = at;
   enterFor(world, booking, { kind: 'charge', purpose: 'booking', amount: booking.price.total, at });
   enterFor(world, booking, { kind: 'hold', purpose: 'deposit', amount: booking.price.deposit, at });
+  announceBooking(world, booking, 'updated');
+}
+
+/** The stay is over. */
+export function completeStay(world: World, booking: Booking): void {
+  booking.status = BookingStatus.Completed;
+  delete booking.change;
+  announceBooking(world, booking, 'updated');
 }
 
 function undo(world: World, booking: Booking, at: Date): void {
+  delete booking.change;
   release(world, openHoldsOf(world, booking.id), at);
   giveBack(world, booking, at);
 }
@@ -66,6 +62,7 @@ export function turnDownRequest(
 ): void {
   booking.status = BookingStatus[answer];
   undo(world, booking, at);
+  announceBooking(world, booking, 'updated');
 }
 
 /** A payment on the phone did not come about. An inquiry that was to become the booking is open again. */
@@ -87,11 +84,13 @@ export function cancelBooking(world: World, booking: Booking, cancellation: Canc
   const isForfeited = by === 'guest' && isPaid(booking);
   booking.status = BookingStatus.Cancelled;
   booking.cancellation = cancellation;
+  announceBooking(world, booking, 'updated');
   enterFor(world, booking, { kind: 'refund', purpose: 'booking', amount: refund, at });
   if (!isForfeited) {
     undo(world, booking, at);
     return;
   }
+  delete booking.change;
   release(world, openHoldsOf(world, booking.id), at);
   const trial = trialOf(world, booking);
   if (trial) endTrial(world, trial, { at, reason });

@@ -6,6 +6,7 @@ import { type Cents, countries } from '../data/countries';
 import { listingById } from '../data/lookups';
 import { nextId, type World } from '../data/World';
 import { failPayment, takePayment } from './moveBooking';
+import { settleChange } from './moveChange';
 import { settleDue } from './settleDue';
 
 /** A payment that the guest confirms on the phone, through the payment processor. */
@@ -13,19 +14,26 @@ export interface PaymentIntent {
   id: string;
   clientSecret: string;
   bookingId: number;
+  /** What it pays for, unless it is the booking itself. */
+  changeId?: number;
   amount: Cents;
   currency: string;
 }
 
 export const paymentIntentsOf = areaState((): PaymentIntent[] => []);
 
-export function openPaymentIntent(world: World, { id: bookingId, listingId, price }: Booking): PaymentIntent {
+export function openPaymentIntent(
+  world: World,
+  { id: bookingId, listingId, price }: Booking,
+  { amount, changeId }: Pick<PaymentIntent, 'amount' | 'changeId'> = { amount: price.total },
+): PaymentIntent {
   const id = `pi_${nextId(world, 'paymentIntent')}`;
   const intent = {
     id,
     clientSecret: `${id}_secret_${randomUUID().replaceAll('-', '')}`,
     bookingId,
-    amount: price.total,
+    changeId,
+    amount,
     currency: countries[listingById(world, listingId).address.country].currency,
   };
   paymentIntentsOf(world).push(intent);
@@ -41,6 +49,14 @@ export function settlePayment(
 ): boolean {
   settleDue(world, now());
   const intent = paymentIntentsOf(world).find((each) => each.clientSecret === clientSecret);
+  const changed = world.bookings.find(({ id }) => id === intent?.bookingId && intent.changeId);
+  if (changed) {
+    const { change } = changed;
+    if (!change?.isUnpaid || change.id !== intent?.changeId) return false;
+    change.paidWith = wallet;
+    settleChange(world, changed, outcome === 'approved', now());
+    return true;
+  }
   const booking = world.bookings.find(
     ({ id, status }) => id === intent?.bookingId && status === BookingStatus.PaymentProcessing,
   );

@@ -1,4 +1,4 @@
-import { ANSWER_HOURS, type Booking, BookingStatus } from '../data/Booking';
+import { ANSWER_HOURS, type Booking, type BookingChange, BookingStatus } from '../data/Booking';
 import { bookingById, demoUser, listingById } from '../data/lookups';
 import { welcomes } from '../data/seed/addBooking';
 import { bookingReasons, type ReasonKey } from '../data/tables/bookingReasons';
@@ -6,11 +6,14 @@ import { DAY, HOUR, MINUTE, shifted } from '../data/time';
 import type { World } from '../data/World';
 import { activatePass } from '../passes/trialPass';
 import { ledgerOf, openHoldsOf, release } from './ledger';
-import { confirmBooking, failPayment, turnDownRequest } from './moveBooking';
+import { completeStay, confirmBooking, failPayment, turnDownRequest } from './moveBooking';
+import { acceptChange, dropChange } from './moveChange';
 
 /** How long a booking keeps its hours for a payment on the phone. */
 const PAYMENT_MINUTES = 10;
 const HOST_ANSWERS_AFTER = MINUTE / 3;
+/** So that a host can still see who has just left. */
+const COMPLETED_AFTER = HOUR;
 
 /** A host says no to a visit that their rules don't allow, such as a party. */
 function answerAsHost(world: World, booking: Booking, at: Date): void {
@@ -20,9 +23,34 @@ function answerAsHost(world: World, booking: Booking, at: Date): void {
   else turnDownRequest(world, booking, 'Declined', at);
 }
 
+type Step = { at: Date; take(at: Date): void };
+
+const isDemoUser = (world: World, userId: number) =>
+  [demoUser(world, 'guest').id, demoUser(world, 'host').id].includes(userId);
+
+/** The next thing that time alone does to a change: its payment or its chance ends, or the other side agrees. */
+function nextStepOfChange(world: World, booking: Booking, change: BookingChange): Step {
+  const { at: askedAt, by, isUnpaid } = change;
+  const drop = (at: Date) => dropChange(world, booking, at);
+  if (isUnpaid && by === 'guest') return { at: shifted(askedAt, PAYMENT_MINUTES * MINUTE), take: drop };
+  const answererId = by === 'guest' ? listingById(world, booking.listingId).hostId : booking.guestId;
+  if (!isDemoUser(world, answererId))
+    return {
+      at: shifted(askedAt, HOST_ANSWERS_AFTER),
+      take: (at) => acceptChange(world, booking, change, at),
+    };
+  const latest = booking.start > askedAt ? booking.start : booking.end;
+  return {
+    at: new Date(Math.min(shifted(askedAt, ANSWER_HOURS * HOUR).getTime(), latest.getTime())),
+    take: drop,
+  };
+}
+
 /** The next thing that time alone does to a booking. */
-function nextStep(world: World, booking: Booking): { at: Date; take(at: Date): void } | undefined {
-  const { status, createdAt, start, listingId } = booking;
+function nextStep(world: World, booking: Booking): Step | undefined {
+  const { status, createdAt, start, end, listingId } = booking;
+  if (status === BookingStatus.Confirmed)
+    return { at: shifted(end, COMPLETED_AFTER), take: () => completeStay(world, booking) };
   if (status === BookingStatus.PaymentProcessing) {
     return {
       at: shifted(createdAt, PAYMENT_MINUTES * MINUTE),
@@ -46,11 +74,13 @@ function nextStep(world: World, booking: Booking): { at: Date; take(at: Date): v
 }
 
 /**
- * Does what has fallen due by now: unpaid and unanswered bookings end, hosts answer, deposits go back and
- * passes begin. It runs before every request, in place of timers, so that a pinned clock works.
+ * Does what has fallen due by now: unpaid and unanswered bookings and changes end, hosts answer, stays
+ * are completed, deposits go back and passes begin. It runs before every request, in place of timers, so that a pinned clock works.
  */
 export function settleDue(world: World, now: Date): void {
   for (const booking of world.bookings) {
+    const changeStep = booking.change && nextStepOfChange(world, booking, booking.change);
+    if (changeStep && changeStep.at <= now) changeStep.take(changeStep.at);
     const step = nextStep(world, booking);
     if (step && step.at <= now) step.take(step.at);
   }

@@ -9,7 +9,9 @@ export interface SpecialOffer {
   bookingId: number;
   /** Before the service fee. */
   price: Cents;
-  state: 'booked' | 'declined' | 'open';
+  state: 'booked' | 'declined' | 'open' | 'withdrawn';
+  note: string | null;
+  createdAt: Date;
 }
 
 const SEEDED_PERCENT = 80;
@@ -21,11 +23,17 @@ export const specialOffersOf = areaState((world): SpecialOffer[] => {
   const inquiry = world.bookings.find(
     ({ guestId, status }) => guestId === guest.id && status === BookingStatus.PreApproved,
   );
-  return inquiry ? [{ bookingId: inquiry.id, price: friendlyPrice(inquiry), state: 'open' }] : [];
+  if (!inquiry) return [];
+  const { id: bookingId, createdAt } = inquiry;
+  return [{ bookingId, price: friendlyPrice(inquiry), state: 'open', note: null, createdAt }];
 });
 
 const friendlyPrice = ({ price }: Booking): Cents =>
   Math.round((price.subtotal * SEEDED_PERCENT) / 100 / WHOLE_FIVES) * WHOLE_FIVES;
+
+/** The latest one counts. */
+export const offerFor = (world: World, bookingId: number): SpecialOffer | undefined =>
+  specialOffersOf(world).findLast((offer) => offer.bookingId === bookingId);
 
 export function openOfferFor(world: World, bookingId: number): SpecialOffer | undefined {
   return specialOffersOf(world).find((offer) => offer.bookingId === bookingId && offer.state === 'open');

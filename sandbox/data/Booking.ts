@@ -83,26 +83,59 @@ export interface Cancellation {
   by: 'guest' | 'host' | 'admin';
   at: Date;
   reason: string;
+  /** In the canceller's own words. */
+  explanation?: string;
   refund: Cents;
+  /** After a host has cancelled: what the guest has chosen in return. Until then nothing is given back. */
+  compensation?: 'Credits110' | 'FullRefund' | 'NotSelected';
 }
 
-export interface Booking {
-  id: number;
-  listingId: number;
-  guestId: number;
-  status: BookingStatus;
+/** What a change of a booking can touch. */
+export interface BookingTerms {
   start: Date;
   end: Date;
   party: Party;
   /** The paid extras, by the ids of the listing's amenities. */
   amenityIds: number[];
-  reason: Readonly<BookingReason> | null;
   price: BookingPrice;
+  /** How many hours of the guest's pass it takes. */
+  passHours?: number;
+}
+
+/** A change that waits for a payment on the phone, for the other side's answer, or for both in turn. */
+export interface BookingChange {
+  id: number;
+  terms: BookingTerms;
+  by: 'guest' | 'host';
+  at: Date;
+  isUnpaid: boolean;
+  needsAnswer: boolean;
+  /** What pays a higher price. */
+  paidWith: string | null;
+  note: string | null;
+  /** In percent. */
+  hostDiscount: number;
+}
+
+/** A lifeguard or a monitor who comes to a booking. */
+export interface BookedService {
+  id: number;
+  kind: 'lifeguard' | 'monitor';
+  providerId: number;
+  providerName: string;
+  price: Cents;
+}
+
+export interface Booking extends BookingTerms {
+  id: number;
+  listingId: number;
+  guestId: number;
+  status: BookingStatus;
+  reason: Readonly<BookingReason> | null;
   /** A saved card, or "google_pay" or "klarna". */
   cardId: string | null;
-  /** The guest's pass that pays for it, and how many of its hours. */
+  /** The guest's pass that pays for it. */
   guestPassId?: number;
-  passHours?: number;
   /** Confirmed without asking the host. */
   isInstant?: boolean;
   /** The host gets it once the booking is paid. */
@@ -116,6 +149,10 @@ export interface Booking {
   confirmedAt: Date | null;
   checkedInAt: Date | null;
   cancellation: Cancellation | null;
+  change?: BookingChange;
+  /** What it was before its latest change. */
+  former?: { terms: BookingTerms; until: Date };
+  services?: BookedService[];
 }
 
 const hasStatus =

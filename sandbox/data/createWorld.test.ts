@@ -1,9 +1,11 @@
+import { ask } from '../engine/ask';
+import { createMarketplace } from '../marketplace';
 import { type Booking, BookingStatus, holdsItsTime, isAhead, partySize } from './Booking';
 import { createWorld } from './createWorld';
 import { isLive } from './Listing';
 import { bookingById, bookingsOfGuest, bookingsOfHost, demoUser, listingById, userById } from './lookups';
 import { listingTypes } from './tables/listingTypes';
-import { dayIn, hourIn, weekdayOf } from './time';
+import { DAY, dayIn, HOUR, hourIn, shifted, weekdayOf } from './time';
 
 const NOON = new Date('2027-06-21T19:00:00Z');
 const world = createWorld(NOON);
@@ -61,6 +63,28 @@ describe.each([
     expect(bookings.some(({ start }) => day(start) === day(now))).toBe(true);
   });
 
+  test('the demo guest has a stay that can go on for an hour, and one to check in to', async () => {
+    const marketplace = createMarketplace({ now });
+    const stays = bookingsOfGuest(marketplace.world, demoUser(marketplace.world, 'guest').id).filter(
+      ({ status }) => status === BookingStatus.Confirmed,
+    );
+    const running = stays.find(({ start, end }) => start <= now && now < end);
+    const coming = stays.find(({ start }) => start > now && start < shifted(now, DAY));
+    const token = marketplace.signIn('guest');
+    const send = (mutation: string) =>
+      ask(marketplace, `mutation { answer: ${mutation} { status } }`, { token });
+
+    const later = running && shifted(running.end, HOUR).toISOString();
+    expect(await send(`editBooking(data: { booking_id: ${running?.id}, end_datetime: "${later}" })`)).toEqual(
+      {
+        data: { answer: { status: 'EDIT_BOOKING_INSTANT_CHANGE_SUCCESSFUL' } },
+      },
+    );
+    expect(await send(`checkInBooking(data: { booking_id: ${coming?.id} })`)).toEqual({
+      data: { answer: { status: 'CHECKED_IN_SUCCESS' } },
+    });
+  });
+
   test('every booking is one that its listing could have taken', () => {
     const faultsOf = (booking: Booking) => {
       const { availability, timeZone, maxGuests, createdAt, address } = listingById(world, booking.listingId);
@@ -73,7 +97,9 @@ describe.each([
         fits: booking.party.adults >= 1 && partySize(booking.party) <= maxGuests,
         madeInTime:
           booking.createdAt > createdAt && booking.createdAt < booking.start && booking.createdAt < now,
-        byALocal: guest.country === address.country && guest.createdAt < booking.createdAt,
+        // The demo guest travels.
+        byALocal:
+          (guest.country === address.country || guest.id === 1) && guest.createdAt < booking.createdAt,
         overIfCompleted: booking.status !== BookingStatus.Completed || booking.end <= now,
         aheadIfConfirmed: booking.status !== BookingStatus.Confirmed || isAhead(booking, now),
       };

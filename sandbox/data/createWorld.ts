@@ -8,6 +8,7 @@ import { seedHistory } from './seed/seedHistory';
 import { seedListings } from './seed/seedListings';
 import { seedPasses } from './seed/seedPasses';
 import { seedShowcase } from './seed/seedShowcase';
+import { seedStays } from './seed/seedStays';
 import { seedUsedPromo } from './seed/seedUsedPromo';
 import { type DemoListingKey, demoListings } from './tables/demoListings';
 import { losAngeles, type Metro, sydney, toronto } from './tables/metros';
@@ -61,5 +62,6 @@ export function createWorld(now: Date): World {
   seedShowcase(world, new Dice(8), [...home.guests, ...abroad.flatMap(({ guests }) => guests)]);
   seedPasses(world, new Dice(9));
   seedUsedPromo(world);
+  seedStays(world, new Dice(10), { garden, guests: home.guests });
   return world;
 }

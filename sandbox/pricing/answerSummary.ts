@@ -1,6 +1,6 @@
+import { findOwnBooking } from '../booking/findOwnBooking';
 import { type Context, refuse } from '../context';
 import { findVisibleListing } from '../data/access';
-import type { Booking } from '../data/Booking';
 import { listingById, userById } from '../data/lookups';
 import { searchSettingsOf } from '../search/searchSettings';
 import { moneyText } from './money';
@@ -8,18 +8,10 @@ import { findUpsell, type Plan, pricePlan } from './pricePlan';
 import type { SummaryInput } from './SummaryInput';
 import { summarizePrice } from './summarizePrice';
 
-function findOwnBooking(id: number, { world, viewer }: Context): Booking {
-  const booking = world.bookings.find((candidate) => candidate.id === id);
-  const parties = booking ? [booking.guestId, listingById(world, booking.listingId).hostId] : [];
-  return booking && viewer && parties.includes(viewer.id)
-    ? booking
-    : refuse("We couldn't find this reservation.");
-}
-
 function findPlan(input: SummaryInput, context: Context): Plan {
   const { world, viewer } = context;
   if (input.booking_id) {
-    const booking = findOwnBooking(input.booking_id, context);
+    const { booking } = findOwnBooking(input.booking_id, context);
     return {
       booking,
       listing: listingById(world, booking.listingId),
@@ -34,9 +26,11 @@ function findPlan(input: SummaryInput, context: Context): Plan {
 export function answerSummary(input: SummaryInput, context: Context) {
   const plan = findPlan(input, context);
   const { booking, listing, guest } = plan;
-  // The listing comes along only with a plan. A pending change is the booking itself as long as there is none.
+  const changed = input.include_pending_change ? booking?.change?.terms.price : undefined;
+  // The listing comes along only with a plan. Without a pending change, its price is the booking's.
   const isAsBooked = booking && (input.include_pending_change || !input.pool_id);
-  return summarizePrice(isAsBooked ? booking.price : pricePlan(input, plan, context), {
+  const price = changed ?? (isAsBooked ? booking.price : pricePlan(input, plan, context));
+  return summarizePrice(price, {
     write: (amount) => moneyText(amount, listing.address.country, context.viewer?.country),
     forHost: input.display_for_host ?? false,
     withFees: input.display_fees ?? true,

@@ -1,7 +1,8 @@
+import { freeForChange } from '../booking/freeForChange';
 import { isInstantFor } from '../booking/isInstantFor';
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import { findVisibleListing } from '../data/access';
-import { freeSlots, freeSpans, isFree } from '../data/availability';
+import { freeSlots, freeSpans, isFree, type Slot } from '../data/availability';
 import { isLive, type Listing } from '../data/Listing';
 import { listingById } from '../data/lookups';
 import { readDay } from '../data/readDay';
@@ -38,7 +39,13 @@ function bookingsInTheWay({ world, viewer }: Context, listing: Listing, ignoredI
 
 function slotsOn(context: Context, listing: Listing, day: string, ignoredId?: string | null) {
   const bookings = bookingsInTheWay(context, listing, ignoredId);
-  const slots = isLive(listing) ? freeSlots(listing, readDay(day), bookings, context.now()) : [];
+  return describeSlots(
+    listing,
+    isLive(listing) ? freeSlots(listing, readDay(day), bookings, context.now()) : [],
+  );
+}
+
+function describeSlots(listing: Listing, slots: Slot[]) {
   const write = (instant: Date) => zonedText(listing.timeZone, instant);
   return {
     __typename: 'GetDailyListingAvailabilityDetailResponse',
@@ -82,7 +89,10 @@ export const resolvers: Resolvers = {
       const booking = context.world.bookings.find(({ id }) => id === Number(input.bookingId));
       const listing = booking && listingById(context.world, booking.listingId);
       if (!listing || ![booking.guestId, listing.hostId].includes(user.id)) return NOT_FOUND;
-      return slotsOn(context, listing, input.day, input.bookingId);
+      const day = readDay(input.day);
+      const free = freeForChange(listing, booking, day, context.now());
+      const others = bookingsInTheWay(context, listing, input.bookingId);
+      return describeSlots(listing, freeSlots(free.listing, day, others, free.now));
     },
 
     preBookingChecks(_root, { data }: { data: Checks }, context) {

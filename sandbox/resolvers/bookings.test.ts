@@ -41,16 +41,16 @@ const ids = (rows: { id: string | number }[]) => rows.map(({ id }) => Number(id)
 test('each of a guest’s bookings is on one tab, and today’s moves to the past when it ends', async () => {
   const { world } = marketplace;
   const [today, future, past] = [await tab('Today'), await tab('UpcomingFuture'), await tab('Past')];
-  expect(today).toMatchObject([
-    { status: BookingStatus.Confirmed, start_datetime_utc: '2027-06-21 21:00:00' },
-  ]);
+  expect(today.map((row) => [row.status, row.start_datetime_utc])).toEqual(
+    ['18:00', '21:00', '23:00'].map((time) => [BookingStatus.Confirmed, `2027-06-21 ${time}:00`]),
+  );
   expect(ids([...today, ...future, ...past]).sort()).toEqual(
     ids(bookingsOfGuest(world, demoUser(world, 'guest').id)).sort(),
   );
 
   now = new Date('2027-06-21T23:00:00Z');
-  expect(await tab('Today')).toEqual([]);
-  expect(ids(await tab('Past')).at(-1)).toBe(ids(today)[0]);
+  expect(ids(await tab('Today'))).toEqual(ids(today).slice(2));
+  expect(ids(await tab('Past'))).toEqual(expect.arrayContaining(ids(today).slice(0, 2)));
 });
 
 test('a host pages through the bookings of their own listings', async () => {

@@ -1,3 +1,4 @@
+import { findOwnBooking } from '../booking/findOwnBooking';
 import { CREDIT_PER_INVITE } from '../booking/invitesExperiment';
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import {
@@ -80,11 +81,9 @@ export const resolvers: Resolvers = {
       );
     },
 
-    reservationDetails(_root, args: { id: number }, context) {
-      const user = requireUser(context);
-      const booking = context.world.bookings.find(({ id }) => id === args.id);
-      const isTheirs = booking && [booking.guestId, hostIdOf(booking, context)].includes(user.id);
-      return isTheirs ? booking : refuse("We couldn't find this reservation.");
+    reservationDetails(_root, { id }: { id: number }, context) {
+      requireUser(context);
+      return findOwnBooking(id, context).booking;
     },
   },
 

@@ -60,7 +60,7 @@ test('a special offer can be turned down once, by its guest', async () => {
     const query = `mutation { declineBookingSpecialOffer(data: { booking_id: ${offer?.bookingId} }) }`;
     return (await ask(marketplace, query, { token: marketplace.signIn(as) })).error;
   };
-  expect(await decline('host')).toMatch(/no longer open/);
+  expect(await decline('host')).toMatch(/couldn't find/);
   expect(offer?.state).toBe('open');
   expect([await decline('guest'), offer?.state]).toEqual([undefined, 'declined']);
   expect(await decline('guest')).toMatch(/no longer open/);

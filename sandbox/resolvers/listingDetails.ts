@@ -74,12 +74,17 @@ function detailsOf(world: World, listing: Listing) {
   };
 }
 
+export const describeListingDetails = (world: World, listing: Listing) => ({
+  __typename: 'GetListingDetailsResponse',
+  listing: detailsOf(world, listing),
+});
+
 export const resolvers: Resolvers = {
   Query: {
     listingDetails(_root, { listingId }: { listingId: string }, context) {
       const listing = findVisibleListing(context, Number(listingId));
       return listing
-        ? { __typename: 'GetListingDetailsResponse', listing: detailsOf(context.world, listing) }
+        ? describeListingDetails(context.world, listing)
         : { __typename: 'ListingNotFoundError', message: 'Listing not found.' };
     },
   },

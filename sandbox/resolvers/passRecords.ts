@@ -91,6 +91,25 @@ export function toListingPass(pass: HostPass, now: Date) {
 
 // The parents are the world's own records.
 export const resolvers: Resolvers = {
+  // The same record, in the older API's words.
+  BookingGuestPass: {
+    booking_upsell_id: ({ trialBookingId }: GuestPass) => trialBookingId,
+    user_id: ({ guestId }: GuestPass) => guestId,
+    isActive: (guestPass: GuestPass, _args, { now }) => isRunning(guestPass, now()),
+    state: ({ state }: GuestPass) => (state === 'PENDING' ? 'PENDING' : 'PAID'),
+    auto_renew_state: ({ autoRenew }: GuestPass) => (autoRenew ? 'ENABLED' : 'DISABLED'),
+    pass_id: ({ passId }: GuestPass) => passId,
+    created_at: ({ createdAt }: GuestPass) => createdAt,
+    price(guestPass: GuestPass, _args, { world }) {
+      const { month, fee } = pricePass(hostPassById(world, guestPass.passId), guestPass.createdAt);
+      return (month + fee) / 100;
+    },
+    hours_left: ({ hoursLeft }: GuestPass) => hoursLeft,
+    payment_source_id: ({ paymentSourceId }: GuestPass) => paymentSourceId,
+    price_no_fees: (guestPass: GuestPass, _args, { world }) =>
+      pricePass(hostPassById(world, guestPass.passId), guestPass.createdAt).month / 100,
+  },
+
   Pass: {
     price: (pass: HostPass, _args, context) =>
       money(listingOf(context, pass), pricePass(pass, context.now()).month),

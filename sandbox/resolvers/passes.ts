@@ -2,6 +2,7 @@ import { findCardProblem } from '../accounts/findCardProblem';
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import { findVisibleListing } from '../data/access';
 import { isLive, type Listing } from '../data/Listing';
+import { listingById } from '../data/lookups';
 import type { GuestPass, HostPass, PassType } from '../data/Pass';
 import { type CancelInput, cancelPass, chargesOf } from '../passes/cancelPass';
 import { describePassPrice } from '../passes/describePassPrice';
@@ -107,6 +108,12 @@ export const resolvers: Resolvers = {
       guestPassesOf(context, args.activeOrExpired),
     guestPasses: (_root, args: { activeOrExpired: Period }, context) =>
       guestPassesOf(context, args.activeOrExpired),
+
+    guestPass(_root, { guestPassId }: { guestPassId: number }, { world, viewer }) {
+      const held = world.guestPasses.find(({ id }) => id === guestPassId);
+      const hostId = held && listingById(world, hostPassById(world, held.passId).listingId).hostId;
+      return viewer && [held?.guestId, hostId].includes(viewer.id) ? held : null;
+    },
 
     guestPassChargeInfoV2(_root, { input }: { input: { guestPassId: string } }, context) {
       const guestPass = ownGuestPass(context, input.guestPassId);

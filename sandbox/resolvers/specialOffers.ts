@@ -1,17 +1,82 @@
-import { openOfferFor } from '../booking/specialOffers';
-import { type Resolvers, refuse, requireUser } from '../context';
+import { findOwnBooking } from '../booking/findOwnBooking';
+import { type OfferInput, offerSpecially } from '../booking/offerSpecially';
+import { offerFor, openOfferFor, type SpecialOffer } from '../booking/specialOffers';
+import { type Context, Refusal, type Resolvers, refuse, requireUser } from '../context';
+import { ANSWER_HOURS, type Booking } from '../data/Booking';
+import { listingById } from '../data/lookups';
+import { HOUR, shifted } from '../data/time';
+
+const STATUSES = { booked: 'Accepted', declined: 'Declined', open: 'Pending', withdrawn: 'Canceled' };
+
+interface Offered {
+  offer: SpecialOffer;
+  booking: Booking;
+}
+
+function describeOffer(booking: Booking, { world }: Context) {
+  const offer = offerFor(world, booking.id);
+  return offer ? ({ offer, booking } satisfies Offered) : null;
+}
+
+function close(bookingId: number, by: 'guest' | 'host', context: Context): true {
+  requireUser(context);
+  const { booking, side } = findOwnBooking(bookingId, context);
+  const offer = side === by ? openOfferFor(context.world, booking.id) : undefined;
+  if (!offer) refuse('This offer is no longer open.');
+  offer.state = by === 'guest' ? 'declined' : 'withdrawn';
+  return true;
+}
 
 export const resolvers: Resolvers = {
-  Mutation: {
-    declineBookingSpecialOffer(_root, { data }: { data: { booking_id: number } }, context) {
-      const user = requireUser(context);
-      const booking = context.world.bookings.find(
-        ({ id, guestId }) => id === data.booking_id && guestId === user.id,
-      );
-      const offer = booking && openOfferFor(context.world, booking.id);
-      if (!offer) refuse('This offer is no longer open.');
-      offer.state = 'declined';
-      return true;
+  Query: {
+    bookingSpecialOffer(_root, { booking_id }: { booking_id: string }, context) {
+      requireUser(context);
+      return describeOffer(findOwnBooking(Number(booking_id), context).booking, context);
     },
+  },
+
+  Mutation: {
+    createBookingSpecialOffer(_root, { data }: { data: OfferInput }, context) {
+      try {
+        const offered = describeOffer(offerSpecially(data, context), context);
+        return { __typename: 'BookingSpecialOffer', ...offered };
+      } catch (error) {
+        if (error instanceof Refusal) return { __typename: 'BaseError', message: error.message };
+        throw error;
+      }
+    },
+    cancelBookingSpecialOffer: (_root, { data }: { data: { booking_id: number } }, context) =>
+      close(data.booking_id, 'host', context),
+    declineBookingSpecialOffer: (_root, { data }: { data: { booking_id: number } }, context) =>
+      close(data.booking_id, 'guest', context),
+  },
+
+  Booking: {
+    booking_special_offer: (booking: Booking, _args, context) => describeOffer(booking, context),
+  },
+
+  BookingSpecialOffer: {
+    id: ({ booking }: Offered) => booking.id,
+    adult_guests: ({ booking }: Offered) => booking.party.adults,
+    booking_id: ({ booking }: Offered) => booking.id,
+    child_guests: ({ booking }: Offered) => booking.party.children,
+    created_at: ({ offer }: Offered) => offer.createdAt,
+    end_datetime_utc: ({ booking }: Offered) => booking.end,
+    expiration_datetime_utc: ({ offer }: Offered) => shifted(offer.createdAt, ANSWER_HOURS * HOUR),
+    infant_guests: ({ booking }: Offered) => booking.party.infants,
+    note: ({ offer }: Offered) => offer.note,
+    pet_guests: ({ booking }: Offered) => booking.party.pets,
+    premiumAmenities: ({ booking }: Offered, _args, { world }) =>
+      listingById(world, booking.listingId)
+        .amenities.filter(({ id }) => booking.amenityIds.includes(id))
+        .map((poolPremiumAmenity) => ({
+          id: `${booking.id}-${poolPremiumAmenity.id}`,
+          booking_special_offer_id: booking.id,
+          pool_premium_amenity_id: poolPremiumAmenity.id,
+          poolPremiumAmenity,
+        })),
+    special_offer_price: ({ offer }: Offered) => offer.price / 100,
+    start_datetime_utc: ({ booking }: Offered) => booking.start,
+    status: ({ offer }: Offered) => STATUSES[offer.state],
   },
 };

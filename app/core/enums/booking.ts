@@ -21,7 +21,7 @@ export const GuestCancelRefundType = enumOf('Credits');
 export type GuestCancelRefundType = keyof typeof GuestCancelRefundType;
 
 /** What a guest chose after the host cancelled. */
-export const GuestCompensation = enumOf('NotSelected');
+export const GuestCompensation = enumOf('Credits110', 'FullRefund', 'NotSelected');
 export type GuestCompensation = keyof typeof GuestCompensation;
 
 export const HostBookingsInputSort = enumOf(

@@ -1,0 +1,72 @@
+import type {
+  EditBookingInput,
+  OriginalPricingSummaryQuery,
+  PremiumAmenitiesFragment,
+  SendEditBookingRequestMutation,
+} from '@/core/graphql/generated';
+import type { BookingConfig, CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import type { GuestPass } from '@/domain/passes/passFragments';
+import type { BookingInfo } from './editBookingDocuments';
+
+export type GuestEdits = { adults: number; children: number; infants: number; pets: number };
+/** Decimal hours on the listing's clocks. An end past midnight goes on counting: 24.5. */
+export type TimeEdits = { selectedDate?: string; startTime?: number; endTime?: number };
+export type EditBookingAnswer = SendEditBookingRequestMutation['editBooking'];
+
+export type StatusSheetContent = {
+  title: string;
+  description?: string;
+  /** "Okay", when absent. */
+  ctaText?: string;
+  statusType: 'error' | 'success';
+  /** When the sheet has gone. */
+  onPress?: () => void;
+};
+
+/** One booking while it is being changed. */
+export type EditBookingContextValue = {
+  loading: boolean;
+  refetch(): void;
+  bookingId?: string | number;
+  booking?: BookingInfo;
+  /** As booked. */
+  bookingConfig?: BookingConfig;
+  pendingGuestEdits?: GuestEdits;
+  setPendingGuestEdits(edits?: GuestEdits): void;
+  pendingTimeEdits?: TimeEdits;
+  setPendingTimeEdits(edits?: TimeEdits): void;
+  /** All the extras that the booking is to have. */
+  pendingAmenityEdits?: string[];
+  /** Of them, those that can be had at the new start. */
+  filteredPendingAmenityEdits?: string[];
+  setPendingAmenityEdits(ids?: string[]): void;
+  originalPricingLoading: boolean;
+  /** What it costs as booked. */
+  originalPricing?: OriginalPricingSummaryQuery['pricingSummary'];
+  selectedPaymentMethod?: CheckoutPaymentMethod;
+  setSelectedPaymentMethod(method?: CheckoutPaymentMethod): void;
+  statusSheet?: StatusSheetContent;
+  setStatusSheet(content?: StatusSheetContent): void;
+  submitChangeRequest(courtesyNote?: string): Promise<void>;
+  currentUserIsHost: boolean;
+  hasEdits: boolean;
+  hostDiscount?: number;
+  setHostDiscount(percent?: number): void;
+  exitWithoutSaving(): void;
+  /** What the open change asks for, or what the booking was before its last one. */
+  requestedBookingConfig?: Partial<BookingConfig>;
+  mutationVariables?: EditBookingInput;
+  guestIsUsingAppleGooglePay: boolean;
+  submitChangeRequestWithApplePay(courtesyNote?: string): Promise<EditBookingAnswer | undefined>;
+  handleBackAction(): void;
+  /** As booked, with the edits that are not sent yet. */
+  localPendingBookingConfig?: BookingConfig;
+  editInProgress: boolean;
+  specialOfferPrice?: number;
+  setSpecialOfferPrice(price?: number): void;
+  guestPass?: GuestPass;
+  editedFields?: BookingInfo['edited_fields'];
+  lastChangeRequest?: BookingInfo['last_change_request'];
+  isFromRefund?: boolean;
+  availableAmenities: PremiumAmenitiesFragment[];
+};

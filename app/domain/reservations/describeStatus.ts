@@ -1,0 +1,62 @@
+import { lagunexPalette } from '@/components/theme/lagunexPalette';
+import { formatTime } from './formatTime';
+import { getLiveReservationStatus, type TimedReservation } from './getLiveReservationStatus';
+import { ReservationStatuses } from './ReservationStatuses';
+
+export type DescribedReservation = TimedReservation & {
+  status: number;
+  user?: { id: string } | null;
+  booking_update_request?: { requested_by?: { id: string } | null } | null;
+};
+
+type Look = { label: string; color: string; countdownTo?: string | null };
+
+const { textTertiary: grey, orange200: orange, lagunexBlue: blue } = lagunexPalette;
+const CANCELLED: Look = { label: 'Canceled • {upcomingDate}', color: orange };
+const COMPLETED: Look = { label: 'Completed • {upcomingDate}', color: grey };
+
+const LOOKS: Record<number, Look> = {
+  [ReservationStatuses.PENDING]: { label: 'Pending', color: grey },
+  [ReservationStatuses.DECLINED]: { label: 'Declined', color: orange },
+  [ReservationStatuses.CONFIRMED]: { label: '{upcomingDate}', color: blue },
+  [ReservationStatuses.PAYMENT_FAILED]: { label: 'Payment failed', color: orange },
+  [ReservationStatuses.CANCELLED]: CANCELLED,
+  [ReservationStatuses.COMPLETED]: COMPLETED,
+  [ReservationStatuses.EMPTY_BOOKING]: { label: 'Inquiry', color: grey },
+  [ReservationStatuses.CANCELLED_ADMIN]: CANCELLED,
+  [ReservationStatuses.EXPIRED]: { label: 'Expired', color: orange },
+  [ReservationStatuses.PAYMENT_PROCESSING]: { label: 'Payment processing', color: grey },
+  [ReservationStatuses.EXPIRED_INQUIRY]: { label: 'Expired inquiry', color: orange },
+  [ReservationStatuses.CANCELLED_BY_HOST]: CANCELLED,
+  [ReservationStatuses.CANCELLED_BY_SWIMMER]: CANCELLED,
+  [ReservationStatuses.REJECTED_ABUSE_DECISION]: CANCELLED,
+  [ReservationStatuses.PRE_APPROVE]: { label: 'Pre-approved', color: blue },
+  /** Approved, which has no name of its own: the guest has yet to pay. */
+  1: { label: 'Approved', color: blue },
+};
+const UNKNOWN: Look = { label: '{upcomingDate}', color: grey };
+
+function lookOfConfirmed(reservation: DescribedReservation): Look {
+  const { booking_update_request, user, start_datetime_utc, end_datetime_utc } = reservation;
+  const requesterId = booking_update_request?.requested_by?.id;
+  if (requesterId) {
+    const role = requesterId === user?.id ? 'host' : 'guest';
+    return { label: `Awaiting ${role} approval`, color: orange };
+  }
+  const live = getLiveReservationStatus(reservation);
+  if (live.didEnd) return COMPLETED;
+  if (live.startsWithinTheNextHour)
+    return { label: 'Starts in', color: blue, countdownTo: start_datetime_utc };
+  if (live.endsWithinTheNextHour) return { label: 'Ends in', color: blue, countdownTo: end_datetime_utc };
+  if (live.isLive) return { label: 'Live', color: blue };
+  return { label: live.isToday ? 'Today' : '{upcomingDate}', color: blue };
+}
+
+/** A booking's status and moment as its badge tells them. */
+export function describeStatus(reservation: DescribedReservation): Look {
+  const { status, start_datetime_utc, poolPrivate } = reservation;
+  const look =
+    status === ReservationStatuses.CONFIRMED ? lookOfConfirmed(reservation) : (LOOKS[status] ?? UNKNOWN);
+  const date = formatTime(start_datetime_utc, poolPrivate?.time_zone, 'MMM dd');
+  return { ...look, label: look.label.replace('{upcomingDate}', date) };
+}

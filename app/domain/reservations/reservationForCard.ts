@@ -1,0 +1,94 @@
+import type {
+  GuestBookingsByStateQuery,
+  GuestBookingsByStateQueryVariables,
+  GuestBookingsListQuery,
+  GuestBookingsListQueryVariables,
+  ReservationForCardFragment,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { editedFields } from './changeFragments';
+
+/** What the guest's cards, and the sheets that they open, know of a booking. */
+export type ReservationForCard = ReservationForCardFragment;
+
+export const reservationForCardFragment: TypedDocumentNode<ReservationForCardFragment> = gql`
+  fragment ReservationForCard on Booking {
+    id
+    checked_in_at
+    user: userPublic { id img_url firstname }
+    booking_special_offer { id }
+    poolPrivate {
+      id
+      title
+      images { id url cover }
+      country_code
+      time_zone
+      user { id firstname }
+      max_guests
+      guests_children_allowed
+      guests_infants_allowed
+      guests_pets_allowed
+      listingType { id name }
+    }
+    start_datetime_utc
+    end_datetime_utc
+    adult_guests
+    infant_guests
+    pet_guests
+    children_guests
+    status
+    swimmer_review
+    cancelled_by_role
+    booking_host_cancellation { id guest_compensation }
+    guest_pass_id
+    booking_update_request {
+      id
+      reschedule_reason_message
+      discount_offered_by_host
+      requested_by: requester { id }
+    }
+    bookingInvites: booking_invites {
+      id
+      acceptedAt: accepted_at
+      attendee: attendeeUser { imgUrl: img_url }
+    }
+    edited_fields { ...EditedFields }
+  }
+  ${editedFields}
+`;
+
+/** The first bookings of each kind, with their totals. */
+export const guestBookingsList: TypedDocumentNode<GuestBookingsListQuery, GuestBookingsListQueryVariables> =
+  gql`
+  query guestBookingsList($count: Int!, $skip: Int = 0) {
+    today: guestBookings(input: { status: Today, count: $count, skip: $skip, sort: BookingStartAsc }) {
+      data { ...ReservationForCard }
+      paginatorInfo { total count hasMoreItems offset }
+    }
+    upcoming: guestBookings(
+      input: { status: UpcomingFuture, count: $count, skip: $skip, sort: BookingStartAsc }
+    ) {
+      data { ...ReservationForCard }
+      paginatorInfo { total count hasMoreItems offset }
+    }
+    past: guestBookings(input: { status: Past, count: $count, skip: $skip, sort: CreatedAtDesc }) {
+      data { ...ReservationForCard }
+      paginatorInfo { total count hasMoreItems offset }
+    }
+  }
+  ${reservationForCardFragment}
+`;
+
+/** A page of one kind. */
+export const guestBookingsListByState: TypedDocumentNode<
+  GuestBookingsByStateQuery,
+  GuestBookingsByStateQueryVariables
+> = gql`
+  query guestBookingsByState($input: GuestBookingsInput!) {
+    guestBookings(input: $input) {
+      data { ...ReservationForCard }
+      paginatorInfo { total count hasMoreItems offset }
+    }
+  }
+  ${reservationForCardFragment}
+`;

@@ -1,0 +1,111 @@
+import type {
+  BookingSpecialOfferQuery,
+  BookingSpecialOfferQueryVariables,
+  CancelBookingSpecialOfferMutation,
+  CancelBookingSpecialOfferMutationVariables,
+  CreateBookingSpecialOfferMutation,
+  CreateBookingSpecialOfferMutationVariables,
+  SpecialOfferFragment,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+
+/** The host's own price for a booking or an inquiry. `declineBookingSpecialOffer` is in domain/bookings. */
+export const specialOfferFragment: TypedDocumentNode<SpecialOfferFragment> = gql`
+  fragment SpecialOffer on BookingSpecialOffer {
+    __typename
+    id
+    booking_id
+    status
+    start_datetime_utc
+    end_datetime_utc
+    special_offer_price
+    adult_guests
+    child_guests
+    infant_guests
+    pet_guests
+    note
+    created_at
+    expiration_datetime_utc
+    premiumAmenities {
+      id
+      booking_special_offer_id
+      pool_premium_amenity_id
+      poolPremiumAmenity {
+        id
+        amenity { id name icon active category premium image }
+        pool_id
+        title
+        main_category
+        description
+        square_footage
+        price_type
+        price_amount
+        enable
+        is_pending_approval
+      }
+    }
+  }
+`;
+
+export const bookingSpecialOfferQuery: TypedDocumentNode<
+  BookingSpecialOfferQuery,
+  BookingSpecialOfferQueryVariables
+> = gql`
+  query bookingSpecialOffer($id: ID!) {
+    bookingSpecialOffer(booking_id: $id) {
+      id
+      booking_id
+      status
+      start_datetime_utc
+      end_datetime_utc
+      special_offer_price
+      adult_guests
+      child_guests
+      infant_guests
+      pet_guests
+      note
+      created_at
+      premiumAmenities {
+        id
+        booking_special_offer_id
+        pool_premium_amenity_id
+        poolPremiumAmenity {
+          id
+          amenity { id name icon active category premium image }
+          pool_id
+          title
+          main_category
+          description
+          square_footage
+          price_type
+          price_amount
+          enable
+          is_pending_approval
+        }
+      }
+    }
+  }
+`;
+
+/** Made when the answer is a "BookingSpecialOffer". */
+export const createBookingSpecialOffer: TypedDocumentNode<
+  CreateBookingSpecialOfferMutation,
+  CreateBookingSpecialOfferMutationVariables
+> = gql`
+  mutation createBookingSpecialOffer($data: CreateBookingSpecialOfferInput!) {
+    createBookingSpecialOffer(data: $data) {
+      __typename
+      ... on BaseError { message }
+    }
+  }
+`;
+
+/** For the host who made it. */
+export const cancelBookingSpecialOffer: TypedDocumentNode<
+  CancelBookingSpecialOfferMutation,
+  CancelBookingSpecialOfferMutationVariables
+> = gql`
+  mutation cancelBookingSpecialOffer($data: CancelBookingSpecialOfferInput!) {
+    cancelBookingSpecialOffer(data: $data)
+  }
+`;

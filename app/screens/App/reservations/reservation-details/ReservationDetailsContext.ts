@@ -1,0 +1,45 @@
+import { createContext, useContext } from 'react';
+import { ReadGuide } from '@/domain/bookings/reservationGuide';
+import type { GuestPass } from '@/domain/passes/passFragments';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+
+export type ReservationDetailsValue = {
+  /** The viewer acts as the listing's host. */
+  isHost: boolean;
+  bookingId: number;
+  /** Reloads whatever opened the reservation. */
+  afterChange?: () => void;
+  readGuideStatus: ReadGuide;
+  updateReadGuide(status: ReadGuide): void;
+  /** The pass that pays for the booking. */
+  guestPass?: GuestPass;
+  setGuestPass(guestPass?: GuestPass): void;
+  reservation?: Reservation;
+  setReservation(reservation?: Reservation): void;
+  /** Once a change was made in this visit, it stays true. */
+  reservationChanged: boolean;
+  setReservationChanged(changed: boolean): void;
+  lifeguardOrMonitorServiceData?: unknown;
+  setLifeguardOrMonitorServiceData(data: unknown): void;
+  bookedLifeguardOrMonitor: boolean;
+  setBookedLifeguardOrMonitor(isBooked: boolean): void;
+};
+
+const nothing = () => {};
+
+/** What the screens of one visit to a reservation share. */
+export const ReservationDetailsContext = createContext<ReservationDetailsValue>({
+  isHost: false,
+  bookingId: 0,
+  readGuideStatus: ReadGuide.Hidden,
+  updateReadGuide: nothing,
+  setGuestPass: nothing,
+  setReservation: nothing,
+  reservationChanged: false,
+  setReservationChanged: nothing,
+  setLifeguardOrMonitorServiceData: nothing,
+  bookedLifeguardOrMonitor: false,
+  setBookedLifeguardOrMonitor: nothing,
+});
+
+export const useReservationDetails = () => useContext(ReservationDetailsContext);

@@ -1,0 +1,30 @@
+import { type Context, refuse } from '../context';
+import { type Booking, BookingStatus } from '../data/Booking';
+import { orRefusal, tellOtherSide } from './editBooking';
+import { findOwnBooking } from './findOwnBooking';
+import { confirmBooking, turnDownRequest } from './moveBooking';
+
+export type ReservationInput = { booking_id: number; cancel_chat_message?: string | null };
+
+function findRequest(bookingId: number, context: Context): Booking {
+  const { booking, side } = findOwnBooking(bookingId, context);
+  if (side === 'guest') refuse('Only the host can answer this request.');
+  if (booking.status === BookingStatus.Expired) refuse('This request has expired.');
+  return booking.status === BookingStatus.Pending ? booking : refuse('This request is no longer open.');
+}
+
+export function acceptRequest({ booking_id }: ReservationInput, context: Context) {
+  return orRefusal('APPROVE_RESERVATION_FAILED', () => {
+    confirmBooking(context.world, findRequest(booking_id, context), context.now());
+    return { status: 'APPROVE_RESERVATION_SUCCESSFUL', message: 'The request has been accepted.' };
+  });
+}
+
+export function declineRequest(data: ReservationInput, context: Context) {
+  return orRefusal('DECLINE_RESERVATION_FAILED', () => {
+    const booking = findRequest(data.booking_id, context);
+    turnDownRequest(context.world, booking, 'Declined', context.now());
+    tellOtherSide(data.cancel_chat_message, booking, context);
+    return { status: 'DECLINE_RESERVATION_SUCCESSFUL', message: 'The request has been declined.' };
+  });
+}

@@ -1,0 +1,39 @@
+import { type Context, refuse } from '../context';
+import { type Booking, BookingStatus, type Cancellation, isPaid } from '../data/Booking';
+import { listingById } from '../data/lookups';
+import { HOUR, shifted } from '../data/time';
+import { orRefusal } from './editBooking';
+import { findOwnBooking } from './findOwnBooking';
+import { cancelBooking } from './moveBooking';
+
+export type CancelInput = {
+  booking_id: number;
+  cancel_reason: string;
+  cancel_reason_message?: string | null;
+};
+
+/** By the listing's policy, which binds the guest alone. A request has not been charged. */
+function refundFor(booking: Booking, side: Cancellation['by'], { world, now }: Context) {
+  if (!isPaid(booking)) return 0;
+  const { cancellationPolicy } = listingById(world, booking.listingId);
+  const deadline = shifted(booking.start, -cancellationPolicy.hours * HOUR);
+  return side === 'host' || now() < deadline ? booking.price.total : 0;
+}
+
+export function callOff(data: CancelInput, context: Context) {
+  return orRefusal('CANCELLED_BOOKING_FAILED', () => {
+    const { booking, side } = findOwnBooking(data.booking_id, context);
+    const { Pending, Confirmed } = BookingStatus;
+    if (booking.status !== Pending && booking.status !== Confirmed)
+      refuse("This booking can't be cancelled.");
+    if (booking.start <= context.now()) refuse('This stay has already begun.');
+    cancelBooking(context.world, booking, {
+      by: side,
+      at: context.now(),
+      reason: data.cancel_reason,
+      explanation: data.cancel_reason_message?.trim() || undefined,
+      refund: refundFor(booking, side, context),
+    });
+    return { status: 'CANCELLED_BOOKING_SUCCESSFULL', message: 'The reservation has been cancelled.' };
+  });
+}

@@ -1,0 +1,139 @@
+import { findCardProblem } from '../accounts/findCardProblem';
+import { type Context, Refusal, refuse, requireUser } from '../context';
+import type { Booking, BookingChange } from '../data/Booking';
+import { listingById, userById } from '../data/lookups';
+import { addMessage } from '../messages/addMessage';
+import { findOwnBooking } from './findOwnBooking';
+import { acceptChange, differenceOf, dropChange, proceedWithChange } from './moveChange';
+import { openPaymentIntent } from './paymentIntents';
+import { type EditBookingInput, planChange } from './planChange';
+
+type Side = BookingChange['by'];
+
+/** To the other side of a booking, in their conversation. */
+export function tellOtherSide(text: string | null | undefined, booking: Booking, context: Context): void {
+  if (!text?.trim()) return;
+  const { listingId, guestId, id: bookingId } = booking;
+  const senderId = requireUser(context).id;
+  addMessage(context.world, {
+    listingId,
+    guestId,
+    senderId,
+    text: text.trim(),
+    bookingId,
+    at: context.now(),
+  });
+}
+
+/** Turns a refusal into an answer of the mutation's own type. */
+export function orRefusal<Answer extends object>(status: string, act: () => Answer) {
+  try {
+    return act();
+  } catch (error) {
+    if (error instanceof Refusal) return { status, message: error.message };
+    throw error;
+  }
+}
+
+const firstNameOf = (booking: Booking, side: Side, { world }: Context) =>
+  userById(world, side === 'guest' ? booking.guestId : listingById(world, booking.listingId).hostId)
+    .firstName;
+
+/** The guest owes more. Gives the secret of a payment on the phone, where that is how they pay. */
+function findPayment(booking: Booking, change: BookingChange, isOnPhone: boolean, context: Context) {
+  const { world, now } = context;
+  const difference = differenceOf(booking, change);
+  if (difference <= 0) return undefined;
+  if (!isOnPhone) {
+    const guest = userById(world, booking.guestId);
+    const problem = findCardProblem(guest, change.paidWith, now(), 'this change');
+    if (problem) refuse(problem);
+    return undefined;
+  }
+  change.isUnpaid = true;
+  return openPaymentIntent(world, booking, { amount: difference, changeId: change.id }).clientSecret;
+}
+
+const CHANGED = {
+  status: 'EDIT_BOOKING_INSTANT_CHANGE_SUCCESSFUL',
+  message: 'Your reservation has been updated.',
+};
+
+/** Asked a second time, after an answer that got lost. */
+const isAsBooked = (booking: Booking, { terms }: BookingChange) => terms.price === booking.price;
+
+export function editBooking(data: EditBookingInput, context: Context) {
+  return orRefusal('EDIT_BOOKING_FAILED', () => {
+    const { world, now } = context;
+    const { booking, side } = findOwnBooking(data.booking_id, context);
+    const change = planChange(data, booking, side, context);
+    const secret =
+      side === 'guest' ? findPayment(booking, change, !!data.is_apple_google_pay, context) : undefined;
+    const answer = { booking_id: booking.id, booking };
+    if (isAsBooked(booking, change)) return { ...answer, ...CHANGED };
+    dropChange(world, booking, now());
+    booking.change = change;
+    if (secret)
+      return { ...answer, status: 'WAITING_FOR_GOOGLE_APPLE_PAYMENT', payment_client_secret: secret };
+
+    proceedWithChange(world, booking, change, now());
+    tellOtherSide(change.note, booking, context);
+    return change.needsAnswer
+      ? {
+          ...answer,
+          status: 'EDIT_BOOKING_REQUEST_CHANGE_SUCCESSFUL',
+          message: `We have asked ${firstNameOf(booking, side === 'guest' ? 'host' : 'guest', context)} about your change.`,
+        }
+      : { ...answer, ...CHANGED };
+  });
+}
+
+function findChange(bookingId: number, asker: 'other' | 'own', context: Context) {
+  const { booking, side } = findOwnBooking(bookingId, context);
+  const { change } = booking;
+  const isTheirs = change && (asker === 'own') === (change.by === side);
+  if (!isTheirs) refuse('This change is no longer open.');
+  return { booking, change, side };
+}
+
+export type ApproveInput = {
+  booking_id: number;
+  payment_source_id?: string | null;
+  apple_google_pay?: boolean | null;
+};
+
+/** The other side's yes. */
+export function approveChange(data: ApproveInput, context: Context) {
+  return orRefusal('APPROVE_BOOKING_FAILED', () => {
+    const { booking, change, side } = findChange(data.booking_id, 'other', context);
+    if (change.isUnpaid && side === 'host') refuse('This change is no longer open.');
+    const answer = { booking_id: booking.id, booking };
+    if (side === 'guest') {
+      change.paidWith = data.payment_source_id ?? change.paidWith;
+      const secret = findPayment(booking, change, !!data.apple_google_pay, context);
+      if (secret)
+        return { ...answer, status: 'WAITING_FOR_GOOGLE_APPLE_PAYMENT', payment_client_secret: secret };
+    }
+    acceptChange(context.world, booking, change, context.now());
+    return { ...answer, status: 'APPROVE_BOOKING_SUCCESSFUL', message: 'The reservation has been updated.' };
+  });
+}
+
+export type DeclineInput = { booking_id: number; cancel_chat_message?: string | null };
+
+export function declineChange(data: DeclineInput, context: Context) {
+  return orRefusal('EDIT_BOOKING_DECLINED_FAILED', () => {
+    const { booking } = findChange(data.booking_id, 'other', context);
+    dropChange(context.world, booking, context.now());
+    tellOtherSide(data.cancel_chat_message, booking, context);
+    return { status: 'EDIT_BOOKING_DECLINED_SUCCESSFUL', message: 'The change has been declined.' };
+  });
+}
+
+export function withdrawChange(bookingId: number, context: Context) {
+  return orRefusal('CANCEL_BOOKING_UPDATE_FAILED', () => {
+    const { booking } = findChange(bookingId, 'own', context);
+    dropChange(context.world, booking, context.now());
+    return { status: 'CANCEL_BOOKING_UPDATE_SUCCESS', message: 'Your request has been withdrawn.' };
+  });
+}

@@ -1,0 +1,114 @@
+import { type Booking, type BookingChange, BookingStatus, type BookingTerms } from '../data/Booking';
+import { userById } from '../data/lookups';
+import type { World } from '../data/World';
+import { announceBooking } from './bookingNews';
+import { currencyOf, enterFor } from './enterFor';
+import { changeCredits, openHoldsOf, release } from './ledger';
+
+// A change of a booking moves by these rules, whoever asks for it. Whether they may ask is the caller's question.
+
+/** What the guest pays more, deposits aside. Below 0 it comes back. */
+export const differenceOf = (booking: Booking, { terms }: BookingChange) =>
+  terms.price.total - booking.price.total;
+
+const termsOf = ({ start, end, party, amenityIds, price, passHours }: Booking): BookingTerms => ({
+  start,
+  end,
+  party,
+  amenityIds,
+  price,
+  passHours,
+});
+
+function releaseHolds(world: World, { id }: Booking, purpose: 'booking' | 'deposit', at: Date): void {
+  const holds = openHoldsOf(world, id).filter((hold) => hold.purpose === purpose);
+  release(world, holds, at);
+}
+
+/** A request is not charged yet, so its hold is made anew; a paid booking's guest pays or gets the difference. */
+function settleDifference(world: World, booking: Booking, change: BookingChange, at: Date): void {
+  const { price } = change.terms;
+  const difference = differenceOf(booking, change);
+  const paidWith = change.paidWith ?? undefined;
+  if (booking.status === BookingStatus.Pending) {
+    releaseHolds(world, booking, 'booking', at);
+    enterFor(world, booking, { kind: 'hold', purpose: 'booking', amount: price.total, at });
+    return;
+  }
+  if (difference > 0)
+    enterFor(world, booking, {
+      kind: 'charge',
+      purpose: 'booking',
+      amount: difference,
+      at,
+      ...(paidWith && { paidWith }),
+    });
+  else enterFor(world, booking, { kind: 'refund', purpose: 'booking', amount: -difference, at });
+
+  if (price.deposit === booking.price.deposit) return;
+  releaseHolds(world, booking, 'deposit', at);
+  enterFor(world, booking, { kind: 'hold', purpose: 'deposit', amount: price.deposit, at });
+}
+
+function applyChange(world: World, booking: Booking, change: BookingChange, at: Date): void {
+  const { terms } = change;
+  settleDifference(world, booking, change, at);
+  const guest = userById(world, booking.guestId);
+  changeCredits(world, guest, {
+    purpose: 'booking',
+    amount: booking.price.credits - terms.price.credits,
+    currency: currencyOf(world, booking),
+    bookingId: booking.id,
+    at,
+  });
+  const guestPass = world.guestPasses.find(({ id }) => id === booking.guestPassId);
+  if (guestPass) guestPass.hoursLeft += (booking.passHours ?? 0) - (terms.passHours ?? 0);
+
+  booking.former = { terms: termsOf(booking), until: at };
+  Object.assign(booking, terms);
+  delete booking.change;
+  announceBooking(world, booking, 'updated');
+}
+
+/** What it costs is paid or promised: it happens now, or the other side is asked. */
+export function proceedWithChange(world: World, booking: Booking, change: BookingChange, at: Date): void {
+  change.isUnpaid = false;
+  if (!change.needsAnswer) {
+    applyChange(world, booking, change, at);
+    return;
+  }
+  const difference = differenceOf(booking, change);
+  if (change.by === 'guest' && difference > 0)
+    enterFor(world, booking, {
+      kind: 'hold',
+      purpose: 'booking',
+      amount: difference,
+      paidWith: change.paidWith ?? '',
+      at,
+    });
+  announceBooking(world, booking, 'updated');
+}
+
+export function acceptChange(world: World, booking: Booking, change: BookingChange, at: Date): void {
+  change.needsAnswer = false;
+  proceedWithChange(world, booking, change, at);
+}
+
+/** What became of a payment on the phone. Whoever did not pay to accept a change can still do so. */
+export function settleChange(world: World, booking: Booking, isPaid: boolean, at: Date): void {
+  const { change } = booking;
+  if (!change) return;
+  if (change.by === 'host') {
+    change.isUnpaid = false;
+    if (isPaid) acceptChange(world, booking, change, at);
+  } else if (isPaid) proceedWithChange(world, booking, change, at);
+  else dropChange(world, booking, at);
+}
+
+/** Taken back, turned down, or forgotten: the booking stays as it was. */
+export function dropChange(world: World, booking: Booking, at: Date): void {
+  if (!booking.change) return;
+  delete booking.change;
+  if (booking.status !== BookingStatus.Pending) releaseHolds(world, booking, 'booking', at);
+  announceBooking(world, booking, 'updated');
+}

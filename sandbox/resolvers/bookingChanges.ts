@@ -1,0 +1,100 @@
+import {
+  type ApproveInput,
+  approveChange,
+  type DeclineInput,
+  declineChange,
+  editBooking,
+  withdrawChange,
+} from '../booking/editBooking';
+import type { EditBookingInput } from '../booking/planChange';
+import type { Context, Resolvers } from '../context';
+import type { Booking, BookingTerms } from '../data/Booking';
+import { listingById, userById } from '../data/lookups';
+import { dayIn, dayText } from '../data/time';
+
+/** Terms beside those of the booking: only what differs is told. */
+interface Edit {
+  booking: Booking;
+  terms: BookingTerms;
+  at: Date;
+  status: string | null;
+}
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+/** A count is told where any of them differs. */
+const countOf =
+  (kind: keyof BookingTerms['party']) =>
+  ({ booking, terms }: Edit) =>
+    Object.entries(terms.party).some(([each, count]) => count !== booking.party[each as typeof kind])
+      ? terms.party[kind]
+      : null;
+
+const isMoved = ({ booking, terms }: Edit) => !isSame([booking.start, booking.end], [terms.start, terms.end]);
+
+const isHost = ({ listingId }: Booking, { world, viewer }: Context) =>
+  listingById(world, listingId).hostId === viewer?.id;
+
+/** A change that is not paid yet has reached nobody. */
+const openChangeOf = ({ change }: Booking) =>
+  change?.isUnpaid && change.by === 'guest' ? undefined : change;
+
+export const resolvers: Resolvers = {
+  Mutation: {
+    editBooking: (_root, { data }: { data: EditBookingInput }, context) => editBooking(data, context),
+    approveEditReservation: (_root, { data }: { data: ApproveInput }, context) =>
+      approveChange(data, context),
+    declineEditReservation: (_root, { data }: { data: DeclineInput }, context) =>
+      declineChange(data, context),
+    cancelEditReservationRequest: (_root, { data }: { data: { booking_id: number } }, context) =>
+      withdrawChange(data.booking_id, context),
+  },
+
+  Booking: {
+    booking_update_request: (booking: Booking) => openChangeOf(booking) && booking,
+    discount_offered_by_host: (booking: Booking) => openChangeOf(booking)?.hostDiscount || null,
+    edited_fields(booking: Booking): Edit | null {
+      const change = openChangeOf(booking);
+      return change ? { booking, terms: change.terms, at: change.at, status: 'PENDING' } : null;
+    },
+    last_change_request: (booking: Booking): Edit | null =>
+      booking.former
+        ? { booking, terms: booking.former.terms, at: booking.former.until, status: 'APPROVED' }
+        : null,
+  },
+
+  EditedFieldsType: {
+    adult_guests: countOf('adults'),
+    children_guests: countOf('children'),
+    infant_guests: countOf('infants'),
+    pet_guests: countOf('pets'),
+    created_at: ({ at }: Edit) => at,
+    edit_status: ({ status }: Edit) => status,
+    start_datetime: (edit: Edit) => (isMoved(edit) ? edit.terms.start : null),
+    end_datetime: (edit: Edit) => (isMoved(edit) ? edit.terms.end : null),
+    host_can_earn: ({ booking, terms }: Edit, _args, context) =>
+      isHost(booking, context) ? terms.price.hostEarnings / 100 : null,
+    premium_amenities: ({ booking, terms }: Edit, _args, { world }) =>
+      isSame(booking.amenityIds.toSorted(), terms.amenityIds.toSorted())
+        ? null
+        : listingById(world, booking.listingId).amenities.filter(({ id }) => terms.amenityIds.includes(id)),
+    reservation_price: ({ terms }: Edit) => terms.price.subtotal / 100,
+    reservation_price_total: ({ terms }: Edit) => terms.price.total / 100,
+  },
+
+  BookingUpdateRequest: {
+    id: ({ change }: Booking) => change?.id,
+    adult_guests: ({ change }: Booking) => change?.terms.party.adults,
+    children_guests: ({ change }: Booking) => change?.terms.party.children,
+    pet_guests: ({ change }: Booking) => change?.terms.party.pets,
+    created_at: ({ change }: Booking) => change?.at,
+    date: ({ change, listingId }: Booking, _args, { world }) =>
+      change && dayText(dayIn(listingById(world, listingId).timeZone, change.terms.start)),
+    discount_offered_by_host: ({ change }: Booking) => change?.hostDiscount || null,
+    request_response: () => null,
+    requester: ({ change, guestId, listingId }: Booking, _args, { world }) =>
+      userById(world, change?.by === 'guest' ? guestId : listingById(world, listingId).hostId),
+    reschedule_reason_message: ({ change }: Booking) => change?.note,
+    reservation_price_total: ({ change }: Booking) => (change?.terms.price.total ?? 0) / 100,
+  },
+};

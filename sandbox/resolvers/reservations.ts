@@ -1,0 +1,163 @@
+import { acceptRequest, declineRequest, type ReservationInput } from '../booking/answerRequest';
+import { type CancelInput, callOff } from '../booking/callOff';
+import { checkIn } from '../booking/checkIn';
+import { findOwnBooking } from '../booking/findOwnBooking';
+import { CREDIT_PER_INVITE } from '../booking/invitesExperiment';
+import { type Resolvers, requireUser } from '../context';
+import { mayKnowTheWayIn } from '../data/access';
+import { type BookedService, type Booking, BookingStatus, isPaid } from '../data/Booking';
+import { listingById, userById } from '../data/lookups';
+import { DAY, HOUR, shifted, utcText } from '../data/time';
+import type { World } from '../data/World';
+import { hostPassById } from '../passes/guestPassFor';
+import { trialOf } from '../passes/trialPass';
+import { fees } from '../pricing/fees';
+import { describeListingDetails } from './listingDetails';
+
+const passOf = ({ guestPassId }: Booking, { guestPasses }: World) =>
+  guestPasses.find(({ id }) => id === guestPassId);
+
+/** A refund of a booking that was paid with Klarna goes back the same way. */
+function refundOf({ cancellation, price, cardId, confirmedAt }: Booking) {
+  if (!cancellation || !confirmedAt || cancellation.compensation === 'NotSelected') return null;
+  const { refund, by, at } = cancellation;
+  const isForfeited = by === 'guest' && refund === 0;
+  const isKlarna = cardId === 'klarna';
+  return {
+    canceledAt: utcText(at),
+    cardRefundAmount: (isKlarna ? 0 : refund) + price.deposit,
+    creditsRefundAmount: isForfeited ? 0 : price.credits,
+    depositRefundAmount: price.deposit,
+    klarnaFees: 0,
+    klarnaRefundAmount: isKlarna ? refund : 0,
+  };
+}
+
+const describeService = (kind: BookedService['kind']) => (booking: Booking) => {
+  const service = booking.services?.find((each) => each.kind === kind);
+  return service && { service, booking };
+};
+type Service = { service: BookedService; booking: Booking };
+
+export const resolvers: Resolvers = {
+  Query: {
+    listingDetailsByBooking(_root, { bookingId }: { bookingId: string }, context) {
+      requireUser(context);
+      const { booking } = findOwnBooking(Number(bookingId), context);
+      return describeListingDetails(context.world, listingById(context.world, booking.listingId));
+    },
+    serviceCharge: () => [
+      { id: 1, name: 'service_fee', percentage: fees.guestPercent },
+      { id: 2, name: 'large_party_service_fee', percentage: fees.largePartyPercent },
+      { id: 3, name: 'referral_credit', percentage: CREDIT_PER_INVITE / 100 },
+    ],
+  },
+
+  Mutation: {
+    checkInBooking: (_root, { data }: { data: { booking_id: number } }, context) =>
+      checkIn(data.booking_id, context),
+    approveReservation: (_root, { data }: { data: ReservationInput }, context) =>
+      acceptRequest(data, context),
+    declineReservation: (_root, { data }: { data: ReservationInput }, context) =>
+      declineRequest(data, context),
+    cancelReservation: (_root, { data }: { data: CancelInput }, context) => callOff(data, context),
+  },
+
+  Booking: {
+    booking_host_cancellation: ({ id, cancellation }: Booking) =>
+      cancellation?.by === 'host' && cancellation.compensation
+        ? {
+            id,
+            created_at: cancellation.at,
+            guest_compensation: cancellation.compensation,
+            note: cancellation.explanation,
+          }
+        : null,
+    booking_invites: () => [],
+    cancelRefund: refundOf,
+    cancel_chat_message: ({ cancellation }: Booking) => cancellation?.explanation,
+    cancel_reason_message: ({ cancellation }: Booking) => cancellation?.explanation,
+    guestPass(booking: Booking, _args, { world }) {
+      return passOf(booking, world) ?? trialOf(world, booking);
+    },
+    guestPassName(booking: Booking, _args, { world }) {
+      const pass = passOf(booking, world) ?? trialOf(world, booking);
+      return pass && hostPassById(world, pass.passId).name;
+    },
+    guest_pass_id: ({ guestPassId }: Booking) => guestPassId,
+    is_in_refund_window: ({ status, end }: Booking, _args, { now }) =>
+      isPaid({ status }) && now() < shifted(end, 2 * DAY),
+    latitude: (booking: Booking, _args, context) => {
+      const listing = listingById(context.world, booking.listingId);
+      const { latitude } = listing.address;
+      return mayKnowTheWayIn(context, listing) ? latitude : Number(latitude.toFixed(2));
+    },
+    longitude: (booking: Booking, _args, context) => {
+      const listing = listingById(context.world, booking.listingId);
+      const { longitude } = listing.address;
+      return mayKnowTheWayIn(context, listing) ? longitude : Number(longitude.toFixed(2));
+    },
+    lifeguard: describeService('lifeguard'),
+    monitor: describeService('monitor'),
+    pass_hours_used: ({ passHours }: Booking) => passHours,
+    paymentBreakdown(booking: Booking, _args, { world }) {
+      const { price, cardId, guestId } = booking;
+      const card = userById(world, guestId).cards.find(({ id }) => id === cardId);
+      const names: Record<string, string> = { google_pay: 'Google Pay', klarna: 'Klarna' };
+      const name = card ? `${card.brand} ending in ${card.last4}` : (names[cardId ?? ''] ?? 'Card');
+      const method = cardId === 'klarna' ? 'klarna' : 'card';
+      const lines = [
+        { amount: price.total, paymentMethod: method, name },
+        { amount: price.credits, paymentMethod: 'credits', name: 'Lagunex credits' },
+      ];
+      return lines
+        .filter(({ amount }) => amount > 0)
+        .map(({ amount, paymentMethod, name: way }) => ({
+          icon: paymentMethod,
+          paymentMethod,
+          amount: amount / 100,
+          displayLine: `$${(amount / 100).toFixed(2)} paid with ${way}`,
+        }));
+    },
+    premium_id: () => null,
+    promocode: ({ price }: Booking) => {
+      const cut = price.cuts.find(({ promoId }) => promoId);
+      return (
+        cut && {
+          promo_code: cut.title.replace('Promo code ', ''),
+          off_type: 'percent',
+          percent_off: cut.percent,
+          deduct_host_payout: true,
+        }
+      );
+    },
+    security_deposit({ id, price, status, end, cancellation }: Booking, _args, { now }) {
+      if (price.deposit === 0 || status === BookingStatus.Pending) return null;
+      const isOver = now() >= shifted(end, DAY) || cancellation !== null;
+      return {
+        id,
+        booking_id: id,
+        amount_minor: price.deposit,
+        refunded_amount_minor: isOver ? price.deposit : null,
+        status: isOver ? 'refunded' : 'open',
+      };
+    },
+    updated_at: ({ former, cancellation, confirmedAt, createdAt }: Booking) =>
+      utcText(cancellation?.at ?? former?.until ?? confirmedAt ?? createdAt),
+    upsold_pass_id: (booking: Booking, _args, { world }) => trialOf(world, booking)?.passId,
+  },
+
+  BookingService: {
+    id: ({ service }: Service) => service.id,
+    booking_id: ({ booking }: Service) => booking.id,
+    end_datetime_utc: ({ booking }: Service) => utcText(booking.end),
+    // They come a quarter of an hour early.
+    start_datetime_utc: ({ booking }: Service) => utcText(shifted(booking.start, -HOUR / 4)),
+    price: ({ service }: Service) => service.price / 100,
+    provider_id: ({ service }: Service) => service.providerId,
+    provider_name: ({ service }: Service) => service.providerName,
+    reservation_id: ({ service }: Service) => service.id,
+    status: () => 'CONFIRMED',
+    type: ({ service }: Service) => service.kind.toUpperCase(),
+  },
+};
