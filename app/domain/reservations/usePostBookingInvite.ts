@@ -1,0 +1,30 @@
+import { useUserStore } from '@/core/stores/userStore';
+import { ReservationStatuses } from './ReservationStatuses';
+
+type InvitingReservation = {
+  status: number;
+  adult_guests?: number | null;
+  user?: { id: string } | null;
+  poolPrivate?: { user?: { id: string } | null } | null;
+};
+
+/** Who looks at a reservation, and whether there is anybody to invite to it. */
+export function usePostBookingInvite({ reservation }: { reservation?: InvitingReservation | null }) {
+  const userId = useUserStore((state) => state.user?.id);
+  const isHost = !!userId && reservation?.poolPrivate?.user?.id === userId;
+  const isPrime = !!userId && reservation?.user?.id === userId;
+  const isAttendee = !isHost && !isPrime;
+  const adultInviteCount = Math.max((reservation?.adult_guests ?? 0) - 1, 0);
+  return {
+    isHost,
+    /** They made the booking. */
+    isPrime,
+    /** They were invited to it. */
+    isAttendee,
+    adultInviteCount,
+    showInvite:
+      (isPrime || isAttendee) &&
+      adultInviteCount > 0 &&
+      reservation?.status === ReservationStatuses.CONFIRMED,
+  };
+}
