@@ -1,0 +1,5 @@
+import { ScreenLayout } from '@/components';
+
+export function ReservationDetailsDeclineChanges() {
+  return <ScreenLayout title="Decline changes" />;
+}

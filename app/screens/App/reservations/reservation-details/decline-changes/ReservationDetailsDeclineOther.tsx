@@ -1,0 +1,5 @@
+import { ScreenLayout } from '@/components';
+
+export function ReservationDetailsDeclineOther() {
+  return <ScreenLayout title="Decline changes" />;
+}
