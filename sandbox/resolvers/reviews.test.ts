@@ -1,5 +1,9 @@
+import { BookingStatus } from '../data/Booking';
+import { demoUser } from '../data/lookups';
+import { DAY, shifted } from '../data/time';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
+import { skippedReviewsOf } from './reviews';
 
 interface Page {
   listing: { rating: number; reviewsCount: number };
@@ -26,5 +30,74 @@ test('the pages of a listing’s reviews, newest first, add up to its count and 
   expect(pages[0]?.listing).toEqual({
     reviewsCount: new Set(reviews.map(({ id }) => id)).size,
     rating: expect.closeTo(reviews.reduce((sum, { rating }) => sum + rating, 0) / reviews.length, 1),
+  });
+});
+
+describe('a guest’s review of a stay', () => {
+  const reviewPool = 'mutation ($data: ReviewInput!) { reviewPool(data: $data) { status message } }';
+
+  function openStay({ endedAt = -2 * DAY }: { endedAt?: number } = {}) {
+    const marketplace = createMarketplace();
+    const { world } = marketplace;
+    const stay = world.bookings.find(
+      ({ id, guestId, status }) =>
+        guestId === demoUser(world, 'guest').id &&
+        status === BookingStatus.Completed &&
+        !world.reviews.some(({ bookingId }) => bookingId === id),
+    );
+    if (!stay) throw new Error('The demo guest has no stay left to review.');
+    stay.end = shifted(marketplace.now(), endedAt);
+    return { marketplace, world, stay };
+  }
+  const words = { rating: 2, comment: ' Cold water ' };
+
+  test('shows on the listing’s page and in its rating', async () => {
+    const { marketplace, stay } = openStay();
+    const { listingId } = stay;
+    const look = () =>
+      ask<{ poolPublic: { rating: number; reviewsCount: number }; page: { data: object[] } }>(
+        marketplace,
+        `{ poolPublic(id: ${listingId}) { rating reviewsCount }
+          page: poolReviewsPaginated(pool_id: ${listingId}, first: 1) { data { rating comment commenter { id } } } }`,
+      );
+    const before = (await look()).data;
+    const data = { ...words, booking_id: stay.id };
+    await ask(marketplace, reviewPool, { token: marketplace.signIn('guest'), variables: { data } });
+
+    const after = (await look()).data;
+    expect(after?.poolPublic.reviewsCount).toBe((before?.poolPublic.reviewsCount ?? 0) + 1);
+    expect(after?.poolPublic.rating).toBeLessThan(before?.poolPublic.rating ?? 0);
+    expect(after?.page.data).toEqual([{ rating: 2, comment: 'Cold water', commenter: { id: '1' } }]);
+  });
+
+  test.each([
+    ['after the stay', 'guest', -1, {}, 'REVIEW_SUCCESSFUL'],
+    ['before its end', 'guest', 1000, {}, 'REVIEW_FAILED'],
+    ['as the host', 'host', -1, {}, 'REVIEW_FAILED'],
+    ['without a star', 'guest', -1, { rating: 0 }, 'REVIEW_FAILED'],
+    ['with six stars', 'guest', -1, { rating: 6 }, 'REVIEW_FAILED'],
+    ['without a word', 'guest', -1, { comment: ' \n' }, 'REVIEW_FAILED'],
+  ] as const)(
+    'is taken once, and only with stars and words: %s',
+    async (_case, role, endedAt, change, status) => {
+      const { marketplace, world, stay } = openStay({ endedAt });
+      const count = world.reviews.length;
+      const review = async () => {
+        const data = { ...words, ...change, booking_id: stay.id };
+        const token = marketplace.signIn(role);
+        return (await ask(marketplace, reviewPool, { token, variables: { data } })).data?.reviewPool;
+      };
+      expect(await review()).toMatchObject({ status, message: expect.any(String) });
+      expect(await review()).toMatchObject({ status: 'REVIEW_FAILED' });
+      expect(world.reviews).toHaveLength(count + (status === 'REVIEW_SUCCESSFUL' ? 1 : 0));
+    },
+  );
+
+  test('can be skipped, which is remembered once', async () => {
+    const { marketplace, world, stay } = openStay();
+    const query = `mutation { skipBookingReview(data: { booking_id: ${stay.id} }) { status } }`;
+    for (let press = 0; press < 2; press++)
+      await ask(marketplace, query, { token: marketplace.signIn('guest') });
+    expect(skippedReviewsOf(world)).toEqual([{ bookingId: stay.id, userId: 1 }]);
   });
 });

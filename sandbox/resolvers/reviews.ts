@@ -1,11 +1,15 @@
-import type { Resolvers } from '../context';
+import { orRefusal } from '../booking/editBooking';
+import { findOwnBooking } from '../booking/findOwnBooking';
+import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import { findVisibleListing } from '../data/access';
-import { BookingStatus } from '../data/Booking';
-import { bookingById, bookingsOfGuest, userById } from '../data/lookups';
+import { areaState } from '../data/areaState';
+import { BookingStatus, isPaid } from '../data/Booking';
+import { bookingById, bookingsOfGuest, listingById, userById } from '../data/lookups';
 import { type PageArgs, pageOf } from '../data/paging';
 import type { Review } from '../data/Review';
 import { reviewsOfListing, reviewsOfUser } from '../data/ratings';
 import { utcText } from '../data/time';
+import { nextId } from '../data/World';
 
 interface ListingPageArgs extends PageArgs {
   pool_id: number;
@@ -14,6 +18,44 @@ interface ListingPageArgs extends PageArgs {
 
 const newestFirst = (a: Review, b: Review) => b.createdAt.getTime() - a.createdAt.getTime();
 const bestFirst = (a: Review, b: Review) => b.rating - a.rating || newestFirst(a, b);
+
+interface ReviewInput {
+  booking_id: number;
+  comment: string;
+  rating: number;
+}
+
+/** Who wants to hear no more of reviewing which stay. */
+export const skippedReviewsOf = areaState((): { bookingId: number; userId: number }[] => []);
+
+function findEndedStay(bookingId: number, context: Context) {
+  const found = findOwnBooking(bookingId, context);
+  const { booking } = found;
+  if (!isPaid(booking) || booking.end > context.now()) refuse('A stay can be reviewed once it is over.');
+  return found;
+}
+
+function reviewListing({ booking_id, comment, rating }: ReviewInput, context: Context) {
+  const { world, now } = context;
+  const { booking, side } = findEndedStay(booking_id, context);
+  if (side !== 'guest') refuse('Only the guest can review this stay.');
+  if (world.reviews.some(({ about, bookingId }) => about === 'listing' && bookingId === booking.id))
+    refuse('You have already reviewed this stay.');
+  if (rating < 1 || rating > 5) refuse('Please give one to five stars.');
+  if (!comment.trim()) refuse('Please write a few words about your stay.');
+  world.reviews.push({
+    id: nextId(world, 'review'),
+    about: 'listing',
+    bookingId: booking.id,
+    listingId: booking.listingId,
+    authorId: booking.guestId,
+    recipientId: listingById(world, booking.listingId).hostId,
+    rating,
+    comment: comment.trim(),
+    createdAt: now(),
+    response: null,
+  });
+}
 
 export const resolvers: Resolvers = {
   Query: {
@@ -24,6 +66,26 @@ export const resolvers: Resolvers = {
     },
     userReviewsPaginated: (_root, args: PageArgs & { user_id: number }, { world }) =>
       pageOf(reviewsOfUser(world, args.user_id).sort(newestFirst), args),
+  },
+
+  Mutation: {
+    reviewPool(_root, { data }: { data: ReviewInput }, context) {
+      requireUser(context);
+      return orRefusal('REVIEW_FAILED', () => {
+        reviewListing(data, context);
+        return { status: 'REVIEW_SUCCESSFUL', message: 'Your review has been published.' };
+      });
+    },
+    skipBookingReview(_root, { data }: { data: { booking_id: number } }, context) {
+      const { id: userId } = requireUser(context);
+      return orRefusal('SKIP_REVIEW_FAILED', () => {
+        const { booking } = findEndedStay(data.booking_id, context);
+        const skipped = skippedReviewsOf(context.world);
+        const isKnown = skipped.some((skip) => skip.bookingId === booking.id && skip.userId === userId);
+        if (!isKnown) skipped.push({ bookingId: booking.id, userId });
+        return { status: 'SKIP_REVIEW_SUCCESSFUL' };
+      });
+    },
   },
 
   Review: {
