@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import type { SheetHandle } from '@/components';
 import { GuestPressedSecurityDepositLearnMoreEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { InfoItem } from '@/domain/listings/InfoItem';
 import { SecurityDepositIntroSheet } from '@/domain/price-breakdown/SecurityDepositIntroSheet';
-import { InfoItem } from './InfoItem';
 import { ItemAction } from './ItemAction';
 
 type Props = {

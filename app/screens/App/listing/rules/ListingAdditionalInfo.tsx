@@ -5,12 +5,12 @@ import { useQuery } from '@/core/graphql/hooks';
 import { Localization } from '@/core/localization/Localization';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { formatListingType } from '@/domain/listings/formatListingType';
+import { InfoItem } from '@/domain/listings/InfoItem';
+import { ListingRulesInfo } from '@/domain/listings/rules/ListingRulesInfo';
 import { ListingSectionDivider } from '@/screens/App/listing/ListingSectionDivider';
 import { ListingSectionTitle } from '@/screens/App/listing/ListingSectionTitle';
 import { DepositItem } from './DepositItem';
 import { describePrivacy } from './describePrivacy';
-import { InfoItem } from './InfoItem';
-import { ListingRulesInfo } from './ListingRulesInfo';
 import { listingAdditionalInfo } from './listingAdditionalInfoQuery';
 
 /** The things to know before booking. Without an answer of its own query, the page does without it. */

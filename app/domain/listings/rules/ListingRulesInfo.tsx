@@ -2,8 +2,8 @@ import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, palette } from '@/components';
 import type { RuleSettingFragment } from '@/core/graphql/generated';
+import { InfoItem } from '@/domain/listings/InfoItem';
 import { AdditionalRules } from './AdditionalRules';
-import { InfoItem } from './InfoItem';
 
 type Props = {
   listing: {
