@@ -5,6 +5,7 @@ import { endTrial, holdForTrial, trialOf } from '../passes/trialPass';
 import { announceBooking } from './bookingNews';
 import { enterFor } from './enterFor';
 import { openHoldsOf, release } from './ledger';
+import { refundServices } from './services';
 import { specialOffersOf } from './specialOffers';
 import { giveBack } from './spendings';
 
@@ -86,6 +87,7 @@ export function cancelBooking(world: World, booking: Booking, cancellation: Canc
   booking.cancellation = cancellation;
   announceBooking(world, booking, 'updated');
   enterFor(world, booking, { kind: 'refund', purpose: 'booking', amount: refund, at });
+  refundServices(world, booking, at);
   if (!isForfeited) {
     undo(world, booking, at);
     return;

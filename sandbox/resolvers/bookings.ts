@@ -1,5 +1,6 @@
 import { findOwnBooking } from '../booking/findOwnBooking';
 import { CREDIT_PER_INVITE } from '../booking/invitesExperiment';
+import { canAddService } from '../booking/services';
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import {
   ANSWER_HOURS,
@@ -111,8 +112,7 @@ export const resolvers: Resolvers = {
     end_datetime_utc: (booking: Booking) => utcText(booking.end),
     expiration_limit: () => ANSWER_HOURS,
     guest_last_name: (booking: Booking, _args, { world }) => userById(world, booking.guestId).lastName,
-    // A lifeguard cannot be added yet.
-    has_experiences: () => false,
+    has_experiences: (booking: Booking, _args, context) => canAddService(booking, context),
     host_fee: (booking: Booking, _args, context) => forHost(booking, context, booking.price.hostFee),
     host_review: (booking: Booking, _args, context) => reviewId(booking, context, 'guest'),
     host_will_earn: (booking: Booking, _args, context) =>

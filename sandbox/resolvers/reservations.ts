@@ -18,14 +18,15 @@ const passOf = ({ guestPassId }: Booking, { guestPasses }: World) =>
   guestPasses.find(({ id }) => id === guestPassId);
 
 /** A refund of a booking that was paid with Klarna goes back the same way. */
-function refundOf({ cancellation, price, cardId, confirmedAt }: Booking) {
+function refundOf({ cancellation, price, cardId, confirmedAt, services = [] }: Booking) {
   if (!cancellation || !confirmedAt || cancellation.compensation === 'NotSelected') return null;
   const { refund, by, at } = cancellation;
   const isForfeited = by === 'guest' && refund === 0;
   const isKlarna = cardId === 'klarna';
+  const lifeguard = services.find(({ kind }) => kind === 'lifeguard')?.price ?? 0;
   return {
     canceledAt: utcText(at),
-    cardRefundAmount: (isKlarna ? 0 : refund) + price.deposit,
+    cardRefundAmount: (isKlarna ? 0 : refund) + price.deposit + lifeguard,
     creditsRefundAmount: isForfeited ? 0 : price.credits,
     depositRefundAmount: price.deposit,
     klarnaFees: 0,

@@ -1,0 +1,105 @@
+import { type Booking, BookingStatus } from '../data/Booking';
+import { demoUser, listingById } from '../data/lookups';
+import { DAY, HOUR, shifted } from '../data/time';
+import type { DemoRole } from '../demoAccounts';
+import { ask } from '../engine/ask';
+import { createMarketplace, type Marketplace } from '../marketplace';
+import { ledgerOf } from './ledger';
+import { cancelBooking } from './moveBooking';
+
+const NOW = new Date('2027-06-21T19:00:00Z');
+let marketplace: Marketplace;
+/** The demo guest's at the demo host's pool, for three hours. */
+let visit: Booking;
+
+beforeEach(() => {
+  marketplace = createMarketplace({ now: () => NOW });
+  const { world } = marketplace;
+  const found = world.bookings.find(
+    ({ guestId, listingId, status }) =>
+      guestId === 1 && status === BookingStatus.Confirmed && listingById(world, listingId).hostId === 2,
+  );
+  if (!found) throw new Error('The demo guest has no visit to the demo host.');
+  visit = found;
+  visit.party = { adults: 8, children: 1, infants: 1, pets: 1 };
+});
+
+const send = (field: string, as: DemoRole, paymentSourceId?: string) => {
+  const [operation, input, fields] = field.startsWith('check')
+    ? ['query', 'CheckServiceAvailabilityInput', 'available service { price providerFirstName }']
+    : ['mutation', 'BookServiceInput', 'id'];
+  return ask<{ answer: object }>(
+    marketplace,
+    `${operation} ($input: ${input}!) { answer: ${field}(input: $input) { ${fields} } }`,
+    {
+      token: marketplace.signIn(as),
+      variables: { input: { bookingId: visit.id, ...(paymentSourceId && { paymentSourceId }) } },
+    },
+  );
+};
+
+const movements = () =>
+  ledgerOf(marketplace.world)
+    .filter(({ purpose }) => purpose === 'service')
+    .map(({ kind, amount }) => [kind, amount]);
+
+test('a lifeguard is paid for once, however often asked for, and paid back with a cancelled booking', async () => {
+  expect((await send('checkLifeguardAvailability', 'guest')).data?.answer).toEqual({
+    available: true,
+    service: { price: 105, providerFirstName: 'Marina' },
+  });
+  expect((await send('bookLifeguard', 'guest', 'made-up')).error).toMatch('saved cards');
+  expect([visit.services, movements()]).toEqual([undefined, []]);
+
+  const card = demoUser(marketplace.world, 'guest').cards[0]?.id;
+  const first = await send('bookLifeguard', 'guest', card);
+  expect([first.error, (await send('bookLifeguard', 'guest', card)).data]).toEqual([undefined, first.data]);
+  expect(movements()).toEqual([['charge', 10500]]);
+  expect((await send('checkLifeguardAvailability', 'guest')).data?.answer).toMatchObject({
+    available: false,
+  });
+
+  cancelBooking(marketplace.world, visit, { by: 'host', at: NOW, reason: '', refund: 0 });
+  expect(movements()).toEqual([
+    ['charge', 10500],
+    ['refund', 10500],
+  ]);
+});
+
+test('a monitor is the host’s to ask for, and costs nothing before the stay', async () => {
+  expect((await send('bookMonitor', 'guest')).error).toMatch('Only the host');
+  expect((await send('bookMonitor', 'host')).error).toBeUndefined();
+  expect([visit.services?.map(({ kind }) => kind), movements()]).toEqual([['monitor'], []]);
+});
+
+test.each<[string, () => void]>([
+  ['a party of four', () => Object.assign(visit.party, { adults: 2 })],
+  ['a stay within a day', () => Object.assign(visit, { start: shifted(NOW, DAY) })],
+  ['a request', () => Object.assign(visit, { status: BookingStatus.Pending })],
+  [
+    'a space without water',
+    () => Object.assign(listingById(marketplace.world, visit.listingId), { type: 'tennisCourt' }),
+  ],
+  [
+    'a time at which all lifeguards are taken',
+    () => {
+      const others = marketplace.world.bookings.filter(({ id }) => id !== visit.id).slice(0, 3);
+      others.forEach((other, index) => {
+        const service = { id: index, kind: 'lifeguard' as const, providerName: '', price: 0 };
+        Object.assign(other, {
+          status: BookingStatus.Confirmed,
+          start: shifted(visit.start, -HOUR),
+          end: shifted(visit.end, -HOUR),
+          services: [{ ...service, providerId: index + 1 }],
+        });
+      });
+    },
+  ],
+])('%s gets no lifeguard', async (_what, change) => {
+  change();
+  expect((await send('checkLifeguardAvailability', 'guest')).data?.answer).toEqual({
+    available: false,
+    service: null,
+  });
+  expect((await send('bookLifeguard', 'guest')).error).toMatch('No lifeguard is available');
+});

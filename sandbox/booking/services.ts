@@ -1,0 +1,110 @@
+import { findCardProblem } from '../accounts/findCardProblem';
+import { type Context, refuse, requireUser } from '../context';
+import { type BookedService, type Booking, BookingStatus } from '../data/Booking';
+import type { Cents } from '../data/countries';
+import { listingById } from '../data/lookups';
+import { type ServiceProvider, serviceProviders } from '../data/tables/serviceProviders';
+import { DAY, HOUR, shifted } from '../data/time';
+import { nextId, type World } from '../data/World';
+import { enterFor } from './enterFor';
+import { findOwnBooking } from './findOwnBooking';
+import { enter, ledgerOf } from './ledger';
+
+type Kind = BookedService['kind'];
+
+/** Who asks for it, and from how many people on; pets need nobody. */
+const RULES = {
+  lifeguard: { asker: 'guest', people: 5 },
+  monitor: { asker: 'host', people: 10 },
+} as const;
+
+export interface ServiceOffer {
+  provider: ServiceProvider;
+  price: Cents;
+  booking: Booking;
+}
+
+const serviceOf = ({ services = [] }: Booking, kind: Kind) => services.find((each) => each.kind === kind);
+
+const wants = (booking: Booking, kind: Kind, { world, now }: Context) =>
+  booking.status === BookingStatus.Confirmed &&
+  booking.start > shifted(now(), DAY) &&
+  booking.party.adults + booking.party.children + booking.party.infants >= RULES[kind].people &&
+  (kind === 'monitor' || listingById(world, booking.listingId).type === 'pool') &&
+  !serviceOf(booking, kind);
+
+/** Nobody is at two bookings at once. */
+const isBusy = ({ id }: ServiceProvider, { start, end }: Booking, { bookings }: World) =>
+  bookings.some(
+    (other) =>
+      other.status === BookingStatus.Confirmed &&
+      other.start < end &&
+      other.end > start &&
+      other.services?.some(({ providerId }) => providerId === id),
+  );
+
+/** Undefined when the booking needs none, or nobody is free. */
+function findOffer(booking: Booking, kind: Kind, context: Context): ServiceOffer | undefined {
+  if (!wants(booking, kind, context)) return undefined;
+  const provider = serviceProviders.find(
+    (each) => each.kind === kind && !isBusy(each, booking, context.world),
+  );
+  const hours = (booking.end.getTime() - booking.start.getTime()) / HOUR;
+  return provider && { provider, booking, price: Math.round(provider.perHour * hours) };
+}
+
+/** Whether the viewer can add somebody to their booking. */
+export function canAddService(booking: Booking, context: Context): boolean {
+  const isHost = listingById(context.world, booking.listingId).hostId === context.viewer?.id;
+  return !!findOffer(booking, isHost ? 'monitor' : 'lifeguard', context);
+}
+
+function findFor(bookingId: number, kind: Kind, context: Context): Booking {
+  requireUser(context);
+  const { booking, side } = findOwnBooking(bookingId, context);
+  if (side !== RULES[kind].asker) refuse(`Only the ${RULES[kind].asker} can ask for a ${kind}.`);
+  return booking;
+}
+
+export const offerService = (bookingId: number, kind: Kind, context: Context) =>
+  findOffer(findFor(bookingId, kind, context), kind, context);
+
+export const requireOffer = (bookingId: number, kind: Kind, context: Context) =>
+  offerService(bookingId, kind, context) ?? refuse(`No ${kind} is available for this booking.`);
+
+/** Asked a second time, after an answer that got lost, it gives what is booked. */
+export function bookService(
+  { bookingId, paymentSourceId: cardId }: { bookingId: number; paymentSourceId?: string | null },
+  kind: Kind,
+  context: Context,
+): { service: BookedService; booking: Booking } {
+  const { world, now } = context;
+  const booking = findFor(bookingId, kind, context);
+  const booked = serviceOf(booking, kind);
+  if (booked) return { service: booked, booking };
+
+  const { provider, price } = requireOffer(bookingId, kind, context);
+  if (kind === 'lifeguard') {
+    const problem = findCardProblem(requireUser(context), cardId, now(), 'the lifeguard');
+    if (problem) refuse(problem);
+    const paidWith = cardId ?? undefined;
+    enterFor(world, booking, { kind: 'charge', purpose: 'service', amount: price, paidWith, at: now() });
+  }
+  const service = {
+    id: nextId(world, 'bookedService'),
+    kind,
+    providerId: provider.id,
+    providerName: `${provider.firstName} ${provider.lastName}`,
+    price,
+  };
+  booking.services = [...(booking.services ?? []), service];
+  return { service, booking };
+}
+
+/** A booking that is called off needs nobody: whoever was paid for is paid back. */
+export function refundServices(world: World, { id }: Booking, at: Date): void {
+  const charges = ledgerOf(world).filter(
+    ({ bookingId, purpose, kind }) => bookingId === id && purpose === 'service' && kind === 'charge',
+  );
+  for (const { id: _id, ...charge } of charges) enter(world, { ...charge, kind: 'refund', at });
+}
