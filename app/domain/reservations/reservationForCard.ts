@@ -52,6 +52,7 @@ export const reservationForCardFragment: TypedDocumentNode<ReservationForCardFra
       acceptedAt: accepted_at
       attendee: attendeeUser { imgUrl: img_url }
     }
+    current_premium_amenities { id }
     edited_fields { ...EditedFields }
   }
   ${editedFields}

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import type { EditBookingInput } from '@/core/graphql/generated';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { isDeepEqual } from '@/core/isDeepEqual';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { showError } from '@/core/toast/showError';
+import type { EditBookingAnswer } from '@/domain/booking-changes/EditBookingValue';
+import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
+import { isWallet } from '@/domain/payments/pseudoSources';
+import { usePayments } from '@/domain/payments/usePayments';
+import type { PaidListing } from './ChangedReservation';
+import { sendChange, withdrawChange } from './sendChange';
+
+/** All that is to hold afterwards, and never "one more": a wish that is sent twice is then still one change. */
+export type Wish = Omit<EditBookingInput, 'booking_id' | 'payment_source_id' | 'is_apple_google_pay'>;
+
+type Accepted = { message?: string | null };
+
+type Options = {
+  reservation: { id: string | number; poolPrivate?: PaidListing | null };
+  paymentMethod?: CheckoutPaymentMethod;
+  /** What the guest pays more, in the main unit of the listing's currency. */
+  difference: number;
+  /** The difference is the server's, and for this very wish. Until then nothing is sent. */
+  isPriced: boolean;
+  input: Wish;
+  /** Just before a change goes out. */
+  trackPress?(): void;
+  /**
+   * The server has taken the change, and it is paid. Another press with the same wish calls this again and sends
+   * nothing, so that what comes next can be tried again. The payment lock holds until it is done.
+   */
+  onChanged(answer: Accepted): unknown;
+};
+
+/** Changes a booking and has the difference paid, by card or by wallet. It tells of a failure itself. */
+export function usePaidChange(options: Options) {
+  const { reservation, paymentMethod, difference, isPriced, input, trackPress, onChanged } = options;
+  const client = useApolloClient();
+  const isSending = usePaymentLock((state) => state.isPaying);
+  const { renderPaymentButtons } = usePayments<EditBookingAnswer>();
+  const [accepted, setAccepted] = useState<{ input: Wish; answer: Accepted }>();
+  const isChanged = !!accepted && isDeepEqual(accepted.input, input);
+  const paysByWallet = isWallet(paymentMethod) && !isChanged && (!isPriced || difference > 0);
+
+  const toInput = (isInWallet: boolean): EditBookingInput => ({
+    ...input,
+    booking_id: Number(reservation.id),
+    payment_source_id: isWallet(paymentMethod) ? undefined : paymentMethod?.id,
+    is_apple_google_pay: isInWallet,
+  });
+
+  async function accept(answer: Accepted) {
+    setAccepted({ input, answer });
+    await onChanged(answer);
+  }
+
+  /** Gives the record that a wallet has to pay for. */
+  async function send(isInWallet: boolean) {
+    if (isChanged) {
+      await onChanged(accepted.answer);
+      return undefined;
+    }
+    const hasSignedOut = watchSession();
+    trackPress?.();
+    const sent = await sendChange(client, toInput(isInWallet));
+    if (hasSignedOut()) return undefined;
+    if (sent.outcome === 'unpaid') return sent.record;
+    if (sent.outcome === 'changed') await accept(sent);
+    else showError(sent.message);
+    return undefined;
+  }
+
+  return {
+    /** From the press to the last word, whichever way it is paid. */
+    isSending,
+    /** This wish has been accepted already: only what follows it is left to do. */
+    isChanged,
+    /** The wallet's own button takes the place of the one that calls `submit`. */
+    paysByWallet,
+
+    submit: () => payOnce(async () => (isPriced || isChanged) && send(false)),
+
+    renderWalletButton: () =>
+      paysByWallet
+        ? renderPaymentButtons(paymentMethod, {
+            amount: difference,
+            disabled: !isPriced,
+            itemDetails: {
+              country_code: reservation.poolPrivate?.country_code,
+              label: `Reservation at ${reservation.poolPrivate?.title ?? ''}`,
+              merchantName: reservation.poolPrivate?.user.firstname,
+            },
+            fetchPaymentIntentClientSecret: () => send(true),
+            onSuccess: accept,
+            onGooglePayCancelled: async () => {
+              const hasSignedOut = watchSession();
+              const isPaid = await withdrawChange(client, toInput(true));
+              if (!isPaid || hasSignedOut()) return undefined;
+              await accept({});
+              return 'paid';
+            },
+          })
+        : null,
+  };
+}
