@@ -1,5 +1,23 @@
-import { createContext, type ReactNode, useContext } from 'react';
-import type { EditBookingContextValue } from './EditBookingValue';
+import { type ReactNode, useContext, useRef, useState } from 'react';
+import { getBookingStartTimeForQuery } from '@/components';
+import { HostExitChangeRequestNeverMindEnteredFrom } from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useQuery } from '@/core/graphql/hooks';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useUserStore } from '@/core/stores/userStore';
+import { getListingAmenitiesDetails } from '@/domain/amenities/getListingAmenitiesDetails';
+import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { payOnce } from '@/domain/payments/paymentLock';
+import { isWallet } from '@/domain/payments/pseudoSources';
+import { buildChangeInput } from './buildChangeInput';
+import { describeSuccess } from './describeSuccess';
+import { EditBookingState } from './EditBookingState';
+import type { GuestEdits, StatusSheetContent, TimeEdits } from './EditBookingValue';
+import { bookingEditInfo, guestPassQuery, originalPricingSummary } from './editBookingDocuments';
+import { offerAmenities } from './offerAmenities';
+import { readBookedConfig, readRequestedConfig } from './readConfigs';
+import { useSendChange } from './useSendChange';
 
 type Props = {
   /** Without it nothing is loaded. */
@@ -13,35 +31,165 @@ type Props = {
   children?: ReactNode;
 };
 
-const nothing = () => {};
-
-const Context = createContext<EditBookingContextValue>({
-  loading: false,
-  refetch: nothing,
-  setPendingGuestEdits: nothing,
-  setPendingTimeEdits: nothing,
-  setPendingAmenityEdits: nothing,
-  originalPricingLoading: false,
-  setSelectedPaymentMethod: nothing,
-  setStatusSheet: nothing,
-  submitChangeRequest: async () => {},
-  currentUserIsHost: false,
-  hasEdits: false,
-  setHostDiscount: nothing,
-  exitWithoutSaving: nothing,
-  guestIsUsingAppleGooglePay: false,
-  submitChangeRequestWithApplePay: async () => undefined,
-  handleBackAction: nothing,
-  editInProgress: false,
-  setSpecialOfferPrice: nothing,
-  availableAmenities: [],
-});
-
-/** Holds the change of one booking while its guest or host puts it together. */
-export function EditBookingContext({ children }: Props) {
-  const value = useContext(Context);
-  return <Context value={value}>{children}</Context>;
-}
-
 /** Outside a change its actions do nothing. */
-export const useEditBookingContext = () => useContext(Context);
+export const useEditBookingContext = () => useContext(EditBookingState);
+
+/** Holds the change of one booking while its guest or host puts it together, and sends it. */
+export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRefund, children }: Props) {
+  const navigation = useAppNavigation();
+  const userId = useUserStore((state) => state.user?.id);
+  const [pendingGuestEdits, setPendingGuestEdits] = useState<GuestEdits>();
+  const [pendingTimeEdits, setPendingTimeEdits] = useState<TimeEdits>();
+  const [pendingAmenityEdits, setPendingAmenityEdits] = useState<string[]>();
+  const [selectedPaymentMethod, setSelectedPaymentMethod] = useState<CheckoutPaymentMethod>();
+  const [statusSheet, setStatusSheet] = useState<StatusSheetContent>();
+  const [hostDiscount, setHostDiscount] = useState<number>();
+  const [specialPrice, setSpecialOfferPrice] = useState<number>();
+  // Read by actions alone, also by those of a sheet that was made before the change went through.
+  const hasChanged = useRef(false);
+
+  const id = Number(bookingId);
+  const loaded = useQuery(bookingEditInfo, {
+    variables: { bookingId: id },
+    skip: !bookingId,
+    notifyOnNetworkStatusChange: true,
+  });
+  const original = useQuery(originalPricingSummary, {
+    variables: { data: { booking_id: id, include_display_sections: false } },
+    skip: !bookingId,
+    fetchPolicy: 'no-cache',
+    notifyOnNetworkStatusChange: true,
+  });
+  const booking = loaded.data?.reservationDetails ?? undefined;
+  const pass = useQuery(guestPassQuery, {
+    variables: { guestPassId: Number(booking?.guest_pass_id) },
+    skip: !booking?.guest_pass_id,
+  });
+
+  const listing = booking?.pool;
+  const bookingConfig = booking && readBookedConfig(booking);
+  const localPendingBookingConfig = bookingConfig && {
+    ...bookingConfig,
+    ...pendingGuestEdits,
+    ...pendingTimeEdits,
+  };
+  const bookedStart = getBookingStartTimeForQuery(bookingConfig, listing?.time_zone);
+  const wantedStart = getBookingStartTimeForQuery(localPendingBookingConfig, listing?.time_zone);
+  const offered = useQuery(getListingAmenitiesDetails, {
+    variables: { id: Number(listing?.id), bookingStartTime: wantedStart },
+    skip: !listing || !wantedStart,
+    fetchPolicy: 'network-only',
+  });
+
+  const availableAmenities = offerAmenities({
+    enabled: listing?.enabled_premium_amenities ?? [],
+    atStart: wantedStart ? offered.data?.poolPublic?.enabled_premium_amenities : undefined,
+    current: booking?.current_premium_amenities ?? [],
+    isEarlier: !!bookedStart && !!wantedStart && wantedStart < bookedStart,
+  });
+  const filteredPendingAmenityEdits = pendingAmenityEdits?.filter((each) =>
+    availableAmenities.some((amenity) => amenity.id === each),
+  );
+  const currentUserIsHost = !!listing && listing.user.id === userId;
+  const mutationVariables = buildChangeInput({
+    booking,
+    config: localPendingBookingConfig,
+    pendingGuestEdits,
+    pendingTimeEdits,
+    filteredPendingAmenityEdits,
+    hostDiscount,
+    currentUserIsHost,
+    selectedPaymentMethod,
+  });
+
+  const { send, isSending } = useSendChange(setStatusSheet);
+  const guestPass = pass.data?.guestPass ?? undefined;
+  const handleBackAction = () => backAction?.(hasChanged.current);
+
+  async function submitChangeRequest(courtesyNote?: string) {
+    if (!mutationVariables) return;
+    const answer = await send({
+      ...mutationVariables,
+      reschedule_message: courtesyNote,
+      special_offer_price: specialPrice,
+    });
+    const success = answer && describeSuccess(answer, !!specialPrice);
+    if (!success) return;
+    hasChanged.current = true;
+    setStatusSheet({
+      ...success,
+      onPress() {
+        handleBackAction();
+        navigation.goBack();
+      },
+    });
+  }
+
+  async function submitChangeRequestWithApplePay(courtesyNote?: string) {
+    const answer =
+      mutationVariables && (await send({ ...mutationVariables, reschedule_message: courtesyNote }));
+    if (answer) hasChanged.current = true;
+    return answer;
+  }
+
+  function exitWithoutSaving() {
+    const left = { bookingId, ...getBookingPassTrackingAttributes(booking, guestPass) };
+    if (currentUserIsHost) {
+      const enteredFrom = HostExitChangeRequestNeverMindEnteredFrom.ChangeRequest;
+      SegmentService.client?.hostExitChangeRequestNeverMind({ ...left, enteredFrom });
+    } else SegmentService.client?.guestExitChangeRequest(left);
+    navigation.goBack();
+  }
+
+  return (
+    <EditBookingState
+      value={{
+        loading: loaded.loading,
+        refetch() {
+          void loaded.refetch().catch(() => undefined);
+          void original.refetch().catch(() => undefined);
+        },
+        bookingId: bookingId ?? undefined,
+        booking,
+        bookingConfig,
+        pendingGuestEdits,
+        setPendingGuestEdits,
+        pendingTimeEdits,
+        setPendingTimeEdits,
+        pendingAmenityEdits,
+        filteredPendingAmenityEdits,
+        setPendingAmenityEdits,
+        originalPricingLoading: original.loading,
+        originalPricing: original.data?.pricingSummary,
+        selectedPaymentMethod,
+        setSelectedPaymentMethod,
+        statusSheet,
+        setStatusSheet,
+        submitChangeRequest: (courtesyNote) => payOnce(() => submitChangeRequest(courtesyNote)),
+        currentUserIsHost,
+        hasEdits: !!mutationVariables,
+        hostDiscount,
+        setHostDiscount,
+        exitWithoutSaving,
+        requestedBookingConfig:
+          booking &&
+          readRequestedConfig(booking, booking[isLastEdit ? 'last_change_request' : 'edited_fields']),
+        mutationVariables,
+        guestIsUsingAppleGooglePay: isWallet(selectedPaymentMethod),
+        submitChangeRequestWithApplePay,
+        handleBackAction,
+        localPendingBookingConfig,
+        editInProgress: isSending,
+        specialOfferPrice: specialPrice ?? booking?.booking_special_offer?.special_offer_price,
+        setSpecialOfferPrice,
+        guestPass,
+        editedFields: booking?.edited_fields,
+        lastChangeRequest: booking?.last_change_request,
+        isFromRefund,
+        availableAmenities,
+      }}
+    >
+      {children}
+    </EditBookingState>
+  );
+}

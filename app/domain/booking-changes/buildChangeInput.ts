@@ -1,0 +1,57 @@
+import { formatInZone } from '@/components/utils/time/formatInZone';
+import { getInstantOfHour } from '@/components/utils/time/getInstantOfHour';
+import type { Zone } from '@/components/utils/time/zones';
+import type { EditBookingInput } from '@/core/graphql/generated';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { isWallet } from '@/domain/payments/pseudoSources';
+import type { EditBookingContextValue, TimeEdits } from './EditBookingValue';
+import { haveSameIds } from './haveSameIds';
+
+type Edits = Pick<
+  EditBookingContextValue,
+  | 'booking'
+  | 'pendingGuestEdits'
+  | 'pendingTimeEdits'
+  | 'filteredPendingAmenityEdits'
+  | 'hostDiscount'
+  | 'currentUserIsHost'
+  | 'selectedPaymentMethod'
+> & { config?: BookingConfig };
+
+/** As the listing's clocks show it: "2031-07-04T09:30:00.000-07:00". */
+function writeTimes({ selectedDate, startTime, endTime }: TimeEdits, zone: Zone) {
+  if (!selectedDate || !startTime || !endTime) return {};
+  const write = (hours: number) =>
+    formatInZone(getInstantOfHour(selectedDate, hours, zone), zone, "yyyy-MM-dd'T'HH:mm:ss.SSSXXX");
+  return { start_datetime: write(startTime), end_datetime: write(endTime) };
+}
+
+/** What the edits ask of the server. Nothing while they leave the booking as it is. */
+export function buildChangeInput(edits: Edits): EditBookingInput | undefined {
+  const { booking, config, pendingGuestEdits, pendingTimeEdits, filteredPendingAmenityEdits: ids } = edits;
+  if (!booking || !config) return undefined;
+  const changesAmenities =
+    ids &&
+    !haveSameIds(
+      ids.map((id) => ({ id })),
+      booking.current_premium_amenities,
+    );
+  if (!changesAmenities && !pendingGuestEdits && !pendingTimeEdits) return undefined;
+
+  const { selectedPaymentMethod: method } = edits;
+  const paysOnPhone = isWallet(method);
+  return {
+    booking_id: Number(booking.id),
+    adult_guests: config.adults,
+    child_guests: config.children,
+    infant_guests: config.infants,
+    pet_guests: config.pets,
+    ...(pendingTimeEdits && writeTimes(pendingTimeEdits, booking.pool.time_zone)),
+    pool_premium_amenity_ids: ids,
+    host_discount: edits.hostDiscount,
+    ...(!edits.currentUserIsHost && {
+      payment_source_id: paysOnPhone ? undefined : method?.id,
+      is_apple_google_pay: paysOnPhone,
+    }),
+  };
+}

@@ -1,0 +1,53 @@
+import { millisecondsInHour } from 'date-fns/constants';
+import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
+import { formatInZone } from '@/components/utils/time/formatInZone';
+import { readIso, readSql } from '@/components/utils/time/readTime';
+import { getZoneOffset, type Zone } from '@/components/utils/time/zones';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import type { BookingInfo } from './editBookingDocuments';
+
+const dayOf = (instant: number, zone: Zone) => formatInZone(instant, zone, DateTimeFormats.DATE);
+
+/** Since the day began, on its clocks: a stay until midnight ends at 24. Absent for no instant. */
+function hoursInto(day: string, instant: number, zone: Zone): number | undefined {
+  const hours = (instant + getZoneOffset(instant, zone) - readIso(day)) / millisecondsInHour;
+  return Number.isNaN(hours) ? undefined : hours;
+}
+
+export function readBookedConfig(booking: BookingInfo): BookingConfig {
+  const zone = booking.pool.time_zone;
+  const start = readSql(booking.start_datetime_utc);
+  const selectedDate = dayOf(start, zone);
+  return {
+    selectedDate,
+    startTime: hoursInto(selectedDate, start, zone),
+    endTime: hoursInto(selectedDate, readSql(booking.end_datetime_utc), zone),
+    adults: booking.adult_guests,
+    children: booking.children_guests,
+    infants: booking.infant_guests,
+    pets: booking.pet_guests,
+  };
+}
+
+/** A change that leaves the times alone has none; what it leaves of the party is the booking's. */
+export function readRequestedConfig(
+  booking: BookingInfo,
+  change: BookingInfo['edited_fields'],
+): Partial<BookingConfig> | undefined {
+  if (!change) return undefined;
+  const zone = booking.pool.time_zone;
+  const start = readIso(change.start_datetime);
+  const end = readIso(change.end_datetime);
+  const isMoved = !Number.isNaN(start) || !Number.isNaN(end);
+  // A new end alone may lie past midnight, and is still that of the booked day.
+  const day = dayOf(Number.isNaN(start) ? readSql(booking.start_datetime_utc) : start, zone);
+  return {
+    selectedDate: isMoved ? day : undefined,
+    startTime: hoursInto(day, start, zone),
+    endTime: hoursInto(day, end, zone),
+    adults: change.adult_guests ?? booking.adult_guests,
+    children: change.children_guests ?? booking.children_guests,
+    infants: change.infant_guests ?? booking.infant_guests,
+    pets: change.pet_guests ?? booking.pet_guests,
+  };
+}

@@ -1,0 +1,55 @@
+import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
+import { useEditBookingContext } from './EditBookingContext';
+
+export type GuestPriceDifference = {
+  loading: boolean;
+  /** No price came, so nothing is known of a difference. */
+  hasFailed: boolean;
+  retry(): void;
+  /** What the guest pays as booked. */
+  original?: number;
+  /** What the change adds to it. Below 0 the guest gets money back. */
+  newCharges?: number;
+  /** The same, absent where the price stays as it is. */
+  difference?: number;
+  guestHasFinancialChanges: boolean;
+};
+
+/** Prices the edits that are not sent yet or, with `includePendingChanges`, the change that waits for an answer. */
+export function useGetGuestPriceDifference(includePendingChanges = false): GuestPriceDifference {
+  const edit = useEditBookingContext();
+  const { booking, originalPricing } = edit;
+  const hasChange = includePendingChanges || edit.hasEdits;
+  const price = usePricingSummary({
+    skip: !booking || !hasChange,
+    bookingId: booking?.id,
+    listingId: booking?.pool.id,
+    listingTimezone: booking?.pool.time_zone,
+    bookingConfig: edit.localPendingBookingConfig,
+    amenityIds: edit.filteredPendingAmenityEdits ?? booking?.current_premium_amenities.map(({ id }) => id),
+    hostDiscount: includePendingChanges
+      ? (booking?.booking_update_request?.discount_offered_by_host ?? undefined)
+      : edit.hostDiscount,
+    includePendingChanges,
+    includeDisplaySections: false,
+    isEdit: true,
+  });
+
+  const loading = edit.loading || edit.originalPricingLoading || price.loading;
+  const state = {
+    loading,
+    hasFailed: false,
+    guestHasFinancialChanges: false,
+    retry() {
+      edit.refetch();
+      price.retry();
+    },
+  };
+  if (loading || !edit.bookingId) return state;
+  if (!originalPricing || (hasChange && !price.isPriced)) return { ...state, hasFailed: true };
+
+  const original = originalPricing.guest_price;
+  const newCharges = hasChange ? price.guestTotal - original : 0;
+  const difference = newCharges || undefined;
+  return { ...state, original, newCharges, difference, guestHasFinancialChanges: !!difference };
+}
