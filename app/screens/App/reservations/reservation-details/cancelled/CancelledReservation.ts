@@ -1,0 +1,25 @@
+import type { GuestCompensation } from '@/core/enums/booking';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+
+/** Of a reservation, what its cancellation tells of. */
+export type CancelledReservation = Pick<
+  Reservation,
+  | 'cancelled_by_role'
+  | 'cancelled_at_utc'
+  | 'cancel_reason'
+  | 'cancel_reason_message'
+  | 'cancel_chat_message'
+  | 'host_will_earn'
+  | 'start_datetime_utc'
+  | 'guest_pass_id'
+  | 'reservation_price_total'
+> & {
+  cancelRefund: Omit<NonNullable<Reservation['cancelRefund']>, '__typename'> | null;
+  booking_host_cancellation: { guest_compensation: GuestCompensation | null } | null;
+  user: { id: string };
+  poolPrivate: {
+    country_code: string;
+    user: { id: string };
+    cancellation_policy: { hours: number } | null;
+  };
+};

@@ -1,0 +1,164 @@
+import pluralize from 'pluralize';
+import { formatInZone } from '@/components/utils/time/formatInZone';
+import { readIso, readSql } from '@/components/utils/time/readTime';
+import { GuestCompensation } from '@/core/enums/booking';
+import { Localization } from '@/core/localization/Localization';
+import { userStore } from '@/core/stores/userStore';
+import { ReservationService } from '@/domain/bookings/ReservationService';
+import type { CancelledReservation } from './CancelledReservation';
+import { readRefund } from './readRefund';
+
+export type DetailItem = { title: string; description: string; showUserCanRequestRefund?: boolean };
+export type RefundDetails = { title: string; details: { icon: string; description: string }[] };
+
+const DAY = 'MMMM d, yyyy';
+const HOURS_A_DAY = 24;
+
+/** Everything that a cancelled reservation tells the signed-in user, in words. */
+export function getReservationInfoDetails(reservation: CancelledReservation) {
+  const cancellation = readCancellation(reservation);
+  const { cancelledAt } = cancellation;
+  return {
+    /** By the device's clock, as are all times of a cancellation. */
+    cancellationDate: formatInZone(cancelledAt, undefined, "MMM dd, yyyy 'at' h:mm a"),
+    reservationDetailsHeader: { cancellationText: writeNotice(cancellation) },
+    cancellationDetails: [...listReasons(reservation), ...listOutcomes(cancellation)],
+    cancellationRefund: describeRefund(reservation, cancellation),
+    cancellationPolicy: describePolicy(reservation, cancellation),
+  };
+}
+
+type Cancellation = ReturnType<typeof readCancellation>;
+
+function readCancellation(reservation: CancelledReservation) {
+  const { cancelled_by_role: role, cancelled_at_utc, host_will_earn, poolPrivate, user } = reservation;
+  const viewerId = userStore.getState().user?.id;
+  const cancelledAt = readIso(cancelled_at_utc);
+  const deadline = ReservationService.getReservationCancellationPolicyDate(reservation).getTime();
+  const formatMoney = (amount: number) =>
+    Localization(poolPrivate.country_code).formatCurrency(amount, { showZeroCents: true });
+
+  return {
+    cancelledAt,
+    hostCancelled: role === 'Host',
+    // Support can cancel too, and then neither side is to blame.
+    guestCancelled: role !== 'Host' && role !== 'Admin',
+    isHost: viewerId === poolPrivate.user.id,
+    isBooker: viewerId === user.id,
+    isInTime: cancelledAt < deadline,
+    isCoveredByPass: ReservationService.isCompletelyCoveredWithPass(reservation),
+    refund: readRefund(reservation),
+    payout: host_will_earn && host_will_earn > 0 ? formatMoney(host_will_earn) : undefined,
+    formatCents: (cents: number) => formatMoney(cents / 100),
+  };
+}
+
+function sayWho({ hostCancelled, guestCancelled, isHost, isBooker }: Cancellation) {
+  if (hostCancelled) return isHost ? 'You cancelled' : 'Your host cancelled';
+  if (guestCancelled && isHost) return 'Your guest cancelled';
+  return guestCancelled && isBooker ? 'You cancelled' : 'Booking cancelled';
+}
+
+function writeNotice(cancellation: Cancellation) {
+  const { cancelledAt, isBooker, refund } = cancellation;
+  const date = formatInZone(cancelledAt, undefined, DAY);
+  const outcome = refund.wasIssued && isBooker ? ' and a refund was issued' : '';
+  return `${sayWho(cancellation)}${date && ` on ${date}`}${outcome}`;
+}
+
+/** The canceller's own words stand in for a reason that says nothing, or follow one that they do not repeat. */
+function listReasons(reservation: CancelledReservation): DetailItem[] {
+  const { cancel_reason: reason, cancel_reason_message, cancel_chat_message } = reservation;
+  const same = (one: string | null, other: string | null) =>
+    (one ?? '').toLowerCase() === (other ?? '').toLowerCase();
+  const saysNothing = /other|uncomfortable/i.test(reason ?? '');
+  const repeats = saysNothing || same(cancel_chat_message, reason) || same(reason, cancel_reason_message);
+  const message = cancel_reason_message || cancel_chat_message;
+
+  return [
+    { title: 'Reason for cancellation', description: (saysNothing ? cancel_reason_message : reason) ?? '' },
+    ...(message && !repeats ? [{ title: 'Message', description: message }] : []),
+  ];
+}
+
+/** What became of the money, for the host. */
+function listOutcomes(cancellation: Cancellation): DetailItem[] {
+  const { hostCancelled, guestCancelled, isHost, isInTime, isCoveredByPass, refund, payout } = cancellation;
+  if (!isHost || isCoveredByPass) return [];
+  if (hostCancelled || (guestCancelled && refund.wasIssued)) {
+    return [
+      {
+        title: 'Your guest was refunded',
+        description: hostCancelled
+          ? "Because you cancelled, the guest's payment was refunded"
+          : "This booking was cancelled within the free cancellation window, so the guest's payment was refunded",
+      },
+    ];
+  }
+  if (!guestCancelled || !payout || isInTime) return [];
+  return [
+    {
+      title: 'Payout',
+      description: `You were paid ${payout} because your guest cancelled after the free cancellation window`,
+    },
+  ];
+}
+
+function describeRefund(
+  { cancelRefund }: CancelledReservation,
+  cancellation: Cancellation,
+): RefundDetails | false {
+  const { isHost, refund, formatCents } = cancellation;
+  if (isHost || !refund.wasIssued) return false;
+
+  const date = formatInZone(readSql(cancelRefund?.canceledAt), undefined, DAY);
+  const ways = [
+    {
+      amount: refund.card,
+      icon: 'Money',
+      words: `refund issued to original payment method on ${date}. It may take 5-7 business days to appear into your account.`,
+    },
+    { amount: refund.credits, icon: 'PiggyBank', words: `refund issued via Lagunex credits on ${date}.` },
+    {
+      amount: refund.klarna,
+      icon: 'Klarna',
+      words: `refund issued via Klarma on ${date}. ${formatCents(refund.klarnaFees)} was not refunded in order to cover Klarna's transaction costs.`,
+    },
+  ];
+  return {
+    title: `${formatCents(refund.total)} refunded on ${date}`,
+    details: ways
+      .filter(({ amount }) => amount > 0)
+      .map(({ amount, icon, words }) => ({ icon, description: `${formatCents(amount)} ${words}` })),
+  };
+}
+
+/** "2 days (48 hours)" */
+function describeWindow(hours: number) {
+  const inHours = pluralize('hour', hours, true);
+  return hours < HOURS_A_DAY ? inHours : `${pluralize('day', hours / HOURS_A_DAY, true)} (${inHours})`;
+}
+
+/** Why a guest who cancelled too late gets nothing back. */
+function describePolicy(reservation: CancelledReservation, cancellation: Cancellation): DetailItem[] | false {
+  const { guestCancelled, isHost, isInTime, isCoveredByPass, refund } = cancellation;
+  const { booking_host_cancellation, poolPrivate } = reservation;
+  const isStillToChoose = booking_host_cancellation?.guest_compensation === GuestCompensation.NotSelected;
+  if (isHost || !guestCancelled || isInTime || isCoveredByPass || refund.wasIssued || isStillToChoose) {
+    return false;
+  }
+
+  const deposit =
+    refund.deposit > 0 ? ' Because the booking did not take place, the security deposit was refunded.' : '';
+  return [
+    {
+      title: 'The booking is not eligible for a refund',
+      description: `You cancelled outside the grace period of your host's cancellation policy.${deposit}`,
+      showUserCanRequestRefund: true,
+    },
+    {
+      title: "Host's cancellation policy",
+      description: `Full refund up to ${describeWindow(Number(poolPrivate.cancellation_policy?.hours))} before the booking start time`,
+    },
+  ];
+}
