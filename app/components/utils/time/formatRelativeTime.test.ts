@@ -1,4 +1,8 @@
-import { formatRelativeTime } from './formatRelativeTime';
+import {
+  formatRelativeTime,
+  setLongRelativeTimeWording,
+  setShortRelativeTimeWording,
+} from './formatRelativeTime';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -19,5 +23,16 @@ test.each([
 ])('%d milliseconds from now is "%s"', (distance, text) => {
   jest.useFakeTimers({ now: new Date('2031-07-04T10:00Z') });
   expect(formatRelativeTime(Date.now() + distance)).toBe(text);
+  jest.useRealTimers();
+});
+
+test('a short wording holds until the long one is set again', () => {
+  jest.useFakeTimers({ now: new Date('2031-07-04T10:00Z') });
+  const write = () =>
+    [10 * 1000, MINUTE, -5 * MINUTE, 60 * DAY].map((distance) => formatRelativeTime(Date.now() + distance));
+  setShortRelativeTimeWording();
+  expect(write()).toEqual(['in seconds', 'in a minute', '5m ago', 'in 2M']);
+  setLongRelativeTimeWording();
+  expect(write()).toEqual(['in a few seconds', 'in a minute', '5 minutes ago', 'in 2 months']);
   jest.useRealTimers();
 });

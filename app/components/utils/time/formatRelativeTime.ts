@@ -10,12 +10,24 @@ const MS_IN_YEAR = daysInYear * millisecondsInDay;
 
 /** Each unit is used while its rounded count stays below `limit`. */
 const UNITS = [
-  { one: 'a minute', many: 'minutes', length: millisecondsInMinute, limit: 45 },
-  { one: 'an hour', many: 'hours', length: millisecondsInHour, limit: 22 },
-  { one: 'a day', many: 'days', length: millisecondsInDay, limit: 26 },
-  { one: 'a month', many: 'months', length: MS_IN_YEAR / 12, limit: 11 },
-  { one: 'a year', many: 'years', length: MS_IN_YEAR, limit: Infinity },
+  { one: 'a minute', many: 'minutes', letter: 'm', length: millisecondsInMinute, limit: 45 },
+  { one: 'an hour', many: 'hours', letter: 'h', length: millisecondsInHour, limit: 22 },
+  { one: 'a day', many: 'days', letter: 'd', length: millisecondsInDay, limit: 26 },
+  { one: 'a month', many: 'months', letter: 'M', length: MS_IN_YEAR / 12, limit: 11 },
+  { one: 'a year', many: 'years', letter: 'Y', length: MS_IN_YEAR, limit: Infinity },
 ];
+
+let isShort = false;
+
+/** "in 5 minutes", as at the start. */
+export function setLongRelativeTimeWording() {
+  isShort = false;
+}
+
+/** "in 5m", in the whole app, for the rows of a busy host. */
+export function setShortRelativeTimeWording() {
+  isShort = true;
+}
 
 type Options = {
   /** From this many hours on, the text counts days. */
@@ -23,11 +35,12 @@ type Options = {
 };
 
 function wordDistance(milliseconds: number, { hourLimit }: Options) {
-  if (Math.round(milliseconds / millisecondsInSecond) < 45) return 'a few seconds';
-  for (const { one, many, length, limit } of UNITS) {
+  if (Math.round(milliseconds / millisecondsInSecond) < 45) return isShort ? 'seconds' : 'a few seconds';
+  for (const { one, many, letter, length, limit } of UNITS) {
     const count = Math.round(milliseconds / length);
     if (count < (many === 'hours' ? (hourLimit ?? limit) : limit)) {
-      return count <= 1 ? one : `${count} ${many}`;
+      if (count <= 1) return one;
+      return isShort ? `${count}${letter}` : `${count} ${many}`;
     }
   }
   return '';

@@ -1,0 +1,35 @@
+type Counts = Record<'adult_guests' | 'children_guests' | 'infant_guests' | 'pet_guests', number>;
+
+/** What a host's card reads of a booking. Times are yyyy-MM-dd HH:mm:ss in UTC, those of a change ISO texts. */
+export type HostReservation = Counts & {
+  id: string;
+  status: number;
+  start_datetime_utc: string;
+  end_datetime_utc: string;
+  created_at: string;
+  /** In hours. */
+  expiration_limit?: number | null;
+  cancelled_by?: string | number | null;
+  user: { id: string; firstname: string; formatted_name: string };
+  guest_last_name?: string | null;
+  poolPrivate: {
+    title: string;
+    time_zone?: string | null;
+    country_code: string;
+    user: { country_code: string };
+  };
+  current_premium_amenities?:
+    | readonly { is_pending_approval?: boolean | null; amenity: { id: string } }[]
+    | null;
+  /** What a change that waits for its answer asks for. */
+  edited_fields?:
+    | ({ [Field in keyof Counts]?: number | null } & {
+        start_datetime?: string | null;
+        end_datetime?: string | null;
+        host_can_earn?: number | null;
+      })
+    | null;
+  booking_update_request?: { requested_by?: { id: string } | null } | null;
+};
+
+export const GUEST_FIELDS = ['adult_guests', 'children_guests', 'infant_guests', 'pet_guests'] as const;

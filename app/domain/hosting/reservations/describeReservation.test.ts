@@ -1,0 +1,93 @@
+import { palette } from '@/components/theme/palette';
+import { describeReservation } from './describeReservation';
+import type { HostReservation } from './HostReservation';
+
+const now = Date.parse('2024-06-02T03:00:00Z');
+const context = { earnings: '', isPartnership: false, now };
+
+/** In Los Angeles, where it is 8 PM on 1 June. */
+const reservation: HostReservation = {
+  id: '12',
+  status: 3,
+  start_datetime_utc: '2024-06-02 05:00:00',
+  end_datetime_utc: '2024-06-02 07:00:00',
+  created_at: '2024-06-01 10:00:00',
+  adult_guests: 2,
+  children_guests: 1,
+  infant_guests: 0,
+  pet_guests: 1,
+  user: { id: '7', firstname: 'Anna', formatted_name: 'Anna L.' },
+  guest_last_name: 'Ross',
+  poolPrivate: {
+    title: 'Olive Grove',
+    time_zone: 'America/Los_Angeles',
+    country_code: 'US',
+    user: { country_code: 'US' },
+  },
+};
+const past = { start_datetime_utc: '2024-05-30 05:00:00', end_datetime_utc: '2024-05-30 07:00:00' };
+const running = { start_datetime_utc: '2024-06-02 02:00:00' };
+const byGuest = {
+  edited_fields: { host_can_earn: 120 },
+  booking_update_request: { requested_by: { id: '7' } },
+};
+
+test.each<[Partial<HostReservation>, info: string, status: string, action: string | undefined]>([
+  [{}, 'Anna Ross in 2 hours', 'Hosting Soon', undefined],
+  [{ start_datetime_utc: '2024-06-05 05:00:00' }, 'Anna Ross in 3 days', 'Upcoming', undefined],
+  [running, "You're hosting Anna Ross", 'Currently Hosting', undefined],
+  [past, 'You hosted Anna Ross', 'Recently Completed', undefined],
+  [{ ...past, status: 6 }, 'You hosted Anna Ross', 'Completed', undefined],
+  [{ status: 0 }, 'Anna Ross sent a request', 'Pending', 'approveReservation'],
+  [{ ...running, ...byGuest }, 'Anna L. is requesting a change', 'Pending', 'approveEditReservation'],
+  [
+    { edited_fields: {}, booking_update_request: { requested_by: { id: '2' } } },
+    'You requested changes',
+    'Pending',
+    'cancelEditReservation',
+  ],
+  [{ status: 5, cancelled_by: 7 }, 'Anna Ross cancelled this reservation', 'Cancelled', undefined],
+  [{ ...past, status: 53 }, 'You cancelled on Anna Ross', 'Cancelled', undefined],
+  [{ status: 2 }, "You declined Anna Ross' request", 'Declined', undefined],
+  [{ status: 11, guest_last_name: null }, "Anna's request has expired", 'Expired', undefined],
+])('%j reads "%s"', (changes, infoLabel, statusLabel, requestAction) => {
+  const view = describeReservation({ ...reservation, ...changes }, context);
+  expect(view).toMatchObject({ infoLabel, statusLabel });
+  expect(view.requestAction).toBe(requestAction);
+});
+
+test('the day is the listing’s, wherever the phone is', () => {
+  expect(describeReservation(reservation, context)).toMatchObject({
+    dateLabel: 'June 01, 2024 • 10:00 PM - 12:00 AM',
+    totalGuests: 4,
+    color: palette.deepEnd,
+  });
+});
+
+test('a request is open for its hours, and a waiting list for good', () => {
+  const request = { ...reservation, status: 0 };
+  const expiryOf = (hours?: number) =>
+    describeReservation({ ...request, expiration_limit: hours }, { ...context, earnings: '$120' });
+  expect(expiryOf(12)).toMatchObject({
+    expiresOn: new Date('2024-06-01T22:00:00Z'),
+    acceptRequestLabel: 'Accept for $120',
+  });
+  expect(expiryOf()).toMatchObject({ expiresOn: new Date('2024-06-02T10:00:00Z') });
+  const waiting = describeReservation(request, { ...context, isPartnership: true });
+  expect([waiting.expiresOn, waiting.joinedAt]).toEqual([undefined, 'June 1, 2024 • 10:00 AM']);
+});
+
+test('a change says what it touches', () => {
+  const changed = {
+    ...reservation,
+    ...byGuest,
+    edited_fields: { host_can_earn: 120, adult_guests: 4, start_datetime: '2024-06-02T06:00:00.000Z' },
+  };
+  expect(describeReservation(changed, context).reservationChangeDetails).toMatchObject({
+    wantsToChangeGuests: true,
+    newGuestsTotal: 6,
+    wantsToChangeDate: true,
+    newDateLabel: 'June 01, 2024 • 11:00 PM - 12:00 AM',
+    newTotal: 'Earning $120',
+  });
+});

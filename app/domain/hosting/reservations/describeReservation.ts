@@ -1,0 +1,150 @@
+import {
+  millisecondsInDay,
+  millisecondsInHour,
+  millisecondsInMinute,
+  millisecondsInSecond,
+} from 'date-fns/constants';
+import pluralize from 'pluralize';
+import { palette } from '@/components/theme/palette';
+import { toPossesive } from '@/components/utils/text/toPossesive';
+import { formatInZone } from '@/components/utils/time/formatInZone';
+import { readSql } from '@/components/utils/time/readTime';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { RequestAction } from '@/domain/reservations/requestActions';
+import { formatVisit } from './formatVisit';
+import { getReservationChangeDetails } from './getReservationChangeDetails';
+import { GUEST_FIELDS, type HostReservation } from './HostReservation';
+
+type Context = {
+  /** Empty while the server has not told it. */
+  earnings: string;
+  /** Guests join a waiting list, which doesn't expire. */
+  isPartnership: boolean;
+  now: number;
+};
+
+type Look = {
+  infoLabel: string;
+  statusLabel: string;
+  color: string;
+  changedEarningColor?: string;
+  acceptRequestLabel?: string;
+  cancelLabel?: string;
+  requestAction?: RequestAction;
+  expiresOn?: Date;
+  joinedAt?: string;
+  reservationChangeDetails?: ReturnType<typeof getReservationChangeDetails>;
+};
+
+const UNITS = {
+  year: 365 * millisecondsInDay,
+  month: 30 * millisecondsInDay,
+  day: millisecondsInDay,
+  hour: millisecondsInHour,
+  minute: millisecondsInMinute,
+  second: millisecondsInSecond,
+};
+
+const CANCELLED: readonly number[] = [
+  BookingStatuses.Cancelled,
+  BookingStatuses.CancelledAdmin,
+  BookingStatuses.CancelledAdminHost,
+  BookingStatuses.CancelledAdminGuest,
+];
+
+const DEFAULT_HOURS_TO_ANSWER = 24;
+
+/** "in 3 days", "2 hours ago": the largest unit of which there is a whole one. */
+function formatDistance(distance: number) {
+  const length = Math.abs(distance);
+  const [unit, size] = Object.entries(UNITS).find(([, each]) => length >= each) ?? ['second', UNITS.second];
+  const words = pluralize(unit, Math.trunc(length / size), true);
+  return distance > 0 ? `in ${words}` : `${words} ago`;
+}
+
+function lookByTime({ status, ...reservation }: HostReservation, name: string, now: number): Look {
+  const zone = reservation.poolPrivate.time_zone;
+  const [start, end] = [readSql(reservation.start_datetime_utc), readSql(reservation.end_datetime_utc)];
+  if (status === BookingStatuses.Completed || now >= end)
+    return {
+      infoLabel: `You hosted ${name}`,
+      statusLabel: status === BookingStatuses.Confirmed ? 'Recently Completed' : 'Completed',
+      color: palette.grayDark,
+      changedEarningColor: palette.grayLight,
+    };
+  if (status === BookingStatuses.Confirmed && now > start)
+    return { infoLabel: `You're hosting ${name}`, statusLabel: 'Currently Hosting', color: palette.cyan };
+  const dayOf = (instant: number) => formatInZone(instant, zone, 'yyyy-MM-dd');
+  return {
+    infoLabel: `${name} ${formatDistance(start - now)}`,
+    statusLabel: dayOf(start) === dayOf(now) ? 'Hosting Soon' : 'Upcoming',
+    color: palette.deepEnd,
+  };
+}
+
+function lookOfRequest(reservation: HostReservation, name: string, context: Context): Look {
+  const { created_at, expiration_limit } = reservation;
+  const askedAt = readSql(created_at);
+  const hours = expiration_limit ?? DEFAULT_HOURS_TO_ANSWER;
+  return {
+    infoLabel: `${name} sent a request`,
+    statusLabel: 'Pending',
+    color: palette.grass,
+    acceptRequestLabel: context.earnings ? `Accept for ${context.earnings}` : 'Accept',
+    requestAction: RequestAction.approveReservation,
+    ...(context.isPartnership
+      ? { joinedAt: formatInZone(askedAt, 'UTC', 'MMMM d, yyyy • HH:mm a') }
+      : { expiresOn: new Date(askedAt + hours * millisecondsInHour) }),
+  };
+}
+
+function lookOfChange(reservation: HostReservation): Look {
+  const details = getReservationChangeDetails(reservation);
+  return {
+    infoLabel: details.statusLabel,
+    statusLabel: 'Pending',
+    color: palette.grass,
+    reservationChangeDetails: details,
+    ...(details.changeRequestedByUser
+      ? { acceptRequestLabel: 'Accept request', requestAction: RequestAction.approveReservationChanges }
+      : { cancelLabel: 'Cancel request', requestAction: RequestAction.cancelEditReservation }),
+  };
+}
+
+function findLook(reservation: HostReservation, name: string, context: Context): Look {
+  const { status, user, cancelled_by, edited_fields } = reservation;
+  const color = palette.summerSun;
+  if (status === BookingStatuses.Pending) return lookOfRequest(reservation, name, context);
+  if (status === BookingStatuses.Confirmed && edited_fields) return lookOfChange(reservation);
+  if (CANCELLED.includes(status)) {
+    const isByGuest = String(cancelled_by) === user.id;
+    const infoLabel = isByGuest ? `${name} cancelled this reservation` : `You cancelled on ${name}`;
+    return { infoLabel, statusLabel: 'Cancelled', color };
+  }
+  if (status === BookingStatuses.Declined)
+    return { infoLabel: `You declined ${toPossesive(name)} request`, statusLabel: 'Declined', color };
+  if (status === BookingStatuses.Expired)
+    return { infoLabel: `${toPossesive(name)} request has expired`, statusLabel: 'Expired', color };
+  return lookByTime(reservation, name, context.now);
+}
+
+/** What a host's card says of a booking, and what its buttons do. */
+export function describeReservation(reservation: HostReservation, context: Context) {
+  const { id, user, guest_last_name, poolPrivate, current_premium_amenities } = reservation;
+  const [start, end] = [readSql(reservation.start_datetime_utc), readSql(reservation.end_datetime_utc)];
+  const guestName = [user.firstname, guest_last_name].filter(Boolean).join(' ');
+  return {
+    id,
+    guestName,
+    dateLabel: formatVisit(start, end, poolPrivate.time_zone),
+    poolName: `at ${poolPrivate.title}`,
+    totalGuests: GUEST_FIELDS.reduce((total, field) => total + reservation[field], 0),
+    totalAmenities: (current_premium_amenities ?? []).filter(
+      ({ is_pending_approval }) => !is_pending_approval,
+    ).length,
+    isBeingHosted: context.now > start && context.now < end,
+    allowMessaging: true,
+    viewDetails: true,
+    ...findLook(reservation, guestName, context),
+  };
+}

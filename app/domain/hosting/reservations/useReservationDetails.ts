@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { setShortRelativeTimeWording } from '@/components/utils/time/formatRelativeTime';
+import { Localization } from '@/core/localization/Localization';
+import { sheetsStore } from '@/core/stores/sheetsStore';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
+import { describeReservation } from './describeReservation';
+import type { HostReservation } from './HostReservation';
+
+/** The first expired request that a host sees explains itself, until they have understood. */
+function noteFirstExpiry(userId: string, reservationId: string) {
+  const { firstTimeExpirationShownArray, pushFirstTimeExpirationShownArray } = sheetsStore.getState();
+  if (firstTimeExpirationShownArray.some((notice) => notice.userId === userId)) return;
+  pushFirstTimeExpirationShownArray({ userId, reservationId, isDismissed: false });
+}
+
+/** The view model of a host's reservation card. */
+export function useReservationDetails(reservation: HostReservation, hostId: string, isPartnership = false) {
+  const { id, status, poolPrivate } = reservation;
+  const { hostEarnings, loading } = usePricingSummary({
+    bookingId: id,
+    isHost: true,
+    displayFees: false,
+    forDisplayOnly: true,
+    listingTimezone: poolPrivate.time_zone,
+    skip: isPartnership,
+  });
+  const isKnown = !loading && hostEarnings > 0;
+  const earnings = isKnown ? Localization(poolPrivate.user.country_code).formatCurrency(hostEarnings) : '';
+
+  const hasExpired = status === BookingStatuses.Expired;
+  useEffect(() => {
+    if (hasExpired) noteFirstExpiry(hostId, id);
+  }, [hasExpired, hostId, id]);
+  useEffect(setShortRelativeTimeWording, []);
+
+  return {
+    ...describeReservation(reservation, { earnings, isPartnership, now: Date.now() }),
+    loadingEarnings: loading,
+  };
+}
