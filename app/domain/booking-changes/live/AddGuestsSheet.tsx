@@ -1,7 +1,16 @@
-import type { Ref } from 'react';
-import { BottomSheet, type SheetHandle } from '@/components';
+import { presets, Text } from 'korvane';
+import { type Ref, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button, LoadingText, type SheetHandle } from '@/components';
+import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { sumGuests } from '@/components/utils/sumGuests';
 import type { GuestEdits } from '@/domain/booking-changes/EditBookingValue';
+import { GuestsSelector } from '@/domain/bookings/guests/GuestsSelector';
+import { partyOf } from '@/domain/bookings/guests/partyOf';
 import type { ChangedReservation } from './ChangedReservation';
+import { ChangeSheet } from './ChangeSheet';
+import { PayForChange } from './PayForChange';
+import { useChangePrice } from './useChangePrice';
 
 export type AddGuestsSheetProps = {
   sheetRef: Ref<SheetHandle>;
@@ -17,6 +26,126 @@ export type AddGuestsSheetProps = {
 };
 
 /** Brings more people to a stay, and has the difference paid. */
-export function AddGuestsSheet({ sheetRef }: AddGuestsSheetProps) {
-  return <BottomSheet isModal forwardRef={sheetRef} />;
+export function AddGuestsSheet({
+  sheetRef,
+  reservation,
+  onFinishEditBooking,
+  isCheckIn = false,
+  incomingGuests,
+  onGuestsChanged,
+}: AddGuestsSheetProps) {
+  const sheet = useSheetHandle(sheetRef);
+  return (
+    <ChangeSheet sheetRef={sheet} title="Add guests" subtitle="Tell us who else is joining you.">
+      {isCheckIn ? (
+        <ChosenGuests
+          reservation={reservation}
+          incomingGuests={incomingGuests}
+          onChoose={({ adults, children, infants, pets }) => {
+            onGuestsChanged?.(adults, children, infants, pets);
+            sheet.current?.dismiss();
+          }}
+        />
+      ) : (
+        <PaidGuests
+          reservation={reservation}
+          onFinished={() => {
+            onFinishEditBooking?.();
+            sheet.current?.dismiss();
+          }}
+        />
+      )}
+    </ChangeSheet>
+  );
 }
+
+type ChosenGuestsProps = Pick<AddGuestsSheetProps, 'reservation' | 'incomingGuests'> & {
+  onChoose(guests: GuestEdits): void;
+};
+
+function ChosenGuests({ reservation, incomingGuests, onChoose }: ChosenGuestsProps) {
+  const [guests, setGuests] = useState(() => partyOf(incomingGuests ?? getBooked(reservation)));
+  return (
+    <View style={styles.body}>
+      <Guests reservation={reservation} guests={guests} onChange={setGuests} />
+      <Button preset="fullWidthPrimary" text="Save guests" onPress={() => onChoose(guests)} />
+    </View>
+  );
+}
+
+type PaidGuestsProps = { reservation: ChangedReservation; onFinished(): void };
+
+function PaidGuests({ reservation: current, onFinished }: PaidGuestsProps) {
+  // As it was on opening: its counts are where the rows start.
+  const [reservation] = useState(current);
+  const [guests, setGuests] = useState(() => getBooked(reservation));
+  const added = sumGuests(guests) - sumGuests(getBooked(reservation));
+  const price = useChangePrice(reservation, added > 0 ? { guests } : undefined);
+
+  return (
+    <View style={styles.body}>
+      <Guests reservation={reservation} guests={guests} onChange={setGuests} />
+      <View style={styles.row}>
+        <Text aria-live="polite" weight="bold" style={styles.words}>
+          {added === 0 ? 'Nobody added yet' : `${added} more ${added === 1 ? 'guest' : 'guests'}`}
+        </Text>
+        {!price.hasFailed && (
+          <LoadingText weight="bold" loading={!price.isPriced}>
+            {price.text}
+          </LoadingText>
+        )}
+      </View>
+      <PayForChange
+        reservation={reservation}
+        verb="Add guests"
+        price={price}
+        input={{
+          adult_guests: guests.adults,
+          child_guests: guests.children,
+          infant_guests: guests.infants,
+          pet_guests: guests.pets,
+        }}
+        disabled={added === 0}
+        onFinished={onFinished}
+      />
+    </View>
+  );
+}
+
+const getBooked = (booking: ChangedReservation): GuestEdits => ({
+  adults: booking.adult_guests,
+  children: booking.children_guests,
+  infants: booking.infant_guests,
+  pets: booking.pet_guests,
+});
+
+type GuestsProps = {
+  reservation: ChangedReservation;
+  guests: GuestEdits;
+  onChange(guests: GuestEdits): void;
+};
+
+/** Nobody who is on the booking can be taken off it here. */
+function Guests({ reservation, guests, onChange }: GuestsProps) {
+  const { poolPrivate: listing } = reservation;
+  return (
+    <GuestsSelector
+      isCheckIn
+      booking={reservation}
+      bookingConfig={guests}
+      onChange={onChange}
+      maxGuests={listing.max_guests}
+      allowed={{
+        children: listing.guests_children_allowed,
+        infants: listing.guests_infants_allowed,
+        pets: listing.guests_pets_allowed,
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: presets[3], marginTop: presets[3] },
+  row: { flexDirection: 'row', gap: presets[3] },
+  words: { flex: 1 },
+});

@@ -1,7 +1,45 @@
+import pluralize from 'pluralize';
+import { useRef } from 'react';
+import { EditTab, type SheetHandle } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import { haveSameIds } from '@/domain/booking-changes/haveSameIds';
+import { ChangeLines } from './ChangeLines';
+import { EditAmenitiesSheet } from './EditAmenitiesSheet';
 import type { EditRowProps } from './EditRowProps';
+import { findAmenityChange } from './findAmenityChange';
 
 type Props = EditRowProps & { noBorder?: boolean };
 
-export function EditAmenitiesTab(_props: Props) {
-  return null;
+const describe = ({ length }: readonly unknown[]) => [pluralize('amenity', length, true)];
+
+/** How many extras the booking has, and what its change makes of that. */
+export function EditAmenitiesTab({ userIsReviewing, swap, noBorder }: Props) {
+  const edit = useEditBookingContext();
+  const sheet = useRef<SheetHandle>(null);
+  const { booking, filteredPendingAmenityEdits: pending } = edit;
+  if (!booking) return null;
+
+  const reviewed = findAmenityChange(edit, swap);
+  const { before, after } = userIsReviewing
+    ? reviewed
+    : { before: booking.current_premium_amenities, after: pending?.map((id) => ({ id })) };
+  const isChanged = !!after && !haveSameIds(before, after);
+
+  function view() {
+    if (edit.currentUserIsHost) {
+      SegmentService.client?.hostPressedViewLatestBookingAmenityModifications({
+        bookingId: Number(booking?.id),
+      });
+    }
+    sheet.current?.present();
+  }
+
+  const canView = userIsReviewing && reviewed.before.length + reviewed.after.length > 0;
+  return (
+    <EditTab title="Amenities" noBorder={noBorder} ctaTitle="View" onPress={canView ? view : undefined}>
+      <ChangeLines before={describe(before)} after={isChanged ? describe(after) : undefined} />
+      {userIsReviewing && <EditAmenitiesSheet forwardRef={sheet} showLastRequestedAmenities={swap} />}
+    </EditTab>
+  );
 }

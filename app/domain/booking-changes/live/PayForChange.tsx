@@ -1,0 +1,80 @@
+import { colors, presets, Text } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import { PaymentMethodSelector } from '@/domain/payments/cards/PaymentMethodSelector';
+import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
+import type { ChangedReservation } from './ChangedReservation';
+import type { ChangePrice } from './useChangePrice';
+import { usePaidChange, type Wish } from './usePaidChange';
+
+type Props = {
+  reservation: ChangedReservation;
+  input: Wish;
+  price: ChangePrice;
+  /** What the button does, before the price: "Extend". */
+  verb: string;
+  /** There is no change to send, or it can't be had. */
+  disabled: boolean;
+  onFinished(): void;
+};
+
+/** The end of a sheet whose change is paid at once. */
+export function PayForChange({ reservation, input, price, verb, disabled, onFinished }: Props) {
+  const [picked, setPicked] = useState<CheckoutPaymentMethod>();
+  const { defaultPaymentMethod } = usePaymentMethods();
+  const method = picked ?? defaultPaymentMethod;
+  const { submit, renderWalletButton, paysByWallet, isSending, isChanged } = usePaidChange({
+    reservation,
+    input,
+    paymentMethod: method,
+    difference: price.difference,
+    isPriced: price.isPriced && !disabled,
+    trackPress: () =>
+      SegmentService.client?.guestReservationPressedPayExtendedHour({
+        bookingId: reservation.id,
+        paymentMethod: picked?.id,
+        totalExtendPrice: price.difference,
+      }),
+    onChanged({ message }) {
+      showToast({ type: ToastTypes.API_SUCCESS, text1: message || 'Your reservation has been updated.' });
+      onFinished();
+    },
+  });
+
+  return (
+    <View style={styles.section}>
+      <View style={styles.divider} />
+      <PaymentMethodSelector selectedPaymentMethod={method} onPaymentMethodChange={setPicked} />
+      {price.hasFailed ? (
+        <View style={styles.failure}>
+          <Text role="alert" preset="subheadline" color="secondary" style={styles.words}>
+            The price could not be loaded.
+          </Text>
+          <Button preset="smallPrimary" text="Try again" onPress={price.retry} />
+        </View>
+      ) : paysByWallet ? (
+        renderWalletButton()
+      ) : (
+        <Button
+          preset="fullWidthPrimary"
+          text={`${verb} for ${price.text}`}
+          loading={isSending || !price.isPriced}
+          disabled={disabled || !method || isChanged}
+          onPress={submit}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: presets[3] },
+  divider: { height: 2, backgroundColor: colors['accent-200'], opacity: 0.25 },
+  failure: { flexDirection: 'row', alignItems: 'center', gap: presets[3], minHeight: 52 },
+  words: { flex: 1 },
+});

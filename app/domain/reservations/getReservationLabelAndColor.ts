@@ -1,0 +1,58 @@
+import { palette } from '@/components/theme/palette';
+import { readSql } from '@/components/utils/time/readTime';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+
+type Owned = { user?: { id: string } | null };
+
+type LabelledBooking = {
+  status?: number | null;
+  end_datetime_utc?: string | null;
+  /** The records of the change flow call the listing `pool`. */
+  poolPrivate?: Owned | null;
+  pool?: Owned | null;
+  booking_update_request?: { requested_by?: { id: string } | null } | null;
+};
+
+type Look = { statusLabel: string; statusColor: string };
+
+const { grayDark, summerSun, grass, primary } = palette;
+const look = (statusLabel: string, statusColor: string = grayDark): Look => ({ statusLabel, statusColor });
+
+const LOOKS: Partial<Record<number, Look>> = {
+  [BookingStatuses.Approved]: look('APPROVED! - CLICK TO CONFIRM'),
+  [BookingStatuses.Declined]: look('REQUEST DECLINED', summerSun),
+  [BookingStatuses.PaymentFailed]: look('PAYMENT FAILED', summerSun),
+  [BookingStatuses.Cancelled]: look('CANCELLED'),
+  [BookingStatuses.Completed]: look('PAST BOOKING'),
+  [BookingStatuses.Empty]: look(''),
+  [BookingStatuses.PreApproved]: look('PRE APPROVED'),
+  9: look('PRE APPROVED'),
+  [BookingStatuses.CancelledAdmin]: look('CANCELLED'),
+  [BookingStatuses.Expired]: look('EXPIRED', summerSun),
+};
+
+/** Nobody is to come today to what was called off. */
+const CALLED_OFF: readonly number[] = [
+  BookingStatuses.Declined,
+  BookingStatuses.PaymentFailed,
+  BookingStatuses.Cancelled,
+  BookingStatuses.CancelledAdmin,
+  BookingStatuses.Expired,
+  BookingStatuses.CancelledAdminHost,
+  BookingStatuses.CancelledAdminGuest,
+];
+
+/** The pill of a booking, in capitals. */
+export function getReservationLabelAndColor(booking: LabelledBooking, isToday: boolean): Look {
+  const status = booking.status ?? BookingStatuses.Pending;
+  const hasEnded = readSql(booking.end_datetime_utc) < Date.now();
+  const requesterId = booking.booking_update_request?.requested_by?.id;
+
+  if (isToday && !requesterId && !hasEnded && !CALLED_OFF.includes(status)) return look('TODAY', primary);
+  if (status !== BookingStatuses.Confirmed) return LOOKS[status] ?? look('PENDING');
+  if (requesterId) {
+    const hostId = (booking.poolPrivate ?? booking.pool)?.user?.id;
+    return look(`AWAITING ${requesterId === hostId ? 'GUEST' : 'HOST'} APPROVAL`, summerSun);
+  }
+  return hasEnded ? look('RECENTLY COMPLETED') : look('UPCOMING', grass);
+}
