@@ -5,9 +5,10 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { outOfReach } from '@/components/frames/outOfReach';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import type { ConfirmedBooking } from '@/domain/booking-submission/ConfirmedBooking';
+import { inviteFriends } from '@/domain/reservations/inviteFriends';
 import { CelebrationCard } from './CelebrationCard';
 import { Confetti } from './Confetti';
-import { inviteFriends } from './invites/inviteFriends';
+import { formatDay, formatHours } from './formatVisit';
 import { PostBookingInviteExperiments } from './invites/PostBookingInviteExperiments';
 import { usePbiReservationValues } from './invites/usePbiReservationValues';
 import { useCelebration } from './useCelebration';
@@ -71,7 +72,9 @@ export function InstantConfirmation({ booking, leave }: Props) {
             countryCode={booking.listing.country_code}
             hasInvited={hasInvited}
             onInviteFriends={async () => {
-              if (await inviteFriends(booking)) setHasInvited(true);
+              const when = `${formatDay(booking.selectedDate)}, ${formatHours(booking)}`;
+              const invitation = { listing: booking.listing, when, source: 'booking_confirmation' } as const;
+              if (await inviteFriends(invitation)) setHasInvited(true);
             }}
             onSkip={leave}
           />

@@ -1,28 +1,40 @@
 import { Localization } from '@/core/localization/Localization';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
-import type { ConfirmedBooking } from '@/domain/booking-submission/ConfirmedBooking';
 import { generateShareUrl } from '@/domain/listings/generateShareUrl';
 import { shareSheet } from '@/platform/share';
 import { systemAlert } from '@/platform/systemAlert';
-import { formatDay, formatHours } from '@/screens/App/findpool/booking-confirmation/formatVisit';
 
-function writeInvitation({ listing, selectedDate, ...hours }: ConfirmedBooking) {
+type Invitation = {
+  listing: {
+    id: string | number;
+    title?: string | null;
+    city?: string | null;
+    country_code?: string | null;
+    stealth_mode?: boolean | null;
+  };
+  /** "Saturday, July 4, 1:30 PM to 3:30 PM" */
+  when: string;
+  /** Where in the app it was written. */
+  source: 'booking_confirmation' | 'reservation_details';
+};
+
+function writeInvitation({ listing, when, source }: Invitation) {
   const place = [listing.title, listing.city].filter(Boolean).join(', ');
   const link = generateShareUrl({
     listingId: listing.id,
     region: Localization(listing.country_code).getRegion(),
-    utmSource: 'booking_confirmation',
+    utmSource: source,
     utmMedium: 'app',
     utmCampaign: String(listing.id),
-    stealthMode: listing.stealth_mode,
+    stealthMode: !!listing.stealth_mode,
   });
-  return `Join me on ${formatDay(selectedDate)}, ${formatHours(hours)}, at ${place}!\n${link}`;
+  return `Join me on ${when}, at ${place}!\n${link}`;
 }
 
 /** Tells the others when and where, through the phone's other apps. Gives whether it was shared. */
-export async function inviteFriends(booking: ConfirmedBooking) {
+export async function inviteFriends(invitation: Invitation) {
   try {
-    return (await shareSheet.open(writeInvitation(booking))).success;
+    return (await shareSheet.open(writeInvitation(invitation))).success;
   } catch (error) {
     systemAlert.show(getErrorMessage(error));
     return false;
