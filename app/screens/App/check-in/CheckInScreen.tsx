@@ -1,11 +1,32 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { Button, DuckNotice, ScreenLayout } from '@/components';
+import { goBackIfAble } from '@/components/frames/goBackIfAble';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { EditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { CheckInWizard } from './CheckInWizard';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    CheckInScreen: { reservation: unknown };
+    CheckInScreen: { reservation: Reservation };
   }
 }
 
-export function CheckInScreen() {
-  return <NotBuiltYet title="Check in" />;
+/** Everything a guest agrees to before a stay, and the last chance to change it. */
+export function CheckInScreen({ route }: ScreenProps<'CheckInScreen'>) {
+  // A reloaded page has lost it.
+  const reservation = route.params?.reservation as Reservation | undefined;
+  if (!reservation?.poolPrivate) return <MissingReservation />;
+  return (
+    <EditBookingContext key={reservation.id} bookingId={reservation.id}>
+      <CheckInWizard reservation={reservation} />
+    </EditBookingContext>
+  );
 }
+
+const MissingReservation = () => (
+  <ScreenLayout title="Check in">
+    <DuckNotice title="Let's start again" message="Open your reservation to check in.">
+      <Button preset="mediumPrimary" text="Go back" onPress={goBackIfAble} />
+    </DuckNotice>
+  </ScreenLayout>
+);

@@ -1,0 +1,125 @@
+import { colors, presets } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button, horizontalSpacing, Loader, useSubmit } from '@/components';
+import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import { usePaidChange } from '@/domain/booking-changes/live/usePaidChange';
+import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
+import { noteStepTap, StepTapGuard } from '@/domain/bookings/StepTapGuard';
+import { PaymentMethodSelector } from '@/domain/payments/cards/PaymentMethodSelector';
+import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { AddedPrice } from './AddedPrice';
+import { CHECK_IN_STEPS, type CheckInStep, hasChanges } from './checkInSteps';
+import { getWish } from './details/pendingEdits';
+import { useCheckIn } from './useCheckIn';
+
+type Props = {
+  step: CheckInStep;
+  setStep(step: CheckInStep): void;
+  reservation: Reservation;
+  disabled: boolean;
+  canRequestAmenities: boolean;
+};
+
+const ONWARD: Record<CheckInStep, string> = {
+  rules: 'I agree',
+  fun: 'I agree',
+  safe: 'I agree',
+  details: 'Confirm',
+  amenities: 'No thanks',
+};
+
+/** The way on. On the last step it has the guest's changes paid, and checks in. */
+export function StepFooter({ step, setStep, reservation, disabled, canRequestAmenities }: Props) {
+  const edits = useEditBookingContext();
+  const price = useGetGuestPriceDifference();
+  const { selectedPaymentMethod, setSelectedPaymentMethod } = usePaymentMethods();
+  const checkIn = useCheckIn(reservation.id);
+  const [checkInOnly, isCheckingIn] = useSubmit(checkIn);
+  const [isSettled, setIsSettled] = useState(false);
+
+  const isLast = step === (canRequestAmenities ? 'amenities' : 'details');
+  const booked = reservation.current_premium_amenities.map(({ id }) => id);
+  const isPriced = !price.loading && !price.hasFailed;
+  const difference = price.newCharges ?? 0;
+
+  const change = usePaidChange({
+    reservation,
+    paymentMethod: selectedPaymentMethod,
+    difference,
+    isPriced,
+    input: getWish(reservation, edits),
+    async onChanged() {
+      if (await checkIn()) return;
+      // The change stands and is paid. From now on it is the booking, and only the check-in is left to try again.
+      setIsSettled(true);
+      edits.setPendingGuestEdits(undefined);
+      edits.setPendingTimeEdits(undefined);
+      edits.setPendingAmenityEdits(undefined);
+      edits.refetch();
+    },
+  });
+
+  function goOn() {
+    noteStepTap();
+    const next = CHECK_IN_STEPS[CHECK_IN_STEPS.indexOf(step) + 1];
+    if (isLast) checkInOnly();
+    else if (next) setStep(next);
+  }
+
+  const lacksMethod = difference > 0 && !selectedPaymentMethod;
+  return (
+    <View style={styles.footer}>
+      <Loader transparent loading={change.isSending || isCheckingIn} />
+      <StepTapGuard key={step}>
+        {hasChanges(step, edits, booked) ? (
+          <View style={styles.column}>
+            {isLast && (
+              <PaymentMethodSelector
+                shrink
+                selectedPaymentMethod={selectedPaymentMethod}
+                onPaymentMethodChange={setSelectedPaymentMethod}
+              />
+            )}
+            <View style={styles.row}>
+              <AddedPrice price={price} countryCode={reservation.poolPrivate.country_code} />
+              <View style={styles.button}>
+                {isLast && change.paysByWallet ? (
+                  change.renderWalletButton()
+                ) : (
+                  <Button
+                    preset="fullWidthBlack"
+                    text={isLast ? 'Continue and pay' : 'Continue'}
+                    disabled={price.loading || (isLast && (!isPriced || lacksMethod))}
+                    onPress={isLast ? change.submit : goOn}
+                  />
+                )}
+              </View>
+            </View>
+          </View>
+        ) : (
+          <Button
+            preset="fullWidthBlack"
+            text={isLast && isSettled ? 'Check in' : ONWARD[step]}
+            disabled={disabled}
+            onPress={goOn}
+          />
+        )}
+      </StepTapGuard>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    paddingVertical: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    borderTopWidth: 1,
+    borderTopColor: colors['border-tertiary'],
+    backgroundColor: colors['background-primary'],
+  },
+  column: { gap: presets[3] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  button: { flex: 1 },
+});

@@ -1,0 +1,33 @@
+export const CHECK_IN_STEPS = ['rules', 'fun', 'safe', 'details', 'amenities'] as const;
+export type CheckInStep = (typeof CHECK_IN_STEPS)[number];
+
+type Extras = {
+  current_premium_amenities: readonly { id: string }[];
+  poolPrivate: { enabled_premium_amenities: readonly { id: string; price_amount: number }[] };
+};
+
+/** Whether the listing sells an extra that the booking lacks. */
+export function canRequestAmenities({ current_premium_amenities: own, poolPrivate }: Extras) {
+  const { enabled_premium_amenities: offered } = poolPrivate;
+  if (own.length === offered.length) return false;
+  return offered.some(({ id, price_amount }) => price_amount > 0 && !own.some((each) => each.id === id));
+}
+
+type Choices = {
+  pendingGuestEdits?: object;
+  pendingTimeEdits?: object;
+  pendingAmenityEdits?: readonly string[];
+};
+
+/** Whether the guest has changed the booking on the way to this step. */
+export function hasChanges(
+  step: CheckInStep,
+  { pendingGuestEdits, pendingTimeEdits, pendingAmenityEdits = [] }: Choices,
+  ownAmenities: readonly string[],
+) {
+  const isChanged = !!(pendingGuestEdits || pendingTimeEdits);
+  if (step !== 'amenities') return step === 'details' && isChanged;
+  return (
+    isChanged || (pendingAmenityEdits.length > 0 && String(pendingAmenityEdits) !== String(ownAmenities))
+  );
+}

@@ -1,0 +1,59 @@
+import { millisecondsInHour } from 'date-fns/constants';
+import { DateTimeFormats } from '@/components';
+import { formatInZone } from '@/components/utils/time/formatInZone';
+import { readSql } from '@/components/utils/time/readTime';
+import type { EditBookingContextValue, TimeEdits } from '@/domain/booking-changes/EditBookingValue';
+import type { Wish } from '@/domain/booking-changes/live/usePaidChange';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+
+export type PendingEdits = Pick<EditBookingContextValue, 'pendingGuestEdits' | 'pendingTimeEdits'> & {
+  /** As booked. */
+  bookingConfig?: TimeEdits;
+};
+
+/** Moves the end on from where the guest has it already. */
+export function extend({ bookingConfig, pendingTimeEdits }: PendingEdits, minutes: number): TimeEdits {
+  const { selectedDate, startTime, endTime = 0 } = { ...bookingConfig, ...pendingTimeEdits };
+  return { selectedDate, startTime, endTime: endTime + minutes / 60 };
+}
+
+/** The booking as the guest wants it. */
+export function withEdits(booking: Reservation, edits: PendingEdits): Reservation {
+  const { bookingConfig, pendingGuestEdits: guests, pendingTimeEdits } = edits;
+  const booked = bookingConfig?.endTime ?? 0;
+  const added = (pendingTimeEdits?.endTime ?? booked) - booked;
+  const end = readSql(booking.end_datetime_utc) + added * millisecondsInHour;
+  return {
+    ...booking,
+    ...(guests && {
+      adult_guests: guests.adults,
+      children_guests: guests.children,
+      infant_guests: guests.infants,
+      pet_guests: guests.pets,
+    }),
+    ...(added && { end_datetime_utc: formatInZone(end, 'UTC', DateTimeFormats.DATE_TIME) }),
+  };
+}
+
+/** What the server is asked for. It is given no start: the stay may have begun. */
+export function getWish(
+  booking: Reservation,
+  edits: PendingEdits & Pick<EditBookingContextValue, 'pendingAmenityEdits'>,
+): Wish {
+  const wanted = withEdits(booking, edits);
+  const { pendingAmenityEdits, pendingTimeEdits } = edits;
+  return {
+    adult_guests: wanted.adult_guests,
+    child_guests: wanted.children_guests,
+    infant_guests: wanted.infant_guests,
+    pet_guests: wanted.pet_guests,
+    ...(pendingAmenityEdits?.length && { pool_premium_amenity_ids: pendingAmenityEdits }),
+    ...(pendingTimeEdits && {
+      end_datetime: formatInZone(
+        readSql(wanted.end_datetime_utc),
+        wanted.poolPrivate.time_zone,
+        "yyyy-MM-dd'T'HH:mm:ssXXX",
+      ),
+    }),
+  };
+}
