@@ -123,6 +123,7 @@ module.exports = ({ projectRoot }) => {
       ['./plugins/withDisplayName', NAME],
       ['./plugins/withKitManifests', { hasFacebookKeys }],
       ['./plugins/withPushService', { hasBrazeKeys }],
+      ['./plugins/withVisibleSchemes', ['geo']],
       './plugins/withLightTheme',
       './plugins/withoutRobolectric',
     ],

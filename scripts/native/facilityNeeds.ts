@@ -16,7 +16,7 @@ export const facilityNeeds: Record<string, Needs> = {
   geolocation: { permissions: ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'] },
   haptics: { permissions: ['VIBRATE'] },
   imagePicker: { permissions: ['CAMERA', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'], queries: ['android.media.action.IMAGE_CAPTURE', 'android.media.action.ACTION_VIDEO_CAPTURE'] },
-  links: { queries: ['android.intent.action.VIEW https'] },
+  links: { queries: ['android.intent.action.VIEW https', 'android.intent.action.VIEW geo'] },
   localNotifications: { permissions: ['POST_NOTIFICATIONS', 'RECEIVE_BOOT_COMPLETED'] },
   maps: { permissions: ['INTERNET', 'ACCESS_NETWORK_STATE', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'] },
   network: { permissions: ['INTERNET', 'ACCESS_NETWORK_STATE', 'ACCESS_WIFI_STATE'] },

@@ -7,5 +7,6 @@ export const links: Links = {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();
   },
+  canOpen: (url) => Linking.canOpenURL(url),
   open: (url) => Linking.openURL(url),
 };

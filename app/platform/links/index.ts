@@ -5,6 +5,8 @@ declare module '@/platform/simulator' {
   interface SimulatorSettings {
     /** The link that opened the app. The page's address can bring one too: `?link=<percent-encoded>`. */
     initialLink: string;
+    /** The phone has an app for `geo:` addresses. A browser has none. */
+    hasMapsApp: boolean;
   }
   interface SimulatorEvents {
     /** A link arrives while the app runs. */
@@ -12,6 +14,7 @@ declare module '@/platform/simulator' {
   }
 }
 
+const OWN_SCHEME = 'lagunex://';
 const OPENS_IN_A_TAB = /^(https?|tel|mailto|sms):/i;
 
 // Component tests have no page.
@@ -28,16 +31,19 @@ function takeLinkFromAddress() {
   page.history?.replaceState(page.history.state, '', address);
 }
 
+const isForMapsApp = (url: string) => url.startsWith('geo:') && !!simulator.get('hasMapsApp');
+
 export const links: Links = {
   async getInitialLink() {
     takeLinkFromAddress();
     return simulator.get('initialLink') ?? null;
   },
   onLink: (listener) => simulator.on('link', listener),
+  canOpen: async (url) => OPENS_IN_A_TAB.test(url) || url.startsWith(OWN_SCHEME) || isForMapsApp(url),
   async open(url) {
     simulator.record('links', 'open', url);
     if (OPENS_IN_A_TAB.test(url)) page.open?.(url, '_blank', 'noopener,noreferrer');
-    else if (url.startsWith('lagunex://')) simulator.emit('link', url);
-    else throw new Error('No app on this phone opens this kind of link.');
+    else if (url.startsWith(OWN_SCHEME)) simulator.emit('link', url);
+    else if (!isForMapsApp(url)) throw new Error('No app on this phone opens this kind of link.');
   },
 };

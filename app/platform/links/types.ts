@@ -3,6 +3,8 @@ export type Links = {
   getInitialLink(): Promise<string | null>;
   /** Every link that arrives while the app runs. */
   onLink(listener: (url: string) => void): () => void;
+  /** Whether the phone has an app for it. Android answers for the schemes that the manifest's queries name. */
+  canOpen(url: string): Promise<boolean>;
   /** Hands an address to the app that the phone has for it. Rejects when there is none. */
   open(url: string): Promise<void>;
 };
