@@ -30,7 +30,9 @@ const countOf =
       ? terms.party[kind]
       : null;
 
-const isMoved = ({ booking, terms }: Edit) => !isSame([booking.start, booking.end], [terms.start, terms.end]);
+/** The latest change always tells its times: the app takes a missing one for another. */
+const tellsTimes = ({ booking, terms, status }: Edit) =>
+  status === 'APPROVED' || !isSame([booking.start, booking.end], [terms.start, terms.end]);
 
 const isHost = ({ listingId }: Booking, { world, viewer }: Context) =>
   listingById(world, listingId).hostId === viewer?.id;
@@ -70,8 +72,8 @@ export const resolvers: Resolvers = {
     pet_guests: countOf('pets'),
     created_at: ({ at }: Edit) => at,
     edit_status: ({ status }: Edit) => status,
-    start_datetime: (edit: Edit) => (isMoved(edit) ? edit.terms.start : null),
-    end_datetime: (edit: Edit) => (isMoved(edit) ? edit.terms.end : null),
+    start_datetime: (edit: Edit) => (tellsTimes(edit) ? edit.terms.start : null),
+    end_datetime: (edit: Edit) => (tellsTimes(edit) ? edit.terms.end : null),
     host_can_earn: ({ booking, terms }: Edit, _args, context) =>
       isHost(booking, context) ? terms.price.hostEarnings / 100 : null,
     premium_amenities: ({ booking, terms }: Edit, _args, { world }) =>
