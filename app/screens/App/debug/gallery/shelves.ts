@@ -1,9 +1,11 @@
 import type { Exhibit } from './Exhibit';
 import { account } from './shelves/account';
+import { bookingChanges } from './shelves/bookingChanges';
 import { bookingEntry } from './shelves/bookingEntry';
 import { bookingSteps } from './shelves/bookingSteps';
 import { bookings } from './shelves/bookings';
 import { buttons } from './shelves/buttons';
+import { changeRows } from './shelves/changeRows';
 import { checkoutPayment } from './shelves/checkoutPayment';
 import { choices } from './shelves/choices';
 import { dayPickers } from './shelves/dayPickers';
@@ -78,7 +80,8 @@ export const SHELVES = {
   'Pass trials': passTrials,
   Prices: prices,
   Paying: [...checkoutPayment, ...savedCards, ...wallets],
-  Bookings: bookings,
+  Bookings: [...bookings, ...changeRows],
+  'Live changes': bookingChanges,
 } satisfies Record<string, Exhibit[]>;
 
 export type ShelfName = keyof typeof SHELVES;
