@@ -1,13 +1,63 @@
-import { Text } from 'korvane';
+import { presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Button, useAppNavigation } from '@/components';
+import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { formatTime } from '@/domain/reservations/formatTime';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { getGuestsBreakdown } from '@/screens/App/reservations/reservation-details/getGuestsBreakdown';
+import { useReservationDetails } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { BookingReasonReservationDetails } from './BookingReasonReservationDetails';
+import { canBeChanged } from './canBeChanged';
+import { LastReservationUpdates } from './LastReservationUpdates';
+import { PanelItem } from './PanelItem';
 
-export type DetailsPanelProps = Reservation & {
+type Props = Reservation & {
   /** The signed-in user made the booking. */
   isPrime: boolean;
   showMakeChanges?: boolean;
 };
 
 /** When a booking takes place, who comes and why, and the way into changing it. */
-export function ReservationDetailsDetailsPanel(_props: DetailsPanelProps) {
-  return <Text preset="headline">Date and time</Text>;
+export function ReservationDetailsDetailsPanel({ isPrime, showMakeChanges = true, ...reservation }: Props) {
+  const { start_datetime_utc: start, end_datetime_utc: end, poolPrivate, bookingReasonChoice } = reservation;
+  const { adult_guests, children_guests, infant_guests, pet_guests } = reservation;
+  const { isHost, guestPass, setReservationChanged } = useReservationDetails();
+  const navigation = useAppNavigation();
+  const zone = poolPrivate.time_zone;
+
+  const makeChanges = () => {
+    const event = isHost ? 'hostPressedMakeChanges' : 'guestReservationPressedMakeChange';
+    SegmentService.client?.[event]({
+      bookingId: reservation.id,
+      ...getBookingPassTrackingAttributes(reservation, guestPass),
+    });
+    navigation.navigate('EditBookingScreen', {
+      bookingId: Number(reservation.id),
+      isSpecialOfferEdit: !!reservation.booking_special_offer,
+      backAction(hasChanged) {
+        setReservationChanged(hasChanged);
+        navigation.goBack();
+      },
+    });
+  };
+
+  return (
+    <View style={styles.panel}>
+      <PanelItem isFirst title="Date and time">
+        {`${formatTime(start, zone, DateTimeFormats.MONTH_DAY_FULL)}\n${formatTime(start, zone)} — ${formatTime(end, zone)}`}
+      </PanelItem>
+      <PanelItem title="Who's coming?">
+        {getGuestsBreakdown(adult_guests, children_guests, infant_guests, pet_guests)}
+      </PanelItem>
+      {bookingReasonChoice && <BookingReasonReservationDetails reason={bookingReasonChoice.label} />}
+      <LastReservationUpdates reservation={reservation} isHost={isHost} />
+      {showMakeChanges && (isHost || isPrime) && canBeChanged(reservation) && (
+        <Button preset="fullWidthInverse" text="Make changes" onPress={makeChanges} />
+      )}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ panel: { gap: presets[3] } });
