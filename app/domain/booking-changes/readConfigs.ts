@@ -14,7 +14,17 @@ function hoursInto(day: string, instant: number, zone: Zone): number | undefined
   return Number.isNaN(hours) ? undefined : hours;
 }
 
-export function readBookedConfig(booking: BookingInfo): BookingConfig {
+type Booked = Pick<
+  BookingInfo,
+  | 'start_datetime_utc'
+  | 'end_datetime_utc'
+  | 'adult_guests'
+  | 'children_guests'
+  | 'infant_guests'
+  | 'pet_guests'
+> & { pool: Pick<BookingInfo['pool'], 'time_zone'> };
+
+export function readBookedConfig(booking: Booked): BookingConfig {
   const zone = booking.pool.time_zone;
   const start = readSql(booking.start_datetime_utc);
   const selectedDate = dayOf(start, zone);
