@@ -1,4 +1,19 @@
+import { colors, presets, radius, Text, Touchable } from 'korvane';
+import pluralize from 'pluralize';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getBookingStartTimeForQuery } from '@/components/utils/time/bookingConfigTimes';
+import { useQuery } from '@/core/graphql/hooks';
+import { Localization } from '@/core/localization/Localization';
+import { getListingAmenitiesDetails } from '@/domain/amenities/getListingAmenitiesDetails';
+import { getPriceTypeLabel } from '@/domain/amenities/getPriceTypeLabel';
+import { readBookedConfig } from '@/domain/booking-changes/readConfigs';
+import { useGuestPassPricing } from '@/domain/passes/useGuestPassPricing';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { useReservationDetails } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { Amenity } from './Amenity';
+import { getPassPillText } from './getPassPillText';
+import { type ListedAmenity, listAmenities } from './listAmenities';
 
 type Props = Pick<
   Reservation,
@@ -14,7 +29,79 @@ type Props = Pick<
   | 'end_datetime_utc'
 >;
 
-/** The extras of a booking, and for its guest those that can still be had. */
-export function ReservationDetailsAmenities(_props: Props) {
-  return null;
+const FOLDED_COUNT = 3;
+
+function writePrice({ price_amount, price_type }: ListedAmenity, countryCode: string) {
+  if (price_amount === 0) return 'Free';
+  const suffix = getPriceTypeLabel(price_type);
+  return suffix === undefined
+    ? undefined
+    : `${Localization(countryCode).formatCurrency(price_amount)}${suffix}`;
 }
+
+/** The extras of a booking, and for its guest those that can still be had. */
+export function ReservationDetailsAmenities(booking: Props) {
+  const { id, current_premium_amenities, poolPrivate, guest_pass_id } = booking;
+  const { isHost } = useReservationDetails();
+  const [isFolded, setIsFolded] = useState(true);
+
+  const zone = poolPrivate.time_zone;
+  const bookingConfig = readBookedConfig({ ...booking, pool: poolPrivate });
+  const bookingStartTime = getBookingStartTimeForQuery(bookingConfig, zone);
+  const passPricing = useGuestPassPricing({
+    bookingConfig,
+    guestPassId: guest_pass_id ?? undefined,
+    amenities: current_premium_amenities ?? [],
+    bookingId: id,
+    fetchPolicy: 'cache-and-network',
+    listingTimezone: zone,
+  });
+  const { data } = useQuery(getListingAmenitiesDetails, {
+    variables: { id: Number(poolPrivate.id), bookingStartTime },
+    skip: isHost || !bookingStartTime,
+    fetchPolicy: 'cache-and-network',
+    context: { skipGenericErrorHandler: true },
+  });
+
+  const bookableIds = data?.poolPublic?.enabled_premium_amenities?.map((amenity) => amenity.id);
+  const amenities = listAmenities(booking, isHost, bookableIds);
+  const bookedCount = amenities.filter(({ selected }) => selected).length;
+  const isLong = amenities.length > FOLDED_COUNT;
+
+  return (
+    <View style={styles.list}>
+      {!isHost && bookedCount > 0 && (
+        <Text color="secondary">You booked {pluralize('amenity', bookedCount, true)}</Text>
+      )}
+      {amenities.slice(0, isFolded ? FOLDED_COUNT : undefined).map((amenity) => (
+        <Amenity
+          key={amenity.id}
+          item={amenity}
+          selected={amenity.selected}
+          passPillText={getPassPillText(amenity, passPricing)}
+          priceString={writePrice(amenity, poolPrivate.country_code)}
+        />
+      ))}
+      {isLong && (
+        <Touchable aria-expanded={!isFolded} onPress={() => setIsFolded(!isFolded)} style={styles.fold}>
+          <Text preset="subheadline" weight="semibold" color="text-accent">
+            Show {isFolded ? 'all' : 'fewer'} available amenities
+          </Text>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: presets[2] },
+  fold: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 48,
+    paddingHorizontal: presets[3],
+    borderWidth: 1,
+    borderRadius: radius.md,
+    borderColor: colors['border-secondary'],
+  },
+});

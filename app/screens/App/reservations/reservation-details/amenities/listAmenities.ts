@@ -1,0 +1,28 @@
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+
+type Booking = Pick<Reservation, 'current_premium_amenities' | 'poolPrivate'>;
+export type ListedAmenity = NonNullable<Reservation['current_premium_amenities']>[number] & {
+  selected: boolean;
+};
+
+/** The booked ones first, then what can still be had. Unless it is known, that is all that the listing offers. */
+export function listAmenities(
+  { current_premium_amenities, poolPrivate }: Booking,
+  isHost: boolean,
+  bookableIds?: readonly string[],
+): ListedAmenity[] {
+  const booked = current_premium_amenities ?? [];
+  if (isHost) {
+    return booked
+      .filter(({ is_pending_approval }) => !is_pending_approval)
+      .map((amenity) => ({ ...amenity, selected: true }));
+  }
+  const offered = (poolPrivate.enabled_premium_amenities ?? []).map((amenity) => ({
+    ...amenity,
+    selected: booked.some(({ id }) => id === amenity.id),
+  }));
+  return [
+    ...offered.filter(({ selected }) => selected),
+    ...offered.filter(({ selected, id }) => !selected && (bookableIds?.includes(id) ?? true)),
+  ];
+}
