@@ -29,6 +29,7 @@ export const illustrations = {
   OffSeason: drawing(() => require('@/assets/illustrations/off-season.svg'), [200, 164]),
   OpenForBusiness: drawing(() => require('@/assets/illustrations/open-for-business.svg'), [220, 176]),
   PalmTree: drawing(() => require('@/assets/illustrations/palm-tree.svg')),
+  PickDate: drawing(() => require('@/assets/illustrations/pick-date.svg'), [130, 130]),
   Piggy: drawing(() => require('@/assets/illustrations/piggy.svg')),
   PiggyBank: drawing(() => require('@/assets/illustrations/piggy-bank.svg')),
   PiggyBankCredits: drawing(() => require('@/assets/illustrations/piggy-bank-credits.svg'), [18, 18]),

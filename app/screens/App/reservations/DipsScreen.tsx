@@ -1,18 +1,133 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { horizontalSpacing, LongList, ScreenLayout, verticalSpacing } from '@/components';
+import { Loader } from '@/components/loader/overlay/Loader';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { ReservationCard } from '@/domain/reservation-card/ReservationCard';
+import { ReservationCardLoading } from '@/domain/reservation-card/ReservationCardLoading';
+import {
+  ReservationStatusPills,
+  type ReservationsTab,
+} from '@/domain/reservation-card/ReservationStatusPills';
+import { BookingsListFooter } from './bookings-list/BookingsListFooter';
+import { ListNotice } from './bookings-list/ListNotice';
+import { useGuestBookings } from './bookings-list/useGuestBookings';
+import { NO_BOOKING, useOpenBooking } from './bookings-list/useOpenBooking';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
     Dips:
       | {
+          /** The tab to open: "today", "upcoming" or "past". */
           status?: string;
+          /** Opens this booking on top of the list. It goes before `successfulBookingId`, which was just made. */
           bookingId?: string | number | null;
           successfulBookingId?: string | number | null;
+          /** Handed on to the booking's page. */
           openRequestRefundModal?: boolean | null;
         }
       | undefined;
   }
 }
 
-export function DipsScreen() {
-  return <NotBuiltYet title="Your bookings" />;
+/** After a change from a card the server needs a moment until its lists tell of it. */
+const CHANGE_SETTLES_MS = 1000;
+
+const asTab = (status?: string): ReservationsTab =>
+  status === 'upcoming' || status === 'past' ? status : 'today';
+
+/** The guest's bookings. */
+export function DipsScreen(props: ScreenProps<'Dips'>) {
+  const { navigation, route } = props;
+  const { bottom } = useSafeAreaInsets();
+  const status = route.params?.status;
+  const [openedWith, setOpenedWith] = useState(status);
+  const [tab, setTab] = useState(asTab(status));
+  // A link can open another tab while the list is there.
+  if (status !== openedWith) {
+    setOpenedWith(status);
+    setTab(asTab(status));
+  }
+
+  const isOpeningBooking = useOpenBooking(props);
+  const { bookings, nextPage, hasFailed, refreshing, refresh, retry, loadMore } = useGuestBookings(tab);
+  if (isOpeningBooking) return <Loader loading />;
+
+  function goBack() {
+    navigation.setParams(NO_BOOKING);
+    navigation.navigate('GuestView', { screen: 'TodayTab' });
+  }
+
+  return (
+    <ScreenLayout
+      preset="fixed"
+      title="Bookings"
+      defaultNavTitlePreset="title-3"
+      titleWeightOverride="bold"
+      onLeftPress={goBack}
+      safeAreaProps={EDGES}
+    >
+      <View style={styles.pills}>
+        <ReservationStatusPills key={openedWith} incomingInitialTab={tab} onStateChange={setTab} />
+      </View>
+      <LongList
+        key={tab}
+        data={bookings}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <ReservationCard
+            reservation={item}
+            onFinishEditBooking={() => setTimeout(refresh, CHANGE_SETTLES_MS)}
+          />
+        )}
+        ItemSeparatorComponent={Gap}
+        ListEmptyComponent={
+          hasFailed ? (
+            <ListNotice
+              picture="ErrorNetwork"
+              message="We couldn't load your bookings. Check your connection and try again."
+              action="Try again"
+              onPress={retry}
+            />
+          ) : bookings ? (
+            <ListNotice
+              picture="PickDate"
+              message="You don't have any reservations here yet"
+              action="Explore Lagunex"
+              onPress={() => navigation.navigate('GuestView', { screen: 'ExploreTab' })}
+            />
+          ) : (
+            <Placeholders />
+          )
+        }
+        ListFooterComponent={<BookingsListFooter nextPage={nextPage} onRetry={retry} />}
+        contentContainerStyle={[styles.list, { paddingBottom: bottom + verticalSpacing.large }]}
+        showsVerticalScrollIndicator={false}
+        refreshing={refreshing}
+        onRefresh={refresh}
+        onEndReached={loadMore}
+        onEndReachedThreshold={10}
+      />
+    </ScreenLayout>
+  );
 }
+
+const Gap = () => <View style={styles.gap} />;
+
+const Placeholders = () => (
+  <View role="progressbar" aria-label="Loading your bookings">
+    <ReservationCardLoading />
+    <Gap />
+    <ReservationCardLoading />
+  </View>
+);
+
+// The list runs on under the bottom one.
+const EDGES = { edges: ['top', 'left', 'right'] } as const;
+
+const styles = StyleSheet.create({
+  pills: { paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: verticalSpacing.small },
+  list: { paddingHorizontal: horizontalSpacing.midLarge, paddingTop: verticalSpacing.small },
+  gap: { height: verticalSpacing.large },
+});

@@ -31,7 +31,10 @@ export const illustrations: Exhibit[] = [
     use: 'The illustration of an empty list, an error, bad news or a celebration, at its own size.',
     Demo: () => (
       <>
-        <Pictures caption="Nothing here" names={['EmptyChat', 'EmptyList', 'Error404', 'ErrorNetwork']} />
+        <Pictures
+          caption="Nothing here"
+          names={['EmptyChat', 'EmptyList', 'PickDate', 'Error404', 'ErrorNetwork']}
+        />
         <Pictures caption="Bad news" names={['DeflatedBall', 'PiggySad', 'RequestDecline', 'OffSeason']} />
         <Pictures caption="Good news" names={['ConfettiLeft', 'ConfettiRight', 'Confetti', 'AllInPricing']} />
         <Pictures caption="Over a dimmed photo" names={['OpenForBusiness']} dark />

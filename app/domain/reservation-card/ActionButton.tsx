@@ -1,0 +1,55 @@
+import { presets, Text, Touchable } from 'korvane';
+import { StyleSheet } from 'react-native';
+import { LagunexSvg, moderateScale } from '@/components';
+import { lagunexPalette } from '@/components/theme/lagunexPalette';
+import type { ReservationAction } from './chooseActions';
+
+type Props = {
+  action: ReservationAction;
+  onPress(): void;
+  iconInRight?: boolean;
+  /** In place of the action's own. */
+  backgroundColor?: string;
+};
+
+export function ActionButton({ action, onPress, iconInRight = false, backgroundColor }: Props) {
+  const { cta, icon, isDarkCta } = action;
+  const { white, black, gray4 } = lagunexPalette;
+  const ink = isDarkCta ? white : black;
+
+  return (
+    <Touchable
+      onPress={onPress}
+      style={[
+        styles.button,
+        { backgroundColor: backgroundColor ?? (isDarkCta ? black : gray4) },
+        iconInRight && styles.iconInRight,
+      ]}
+    >
+      <LagunexSvg icon={icon} width={ICON} height={ICON} color={ink} />
+      <Text preset="subheadline" weight="semibold" style={[styles.label, { color: ink }]}>
+        {cta}
+      </Text>
+    </Touchable>
+  );
+}
+
+const ICON = moderateScale(16);
+
+const styles = StyleSheet.create({
+  // Side by side and equally wide, until a long label takes a line of its own.
+  button: {
+    flexGrow: 1,
+    minWidth: '45%',
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+    paddingVertical: 10,
+    paddingHorizontal: presets[2],
+    borderRadius: 100,
+  },
+  iconInRight: { flexDirection: 'row-reverse' },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,27 @@
+import { presets, Text, Touchable } from 'korvane';
+import { StyleSheet } from 'react-native';
+import { lagunexPalette } from '@/components/theme/lagunexPalette';
+
+type Props = { label: string; color: string; onPress(): void };
+
+/** The button of a notice on a card. */
+export const FilledPill = ({ label, color, onPress }: Props) => (
+  <Touchable onPress={onPress} style={[styles.pill, { backgroundColor: color }]}>
+    <Text preset="subheadline" weight="bold" style={styles.label}>
+      {label}
+    </Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  pill: {
+    flexGrow: 1,
+    minWidth: '45%',
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingVertical: 10,
+    paddingHorizontal: presets[3],
+    borderRadius: 100,
+  },
+  label: { textAlign: 'center', color: lagunexPalette.white },
+});

@@ -1,0 +1,105 @@
+import { presets, radius, Text } from 'korvane';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DateTimeFormats, LagunexSvg, type SheetHandle } from '@/components';
+import { lagunexPalette } from '@/components/theme/lagunexPalette';
+import { useQuery } from '@/core/graphql/hooks';
+import { useUserStore } from '@/core/stores/userStore';
+import { dayBookingAvailabilityDetail } from '@/domain/availability/dayAvailabilityDocuments';
+import { AddGuestsSheet } from '@/domain/booking-changes/live/AddGuestsSheet';
+import { ExtendSheet } from '@/domain/booking-changes/live/ExtendSheet';
+import { HelperService } from '@/domain/bookings/HelperService';
+import { ReservationService } from '@/domain/bookings/ReservationService';
+import { getLiveReservationStatus } from '@/domain/reservations/getLiveReservationStatus';
+import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
+import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
+import { FilledPill } from './FilledPill';
+import { readExtendOptions } from './readExtendOptions';
+
+type Props = {
+  reservation: ReservationForCard;
+  /** The booking has been changed: load it anew. */
+  onFinishEditBooking(): void;
+};
+
+const { CONFIRMED, COMPLETED } = ReservationStatuses;
+
+/** On the day of a stay, until it ends: more time, or more people. */
+export function ReservationActionLiveAction(props: Props) {
+  const { reservation } = props;
+  const userId = useUserStore((state) => state.user?.id);
+  const { isToday, didEnd } = getLiveReservationStatus(reservation);
+  const isOffered =
+    isToday &&
+    !didEnd &&
+    (reservation.status === CONFIRMED || reservation.status === COMPLETED) &&
+    !HelperService.isEditedBooking(reservation) &&
+    reservation.user.id === userId &&
+    !reservation.booking_special_offer?.id;
+  return isOffered ? <LiveAction {...props} /> : null;
+}
+
+function LiveAction({ reservation, onFinishEditBooking }: Props) {
+  const extendSheet = useRef<SheetHandle>(null);
+  const guestsSheet = useRef<SheetHandle>(null);
+  const { date: day } = ReservationService.getReservationDateAndTime(reservation, DateTimeFormats.DATE);
+  const { data } = useQuery(dayBookingAvailabilityDetail, {
+    variables: { input: { bookingId: reservation.id, day } },
+    fetchPolicy: 'network-only',
+    // Without an answer there are still more guests to add.
+    context: { skipGenericErrorHandler: true },
+  });
+  const answer = data?.dailyBookingAvailabilityDetail;
+  const options =
+    answer?.__typename === 'GetDailyListingAvailabilityDetailResponse'
+      ? readExtendOptions(reservation.end_datetime_utc, answer.timeSlots)
+      : [];
+  const canExtend = options.length > 0;
+  const sheetProps = { reservation, onFinishEditBooking };
+
+  return (
+    <View style={styles.box}>
+      <View style={styles.words}>
+        <LagunexSvg icon="ExtendClockCard" width={24} height={24} color={lagunexPalette.black} />
+        <View style={styles.text}>
+          <Text preset="subheadline" weight="semibold">
+            Any last minute changes?
+          </Text>
+          <Text preset="subheadline-small" color="secondary">
+            {canExtend
+              ? 'Extend your booking instantly or add more guests and keep the good vibes going.'
+              : 'Add more guests and keep the good vibes going.'}
+          </Text>
+        </View>
+      </View>
+      <View style={styles.buttons}>
+        {canExtend && (
+          <FilledPill
+            label="Extend booking"
+            color={lagunexPalette.blue250}
+            onPress={() => extendSheet.current?.present()}
+          />
+        )}
+        <FilledPill
+          label="Add guests"
+          color={lagunexPalette.blue400}
+          onPress={() => guestsSheet.current?.present()}
+        />
+      </View>
+      <ExtendSheet {...sheetProps} sheetRef={extendSheet} availableExtendOptions={options} />
+      <AddGuestsSheet {...sheetProps} sheetRef={guestsSheet} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: presets[3],
+    padding: presets[3],
+    borderRadius: radius.md,
+    backgroundColor: lagunexPalette.blue100,
+  },
+  words: { flexDirection: 'row', gap: presets[2] },
+  text: { flex: 1, gap: presets[1] },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[2] },
+});

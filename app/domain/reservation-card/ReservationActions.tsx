@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { lagunexPalette } from '@/components/theme/lagunexPalette';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { getLiveReservationStatus } from '@/domain/reservations/getLiveReservationStatus';
+import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
+import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
+import { ActionButton } from './ActionButton';
+import { checkIn, chooseActions, type ReservationAction, reviewChanges } from './chooseActions';
+import { openReservation } from './openReservation';
+
+const MAY_BE_RATED: readonly number[] = [ReservationStatuses.CONFIRMED, ReservationStatuses.COMPLETED];
+
+type Props = { reservation: ReservationForCard; showCheckIn: boolean; isPartnership: boolean };
+
+export function ReservationActions({ reservation, showCheckIn, isPartnership }: Props) {
+  const navigation = useAppNavigation();
+  const { id, status, poolPrivate, swimmer_review, booking_update_request } = reservation;
+  const actions = chooseActions({
+    status,
+    isRatingDue:
+      MAY_BE_RATED.includes(status) && !swimmer_review && getLiveReservationStatus(reservation).didEnd,
+    hasChangeRequest: !!booking_update_request?.requested_by.id,
+    showCheckIn,
+    isPartnership,
+  });
+  if (actions.length === 0) return null;
+
+  function press(action: ReservationAction) {
+    if (action === checkIn || action === reviewChanges)
+      SegmentService.client?.guestPressedReviewChangesFromHost({ bookingId: id });
+    if (action === reviewChanges) {
+      const screen = 'EditBookingReviewChangesScreen';
+      navigation.navigate('EditBookingScreen', { bookingId: Number(id), screen });
+      return;
+    }
+    const { user: host } = poolPrivate;
+    switch (action.type) {
+      case 'messageOtherParty':
+        navigation.navigate('ConversationScreen', {
+          receivers: [{ id: String(host.id), firstName: host.firstname, lastName: '', imageUrl: '' }],
+        });
+        break;
+      case 'rebook':
+        navigation.navigate('PoolDetailsLong', { poolId: poolPrivate.id, isSearched: false });
+        break;
+      case 'rate':
+        openReservation(id, { goToReview: true });
+        break;
+      case 'seeDetails':
+        openReservation(id);
+    }
+  }
+
+  return (
+    <View style={styles.row}>
+      {actions.map((action) => (
+        <ActionButton
+          key={action.cta}
+          action={action}
+          onPress={() => press(action)}
+          {...(action === checkIn && { iconInRight: true, backgroundColor: lagunexPalette.blue })}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 5 },
+});

@@ -1,0 +1,63 @@
+import { presets, radius, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { lagunexPalette } from '@/components/theme/lagunexPalette';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
+import { useIsPartnershipListing } from '@/domain/partnerships/useIsPartnershipListing';
+import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
+import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
+import { FilledPill } from './FilledPill';
+
+type Props = { reservation: ReservationForCard };
+
+const { CANCELLED, CANCELLED_BY_HOST, CANCELLED_BY_SWIMMER, REJECTED_ABUSE_DECISION } = ReservationStatuses;
+const CANCELLED_STATUSES: readonly number[] = [
+  CANCELLED,
+  CANCELLED_BY_HOST,
+  CANCELLED_BY_SWIMMER,
+  REJECTED_ABUSE_DECISION,
+];
+
+/** After a host has cancelled, until the guest has chosen what to get in return. */
+export function ReservationCancelledByHost({ reservation }: Props) {
+  const { status, cancelled_by_role, booking_host_cancellation } = reservation;
+  const mayChoose =
+    CANCELLED_STATUSES.includes(status) &&
+    cancelled_by_role === 'Host' &&
+    booking_host_cancellation?.guest_compensation === 'NotSelected';
+  return mayChoose ? <RefundNotice reservation={reservation} /> : null;
+}
+
+function RefundNotice({ reservation }: Props) {
+  const navigation = useAppNavigation();
+  const { id, name } = reservation.poolPrivate.listingType ?? {};
+  const listingTypeId = Number(id ?? 0);
+  const { partnershipForListingTypeId: partnership } = useActivePartnerships(false, listingTypeId);
+  if (useIsPartnershipListing({ partnership, listingTypeId, listingTypeName: name ?? '' })) return null;
+
+  return (
+    <View style={styles.band}>
+      <Text preset="subheadline" weight="bold">
+        We're sorry your booking was cancelled
+      </Text>
+      <Text preset="caption">
+        To make sure you still have a great experience, we're offering a 10% bonus on credit refunds. To
+        confirm your refund, tap the button below.
+      </Text>
+      <FilledPill
+        label="Choose a refund option"
+        color={lagunexPalette.blue250}
+        onPress={() => navigation.navigate('GuestRefund', { reservation, isBeingCancelledByGuest: false })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    gap: presets[2],
+    padding: presets[3],
+    borderRadius: radius.md,
+    backgroundColor: lagunexPalette.gray5,
+  },
+});

@@ -1,0 +1,138 @@
+import { Image } from 'expo-image';
+import { presets, radius, shadows, Text, Touchable } from 'korvane';
+import pluralize from 'pluralize';
+import { StyleSheet, View } from 'react-native';
+import { isValidImageUri, moderateScale, poolDefaultImage, ResponsiveImage } from '@/components';
+import { lagunexPalette } from '@/components/theme/lagunexPalette';
+import { sumGuests } from '@/components/utils/sumGuests';
+import { findPartnership } from '@/domain/partnerships/Partnership';
+import { usePartnershipStore } from '@/domain/partnerships/partnershipStore';
+import { formatTime } from '@/domain/reservations/formatTime';
+import { hasToCheckIn } from '@/domain/reservations/hasToCheckIn';
+import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
+import { StatusBadge } from '@/domain/reservations/StatusBadge';
+import { openReservation } from './openReservation';
+import { ReservationActionLiveAction } from './ReservationActionLiveAction';
+import { ReservationActions } from './ReservationActions';
+import { ReservationCancelledByHost } from './ReservationCancelledByHost';
+import { ReservationMembershipBadge } from './ReservationMembershipBadge';
+
+type Props = {
+  reservation?: ReservationForCard | null;
+  /** A change made from the card has succeeded: load the booking anew. */
+  onFinishEditBooking(): void;
+};
+
+/** One of the guest's bookings, with what can be done about it now. */
+export function ReservationCard({ reservation, onFinishEditBooking }: Props) {
+  const listingType = reservation?.poolPrivate.listingType?.name;
+  const isPartnership = usePartnershipStore(
+    (state) => !!findPartnership(state.activePartnerships, listingType)?.id,
+  );
+  if (!reservation) return null;
+  const isCheckInDue = hasToCheckIn(reservation, isPartnership);
+
+  return (
+    <View testID="reservation-card" style={styles.card}>
+      <Touchable onPress={() => openReservation(reservation.id)} style={styles.booking}>
+        <Pictures reservation={reservation} />
+        <Words reservation={reservation} />
+      </Touchable>
+      <View style={styles.actions}>
+        <ReservationActions
+          reservation={reservation}
+          showCheckIn={isCheckInDue}
+          isPartnership={isPartnership}
+        />
+        {!isPartnership && !isCheckInDue && (
+          <ReservationActionLiveAction reservation={reservation} onFinishEditBooking={onFinishEditBooking} />
+        )}
+        {!isPartnership && <ReservationCancelledByHost reservation={reservation} />}
+      </View>
+    </View>
+  );
+}
+
+function Pictures({ reservation }: { reservation: ReservationForCard }) {
+  const picture = reservation.poolPrivate.images[0]?.url;
+  const avatar = reservation.user.img_url;
+
+  return (
+    <View style={styles.pictures}>
+      {isValidImageUri(picture, 'ReservationCard.listing') ? (
+        <ResponsiveImage source={picture} defaultSource={poolDefaultImage} containerStyle={styles.picture} />
+      ) : (
+        <Image source={poolDefaultImage} style={styles.picture} />
+      )}
+      <View style={styles.status}>
+        <StatusBadge reservation={reservation} />
+      </View>
+      {isValidImageUri(avatar, 'ReservationCard.avatar') && (
+        <ResponsiveImage source={avatar} containerStyle={styles.avatar} />
+      )}
+    </View>
+  );
+}
+
+function Words({ reservation }: { reservation: ReservationForCard }) {
+  const { poolPrivate, start_datetime_utc: start, end_datetime_utc: end } = reservation;
+  const { title, time_zone: zone, user: host } = poolPrivate;
+  const guests = sumGuests({
+    adults: reservation.adult_guests,
+    children: reservation.children_guests,
+    infants: reservation.infant_guests,
+    pets: reservation.pet_guests,
+  });
+
+  return (
+    <View style={styles.words}>
+      <Text preset="headline" weight="bold" numberOfLines={2}>
+        {title}
+      </Text>
+      {/* The badge of a request or an inquiry names no day. */}
+      <Text preset="subheadline" weight="semibold">
+        {formatTime(start, zone, 'EEEE, MMMM d')}
+      </Text>
+      <Text preset="subheadline" color="secondary">
+        {`${formatTime(start, zone)} - ${formatTime(end, zone)} • ${pluralize('guest', guests, true)}`}
+      </Text>
+      <Text preset="caption" color="secondary">
+        Hosted by {host.firstname}
+      </Text>
+      <ReservationMembershipBadge reservation={reservation} />
+    </View>
+  );
+}
+
+const AVATAR = moderateScale(40);
+const CORNER = moderateScale(16);
+
+const styles = StyleSheet.create({
+  card: {
+    borderRadius: CORNER,
+    backgroundColor: lagunexPalette.white,
+    boxShadow: shadows.card,
+  },
+  booking: { borderTopLeftRadius: CORNER, borderTopRightRadius: CORNER },
+  pictures: { aspectRatio: 2 },
+  picture: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: CORNER,
+    borderTopRightRadius: CORNER,
+  },
+  status: { position: 'absolute', right: presets[3], bottom: presets[3] },
+  avatar: {
+    position: 'absolute',
+    left: presets[3],
+    bottom: -AVATAR / 2,
+    width: AVATAR,
+    height: AVATAR,
+    borderWidth: 2,
+    borderRadius: radius.full,
+    borderColor: lagunexPalette.white,
+    overflow: 'hidden',
+  },
+  words: { gap: 2, paddingTop: AVATAR / 2 + presets[2], paddingHorizontal: presets[3] },
+  actions: { gap: presets[3], padding: presets[3] },
+});

@@ -1,0 +1,94 @@
+import type { IconName } from '@/components';
+import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
+
+export type ReservationAction = {
+  /** The button's label. */
+  cta: string;
+  icon: IconName;
+  /** What a press does. */
+  type: 'messageOtherParty' | 'seeDetails' | 'rebook' | 'rate';
+  isDarkCta: boolean;
+};
+
+const message: ReservationAction = {
+  cta: 'Message',
+  icon: 'ActionSendMessage',
+  type: 'messageOtherParty',
+  isDarkCta: false,
+};
+const seeDetails: ReservationAction = {
+  cta: 'See details',
+  icon: 'ActionSeeDetails',
+  type: 'seeDetails',
+  isDarkCta: false,
+};
+const rebook: ReservationAction = { cta: 'Rebook', icon: 'ActionRebook', type: 'rebook', isDarkCta: true };
+const rate: ReservationAction = { cta: 'Rate', icon: 'ActionRate', type: 'rate', isDarkCta: false };
+export const checkIn: ReservationAction = {
+  cta: 'Check in',
+  icon: 'ArrowRight',
+  type: 'seeDetails',
+  isDarkCta: true,
+};
+export const reviewChanges: ReservationAction = { ...seeDetails, cta: 'Review changes' };
+
+const {
+  PENDING,
+  DECLINED,
+  CONFIRMED,
+  PAYMENT_FAILED,
+  CANCELLED,
+  COMPLETED,
+  EMPTY_BOOKING,
+  CANCELLED_ADMIN,
+  EXPIRED,
+  PAYMENT_PROCESSING,
+  EXPIRED_INQUIRY,
+  CANCELLED_BY_HOST,
+  CANCELLED_BY_SWIMMER,
+  REJECTED_ABUSE_DECISION,
+} = ReservationStatuses;
+
+const BY_STATUS: Record<number, readonly ReservationAction[]> = {
+  [PENDING]: [message, seeDetails],
+  [CONFIRMED]: [message, seeDetails],
+  [COMPLETED]: [seeDetails, rebook],
+};
+const DETAILS_ONLY: readonly number[] = [
+  DECLINED,
+  PAYMENT_FAILED,
+  CANCELLED,
+  EMPTY_BOOKING,
+  CANCELLED_ADMIN,
+  EXPIRED,
+  PAYMENT_PROCESSING,
+  EXPIRED_INQUIRY,
+  CANCELLED_BY_HOST,
+  CANCELLED_BY_SWIMMER,
+  REJECTED_ABUSE_DECISION,
+];
+
+type Circumstances = {
+  status: number;
+  /** Over, and without a review by the guest. */
+  isRatingDue: boolean;
+  hasChangeRequest: boolean;
+  showCheckIn: boolean;
+  isPartnership: boolean;
+};
+
+/** What a card offers, from left to right. */
+export function chooseActions(circumstances: Circumstances): readonly ReservationAction[] {
+  const { status, isRatingDue, hasChangeRequest, showCheckIn, isPartnership } = circumstances;
+  const usual = BY_STATUS[status] ?? (DETAILS_ONLY.includes(status) ? [seeDetails] : undefined);
+  if (!usual) return [];
+  if (hasChangeRequest || showCheckIn)
+    return [...(showCheckIn ? [checkIn] : []), ...(hasChangeRequest ? [reviewChanges] : [])];
+
+  // Partners neither collect reviews nor take a booking by themselves.
+  const [first, ...others] = usual;
+  const leading = isRatingDue ? (isPartnership ? undefined : rate) : first;
+  return [leading, ...others.filter((action) => !isPartnership || action !== rebook)].filter(
+    (action) => action !== undefined,
+  );
+}

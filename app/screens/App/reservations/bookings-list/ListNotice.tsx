@@ -1,0 +1,36 @@
+import { Button, presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { type IconName, LagunexSvg } from '@/components';
+import { useAnnouncement } from '@/components/useAnnouncement';
+
+type Props = { picture: IconName; message: string; action: string; onPress(): void };
+
+/** In the list's place, when there is nothing to list. */
+export function ListNotice({ picture, message, action, onPress }: Props) {
+  useAnnouncement(message);
+
+  return (
+    <View style={styles.notice}>
+      <LagunexSvg icon={picture} width={PICTURE} height={PICTURE} />
+      <Text role="alert" weight="semibold" style={styles.words}>
+        {message}
+      </Text>
+      <Button
+        buttonStyle="capsule"
+        typographyProps={{ weight: 'bold' }}
+        onPress={onPress}
+        style={styles.button}
+      >
+        {action}
+      </Button>
+    </View>
+  );
+}
+
+const PICTURE = 130;
+
+const styles = StyleSheet.create({
+  notice: { alignItems: 'center', gap: presets[4], padding: presets[4], paddingTop: presets[7] },
+  words: { maxWidth: 280, textAlign: 'center' },
+  button: { minWidth: 200 },
+});

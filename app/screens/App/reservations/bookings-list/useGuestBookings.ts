@@ -1,0 +1,130 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { onReconnect } from '@/core/graphql/connectionStore';
+import type { GuestBookingsInput } from '@/core/graphql/generated';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useUserStore } from '@/core/stores/userStore';
+import { showError } from '@/core/toast/showError';
+import type { ReservationsTab } from '@/domain/reservation-card/ReservationStatusPills';
+import { guestBookingsListByState, type ReservationForCard } from '@/domain/reservations/reservationForCard';
+import { findNextTurn } from './findNextTurn';
+
+const PAGE = 15;
+const STATUSES = { today: 'Today', upcoming: 'UpcomingFuture', past: 'Past' } as const;
+
+export type NextPage = 'none' | 'due' | 'loading' | 'failed';
+type Listed = { bookings: ReservationForCard[]; nextPage: NextPage };
+
+/** The guest's bookings of one tab, a page at a time. What a tab has shown stays there while it loads anew. */
+export function useGuestBookings(tab: ReservationsTab) {
+  const client = useApolloClient();
+  const userId = useUserStore((state) => state.user?.id);
+  const isFocused = useIsScreenFocused();
+  const list = `${userId} ${tab}`;
+  const wholeList = useLatestRequest(list);
+  const furtherPage = useLatestRequest(list);
+  const [lists, setLists] = useState<Record<string, Listed | 'failed' | undefined>>({});
+  const [refreshing, setRefreshing] = useState(false);
+  const hasFailed = lists[list] === 'failed';
+  const listed = lists[list] === 'failed' ? undefined : lists[list];
+
+  const show = (found: Listed | 'failed' | undefined) => setLists((former) => ({ ...former, [list]: found }));
+
+  // Past the cache, which would give the same object for a booking that has not changed: its card would then not
+  // look at the clock again.
+  const ask = (page: Pick<GuestBookingsInput, 'count' | 'skip'>) =>
+    client
+      .query({
+        query: guestBookingsListByState,
+        variables: { input: { status: STATUSES[tab], sort: 'BookingStartAsc', ...page } },
+        fetchPolicy: 'no-cache',
+        context: { skipGenericErrorHandler: true },
+      })
+      .then(
+        ({ data }) => data?.guestBookings,
+        () => undefined,
+      );
+
+  /** Takes the place of all that is listed. False when it has failed. */
+  async function load(count = PAGE) {
+    if (!userId) return true;
+    const isLate = wholeList.begin();
+    if (hasFailed) show(undefined);
+    const answer = await ask({ count, skip: 0 });
+    if (isLate()) return true;
+    if (answer) {
+      furtherPage.drop();
+      show({ bookings: answer.data, nextPage: nextPageAfter(answer) });
+    } else {
+      setLists((former) => ({ ...former, [list]: withoutAnswer(former[list]) }));
+    }
+    return !!answer;
+  }
+
+  async function loadNextPage() {
+    if (!listed) return;
+    const { bookings } = listed;
+    const isLate = furtherPage.begin();
+    show({ bookings, nextPage: 'loading' });
+    const answer = await ask({ count: PAGE, skip: bookings.length });
+    if (isLate()) return;
+    if (!answer) return show({ bookings, nextPage: 'failed' });
+
+    // What has moved down the list in the meantime comes a second time.
+    const ids = new Set(bookings.map(({ id }) => id));
+    const added = answer.data.filter(({ id }) => !ids.has(id));
+    show({ bookings: [...bookings, ...added], nextPage: nextPageAfter(answer) });
+  }
+
+  const reload = useEffectEvent(() => load(Math.max(PAGE, listed?.bookings.length ?? 0)));
+
+  // Also on the way back from a booking, which may have been changed or called off there.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another list is shown
+  useEffect(() => {
+    if (isFocused) void reload();
+  }, [list, isFocused]);
+
+  const bookings = listed?.bookings;
+  useEffect(() => {
+    const wait = findNextTurn(bookings, Date.now());
+    if (!isFocused || wait === undefined) return;
+    const timer = setTimeout(() => void reload(), wait);
+    return () => clearTimeout(timer);
+  }, [bookings, isFocused]);
+
+  const retry = () => (listed ? loadNextPage() : load());
+  const onConnectionBack = useEffectEvent(() => {
+    if (hasFailed || listed?.nextPage === 'failed') void retry();
+  });
+  useEffect(() => onReconnect(() => onConnectionBack()), []);
+
+  return {
+    /** Absent until the first page has come. */
+    bookings: userId ? bookings : NOBODYS,
+    nextPage: listed?.nextPage ?? 'none',
+    hasFailed,
+    refreshing,
+    async refresh() {
+      setRefreshing(true);
+      const isDone = await load();
+      setRefreshing(false);
+      if (!isDone && listed) showError("We couldn't refresh your bookings. Please try again.");
+    },
+    retry: () => void retry(),
+    loadMore() {
+      if (listed?.nextPage === 'due') void loadNextPage();
+    },
+  };
+}
+
+const NOBODYS: ReservationForCard[] = [];
+
+const nextPageAfter = ({ paginatorInfo }: { paginatorInfo: { hasMoreItems: boolean } }): NextPage =>
+  paginatorInfo.hasMoreItems ? 'due' : 'none';
+
+/** The list stays. A further page that was given up when the tab was left can be asked for again. */
+function withoutAnswer(former: Listed | 'failed' | undefined): Listed | 'failed' {
+  if (!former || former === 'failed') return 'failed';
+  return former.nextPage === 'loading' ? { ...former, nextPage: 'failed' } : former;
+}
