@@ -1,15 +1,88 @@
-import type { BookingGuestPassFragment } from '@/core/graphql/generated';
+import { colors, presets, radius, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg, moderateScale } from '@/components';
+import { Localization } from '@/core/localization/Localization';
 
-export type UpsoldReservation = {
-  id: string;
-  guestPassName?: string | null;
-  guestPass?: Pick<BookingGuestPassFragment, 'price_no_fees'> | null;
-  poolPrivate?: { country_code?: string | null } | null;
+type Props = {
+  reservation: {
+    guestPassName?: string | null;
+    guestPass?: { price_no_fees: number } | null;
+    poolPrivate?: { country_code?: string | null } | null;
+  };
+  /** Explains what the sale means for the host, who is about to answer. */
+  hasToAcceptChanges?: boolean;
 };
 
-type Props = { reservation: UpsoldReservation; hasToAcceptChanges?: boolean };
+const TERMS = [
+  'The trial swim amount goes towards the price of the first month',
+  'Guest has 24 hours to cancel Pass after trial swim',
+  'If guest cancels trial swim, they will be charged the discount difference upon cancellation',
+];
 
 /** For the host: the pass that was sold with a booking. */
-export function MembershipUpsoldRow(_props: Props) {
-  return null;
+export function MembershipUpsoldRow({ reservation, hasToAcceptChanges = false }: Props) {
+  const { guestPassName, guestPass, poolPrivate } = reservation;
+  // "Blue Lagoon - Weekday"
+  const name = guestPassName?.split('-')[1]?.trim() || guestPassName;
+  if (!name) return null;
+
+  const price =
+    guestPass &&
+    `${Localization(poolPrivate?.country_code).formatCurrency(guestPass.price_no_fees, { showZeroCents: true })}/mo`;
+  return (
+    <View style={styles.column}>
+      <View style={styles.pill}>
+        <LagunexSvg icon="PassesColored" width={moderateScale(17)} height={moderateScale(15)} />
+        <Text preset="caption" weight="semibold" style={styles.name}>
+          {name.toLowerCase()} Pass
+        </Text>
+        <Text preset="caption" weight="semibold">
+          {price}
+        </Text>
+      </View>
+      {hasToAcceptChanges && (
+        <View style={styles.box}>
+          <View style={styles.title}>
+            <LagunexSvg icon="Discover" width={moderateScale(20)} height={moderateScale(20)} />
+            <Text preset="subheadline" weight="semibold" style={styles.words}>
+              Pass purchased as part of this booking
+            </Text>
+          </View>
+          <Text preset="subheadline">
+            <Text preset="subheadline" weight="bold">
+              Pass price:{' '}
+            </Text>
+            {price}
+          </Text>
+          {TERMS.map((term) => (
+            <Text key={term} preset="subheadline" color="secondary">
+              • {term}
+            </Text>
+          ))}
+        </View>
+      )}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  column: { gap: presets[2] },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[2],
+    paddingHorizontal: presets[3],
+    paddingVertical: presets[2],
+    borderRadius: radius.full,
+    backgroundColor: colors['accent-100'],
+  },
+  words: { flex: 1 },
+  name: { flex: 1, textTransform: 'capitalize' },
+  box: {
+    gap: presets[2],
+    padding: presets[3],
+    borderRadius: radius.md,
+    backgroundColor: colors['accent-50'],
+  },
+  title: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+});

@@ -1,8 +1,88 @@
+import { millisecondsInDay } from 'date-fns/constants';
+import { presets, Text, textColor } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Button, LagunexSvg, moderateScale, useAppNavigation } from '@/components';
+import { formatInZone } from '@/components/utils/time/formatInZone';
+import { readSql } from '@/components/utils/time/readTime';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { Localization } from '@/core/localization/Localization';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { describeDeposit } from './describeDeposit';
 
-type Props = { reservation: Reservation };
+type Props = {
+  reservation: Pick<Reservation, 'id' | 'end_datetime_utc' | 'poolPrivate' | 'security_deposit'>;
+};
 
 /** For the host: the deposit held, what became of it, and the way to claim it. */
-export function ReservationDetailsSecurityDeposit(_props: Props) {
-  return null;
+export function ReservationDetailsSecurityDeposit({ reservation }: Props) {
+  const { id, end_datetime_utc, poolPrivate, security_deposit: deposit } = reservation;
+  const navigation = useAppNavigation();
+  if (!deposit) return null;
+
+  const formatCents = (cents: number) => Localization(poolPrivate.country_code).formatCurrency(cents / 100);
+  const state = describeDeposit(deposit, formatCents);
+  const opening = readSql(end_datetime_utc);
+  const deadline = opening + millisecondsInDay;
+  const now = Date.now();
+  const mayClaim = deposit.status === 'open' && opening <= now && now <= deadline;
+
+  const fileClaim = () => {
+    SegmentService.client?.hostPressedFileSDClaim({ bookingId: id, listingId: Number(poolPrivate.id) });
+    navigation.navigate('SecurityDepositClaim', { listingId: poolPrivate.id, reservationId: id });
+  };
+
+  return (
+    <View style={styles.panel}>
+      <View style={styles.amount}>
+        <Text preset="subheadline" weight="semibold">
+          Amount held
+        </Text>
+        <Text color="secondary">{formatCents(deposit.amount_minor)}</Text>
+      </View>
+      {state && (
+        <>
+          <View style={[styles.pill, { backgroundColor: state.color }]}>
+            <Text preset="caption" weight="bold" color="white">
+              {state.pill.toUpperCase()}
+            </Text>
+          </View>
+          <Text preset="subheadline" color="secondary">
+            {state.description}
+          </Text>
+        </>
+      )}
+      {mayClaim && (
+        <>
+          <View style={styles.deadline}>
+            <LagunexSvg icon="Hourglass" color={textColor.secondary} width={ICON} height={ICON} />
+            <Text preset="caption" color="secondary">
+              You have until {formatInZone(deadline, poolPrivate.time_zone, 'MMM dd, hh:mm a')} to submit a
+              claim
+            </Text>
+          </View>
+          <Button preset="fullWidthInverse" text="File a claim" onPress={fileClaim} />
+        </>
+      )}
+    </View>
+  );
 }
+
+const ICON = moderateScale(16);
+
+const styles = StyleSheet.create({
+  panel: { gap: presets[2] },
+  amount: { gap: presets[1] },
+  pill: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: presets[2],
+    paddingVertical: presets[1],
+    borderRadius: moderateScale(8),
+  },
+  deadline: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: presets[1],
+    marginTop: presets[2],
+  },
+});

@@ -1,6 +1,17 @@
+import { colors, presets, Text, Touchable } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Collapse, moderateScale } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { Localization } from '@/core/localization/Localization';
+import { MembershipUpsoldRow } from '@/domain/passes/MembershipUpsoldRow';
 import type { GuestPass } from '@/domain/passes/passFragments';
+import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { PriceSummary } from '@/domain/price-breakdown/PriceSummary';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { makeStatusChecker } from '@/screens/App/reservations/reservation-details/makeStatusChecker';
+import { BookedWithPass } from './BookedWithPass';
 
 type Props = Pick<
   Reservation,
@@ -8,7 +19,7 @@ type Props = Pick<
 > & {
   reservation: Reservation;
   isHost: boolean;
-  /** Somebody whom the booker invited. */
+  /** Somebody whom the booker invited, and whom the amount does not concern. */
   isAttendee: boolean;
   pricingSummary: Pick<
     PricingSummaryResult,
@@ -20,6 +31,96 @@ type Props = Pick<
 };
 
 /** What the guest pays or the host earns, and the receipt behind it. */
-export function ReservationDetailsPriceBreakdown(_props: Props) {
-  return null;
+export function ReservationDetailsPriceBreakdown({
+  reservation,
+  isHost,
+  isAttendee,
+  pricingSummary,
+  paymentBreakdown,
+  guestPass,
+  guestPassName,
+  hasToAcceptChanges,
+  ...booking
+}: Props) {
+  const [isVisible, setIsVisible] = useState(false);
+  const { sections, hostEarnings, guestTotal, loading, reservationDiscounts } = pricingSummary;
+  if (loading || !sections) return null;
+
+  const { country_code } = booking.poolPrivate;
+  const isExpired = makeStatusChecker(booking.status)('EXPIRED');
+  const amount = Localization(country_code).formatCurrency(isHost ? hostEarnings : guestTotal, {
+    showZeroCents: true,
+  });
+
+  const trackOpening = () => {
+    if (!isHost) return;
+    SegmentService.client?.hostPressedSeeBreakdownFromReservationPage({
+      bookingId: Number(booking.id),
+      ...getBookingPassTrackingAttributes(booking, guestPass),
+    });
+  };
+  const toggle = () => {
+    if (!isVisible) trackOpening();
+    setIsVisible(!isVisible);
+  };
+
+  return (
+    <View style={styles.panel}>
+      {!isAttendee && (
+        <View style={styles.row}>
+          <Text>{isExpired ? '$0' : amount}</Text>
+          {!isExpired && (
+            <Touchable
+              role="switch"
+              aria-checked={isVisible}
+              aria-label={`${isVisible ? 'hide' : 'show'} breakdown`}
+              drawnHeight={PILL_HEIGHT}
+              onPress={toggle}
+              style={styles.pill}
+            >
+              <Text preset="subheadline" color="white">
+                {isVisible ? 'Hide' : 'See'} receipt
+              </Text>
+            </Touchable>
+          )}
+        </View>
+      )}
+      {!!reservation.upsold_pass_id && isHost && (
+        <MembershipUpsoldRow reservation={reservation} hasToAcceptChanges={hasToAcceptChanges} />
+      )}
+      {!reservation.upsold_pass_id && reservation.guestPass && (
+        <BookedWithPass
+          hoursLeft={reservation.guestPass.hours_left}
+          passName={guestPassName}
+          discounts={isHost ? [] : reservationDiscounts}
+          countryCode={country_code}
+        />
+      )}
+      {!isExpired && (
+        <Collapse isVisible={isVisible}>
+          <PriceSummary
+            isCondensed
+            sections={sections}
+            isHost={isHost}
+            paymentBreakdown={paymentBreakdown}
+            customOpenPriceBreakdownSheet={trackOpening}
+          />
+        </Collapse>
+      )}
+    </View>
+  );
 }
+
+const PILL_HEIGHT = 32;
+
+const styles = StyleSheet.create({
+  panel: { gap: presets[3] },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: presets[3] },
+  pill: {
+    justifyContent: 'center',
+    minHeight: PILL_HEIGHT,
+    paddingHorizontal: presets[2] + presets[1],
+    borderRadius: moderateScale(8),
+    backgroundColor: colors.blue,
+  },
+});
