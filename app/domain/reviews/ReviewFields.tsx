@@ -1,0 +1,67 @@
+import { presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { color, Divider, moderateScale, TextArea } from '@/components';
+import { StarRating } from './StarRating';
+
+const MAX_LENGTH = 250;
+/** From here on the writer is told how much room is left. */
+const COUNTED_FROM = 200;
+
+export type ReviewDraft = { rating: number; comment: string };
+
+export const isComplete = ({ rating, comment }: ReviewDraft) => rating > 0 && comment.trim() !== '';
+
+type Props = {
+  draft: ReviewDraft;
+  onRate(rating: number): void;
+  onWrite(comment: string): void;
+  starsLabel: string;
+  /** Marks the stars with a red asterisk. */
+  requiresStars?: boolean;
+  wordsLabel: string;
+  placeholder: string;
+};
+
+/** The stars and the words of a review, whoever writes it. */
+export function ReviewFields({ draft, onRate, onWrite, starsLabel, requiresStars, ...words }: Props) {
+  const { length } = draft.comment;
+
+  return (
+    <View style={styles.fields}>
+      <View style={styles.stars}>
+        <Text weight="bold">
+          {starsLabel}
+          {requiresStars && (
+            <Text weight="bold" color="text-danger">
+              {' *'}
+            </Text>
+          )}
+        </Text>
+        <StarRating
+          aria-label={starsLabel}
+          rating={draft.rating}
+          selectedStar={onRate}
+          starSize={moderateScale(50)}
+          fullStarColor={color.primary}
+          emptyStarColor={color.palette.grayLight}
+        />
+      </View>
+      <Divider />
+      <TextArea
+        label={words.wordsLabel}
+        placeholder={words.placeholder}
+        value={draft.comment}
+        onChangeText={(text) => onWrite(text)}
+        maxLength={MAX_LENGTH}
+        subtext={length < COUNTED_FROM ? undefined : `${length}/${MAX_LENGTH}`}
+        inputStyle={styles.input}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: presets[4] },
+  stars: { alignItems: 'center', gap: presets[2] },
+  input: { height: moderateScale(110) },
+});

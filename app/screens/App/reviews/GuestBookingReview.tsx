@@ -1,0 +1,137 @@
+import { useState } from 'react';
+import { ToastTypes, useSubmit } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { REVIEW_REASONS } from '@/core/review/reviewReasons';
+import { useAppstoreReview } from '@/core/review/useAppstoreReview';
+import { showToast } from '@/core/toast/showToast';
+import { passesForListing, passesForListingVariables } from '@/domain/passes/listingPassesQueries';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { ReviewSent } from '@/domain/reviews/ReviewSent';
+import { refetchReviewed } from '@/domain/reviews/refetchReviewed';
+import { skipReview } from '@/domain/reviews/skipReview';
+import { Rebook } from './Rebook';
+import { ReviewForm } from './ReviewForm';
+import { reviewPool } from './reviewPool';
+
+export const GuestReviewStep = { REVIEW: 'Review', REBOOK: 'Rebook' } as const;
+
+const OWN_SCREENS = ['ReservationDetails', 'ConversationScreen', 'HomePage'];
+
+export type GuestBookingReviewProps = {
+  reservation: Pick<Reservation, 'id' | 'poolPrivate'>;
+  /** With true when the guest has come to the end, and without when they leave. */
+  onClose(completed?: boolean): void;
+  onRatingSelected?(rating: number): void;
+  fromScreen?: string;
+  /** It stays open beneath a booking that starts here. So it does from some `fromScreen`s. */
+  isOwnScreen?: boolean;
+  afterReview?(): void;
+};
+
+/** The guest rates a stay, or skips that, and may book the place again. */
+export function GuestBookingReview({
+  reservation,
+  onClose,
+  onRatingSelected,
+  fromScreen = '',
+  isOwnScreen = OWN_SCREENS.includes(fromScreen),
+  afterReview,
+}: GuestBookingReviewProps) {
+  const listing = reservation.poolPrivate;
+  const ids = { bookingId: Number(reservation.id), listingId: Number(listing.id) };
+  const [draft, setDraft] = useState({ rating: 0, comment: '' });
+  const [step, setStep] = useState<'Review' | 'Rebook' | 'Thanks'>(GuestReviewStep.REVIEW);
+
+  const client = useApolloClient();
+  const { requestReview } = useAppstoreReview();
+  const [sendReview] = useMutation(reviewPool, ownErrors);
+  const [sendSkip] = useMutation(skipReview, ownErrors);
+  const passes = useQuery(passesForListing, {
+    variables: passesForListingVariables(ids.listingId),
+    fetchPolicy: 'network-only',
+    context: ownErrors.context,
+    skip: !ids.listingId,
+  });
+  const offer = passes.data?.listingPassesForGuestV2;
+
+  async function refetch() {
+    const refetched = refetchReviewed(client);
+    if (fromScreen === 'ReservationDetails') await refetched;
+  }
+
+  const [submit, isSubmitting] = useSubmit(async (isInFront) => {
+    const { rating, comment } = draft;
+    const data = { booking_id: ids.bookingId, comment, rating };
+    const { done, message } = readMutationAnswer(await sendReview({ variables: { data } }));
+    if (!done) return showFailure(message || 'Error leaving a review');
+
+    await refetch();
+    afterReview?.();
+    SegmentService.client?.userSubmittedRatingValue({
+      ...ids,
+      ratingValueMaximum: 5,
+      ratingValueMinimum: 1,
+      ratingValueSubmitted: rating,
+    });
+    SegmentService.client?.userSubmittedWrittenReviewText({ ...ids, blurb: comment });
+    if (rating === 5) {
+      SegmentService.client?.userOfferedBookAgain({
+        ...ids,
+        ratingSubmittedValue: rating,
+        singleDipOffered: {
+          currency: 'USD',
+          isSingleDipOffered: true,
+          isSingleDipSelected: true,
+          priceOfferedPerHour: Math.round(listing.currentPoolPrice?.hourly_price ?? 0),
+        },
+      });
+    }
+    if (rating >= 4 && isInFront()) await requestReview(REVIEW_REASONS.GUEST_REVIEW_SUBMITTED);
+    setStep(rating === 5 ? GuestReviewStep.REBOOK : 'Thanks');
+  });
+
+  const [skip, isSkipping] = useSubmit(async () => {
+    const data = { booking_id: ids.bookingId };
+    const { done, message } = readMutationAnswer(await sendSkip({ variables: { data } }));
+    if (!done) {
+      showFailure(message || 'Error skipping the review');
+      return onClose();
+    }
+    await refetch();
+    SegmentService.client?.userPressedSkipBookingReview(ids);
+    setStep(GuestReviewStep.REBOOK);
+  });
+
+  if (step === 'Thanks') return <ReviewSent onClose={onClose} />;
+  if (step === GuestReviewStep.REBOOK) {
+    return (
+      <Rebook
+        reservation={reservation}
+        passes={offer?.__typename === 'ListingPassesForGuestOutput' ? offer : undefined}
+        loading={passes.loading}
+        onClose={onClose}
+        fromResDetails={isOwnScreen}
+      />
+    );
+  }
+  return (
+    <ReviewForm
+      reservation={reservation}
+      draft={draft}
+      onRate={(rating) => {
+        setDraft({ ...draft, rating });
+        onRatingSelected?.(rating);
+      }}
+      onWrite={(comment) => setDraft({ ...draft, comment })}
+      isSending={isSubmitting || isSkipping}
+      onSubmit={submit}
+      onSkip={skip}
+    />
+  );
+}
+
+const showFailure = (text1: string) =>
+  showToast({ type: ToastTypes.ERROR, text1, text2: 'Please try again' });

@@ -1,0 +1,61 @@
+import { Image } from 'expo-image';
+import { colors, presets, radius, shadows, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { getPrimaryImage, Icon, moderateScale, UserAvatar } from '@/components';
+import { toPossesive } from '@/components/utils/text/toPossesive';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+
+type Reviewed = Pick<Reservation['poolPrivate'], 'images' | 'rating' | 'title' | 'user'>;
+
+export type ListingReviewCardProps = { reservation: { poolPrivate: Reviewed } };
+
+/** The place that a review is about. */
+export function ListingReviewCard({ reservation }: ListingReviewCardProps) {
+  const { images, rating, title, user: host } = reservation.poolPrivate;
+
+  return (
+    <View style={styles.card}>
+      <Image aria-hidden source={getPrimaryImage(images)} contentFit="cover" style={styles.picture} />
+      <View
+        {...(rating
+          ? { accessible: true, role: 'img', 'aria-label': `Rated ${rating.toFixed(1)} out of 5` }
+          : {})}
+        style={styles.pill}
+      >
+        {!!rating && <Icon icon="poolCardStar" />}
+        <Text preset="subheadline-small" weight="bold">
+          {rating ? rating.toFixed(1) : 'Not rated'}
+        </Text>
+      </View>
+      <View style={styles.row}>
+        <UserAvatar size="s" user={{ img_url: host.img_url ?? '', firstname: host.firstname }} />
+        <Text weight="bold" numberOfLines={1} style={styles.title}>
+          {`${toPossesive(host.firstname)} ${title}`}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: radius.md, backgroundColor: colors.white, boxShadow: shadows.card },
+  picture: {
+    height: moderateScale(120),
+    borderTopLeftRadius: radius.md,
+    borderTopRightRadius: radius.md,
+  },
+  pill: {
+    position: 'absolute',
+    top: presets[2],
+    right: presets[2],
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[1],
+    paddingVertical: presets[1],
+    paddingHorizontal: presets[2],
+    borderRadius: radius.full,
+    backgroundColor: colors.white,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[2], padding: presets[2] },
+  title: { flex: 1 },
+});

@@ -1,0 +1,131 @@
+import { Image } from 'expo-image';
+import { presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  Helpers,
+  horizontalSpacing,
+  poolDefaultImage,
+  ResponsiveImage,
+  ScreenLayout,
+  UserAvatar,
+  useAppNavigation,
+  useSubmit,
+} from '@/components';
+import { ScrollBody } from '@/components/frames/ScrollBody';
+import { findCover } from '@/components/image/findCover';
+import { Loader } from '@/components/loader/overlay/Loader';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import type { ListingPassesForGuestQuery } from '@/core/graphql/generated';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { noteStepTap } from '@/domain/bookings/StepTapGuard';
+import { getAvailableMemberships } from '@/domain/passes/getAvailableMemberships';
+import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { CloseButton } from '@/domain/reviews/CloseButton';
+import { describeRebook } from './describeRebook';
+import { RebookOption } from './RebookOption';
+import { toBookedListing } from './toBookedListing';
+
+type ListingPassesForGuestOutput = Extract<
+  ListingPassesForGuestQuery['listingPassesForGuestV2'],
+  { __typename: 'ListingPassesForGuestOutput' }
+>;
+
+type Props = {
+  reservation: Pick<Reservation, 'id' | 'poolPrivate'>;
+  passes?: ListingPassesForGuestOutput;
+  /** The passes are still to come. */
+  loading: boolean;
+  /** With false when the guest closes it, and with true when they have gone on to book. */
+  onClose(hasContinued: boolean): void;
+  /** It is a screen of its own, and stays open beneath the booking. */
+  fromResDetails: boolean;
+};
+
+/** Offers a place that the guest has been to. */
+export function Rebook({ reservation, passes, loading, onClose, fromResDetails }: Props) {
+  const navigation = useAppNavigation();
+  const insets = useSafeAreaInsets();
+  const listing = reservation.poolPrivate;
+  const { title, offer, price } = describeRebook(listing);
+  const cover = findCover(listing.images);
+
+  async function track() {
+    const checkoutId = await Helpers.getCheckoutId();
+    SegmentService.client?.userPressedContinueRebookScreen({
+      bookingId: Number(reservation.id),
+      checkoutId,
+      listingId: Number(listing.id),
+      rating: listing.rating > 0 ? listing.rating : 5,
+      price,
+      priceType: pricingSchemeUtils.mapPricingSchemeToShortTrackingType(
+        listing.currentPoolPrice?.pricing_scheme,
+      ),
+    });
+  }
+
+  const [book, isBusy] = useSubmit(async (isInFront) => {
+    // The id only ties events together: the guest goes on without one.
+    await Promise.resolve()
+      .then(Helpers.setCheckoutId)
+      .catch(() => {});
+    if (!isInFront()) return;
+
+    noteStepTap();
+    checkoutStore.getState().beginBooking();
+    navigation.navigate('SelectDateTimeScreen', {
+      pool: toBookedListing(listing),
+      selectedDate: undefined,
+      guestPass: passes?.guestPass ?? undefined,
+      fromScreen: 'Reviews',
+      availablePasses: getAvailableMemberships(passes?.availablePasses, passes?.guestPass),
+    });
+    void track().catch(() => {});
+    if (!fromResDetails) onClose(true);
+  });
+
+  return (
+    <ScreenLayout preset="fixed" hideHeader safeAreaProps={{ edges: ['bottom'] }} testID="Rebook">
+      {cover ? (
+        <ResponsiveImage source={cover.url} containerStyle={styles.picture} />
+      ) : (
+        <Image aria-hidden source={poolDefaultImage} contentFit="cover" style={styles.picture} />
+      )}
+      <ScrollBody bounces={false} contentContainerStyle={styles.body}>
+        <View style={styles.header}>
+          <Text role="heading" preset="title-2" style={styles.title}>
+            {title}
+          </Text>
+          <UserAvatar user={listing.user} />
+        </View>
+        <Text color="secondary">Rebook this space and save time</Text>
+        <RebookOption
+          icon="PiggyBank"
+          title={offer}
+          description="Places are booking up fast - avoid the scheduling hassle and reserve your local escape."
+          action={book}
+        />
+      </ScrollBody>
+      {(isBusy || loading) && <Loader loading transparent />}
+      <View style={[styles.close, { top: fromResDetails ? insets.top + presets[2] : presets[3] }]}>
+        <CloseButton onClose={() => onClose(false)} />
+      </View>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: {
+    width: '100%',
+    height: '30%',
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
+    overflow: 'hidden',
+  },
+  body: { gap: presets[3], padding: horizontalSpacing.midLarge, paddingTop: presets[4] },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { maxWidth: '75%' },
+  // Above the veil, which blocks the rest.
+  close: { position: 'absolute', left: horizontalSpacing.midLarge, zIndex: 10_000 },
+});
