@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { palette } from '@/components/theme/palette';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import type { LightboxItem } from './zoom/ZoomPage';
-import { ZoomViewer } from './zoom/ZoomViewer';
+import { ZoomViewer, type ZoomViewerProps } from './zoom/ZoomViewer';
 
-export type ImageLightboxProps = {
+export type ImageLightboxProps = Pick<ZoomViewerProps, 'formatCounter'> & {
   visible: boolean;
   setVisible(visible: boolean): void;
   images?: LightboxItem[] | null;

@@ -16,6 +16,8 @@ export type ZoomViewerProps = Pick<ModalViewProps, 'animation' | 'duration' | 'b
   onClose(page: number): void;
   /** Off for pictures that the image service does not hold. */
   isResponsiveImage?: boolean;
+  /** "2 / 5" by default. */
+  formatCounter?(position: number, count: number): string;
   /** Takes the place of the bar with "Close" and the counter. */
   renderBar?(counter: string, close: () => void): ReactNode;
 };
@@ -28,6 +30,7 @@ export function ZoomViewer({
   onChange,
   onClose,
   isResponsiveImage = true,
+  formatCounter = (position, count) => `${position} / ${count}`,
   renderBar = (counter, close) => <ZoomBar counter={counter} onClose={close} />,
   backdropColor = palette.black,
   ...motion
@@ -69,7 +72,7 @@ export function ZoomViewer({
         backdropColor={backdropColor}
         onChange={turnTo}
         onDrop={close}
-        bar={renderBar(`${page + 1} / ${images.length}`, close)}
+        bar={renderBar(formatCounter(page + 1, images.length), close)}
       />
     </ModalView>
   );

@@ -1,5 +1,16 @@
-import { View } from 'react-native';
+import { Button, presets, Text } from 'korvane';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { UserAvatar, useAppNavigation } from '@/components';
+import { utcToFormat } from '@/components/utils/time/serverTimes';
+import {
+  UserAccountProfileDetailsFormViewedEnteredFrom,
+  UserLeadInitiatedAccountCreationMethodEnteredFrom,
+} from '@/core/analytics/plan/enums';
+import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { useReservationDetails } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { canRateStay } from './canRateStay';
 
 type Props = {
   /** The other side of the booking. */
@@ -14,7 +25,68 @@ type Props = {
   isPartnershipReservation: boolean;
 };
 
+const fromScreen = 'ReservationDetails';
+
 /** The host to a guest, the guest to a host. */
-export function ReservationDetailsUserPanel(_props: Props) {
-  return <View />;
+export function ReservationDetailsUserPanel({
+  user,
+  contact,
+  reservation,
+  isAttendee,
+  goToReview,
+  isPartnershipReservation,
+}: Props) {
+  const { isHost } = useReservationDetails();
+  const navigation = useAppNavigation();
+  const { onNeedsAuthOrCompletion } = useNeedsAuth({
+    enteredFrom: UserLeadInitiatedAccountCreationMethodEnteredFrom.Review,
+    profileCompletionEnteredFrom: UserAccountProfileDetailsFormViewedEnteredFrom.Review,
+  });
+  const canRate = !isPartnershipReservation && canRateStay(reservation, isHost);
+
+  function rate() {
+    const { id } = reservation;
+    onNeedsAuthOrCompletion(() => {
+      if (isHost) navigation.navigate('HostBookingReview', { bookingPendingReviewOrId: id, fromScreen });
+      else navigation.navigate('Reviews', { bookingId: id, fromScreen });
+    });
+  }
+
+  const rateAtOnce = useEffectEvent(rate);
+  useEffect(() => {
+    if (goToReview && canRate) rateAtOnce();
+  }, [goToReview, canRate]);
+
+  const since = utcToFormat({ date: user.created_at, format: 'MMM yyyy' });
+  return (
+    <View style={styles.panel}>
+      <View style={styles.person}>
+        <UserAvatar user={user} config={{ allowViewProfile: true }} />
+        <View style={styles.words}>
+          <Text role="heading" preset="headline">
+            {user.formatted_name}
+          </Text>
+          <Text preset="subheadline" color="secondary">
+            {isHost ? 'Guest' : 'Host'} since {since}
+          </Text>
+        </View>
+      </View>
+      {!isAttendee && (
+        <Button variant="secondary" onPress={contact}>
+          Send message
+        </Button>
+      )}
+      {canRate && (
+        <Button variant="accent" onPress={rate}>
+          {`Rate this ${isHost ? 'guest' : 'host'}`}
+        </Button>
+      )}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  panel: { gap: presets[3] },
+  person: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  words: { flex: 1 },
+});
