@@ -1,4 +1,4 @@
-import { convertNumberToTimeString } from '@/components';
+import { convertNumberToTimeString } from '@/components/utils/time/clockTimes';
 import { PriceTypeEnum } from '@/core/enums/listing';
 import type { PremiumAmenitiesFragment } from '@/core/graphql/generated';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';

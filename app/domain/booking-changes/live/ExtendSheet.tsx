@@ -97,7 +97,7 @@ function ChosenExtension({ onChoose, ...extension }: Extension & { onChoose(minu
           disabled={!options.includes(minutes)}
           onPress={() => onChoose(minutes)}
         />
-        <Button preset="link" text="Keep original booking" onPress={() => onChoose(0)} />
+        <Button preset="fullWidthGhost" text="Keep original booking" onPress={() => onChoose(0)} />
       </View>
     </View>
   );

@@ -18,7 +18,8 @@ type Props = {
 export function EditAmenitiesSheet({ forwardRef, showLastRequestedAmenities }: Props) {
   // The sheet is drawn at the app's root, which no context of this place reaches.
   const edit = useEditBookingContext();
-  const { booking, bookingConfig, requestedBookingConfig: requested } = edit;
+  const { booking, bookingConfig } = edit;
+  const requested = showLastRequestedAmenities ? undefined : edit.requestedBookingConfig;
   const { after, ...difference } = findAmenityChange(edit, showLastRequestedAmenities);
   const title = pluralize('Amenity', after.length, true);
 

@@ -1,0 +1,94 @@
+import { connectToSandbox } from '@testing/connectToSandbox';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { addDays } from 'date-fns/addDays';
+import { addHours } from 'date-fns/addHours';
+import type { ReactNode } from 'react';
+import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
+import { userStore } from '@/core/stores/userStore';
+import { EditBookingContext, useEditBookingContext } from './EditBookingContext';
+import { useGetGuestPriceDifference } from './useGetGuestPriceDifference';
+
+const NOW = new Date('2031-06-23T19:00:00Z');
+
+/** The demo guest is about to stay longer in the pool of the coming hours. */
+async function plan({ hours = 1 } = {}) {
+  const { client, marketplace } = await connectToSandbox({ as: 'guest', now: NOW });
+  const { user } = userStore.getState();
+  const booking = marketplace.world.bookings.find(
+    ({ guestId, status, start }) =>
+      String(guestId) === user?.id && status === 3 && start > NOW && start < addDays(NOW, 1),
+  );
+  if (!booking) throw new Error('There is no such booking.');
+  const backAction = jest.fn();
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <GraphQLProvider client={client}>
+      <EditBookingContext bookingId={booking.id} backAction={backAction}>
+        {children}
+      </EditBookingContext>
+    </GraphQLProvider>
+  );
+  const { result } = renderHook(() => ({ ...useEditBookingContext(), price: useGetGuestPriceDifference() }), {
+    wrapper,
+  });
+  await waitFor(() => expect(result.current.price).toMatchObject({ loading: false, newCharges: 0 }));
+  const stay = (longer: number) => {
+    const { selectedDate, startTime, endTime = 0 } = result.current.bookingConfig ?? {};
+    act(() => result.current.setPendingTimeEdits({ selectedDate, startTime, endTime: endTime + longer }));
+  };
+  act(() => result.current.setSelectedPaymentMethod({ id: booking.cardId ?? '' }));
+  stay(hours);
+  const sent = () =>
+    marketplace.requests.filter(({ operationName }) => operationName === 'sendEditBookingRequest');
+  return { result, marketplace, booking, backAction, sent, stay };
+}
+
+test('a change that costs more goes out once, however often it is sent', async () => {
+  const { result, booking, backAction, sent } = await plan();
+  const { end, price } = booking;
+  await waitFor(() => expect(result.current.price.difference).toBeGreaterThan(0));
+  const told = result.current.price.difference ?? 0;
+
+  const { submitChangeRequest } = result.current;
+  await act(() => Promise.all([submitChangeRequest(), submitChangeRequest()]));
+  expect(sent()).toHaveLength(1);
+  expect(booking.end).toEqual(addHours(end, 1));
+  expect(booking.price.total - price.total).toBe(Math.round(told * 100));
+
+  expect(result.current.statusSheet).toMatchObject({
+    title: 'Your reservation was changed',
+    statusType: 'success',
+  });
+  result.current.statusSheet?.onPress?.();
+  expect(backAction).toHaveBeenCalledWith(true);
+});
+
+test('what is refused says why, and what gets no answer says so; neither counts as a change', async () => {
+  const { result, marketplace, backAction } = await plan({ hours: -9 });
+  await act(() => result.current.submitChangeRequest());
+  expect(result.current.statusSheet).toEqual({
+    title: 'Request failed',
+    description: expect.stringContaining('end must be after'),
+    ctaText: 'Okay',
+    statusType: 'error',
+  });
+
+  marketplace.faults.fail({ operation: 'sendEditBookingRequest' });
+  await act(async () => expect(await result.current.submitChangeRequestWithApplePay()).toBeUndefined());
+  expect(result.current.statusSheet).toMatchObject({ title: 'There was an error', statusType: 'error' });
+
+  result.current.handleBackAction();
+  expect(backAction).toHaveBeenCalledWith(false);
+});
+
+test('without a price there is no difference, until it is asked for again', async () => {
+  const { result, marketplace, stay } = await plan();
+  await waitFor(() => expect(result.current.price.difference).toBeGreaterThan(0));
+  marketplace.faults.fail({ operation: 'pricingSummary', times: 1 });
+  stay(0.5);
+  await waitFor(() => expect(result.current.price.hasFailed).toBe(true));
+  expect(result.current.price).toMatchObject({ guestHasFinancialChanges: false });
+  expect(result.current.price.difference).toBeUndefined();
+
+  act(() => result.current.price.retry());
+  await waitFor(() => expect(result.current.price.difference).toBeGreaterThan(0));
+});
