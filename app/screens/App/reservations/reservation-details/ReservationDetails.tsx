@@ -1,26 +1,52 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { Details } from './Details';
+import { ReservationDetailsDeclineChanges } from './decline-changes/ReservationDetailsDeclineChanges';
+import { ReservationDetailsDeclineMessage } from './decline-changes/ReservationDetailsDeclineMessage';
+import { ReservationDetailsDeclineOther } from './decline-changes/ReservationDetailsDeclineOther';
+import { ReservationGuide } from './guide/ReservationGuide';
+import { ReservationDetailsProvider } from './ReservationDetailsProvider';
+import type { ReservationRoutes } from './ReservationRoutes';
+import { NO_REQUESTS, type VisitRequests } from './VisitRequests';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    ReservationDetails: {
+    ReservationDetails: VisitRequests & {
       bookingId: string | number;
+      /** Without it, the booking tells. */
       isHost?: boolean;
+      /** Called after each change of the booking. */
       afterChange?: () => void;
+      /** Called when the person goes back from here. */
       onBack?: () => void;
-      goToReview?: boolean;
-      goToEditRequest?: boolean;
-      scrollToAcceptRequest?: boolean;
-      openInitiateRefundModal?: boolean;
-      openRequestRefundModal?: boolean;
       afterNavigate?: unknown;
-      successfulCheckIn?: boolean;
-      refresh?: boolean;
       bookedLifeguardOrMonitor?: boolean;
       lifeguardOrMonitorServiceData?: unknown;
     };
   }
 }
 
-export function ReservationDetails() {
-  return <NotBuiltYet title="Reservation details" />;
+const Stack = createNativeStackNavigator<ReservationRoutes>();
+const screenOptions = { ...stackDefaults.screenOptions, animation: 'slide_from_right' } as const;
+
+/** One booking, for its guest or its host. */
+export function ReservationDetails({ route, navigation }: ScreenProps<'ReservationDetails'>) {
+  const { params } = route;
+  const endRequests = () => navigation.setParams(NO_REQUESTS);
+
+  return (
+    // A link can put another booking into the open route.
+    <ReservationDetailsProvider key={params.bookingId} params={params}>
+      <Stack.Navigator {...stackDefaults} screenOptions={screenOptions}>
+        <Stack.Screen name="Details">
+          {(props) => <Details {...props} visit={params} endRequests={endRequests} />}
+        </Stack.Screen>
+        <Stack.Screen name="DeclineChanges" component={ReservationDetailsDeclineChanges} />
+        <Stack.Screen name="SendDeclineMessage" component={ReservationDetailsDeclineMessage} />
+        <Stack.Screen name="DeclineOther" component={ReservationDetailsDeclineOther} />
+        <Stack.Screen name="ReservationGuide" component={ReservationGuide} />
+      </Stack.Navigator>
+    </ReservationDetailsProvider>
+  );
 }

@@ -1,0 +1,17 @@
+import type { CancelReservationMutation, CancelReservationMutationVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+
+/** For the guest or the host of a booking. */
+export const cancelReservation: TypedDocumentNode<
+  CancelReservationMutation,
+  CancelReservationMutationVariables
+> = gql`
+  mutation cancelReservation($data: CancelReservationInput!) {
+    cancelReservation(data: $data) {
+      status
+      message
+    }
+  }
+`;
+
+export const CANCELLED_STATUSES = ['CANCELLED_BOOKING_SUCCESSFULL'] as const;

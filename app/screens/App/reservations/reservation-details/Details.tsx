@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { ScreenLayout, type ScreenScrollHandle } from '@/components';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { LoadedReservation } from './LoadedReservation';
+import { ReservationProblem } from './ReservationProblem';
+import type { DetailsProps } from './ReservationRoutes';
+import { ReservationSkeleton } from './ReservationSkeleton';
+import { useReservation } from './useReservation';
+import type { VisitRequests } from './VisitRequests';
+
+type Props = DetailsProps & {
+  visit: VisitRequests & { onBack?: () => void };
+  endRequests(): void;
+};
+
+/** The first screen of a reservation. The others are steps on it. */
+export function Details({ navigation, route, visit, endRequests }: Props) {
+  const { goBack } = useAppNavigation();
+  const { reservation, arrival, error, isLoading, refresh } = useReservation();
+  const scroll = useRef<ScreenScrollHandle>(null);
+
+  // The phone's own button leads back too.
+  const tellLeft = useEffectEvent((action: string) => {
+    if (action === 'GO_BACK' || action === 'POP') visit.onBack?.();
+  });
+  useEffect(
+    () => navigation.addListener('beforeRemove', ({ data }) => tellLeft(data.action.type)),
+    [navigation],
+  );
+
+  const mustRefresh = !!route.params?.refresh;
+  const reload = useEffectEvent(refresh);
+  useEffect(() => {
+    if (!mustRefresh) return;
+    reload();
+    navigation.setParams({ refresh: false });
+  }, [mustRefresh, navigation]);
+
+  return (
+    <ScreenLayout scrollViewRef={scroll} addHorizontalSpacing>
+      {reservation ? (
+        <LoadedReservation
+          reservation={reservation}
+          arrival={arrival}
+          refresh={refresh}
+          scroll={scroll}
+          visit={visit}
+          endRequests={endRequests}
+          comeForward={() => navigation.popTo('Details')}
+        />
+      ) : isLoading ? (
+        <ReservationSkeleton />
+      ) : (
+        <ReservationProblem error={error} onRetry={refresh} onLeave={goBack} />
+      )}
+    </ScreenLayout>
+  );
+}

@@ -1,0 +1,133 @@
+import { presets } from 'korvane';
+import { type RefObject, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button, type ScreenScrollHandle, type SheetHandle } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { HelperService } from '@/domain/bookings/HelperService';
+import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
+import { ReservationCancelledByHost } from '@/domain/reservation-card/ReservationCancelledByHost';
+import { hasToCheckIn } from '@/domain/reservations/hasToCheckIn';
+import type { ArrivalDetails, Reservation } from '@/domain/reservations/reservationDetails';
+import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
+import { ReservationDetailsHeader } from './header/ReservationDetailsHeader';
+import { useEditedRequest } from './header/useEditedRequest';
+import { planDetails } from './planDetails';
+import { useReservationDetails } from './ReservationDetailsContext';
+import { ReservationSections } from './ReservationSections';
+import { RespondToChange } from './respond/RespondToChange';
+import { RespondToRequest } from './respond/RespondToRequest';
+import { CancelSheet } from './sheets/CancelSheet';
+import { CheckedInSheet } from './sheets/CheckedInSheet';
+import { CheckInSheet } from './sheets/CheckInSheet';
+import { useReservationActions } from './useReservationActions';
+import { useVisitRequests } from './useVisitRequests';
+import { hasRequests, type VisitRequests } from './VisitRequests';
+
+type Props = {
+  reservation: Reservation;
+  arrival?: ArrivalDetails;
+  refresh(): void;
+  scroll: RefObject<ScreenScrollHandle | null>;
+  visit: VisitRequests;
+  endRequests(): void;
+  comeForward(): void;
+};
+
+export function LoadedReservation({ reservation, arrival, refresh, scroll, ...opening }: Props) {
+  const { isHost, guestPass, afterChange } = useReservationDetails();
+  const { isPrime } = usePostBookingInvite({ reservation });
+  const { partnershipForListingTypeId, loading: areProgrammesLoading } = useActivePartnerships(
+    false,
+    Number(reservation.poolPrivate.listingType?.id),
+  );
+  const isPartnership = !!partnershipForListingTypeId?.id;
+  const request = useEditedRequest(reservation);
+  const plan = planDetails(reservation, { isHost, isPrime });
+  const actions = useReservationActions(reservation);
+  const cancelSheet = useRef<SheetHandle>(null);
+  const checkedInSheet = useRef<SheetHandle>(null);
+
+  const answers = useVisitRequests({
+    ...opening,
+    scroll,
+    refresh,
+    refund: actions.refund,
+    tellCheckedIn: () => checkedInSheet.current?.present(),
+  });
+
+  // It presents itself once, so it waits until nothing else is about to open and all is known.
+  const isQuiet = useIsScreenFocused() && !hasRequests(opening.visit) && !areProgrammesLoading;
+  const [mayInviteToCheckIn, setMayInviteToCheckIn] = useState(false);
+  if (isQuiet && !mayInviteToCheckIn) setMayInviteToCheckIn(true);
+
+  const isChangeOpen = HelperService.isEditedBooking(reservation) && !!request;
+  const mayAnswerChange =
+    isChangeOpen &&
+    !request.requestedByCurrentUser &&
+    ((isHost && request.requestedByGuest) || (isPrime && request.requestedByHost));
+
+  function cancel() {
+    if (isHost) SegmentService.client?.hostPressedCancelFromReservationPage(actions.event);
+    cancelSheet.current?.present();
+  }
+
+  return (
+    <View style={styles.column}>
+      <ReservationDetailsHeader
+        reservation={reservation}
+        refetch={refresh}
+        isPrime={isPrime}
+        isPartnershipReservation={isPartnership}
+      />
+      <View {...answers} style={styles.answers}>
+        {hasToCheckIn(reservation, isPartnership) && (
+          <Button preset="fullWidthBlue" text="Check in now" onPress={actions.checkIn} />
+        )}
+        {mayAnswerChange && <RespondToChange reservation={reservation} refresh={refresh} />}
+        {plan.mayAnswer && !isChangeOpen && (
+          <RespondToRequest
+            reservation={reservation}
+            guestPass={guestPass}
+            isHost={isHost}
+            refresh={refresh}
+            afterChange={afterChange}
+          />
+        )}
+        {isPrime && <ReservationCancelledByHost reservation={reservation} />}
+      </View>
+      <ReservationSections
+        reservation={reservation}
+        arrival={arrival}
+        plan={plan}
+        actions={actions}
+        isPartnership={isPartnership}
+        goToReview={!!opening.visit.goToReview}
+        onCancel={cancel}
+      />
+
+      <CancelSheet
+        sheetRef={cancelSheet}
+        reservation={reservation}
+        isPartnership={isPartnership}
+        contact={actions.contact}
+        reschedule={actions.reschedule}
+        refresh={refresh}
+      />
+      {mayInviteToCheckIn && <CheckInSheet reservation={reservation} isPartnership={isPartnership} />}
+      <CheckedInSheet
+        sheetRef={checkedInSheet}
+        onInvite={actions.invite}
+        guestsCount={countGuests(reservation)}
+      />
+    </View>
+  );
+}
+
+const countGuests = ({ adult_guests, children_guests, infant_guests, pet_guests }: Reservation) =>
+  (adult_guests ?? 1) + (children_guests ?? 0) + (infant_guests ?? 0) + (pet_guests ?? 0);
+
+const styles = StyleSheet.create({
+  column: { gap: presets[4], paddingBottom: presets[4] },
+  answers: { gap: presets[3] },
+});

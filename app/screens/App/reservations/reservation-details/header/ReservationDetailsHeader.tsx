@@ -1,0 +1,117 @@
+import { Icon, presets, Text, Touchable } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { moderateScale, ResponsiveImage } from '@/components';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { HelperService } from '@/domain/bookings/HelperService';
+import { PartnershipBadge } from '@/domain/partnerships/PartnershipBadge';
+import { formatTime } from '@/domain/reservations/formatTime';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { StatusBadge } from '@/domain/reservations/StatusBadge';
+import { CancelledBooking } from '@/screens/App/reservations/reservation-details/cancelled/CancelledBooking';
+import { makeStatusChecker } from '@/screens/App/reservations/reservation-details/makeStatusChecker';
+import { useReservationDetails } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { getHeaderTitle } from './getHeaderTitle';
+import { StayTimes } from './StayTimes';
+import { UpdatesRequested } from './UpdatesRequested';
+
+type Props = {
+  reservation: Reservation;
+  refetch(): void;
+  /** The viewer made the booking. */
+  isPrime: boolean;
+  isPartnershipReservation: boolean;
+};
+
+/** Where a booking stands, where and when it takes place, and a change that waits for its answer. */
+export function ReservationDetailsHeader({ reservation, refetch, isPrime, isPartnershipReservation }: Props) {
+  const { isHost, guestPass } = useReservationDetails();
+  const { poolPrivate: listing, start_datetime_utc } = reservation;
+  const isIn = makeStatusChecker(reservation.status);
+  const title = getHeaderTitle(reservation, isHost);
+  const date = formatTime(start_datetime_utc, listing.time_zone, 'cccc, LLLL dd, yyyy');
+
+  return (
+    <View style={styles.header}>
+      <View style={styles.words}>
+        <Text preset="subheadline" weight="semibold" color="secondary">
+          {listing.city} • {date}
+        </Text>
+        {title ? (
+          <Text role="heading" preset="title-3" weight="bold">
+            {title}
+          </Text>
+        ) : (
+          <View style={styles.badgeAsTitle}>
+            <StatusBadge reservation={reservation} />
+          </View>
+        )}
+      </View>
+      {isIn('CANCELLED') && (
+        <CancelledBooking reservation={reservation} isPartnershipReservation={isPartnershipReservation} />
+      )}
+      <Photo reservation={reservation} isPartnership={isPartnershipReservation} hasBadge={isIn('UPCOMING')} />
+      <ListingLink {...listing} />
+      <StayTimes {...reservation} zone={listing.time_zone} />
+      {HelperService.isEditedBooking(reservation) && (isHost || isPrime) && (
+        <UpdatesRequested reservation={reservation} refetch={refetch} guestPass={guestPass} />
+      )}
+    </View>
+  );
+}
+
+type PhotoProps = { reservation: Reservation; isPartnership: boolean; hasBadge: boolean };
+
+function Photo({ reservation, isPartnership, hasBadge }: PhotoProps) {
+  const { images, listingType } = reservation.poolPrivate;
+  const cover = images?.find((image) => image?.cover)?.url;
+
+  return (
+    <View>
+      {isPartnership && <PartnershipBadge extraTop listingTypeId={Number(listingType?.id)} />}
+      {!!cover && (
+        <ResponsiveImage aria-hidden accessibilityLabel="" source={cover} containerStyle={styles.photo} />
+      )}
+      {hasBadge && (
+        <View style={!!cover && styles.badgeOnPhoto}>
+          <StatusBadge reservation={reservation} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function ListingLink({ id, title }: Pick<Reservation['poolPrivate'], 'id' | 'title'>) {
+  const navigation = useAppNavigation();
+
+  const open = () =>
+    navigation.navigate('PoolDetailsLong', {
+      distance: 0,
+      isSearched: false,
+      poolId: id,
+      fromScreen: 'ReservationDetails',
+    });
+
+  return (
+    <Touchable role="link" onPress={open} style={styles.link}>
+      <Text preset="title-3" weight="bold">
+        {title}
+      </Text>
+      <View style={styles.line}>
+        <Text weight="semibold" color="blue">
+          See listing
+        </Text>
+        <Icon name="caret-right" width={18} color="blue" />
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: presets[3] },
+  words: { gap: presets[1] },
+  badgeAsTitle: { marginLeft: -presets[2] },
+  photo: { height: 215, borderRadius: moderateScale(16), overflow: 'hidden' },
+  badgeOnPhoto: { position: 'absolute', left: presets[3], bottom: presets[3] },
+  link: { gap: presets[1] },
+  line: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
+});

@@ -1,0 +1,37 @@
+import { colors, presets, radius, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg } from '@/components';
+import { formatTime } from '@/domain/reservations/formatTime';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+
+type Props = Pick<Reservation, 'start_datetime_utc' | 'end_datetime_utc'> & { zone?: string | null };
+
+/** From when to when, on the listing's clocks. */
+export const StayTimes = ({ start_datetime_utc, end_datetime_utc, zone }: Props) => (
+  <View style={styles.band}>
+    <Moment label="Check-in" time={formatTime(start_datetime_utc, zone)} />
+    <LagunexSvg icon="ArrowRight" aria-hidden width={20} height={20} color={colors['icon-secondary']} />
+    <Moment label="Checkout" time={formatTime(end_datetime_utc, zone)} />
+  </View>
+);
+
+const Moment = ({ label, time }: { label: string; time: string }) => (
+  <View accessible style={styles.moment}>
+    <Text preset="caption" color="secondary">
+      {label}
+    </Text>
+    <Text preset="title-3">{time}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[2],
+    paddingVertical: presets[3],
+    borderRadius: radius.lg,
+    backgroundColor: colors['background-tertiary'],
+  },
+  moment: { flex: 1, alignItems: 'center' },
+});

@@ -1,0 +1,27 @@
+import type { GuestPass } from '@/domain/passes/passFragments';
+import { ReservationHasChanges } from '@/domain/reservations/ReservationHasChanges';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { useEditedRequest } from './useEditedRequest';
+
+type Props = { reservation: Reservation; refetch(): void; guestPass?: GuestPass };
+
+/** Says who waits for whose answer to a change. */
+export function UpdatesRequested({ reservation, refetch, guestPass }: Props) {
+  const request = useEditedRequest(reservation);
+  if (!request) return null;
+
+  const asker = request.requestedByHost ? 'host' : 'guest';
+  const label = request.requestedByCurrentUser
+    ? 'Your change request is pending'
+    : `Your ${asker} has requested a change`;
+
+  return (
+    <ReservationHasChanges
+      bookingId={reservation.id}
+      label={label}
+      backAction={refetch}
+      reservation={reservation}
+      guestPass={guestPass}
+    />
+  );
+}

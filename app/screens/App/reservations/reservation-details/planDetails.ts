@@ -1,0 +1,55 @@
+import { readSql } from '@/components/utils/time/readTime';
+import { BookingService } from '@/domain/bookings/BookingService';
+import { ReservationStatuses as Status } from '@/domain/reservations/ReservationStatuses';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+
+type Planned = Pick<
+  Reservation,
+  | 'status'
+  | 'booking_status'
+  | 'start_datetime_utc'
+  | 'end_datetime_utc'
+  | 'is_in_refund_window'
+  | 'security_deposit'
+>;
+type Viewer = { isHost: boolean; isPrime: boolean };
+
+const APPROVED = 1;
+const STAYS: readonly number[] = [Status.CONFIRMED, Status.COMPLETED];
+const AHEAD: readonly number[] = [
+  Status.PENDING,
+  APPROVED,
+  Status.CONFIRMED,
+  Status.EMPTY_BOOKING,
+  Status.PRE_APPROVE,
+  Status.PAYMENT_PROCESSING,
+];
+const UNPAID: readonly number[] = [Status.DECLINED, Status.PAYMENT_FAILED, Status.EXPIRED_INQUIRY];
+
+/** What there is to tell and to do about a booking in its state, for whoever looks at it. */
+export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
+  const { status, start_datetime_utc, end_datetime_utc } = reservation;
+  const hasEnded = readSql(end_datetime_utc) < Date.now();
+  const hasBegun = readSql(start_datetime_utc) < Date.now();
+  const isAhead = AHEAD.includes(status) && !hasEnded;
+  const isStay = STAYS.includes(status);
+
+  return {
+    /** It may still happen, or is happening. */
+    isAhead,
+    /** The way in is for those who have paid. */
+    showsWayIn: isStay,
+    showsPrice: !UNPAID.includes(status),
+    showsDeposit: isHost && isStay && !!reservation.security_deposit,
+    showsPolicy: isPrime && isAhead && !hasBegun,
+    mayChange: isAhead && status !== Status.PAYMENT_PROCESSING,
+    mayAnswer: isHost && status === Status.PENDING && !hasBegun,
+    mayCancelAsGuest: isPrime && !isHost && BookingService.isAvailableToCancel(reservation),
+    mayCancelAsHost: isHost && !hasBegun && BookingService.isAvailableToCancelByHost({ reservation }),
+    /** A guest may ask for money back once something can have gone wrong; a host gives some once it is over. */
+    refund: {
+      isOffered: isStay && (isHost || (isPrime && hasBegun && reservation.is_in_refund_window)),
+      isOpen: reservation.is_in_refund_window && (isHost ? hasEnded : hasBegun),
+    },
+  };
+}

@@ -1,0 +1,59 @@
+import { presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Button, color, useAppNavigation, useSubmit } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { reasonForBookingForTrack } from '@/domain/bookings/reasons/reasonForBookingForTrack';
+import type { GuestPass } from '@/domain/passes/passFragments';
+import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { approveReservationMutation } from '@/domain/reservations/requestActions';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { tellRefusal } from '@/screens/App/reservations/reservation-details/tellRefusal';
+
+type Props = {
+  reservation: Reservation;
+  guestPass?: GuestPass;
+  isHost: boolean;
+  refresh(): void;
+  afterChange?: () => void;
+};
+
+/** The host's yes or no to a request. */
+export function RespondToRequest({ reservation, guestPass, isHost, refresh, afterChange }: Props) {
+  const navigation = useAppNavigation();
+  const [approve] = useMutation(approveReservationMutation, ownErrors);
+  const bookingId = Number(reservation.id);
+  const pass = getBookingPassTrackingAttributes(reservation, guestPass);
+
+  const [accept, isAccepting] = useSubmit(async () => {
+    if (isHost) {
+      const bookingReason = reasonForBookingForTrack[reservation.bookingReasonChoice?.icon ?? ''];
+      SegmentService.client?.hostPressedAcceptReservationRequest({ bookingId, bookingReason, ...pass });
+    }
+    const answer = await approve({ variables: { data: { booking_id: bookingId } } });
+    // Also after a refusal: the request may have expired, or the guest has taken it back.
+    refresh();
+    if (!tellRefusal(answer)) afterChange?.();
+  });
+
+  function decline() {
+    if (isHost) SegmentService.client?.hostPressedDeclineReservationRequest({ bookingId, ...pass });
+    navigation.navigate('ReservationDetailsHostDeclineReservation', { reservation, guestPass, afterChange });
+  }
+
+  return (
+    <View style={styles.answers}>
+      <Button preset="fullWidthPrimary" text="Accept request" loading={isAccepting} onPress={accept} />
+      <Button
+        preset="fullWidthBare"
+        text="Decline request"
+        textStyle={{ color: color.palette.summerSun }}
+        disabled={isAccepting}
+        onPress={decline}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ answers: { gap: presets[2] } });

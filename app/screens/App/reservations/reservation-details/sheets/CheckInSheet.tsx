@@ -1,0 +1,54 @@
+import { radius } from 'korvane';
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { Button, LagunexSvg, ResponsiveImage, type SheetHandle } from '@/components';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { hasToCheckIn } from '@/domain/reservations/hasToCheckIn';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { ArrivalSheet } from './ArrivalSheet';
+import { SheetWords } from './SheetWords';
+
+type Props = { reservation: Reservation; isPartnership: boolean };
+
+/** Presents itself to a guest who is due to check in, once for each booking. */
+export function CheckInSheet({ reservation, isPartnership }: Props) {
+  const sheet = useRef<SheetHandle>(null);
+  const navigation = useAppNavigation();
+  const shownFor = useRef<string>(undefined);
+  const [picture] = reservation.poolPrivate.images ?? [];
+
+  useEffect(() => {
+    const visit = `${reservation.id} ${isPartnership}`;
+    if (shownFor.current === visit) return;
+    shownFor.current = visit;
+    if (hasToCheckIn(reservation, isPartnership)) sheet.current?.present();
+  });
+
+  function checkIn() {
+    sheet.current?.dismiss();
+    navigation.navigate('CheckInScreen', { reservation });
+  }
+
+  return (
+    <ArrivalSheet sheetRef={sheet} accessibilityLabel="Check in">
+      <LagunexSvg icon="Confetti" />
+      <SheetWords
+        title="It's time to check in."
+        message="Take a quick minute to review your reservation details. Let's go, fun awaits!"
+      />
+      {!!picture?.url && (
+        <ResponsiveImage
+          aria-hidden
+          accessibilityLabel=""
+          source={picture.url}
+          containerStyle={styles.picture}
+        />
+      )}
+      <Button preset="fullWidthBlue" text="Check in now" onPress={checkIn} />
+    </ArrivalSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { alignSelf: 'stretch', height: 180, borderRadius: radius.lg, overflow: 'hidden' },
+});

@@ -1,0 +1,91 @@
+import { colors, presets, Text } from 'korvane';
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button, DotsLoader, horizontalSpacing, type SheetHandle, ToastTypes, useSubmit } from '@/components';
+import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
+import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { Logger } from '@/core/logging/Logger';
+import { showToast } from '@/core/toast/showToast';
+import { CANCELLED_STATUSES, cancelReservation } from '@/domain/reservations/cancelReservation';
+import { tellRefusal } from '@/screens/App/reservations/reservation-details/tellRefusal';
+
+type Props = {
+  sheetRef: Ref<SheetHandle>;
+  reservationId: string;
+  isHost: boolean;
+  onCancelled(): void;
+};
+
+/** A partner's programme has no terms of cancellation, so one question is enough. */
+export function ConfirmCancelPartnershipReservation({ sheetRef, reservationId, isHost, onCancelled }: Props) {
+  const sheet = useSheetHandle(sheetRef);
+  const { bottom } = useSafeAreaInsets();
+  const [send] = useMutation(cancelReservation, ownErrors);
+
+  const [cancel, isCancelling] = useSubmit(async () => {
+    const data = {
+      booking_id: Number(reservationId),
+      cancel_reason: 'Other',
+      cancel_reason_message: `${isHost ? 'Host' : 'Guest'} cancelled the partnership reservation`,
+    };
+    const answer = await send({ variables: { data } });
+    if (answer.error) report(answer.error);
+    if (tellRefusal(answer, { doneStatuses: CANCELLED_STATUSES })) return;
+
+    showToast({ type: ToastTypes.API_SUCCESS, text1: 'Reservation cancelled' });
+    sheet.current?.dismiss();
+    onCancelled();
+  });
+
+  return (
+    <CustomSheet sheetRef={sheet} backdropPressBehavior="close" accessibilityLabel="Cancel Reservation">
+      <View style={[styles.body, { paddingBottom: bottom + presets[3] }]}>
+        <Text role="heading" preset="headline" weight="bold" style={styles.centred}>
+          Are you sure you want to cancel this reservation?
+        </Text>
+        <Text color="secondary" style={styles.centred}>
+          This action cannot be undone.
+        </Text>
+        <Button
+          preset="fullWidthBlack"
+          text="Keep Reservation"
+          onPress={() => sheet.current?.dismiss()}
+          style={styles.keep}
+        />
+        <Button
+          preset="fullWidthGhost"
+          text="Cancel Reservation"
+          textStyle={{ color: colors['text-secondary'] }}
+          onPress={cancel}
+        />
+      </View>
+      {isCancelling && (
+        <View style={styles.cover}>
+          <DotsLoader />
+        </View>
+      )}
+    </CustomSheet>
+  );
+}
+
+function report(error: { message: string }) {
+  Logger.ddReport({
+    name: 'Error cancelling the reservation',
+    message: `There was an error cancelling the reservation \n ${error.message}`,
+  });
+}
+
+const styles = StyleSheet.create({
+  body: { gap: presets[1], paddingTop: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
+  centred: { textAlign: 'center' },
+  keep: { marginTop: presets[3] },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
+});

@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { useQuery } from '@/core/graphql/hooks';
+import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
+import { guestPassQuery } from '@/domain/booking-changes/editBookingDocuments';
+import { reservationDetails } from '@/domain/reservations/reservationDetails';
+import { useReservationDetails } from './ReservationDetailsContext';
+
+const quietly = { skipGenericErrorHandler: true };
+
+/**
+ * The booking and the pass that pays for it, for this screen and, through the context, for the steps that lie on it.
+ * It loads anew at each return to the screen. Meanwhile, and should that fail, the last record stands.
+ */
+export function useReservation() {
+  const { bookingId, setReservation, setGuestPass } = useReservationDetails();
+  const { data, previousData, error, loading, refetch } = useQuery(reservationDetails, {
+    variables: { bookingId, bookingID: String(bookingId) },
+    skip: !Number.isInteger(bookingId),
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    context: quietly,
+  });
+  const answer = data ?? previousData;
+  const reservation = answer?.reservationDetails ?? undefined;
+  const listing = answer?.listingDetailsByBooking;
+  const passId = reservation?.guest_pass_id;
+
+  const { data: passAnswer } = useQuery(guestPassQuery, {
+    variables: { guestPassId: Number(passId) },
+    skip: !passId,
+    context: quietly,
+  });
+  const guestPass = passAnswer?.guestPass ?? undefined;
+
+  useEffect(() => setReservation(reservation), [reservation, setReservation]);
+  useEffect(() => setGuestPass(guestPass), [guestPass, setGuestPass]);
+
+  const refresh = () => void refetch().catch(() => {});
+  useRealtimeResync(refresh);
+
+  return {
+    reservation,
+    arrival: listing?.__typename === 'GetListingDetailsResponse' ? listing.listing : undefined,
+    error,
+    isLoading: loading,
+    refresh,
+  };
+}

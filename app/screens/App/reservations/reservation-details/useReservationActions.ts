@@ -1,0 +1,48 @@
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { formatTime } from '@/domain/reservations/formatTime';
+import { inviteFriends } from '@/domain/reservations/inviteFriends';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { useReservationDetails } from './ReservationDetailsContext';
+
+/** Where a reservation leads. */
+export function useReservationActions(reservation: Reservation) {
+  const navigation = useAppNavigation();
+  const { isHost, guestPass, setReservationChanged } = useReservationDetails();
+  const { poolPrivate: listing, start_datetime_utc, end_datetime_utc } = reservation;
+  const otherSide = isHost ? reservation.user : listing.user;
+  const event = {
+    bookingId: Number(reservation.id),
+    ...getBookingPassTrackingAttributes(reservation, guestPass),
+  };
+
+  return {
+    otherSide,
+    event,
+    contact() {
+      if (isHost) SegmentService.client?.hostPressedMessageFromReservationPage(event);
+      const { id, firstname, img_url } = otherSide;
+      navigation.navigate('ConversationScreen', {
+        receivers: [{ id: String(id), firstName: firstname ?? '', lastName: '', imageUrl: img_url ?? '' }],
+        isHostForThread: isHost,
+      });
+    },
+    reschedule: () =>
+      navigation.navigate('EditBookingScreen', {
+        bookingId: Number(reservation.id),
+        isRescheduleFlow: true,
+        backAction(changed) {
+          setReservationChanged(changed);
+          navigation.goBack();
+        },
+      }),
+    refund: () => navigation.navigate('InitiateRefund', { reservation }),
+    checkIn: () => navigation.navigate('CheckInScreen', { reservation }),
+    invite() {
+      const write = (time: string, pattern: string) => formatTime(time, listing.time_zone, pattern);
+      const when = `${write(start_datetime_utc, 'EEEE, MMMM d, h:mm a')} to ${write(end_datetime_utc, 'h:mm a')}`;
+      void inviteFriends({ listing, when, source: 'reservation_details' });
+    },
+  };
+}
