@@ -10,9 +10,9 @@ import { ExtendSheet } from '@/domain/booking-changes/live/ExtendSheet';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { HelperService } from '@/domain/bookings/HelperService';
 import { ReservationService } from '@/domain/bookings/ReservationService';
+import { readExtendOptions } from '@/domain/reservation-card/readExtendOptions';
 import { getLiveReservationStatus } from '@/domain/reservations/getLiveReservationStatus';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { getExtendOptions } from './getExtendOptions';
 
 export type CheckInUpdatesProps = {
   reservation: Reservation;
@@ -78,7 +78,7 @@ export function ReservationCheckInUpdates({
         isCheckIn
         sheetRef={extendSheet}
         reservation={updatedReservation}
-        availableExtendOptions={getExtendOptions(updatedReservation.end_datetime_utc, slots)}
+        availableExtendOptions={readExtendOptions(updatedReservation.end_datetime_utc, slots)}
         onExtend={onExtend}
       />
     </View>

@@ -1,0 +1,130 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { takesTouches } from '@testing/takesTouches';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { reservationDetails } from '@/domain/reservations/reservationDetails';
+import { pressBackButton } from '@/platform/backButton';
+import { ledgerOf } from '../../../../sandbox/booking/ledger';
+import { CheckInScreen } from './CheckInScreen';
+
+const NOW = new Date('2031-07-02T16:10:00Z');
+
+// A fresh button takes no touch for a moment, which nobody needs to wait for here.
+beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+
+/** The stay of the demo guest that begins later today. One of its pool's extras is booked already. */
+async function openCheckIn() {
+  const app = await renderWithApp(
+    <Stack.Navigator initialRouteName="ReservationDetails">
+      <Stack.Screen name="ReservationDetails">{() => <Text>The reservation</Text>}</Stack.Screen>
+      <Stack.Screen name="CheckInScreen" component={CheckInScreen} />
+    </Stack.Navigator>,
+    { as: 'guest', now: () => NOW },
+  );
+  const { world } = app.marketplace;
+  const stay = world.bookings.findLast(
+    ({ guestId, start, amenityIds, checkedInAt }) =>
+      guestId === 1 &&
+      start > NOW &&
+      start.getTime() < NOW.getTime() + 864e5 &&
+      amenityIds[0] &&
+      !checkedInAt,
+  );
+  if (!stay) throw new Error('The demo guest has no stay to check in to.');
+  await getUserPaymentMethods(app.client);
+  const { data } = await app.client.query({
+    query: reservationDetails,
+    variables: { bookingId: stay.id, bookingID: String(stay.id) },
+  });
+  const reservation = data?.reservationDetails;
+  if (!reservation) throw new Error('Its guest cannot see it.');
+  await act(async () => app.navigation.navigate('CheckInScreen', { reservation }));
+
+  const sent = () =>
+    app.marketplace.requests.flatMap(({ operationName }) =>
+      /^(checkIn|sendEditBookingRequest)$/.test(`${operationName}`) ? [operationName] : [],
+    );
+  const ledger = () => ledgerOf(world).map(({ kind, amount }) => `${kind} ${amount}`);
+  return { ...app, stay, reservation, sent, ledger };
+}
+
+async function press(name: string) {
+  const button = await screen.findByRole('button', { name, disabled: false });
+  await waitFor(() => expect(takesTouches(button)).toBe(true));
+  await act(async () => fireEvent.press(button));
+}
+
+async function agree() {
+  expect(screen.getByRole('button', { name: 'I agree' })).toBeDisabled();
+  fireEvent.press(screen.getByRole('checkbox'));
+  await press('I agree');
+}
+
+async function agreeToAll() {
+  for (const _ of ['rules', 'fun', 'safe']) await agree();
+  await screen.findByText('Check in (4 of 5)');
+}
+
+/** Chooses a paid one on the last step. Gives the charge that the button is to bring. */
+async function addExtra({ reservation }: Awaited<ReturnType<typeof openCheckIn>>) {
+  await agreeToAll();
+  await press('Confirm');
+  const extra = reservation.poolPrivate.enabled_premium_amenities.find(
+    ({ id, price_amount }) =>
+      price_amount > 0 && !reservation.current_premium_amenities.some((each) => each.id === id),
+  );
+  fireEvent.press(screen.getByRole('checkbox', { name: new RegExp(`^${extra?.title}`) }));
+  await screen.findByRole('button', { name: 'Continue and pay', disabled: false });
+  const [price] = screen.getByText(/^\$\d+\.\d\d$/).children;
+  return `charge ${String(price).replace(/\D/g, '')}`;
+}
+
+test('an extra is paid once, and then the guest is checked in', async () => {
+  const app = await openCheckIn();
+  const charge = await addExtra(app);
+  await press('Continue and pay');
+
+  expect(await screen.findByText('Check in successful')).toBeOnTheScreen();
+  expect(app.stay.checkedInAt).toEqual(expect.any(Date));
+  expect(app.stay.amenityIds).toHaveLength(2);
+  expect(app.ledger()).toEqual([charge]);
+  expect(app.sent()).toEqual(['sendEditBookingRequest', 'checkIn']);
+  // Nobody comes back to the check-in.
+  expect(app.navigation.getRootState()?.routes).toMatchObject([
+    {
+      name: 'ReservationDetails',
+      params: { bookingId: app.stay.id, successfulCheckIn: true, isHost: false },
+    },
+  ]);
+});
+
+test('after a check-in that was refused, only the check-in is sent again', async () => {
+  const app = await openCheckIn();
+  app.marketplace.faults.fail({ operation: 'checkIn', times: 1, message: 'Your host is not ready yet.' });
+  const charge = await addExtra(app);
+  await press('Continue and pay');
+  expect(await screen.findByText('Your host is not ready yet.')).toBeOnTheScreen();
+
+  await press('Check in');
+  expect(await screen.findByText('The reservation')).toBeOnTheScreen();
+  expect(app.sent()).toEqual(['sendEditBookingRequest', 'checkIn', 'checkIn']);
+  expect(app.ledger()).toEqual([charge]);
+});
+
+test('the back button goes back by a step, and what was agreed to stays so', async () => {
+  await openCheckIn();
+  await agree();
+  expect(screen.getByText('Check in (2 of 5)')).toBeOnTheScreen();
+  act(() => void pressBackButton());
+  expect(screen.getByText('Check in (1 of 5)')).toBeOnTheScreen();
+  expect(screen.getByRole('checkbox')).toBeChecked();
+
+  await act(async () => void pressBackButton());
+  expect(await screen.findByText('The reservation')).toBeOnTheScreen();
+});
