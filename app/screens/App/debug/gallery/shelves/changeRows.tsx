@@ -79,9 +79,9 @@ function InSheet() {
 
 export const changeRows: Exhibit[] = [
   {
-    name: 'EditDateTab, EditGuestsTab, EditAmenitiesTab',
-    from: '@/domain/booking-changes/tabs',
-    use: 'What a change makes of a booking: the edits, an open request, or the latest change. Inside an EditBookingContext.',
+    name: 'EditDateTab',
+    from: '@/domain/booking-changes/tabs/EditDateTab',
+    use: 'What a change makes of a booking, with EditGuestsTab and EditAmenitiesTab. Inside an EditBookingContext.',
     Demo: () => (
       <>
         {Object.entries(LOOKS).map(([caption, look]) => (
