@@ -141,9 +141,16 @@ export interface Availability {
   blocks: DayBlock[];
 }
 
+export interface AccessPhoto {
+  id: number;
+  path: string;
+}
+
 export interface Arrival {
   /** Like the street, for the host and confirmed guests only. */
   instructions: string;
+  /** Of the way in, for the same people. */
+  photos: readonly AccessPhoto[];
   greeting: 'MayGreet' | 'WillGreet' | 'WillNotGreet';
   parkingSpaces: number;
   /** Where else to park nearby. */

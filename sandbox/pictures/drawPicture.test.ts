@@ -1,8 +1,9 @@
 import { drawPicture } from './drawPicture';
 import { scenesBySubject } from './scenes/scenesBySubject';
+import { type WayIn, waysIn } from './scenes/waysIn';
 import { staticPictures } from './staticPictures';
 import { drawTour } from './tours/drawTour';
-import { avatarPath, listingPicturePath } from './urls';
+import { avatarPath, listingPicturePath, wayInPicturePath } from './urls';
 
 const SHAPES_ANDROID_DRAWS =
   /^(svg|defs|g|path|rect|circle|ellipse|clipPath|linearGradient|radialGradient|stop)$/;
@@ -42,6 +43,12 @@ test('the four walls of a tour are sound, and all different', () => {
   expect(new Set(walls).size).toBe(4);
 });
 
+test('each sight on the way in is sound, and its own', () => {
+  const sights = Object.keys(waysIn).map((sight) => draw(wayInPicturePath(sight as WayIn, 'pool', 3)));
+  sights.forEach(expectSoundSvg);
+  expect(new Set(sights).size).toBe(sights.length);
+});
+
 test('avatars differ by seed and by look', () => {
   const avatars = [avatarPath(1, 'feminine'), avatarPath(1, 'masculine'), avatarPath(2), avatarPath(3)].map(
     draw,
@@ -69,6 +76,7 @@ test.each([
   listingPicturePath('pool', -1, 0),
   listingPicturePath('pool', 1, Number.NaN),
   '/media/avatars/other/1.svg',
+  '/media/ways-in/constructor/pool/1.svg',
   '/media/listings/pool/1/0.svg/../../secret',
 ])('%s is not a picture', (pathname) => {
   expect(drawPicture(pathname)).toBeUndefined();

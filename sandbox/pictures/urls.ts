@@ -1,3 +1,5 @@
+import type { WayIn } from './scenes/waysIn';
+
 export type AvatarLook = 'feminine' | 'masculine';
 
 /**
@@ -6,6 +8,11 @@ export type AvatarLook = 'feminine' | 'masculine';
  */
 export function listingPicturePath(listingType: string, seed: number, index: number): string {
   return `/media/listings/${listingType}/${seed}/${index}.svg`;
+}
+
+/** What the host of that listing shows to guests on their way: its gate, its lockbox … */
+export function wayInPicturePath(sight: WayIn, listingType: string, seed: number): string {
+  return `/media/ways-in/${sight}/${listingType}/${seed}.svg`;
 }
 
 export function avatarPath(seed: number, look?: AvatarLook): string {

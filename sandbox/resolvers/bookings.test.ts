@@ -12,6 +12,7 @@ interface Row {
   poolPrivate: {
     full_address: string | null;
     special_access_instruction: string | null;
+    access_photos: object[];
     user: { firstname: string };
   };
 }
@@ -28,7 +29,7 @@ async function list(side: DemoRole, input: string, viewer: DemoRole | null = sid
     marketplace,
     `{ list: ${side}Bookings(input: { ${input} }) {
       data { id status start_datetime_utc host_will_earn
-        poolPrivate { full_address special_access_instruction user { firstname } } }
+        poolPrivate { full_address special_access_instruction access_photos { id } user { firstname } } }
       paginatorInfo { total firstItem lastItem hasMoreItems } } }`,
     { token: viewer ? marketplace.signIn(viewer) : undefined },
   );
@@ -74,10 +75,11 @@ test('nobody else sees them', async () => {
 
 test('a guest learns the way in only by paying, and never what the host earns', async () => {
   const rows = [...(await tab('Upcoming')), ...(await tab('Past'))];
-  const statusesWith = (field: 'full_address' | 'special_access_instruction') =>
-    new Set(rows.filter((row) => row.poolPrivate[field]).map(({ status }) => status));
+  const statusesWith = (field: 'full_address' | 'special_access_instruction' | 'access_photos') =>
+    new Set(rows.filter((row) => row.poolPrivate[field]?.length).map(({ status }) => status));
   const paid = new Set([BookingStatus.Confirmed, BookingStatus.Completed]);
   expect(statusesWith('full_address')).toEqual(paid);
   expect(statusesWith('special_access_instruction')).toEqual(paid);
+  expect(statusesWith('access_photos')).toEqual(paid);
   expect(rows.filter((row) => row.host_will_earn !== null)).toEqual([]);
 });

@@ -116,7 +116,10 @@ const everybodysFields: Fields = {
 };
 
 const arrivalFields: Fields = {
-  access_photos: () => [],
+  access_photos: (listing: Listing, _args, context) =>
+    mayKnowTheWayIn(context, listing)
+      ? listing.arrival.photos.map(({ id, path }) => ({ id, image_url: urlOf(context, path) }))
+      : [],
   full_address: (listing: Listing, _args, context) => {
     const { street, city, state, postalCode } = listing.address;
     return mayKnowTheWayIn(context, listing) ? `${street}, ${city}, ${state} ${postalCode}` : null;

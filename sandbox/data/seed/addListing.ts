@@ -1,4 +1,5 @@
-import { listingPicturePath } from '../../pictures/urls';
+import type { WayIn } from '../../pictures/scenes/waysIn';
+import { listingPicturePath, wayInPicturePath } from '../../pictures/urls';
 import { isDaily } from '../../pricing/rates';
 import {
   type Address,
@@ -92,9 +93,25 @@ function choosePhotos(world: World, dice: Dice, subject: string, listingId: numb
   }));
 }
 
-function chooseArrival(dice: Dice, site: Site): Arrival {
+/** In the colours of the listing's own pictures. */
+export function photographWayIn(
+  world: World,
+  sights: readonly WayIn[],
+  { type, theme }: Pick<ListingPlan, 'type' | 'theme'>,
+  listingId: number,
+) {
+  return sights.map((sight) => ({
+    id: nextId(world, 'accessPhoto'),
+    path: wayInPicturePath(sight, theme.picture ?? type, listingId),
+  }));
+}
+
+function chooseArrival(world: World, dice: Dice, plan: ListingPlan, listingId: number): Arrival {
+  const site = siteOf(plan.neighbourhood);
+  const { instructions, photos } = dice.pick(arrivalPhrases[site]);
   return {
-    instructions: dice.pick(arrivalPhrases[site]).replace('{code}', `${dice.between(1000, 9999)}`),
+    instructions: instructions.replace('{code}', `${dice.between(1000, 9999)}`),
+    photos: photographWayIn(world, photos, plan, listingId),
     greeting: dice.pick(['MayGreet', 'WillGreet', 'WillNotGreet'] as const),
     restroom: site === 'house' && dice.chance(0.4) ? 'ResidenceRestroom' : 'PrivateRestroom',
     ...dice.pick(parking[site]),
@@ -154,7 +171,7 @@ export function addListing(world: World, dice: Dice, plan: ListingPlan): Listing
     rules: chooseRules(dice, kind, theme, maxGuests),
     cancellationPolicy: maxGuests >= 25 ? moderate : dice.pick([anytime, flexible, flexible]),
     availability: chooseAvailability(dice, theme, pricing),
-    arrival: chooseArrival(dice, siteOf(neighbourhood)),
+    arrival: chooseArrival(world, dice, plan, id),
     responseMinutes: dice.pick([5, 15, 15, 60, 180]),
     stealth: false,
     closedForWinter: false,

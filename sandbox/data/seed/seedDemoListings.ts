@@ -4,8 +4,8 @@ import { type DemoListingKey, demoListings } from '../tables/demoListings';
 import { losAngeles } from '../tables/metros';
 import { cancellationPolicies } from '../tables/policies';
 import { DAY, dayIn, dayText, shifted } from '../time';
-import type { World } from '../World';
-import { addListing } from './addListing';
+import { nextId, type World } from '../World';
+import { addListing, photographWayIn } from './addListing';
 import type { Dice } from './Dice';
 
 export type DemoGarden = Record<DemoListingKey, Listing>;
@@ -26,7 +26,12 @@ function addDemoListing(world: World, dice: Dice, key: DemoListingKey): Listing 
   const settled: Partial<Listing> = {
     address: { ...listing.address, street: '2418 Larkmere Drive', latitude: 34.1102, longitude: -118.2884 },
     arrival: {
-      instructions: 'Take the gravel path to the right of the house. The green gate opens with 2418.',
+      instructions: 'Take the gravel path to the left of the house. The blue gate opens with 2418.',
+      photos: [
+        ...photographWayIn(world, ['driveway', 'path', 'gate', 'keypad'], { type, theme }, listing.id),
+        // Where one comes out.
+        ...listing.photos.slice(1, 2).map(({ path }) => ({ id: nextId(world, 'accessPhoto'), path })),
+      ],
       greeting: 'MayGreet',
       restroom: 'PrivateRestroom',
       parkingSpaces: 3,

@@ -1,3 +1,4 @@
+import type { WayIn } from '../../pictures/scenes/waysIn';
 import type { Arrival } from '../Listing';
 
 /** What guests and hosts say whatever the space. {host} and {guest} stand for first names. */
@@ -49,14 +50,36 @@ export const reviewPhrases = {
   ],
 };
 
-export const arrivalPhrases = {
+type WayInPhrase = { instructions: string; photos: readonly WayIn[] };
+
+export const arrivalPhrases: Record<'house' | 'downtown' | 'dock', readonly WayInPhrase[]> = {
   house: [
-    'Use the side gate to the left of the garage. The code is {code}.',
-    'Follow the stepping stones past the front door. The lockbox on the gate opens with {code}.',
-    'Come down the driveway to the blue gate and enter {code} on the keypad.',
+    {
+      instructions: 'Use the side gate to the left of the garage. The code is {code}.',
+      photos: ['driveway', 'gate', 'keypad'],
+    },
+    {
+      instructions:
+        'Follow the stepping stones past the front door. The lockbox on the gate opens with {code}.',
+      photos: ['driveway', 'path', 'gate', 'lockbox'],
+    },
+    {
+      instructions: 'Come down the driveway to the blue gate and enter {code} on the keypad.',
+      photos: ['driveway', 'keypad'],
+    },
   ],
-  downtown: ['Enter {code} at the street door and follow the signs with the yellow duck.'],
-  dock: ['The dock gate opens with {code}. Look for the yellow pennant halfway along.'],
+  downtown: [
+    {
+      instructions: 'Enter {code} at the street door and follow the signs with the yellow duck.',
+      photos: ['streetDoor'],
+    },
+  ],
+  dock: [
+    {
+      instructions: 'The dock gate opens with {code}. Look for the yellow pennant halfway along.',
+      photos: [],
+    },
+  ],
 };
 
 export const parking: Record<
