@@ -1,7 +1,7 @@
-import { presets, Text } from 'korvane';
+import { presets, radius, Text } from 'korvane';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ScreenLayout } from '@/components';
+import { moderateScale, ScreenLayout } from '@/components';
 import { useAnnouncement } from '@/components/useAnnouncement';
 import { CloseButton } from './CloseButton';
 import Picture from './review-sent.svg';
@@ -23,18 +23,21 @@ export function ReviewSent({ onClose }: { onClose(completed?: boolean): void }) 
       <View style={styles.close}>
         <CloseButton onClose={() => onClose()} />
       </View>
-      <View style={styles.picture}>
-        <Picture aria-hidden width="100%" height="100%" preserveAspectRatio="xMidYMid slice" />
+      <View style={styles.middle}>
+        <View style={styles.picture}>
+          <Picture aria-hidden width="100%" height="100%" preserveAspectRatio="xMidYMid slice" />
+        </View>
+        <Text role="heading" preset="title-2" style={styles.title}>
+          {TITLE}
+        </Text>
       </View>
-      <Text role="heading" preset="title-2" style={styles.title}>
-        {TITLE}
-      </Text>
     </ScreenLayout>
   );
 }
 
 const styles = StyleSheet.create({
-  close: { paddingVertical: presets[3] },
-  picture: { height: 320, borderRadius: 28, overflow: 'hidden' },
-  title: { marginTop: presets[4], textAlign: 'center' },
+  close: { paddingTop: presets[3] },
+  middle: { flexGrow: 1, justifyContent: 'center', gap: presets[4], paddingVertical: presets[4] },
+  picture: { height: moderateScale(310), borderRadius: radius.xl, overflow: 'hidden' },
+  title: { textAlign: 'center' },
 });

@@ -33,7 +33,9 @@ import { passTrials } from './shelves/passTrials';
 import { pictures } from './shelves/pictures';
 import { places } from './shelves/places';
 import { prices } from './shelves/prices';
+import { reservationCards } from './shelves/reservationCards';
 import { results } from './shelves/results';
+import { reviews } from './shelves/reviews';
 import { savedCards } from './shelves/savedCards';
 import { searchFilters } from './shelves/searchFilters';
 import { searchSliders } from './shelves/searchSliders';
@@ -80,8 +82,10 @@ export const SHELVES = {
   'Pass trials': passTrials,
   Prices: prices,
   Paying: [...checkoutPayment, ...savedCards, ...wallets],
+  'Reservation cards': reservationCards,
   Bookings: [...bookings, ...changeRows],
   'Live changes': bookingChanges,
+  Reviews: reviews,
 } satisfies Record<string, Exhibit[]>;
 
 export type ShelfName = keyof typeof SHELVES;
