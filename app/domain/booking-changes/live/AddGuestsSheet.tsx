@@ -89,7 +89,7 @@ function PaidGuests({ reservation: current, onFinished }: PaidGuestsProps) {
         <Text aria-live="polite" weight="bold" style={styles.words}>
           {added === 0 ? 'Nobody added yet' : `${added} more ${added === 1 ? 'guest' : 'guests'}`}
         </Text>
-        {!price.hasFailed && (
+        {added > 0 && !price.hasFailed && (
           <LoadingText weight="bold" loading={!price.isPriced}>
             {price.text}
           </LoadingText>

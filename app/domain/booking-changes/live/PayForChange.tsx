@@ -62,7 +62,7 @@ export function PayForChange({ reservation, input, price, verb, disabled, onFini
       ) : (
         <Button
           preset="fullWidthPrimary"
-          text={`${verb} for ${price.text}`}
+          text={disabled ? verb : `${verb} for ${price.text}`}
           loading={isSending || !price.isPriced}
           disabled={disabled || !method || isChanged}
           onPress={submit}

@@ -1,7 +1,12 @@
-import type { Ref } from 'react';
-import { BottomSheet, type SheetHandle } from '@/components';
+import { type Ref, useEffect, useEffectEvent, useState } from 'react';
+import { BottomSheet, ScreenLayout, type SheetHandle } from '@/components';
+import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { UserSavedAddPaymentMethodWalletEnteredFrom } from '@/core/analytics/plan/enums';
+import type { PaymentSource } from '@/core/stores/userStore';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
+import { backButton } from '@/platform/backButton';
+import { AddPaymentMethod, SAVE_CLEARANCE } from './AddPaymentMethod';
 import { PaymentMethods } from './PaymentMethods';
 
 type Props = {
@@ -13,26 +18,79 @@ type Props = {
   hideAddNewMethod?: boolean;
 };
 
-/** Chooses what a change of a booking is paid with. */
+/** Chooses what a change of a booking is paid with. A new card is added on the spot. */
 export function EditPaymentMethodSheet({
   forwardRef,
   onChange,
   defaultPaymentMethod,
   hideAddNewMethod = true,
 }: Props) {
+  const sheet = useSheetHandle(forwardRef);
+  const [isAdding, setIsAdding] = useState(false);
   const { paymentMethods, selectedPaymentMethod, setSelectedPaymentMethod } = usePaymentMethods();
   const marked = selectedPaymentMethod ?? defaultPaymentMethod;
+
   return (
-    <BottomSheet isModal forwardRef={forwardRef} snapPoints={['90%']} dismissPreset="leftX">
-      <PaymentMethods
-        selectAMethod
-        scrollMethodsList
-        paymentMethods={paymentMethods}
-        selectedMethod={marked}
-        hideAddNewMethod={hideAddNewMethod}
-        onPaymentMethodSelect={setSelectedPaymentMethod}
-        setPaymentMethod={() => marked && onChange(marked)}
-      />
+    <BottomSheet
+      isModal
+      forwardRef={sheet}
+      snapPoints={['90%']}
+      wavePreset="waveOnly"
+      dismissPreset={isAdding ? undefined : 'leftX'}
+      backdropBehavior="close"
+      accessibilityLabel="Payment method"
+      onClose={() => setIsAdding(false)}
+    >
+      {isAdding ? (
+        <NewCard
+          onBack={() => setIsAdding(false)}
+          onAdded={(card) => {
+            setSelectedPaymentMethod(card);
+            setIsAdding(false);
+          }}
+        />
+      ) : (
+        <PaymentMethods
+          selectAMethod
+          scrollMethodsList
+          paymentMethods={paymentMethods}
+          selectedMethod={marked}
+          hideAddNewMethod={hideAddNewMethod}
+          addPaymentMethod={() => setIsAdding(true)}
+          onPaymentMethodSelect={setSelectedPaymentMethod}
+          setPaymentMethod={() => {
+            sheet.current?.close();
+            if (marked) onChange(marked);
+          }}
+        />
+      )}
     </BottomSheet>
+  );
+}
+
+/** In the sheet, since a screen would open below it. */
+function NewCard({ onBack, onAdded }: { onBack(): void; onAdded(card: PaymentSource): void }) {
+  const goBack = useEffectEvent(onBack);
+  useEffect(
+    () =>
+      backButton.onPress(() => {
+        goBack();
+        return true;
+      }),
+    [],
+  );
+
+  return (
+    <ScreenLayout
+      leftType="left"
+      onLeftPress={onBack}
+      keyboardAwareScrollViewProps={{ extraHeight: SAVE_CLEARANCE }}
+    >
+      <AddPaymentMethod
+        dynamicSizing
+        from={UserSavedAddPaymentMethodWalletEnteredFrom.EditBooking}
+        onAddedMethod={onAdded}
+      />
+    </ScreenLayout>
   );
 }

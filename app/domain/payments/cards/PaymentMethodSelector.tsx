@@ -1,7 +1,10 @@
-import { Text, Touchable } from 'korvane';
+import { colors, MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
 import { useRef } from 'react';
-import type { SheetHandle } from '@/components';
+import { StyleSheet } from 'react-native';
+import { LagunexSvg, type SheetHandle } from '@/components';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import { getCardLagunexIcon } from '@/domain/payments/getCardLagunexIcon';
+import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
 import { EditPaymentMethodSheet } from './EditPaymentMethodSheet';
 
@@ -14,15 +17,42 @@ type Props = {
   shrink?: boolean;
 };
 
+const WALLETS: Partial<Record<string, string>> = {
+  [APPLE_PAY_ID]: 'Apple Pay',
+  [GOOGLE_PAY_ID]: 'Google Pay',
+};
+
 /** Names what a change is paid with, and lets it be changed. */
-export function PaymentMethodSelector({ onPaymentMethodChange, selectedPaymentMethod }: Props) {
+export function PaymentMethodSelector({
+  onPaymentMethodChange,
+  selectedPaymentMethod,
+  shrink = false,
+}: Props) {
   const sheet = useRef<SheetHandle>(null);
   const own = usePaymentMethods();
   const shown = selectedPaymentMethod ?? own.selectedPaymentMethod;
+  const wallet = shown && WALLETS[shown.id];
+  const isCard = !wallet && !!shown?.brand;
+
   return (
     <>
-      <Touchable onPress={() => sheet.current?.present()}>
-        <Text>{shown?.last4 ? `Card ending in ${shown.last4}` : 'Select a payment method'}</Text>
+      <Touchable
+        aria-label={isCard ? `${shown.brand} ending in ${shown.last4}, change` : undefined}
+        onPress={() => sheet.current?.present()}
+        style={[styles.row, shrink ? styles.line : styles.box]}
+      >
+        <LagunexSvg icon={getCardLagunexIcon(shown)} {...(shrink ? SMALL : LARGE)} />
+        <Text
+          preset={shrink ? 'caption' : 'subheadline'}
+          weight={shrink ? 'bold' : undefined}
+          style={styles.words}
+        >
+          {isCard && 'Card ending in '}
+          <Text preset={shrink ? 'caption' : 'subheadline'} weight={shrink ? 'bold' : 'semibold'}>
+            {isCard ? shown.last4 : (wallet ?? 'Select a payment method')}
+          </Text>
+        </Text>
+        <LagunexSvg icon="ChevronRight" color={colors[shrink ? 'text-primary' : 'icon-secondary']} />
       </Touchable>
       <EditPaymentMethodSheet
         forwardRef={sheet}
@@ -36,3 +66,24 @@ export function PaymentMethodSelector({ onPaymentMethodChange, selectedPaymentMe
     </>
   );
 }
+
+const LARGE = { width: 40, height: 26 };
+const SMALL = { width: 20, height: 13 };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  box: {
+    minHeight: 56,
+    gap: presets[3],
+    paddingHorizontal: presets[3],
+    borderRadius: radius.sm,
+    backgroundColor: colors['background-secondary'],
+  },
+  line: {
+    minHeight: MIN_TARGET,
+    gap: presets[2],
+    borderBottomWidth: 1,
+    borderBottomColor: colors['gray-2'],
+  },
+  words: { flex: 1 },
+});

@@ -1,0 +1,106 @@
+import { renderStay } from '@testing/renderStay';
+import { settleSheets } from '@testing/settleSheets';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import type { SheetHandle } from '@/components';
+import { ExtendSheet, type ExtendSheetProps } from './ExtendSheet';
+import { getVisitHours } from './useChangePrice';
+
+const onFinishEditBooking = jest.fn();
+const onExtend = jest.fn();
+
+async function open(props: Partial<ExtendSheetProps> = {}, failing?: string) {
+  const sheetRef = createRef<SheetHandle>();
+  const stay = await renderStay((reservation) => (
+    <ExtendSheet
+      {...{ sheetRef, reservation, onFinishEditBooking, onExtend }}
+      availableExtendOptions={[30, 90]}
+      {...props}
+    />
+  ));
+  if (failing) stay.marketplace.faults.fail({ operation: failing, message: 'No prices today.' });
+  await act(async () => sheetRef.current?.present());
+  await settleSheets();
+  return {
+    ...stay,
+    reopen: async () => {
+      await act(async () => sheetRef.current?.present());
+      await settleSheets();
+    },
+  };
+}
+
+async function press(name: string | RegExp) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settleSheets();
+}
+
+async function slide(steps: number) {
+  for (let step = 0; step < Math.abs(steps); step++) {
+    const actionName = steps > 0 ? 'increment' : 'decrement';
+    fireEvent(screen.getByLabelText('Extend by'), 'accessibilityAction', { nativeEvent: { actionName } });
+    await settleSheets();
+  }
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] });
+});
+afterEach(() => jest.useRealTimers());
+
+test('a guest stays longer, and pays once just what the button said', async () => {
+  const track = watchEvents();
+  const { booking, movements } = await open();
+  const end = booking.end.getTime();
+
+  await slide(1);
+  expect(screen.getByRole('button', { name: 'Extend' })).toBeDisabled();
+  await slide(1);
+  const button = screen.getByRole('button', { name: /^Extend for \$/ });
+  const cents = Math.round(
+    Number(/[\d.]+/.exec(button.props.accessibilityLabel ?? button.props['aria-label'])) * 100,
+  );
+  await press(/^Extend for/);
+
+  expect(booking.end.getTime() - end).toBe(90 * 60_000);
+  expect(movements()).toEqual([['charge', cents]]);
+  expect(onFinishEditBooking).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Extend reservation')).toBeNull();
+  expect(track.mock.calls).toContainEqual([
+    'guestReservationPressedPayExtendedHour',
+    { bookingId: String(booking.id), paymentMethod: undefined, totalExtendPrice: cents / 100 },
+  ]);
+});
+
+test('nothing can be paid while its price is unknown', async () => {
+  const { marketplace, movements } = await open({}, 'pricingSummary');
+  expect(screen.getByText('The price could not be loaded.')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /^Extend/ })).toBeNull();
+
+  marketplace.faults.clear();
+  await press('Try again');
+  await press(/^Extend for/);
+  expect(movements()).toHaveLength(1);
+});
+
+test('at check-in it only hands over the minutes, and remembers them', async () => {
+  const { marketplace, reopen } = await open({ isCheckIn: true });
+  await slide(2);
+  await press('Extend reservation');
+  await reopen();
+  expect(screen.getByText('Extend by 90 mins')).toBeOnTheScreen();
+  await press('Keep original booking');
+  expect(onExtend.mock.calls).toEqual([[90], [0]]);
+  expect(marketplace.requests.map(({ operationName }) => operationName)).not.toContain('pricingSummary');
+});
+
+test.each([
+  ['at a quarter past', '2031-07-02T09:15-07:00', '2031-07-02T12:00-07:00', ['2031-07-02', 9.25, 12]],
+  ['past midnight', '2031-07-02T21:30-07:00', '2031-07-03T00:30-07:00', ['2031-07-02', 21.5, 24.5]],
+  ['from midnight', '2031-07-02T00:00-07:00', '2031-07-02T02:00-07:00', ['2031-07-01', 24, 26]],
+])('a stay %s is priced for its true hours', (_, start, end, expected) => {
+  const times = { start: Date.parse(start), end: Date.parse(end), zone: 'America/Los_Angeles' };
+  expect(Object.values(getVisitHours(times))).toEqual(expected);
+});
