@@ -72,12 +72,24 @@ test('what is refused says why, and what gets no answer says so; neither counts 
     statusType: 'error',
   });
 
-  marketplace.faults.fail({ operation: 'sendEditBookingRequest' });
+  marketplace.faults.fail({ operation: 'sendEditBookingRequest', times: 1 });
   await act(async () => expect(await result.current.submitChangeRequestWithApplePay()).toBeUndefined());
   expect(result.current.statusSheet).toMatchObject({ title: 'There was an error', statusType: 'error' });
 
   result.current.handleBackAction();
   expect(backAction).toHaveBeenCalledWith(false);
+});
+
+test('a change whose answer was lost is shown as it is, and sending it again costs nothing more', async () => {
+  const { result, marketplace, booking } = await plan();
+  marketplace.faults.lose({ operation: 'sendEditBookingRequest', times: 1 });
+  await act(() => result.current.submitChangeRequest());
+  expect(result.current.statusSheet?.statusType).toBe('error');
+  await waitFor(() => expect(result.current.price).toMatchObject({ loading: false, newCharges: 0 }));
+
+  const paid = booking.price.total;
+  await act(() => result.current.submitChangeRequest());
+  expect([result.current.statusSheet?.statusType, booking.price.total]).toEqual(['success', paid]);
 });
 
 test('without a price there is no difference, until it is asked for again', async () => {

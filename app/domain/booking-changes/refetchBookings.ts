@@ -1,6 +1,7 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 
 const QUERIES = [
+  'bookingEditInfo',
   'newReservationDetails',
   'guestBookingsList',
   'guestBookingsByState',

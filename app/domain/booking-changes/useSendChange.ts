@@ -17,10 +17,13 @@ const UNANSWERED: StatusSheetContent = {
   statusType: 'error',
 };
 
+/** A bank may take its time. */
+const OPTIONS = { ...ownErrors, context: { ...ownErrors.context, timeoutMs: 60_000 } };
+
 /** Sends a change, one at a time. What the server refuses, or never answers, is shown and gives no answer. */
 export function useSendChange(showStatus: (content: StatusSheetContent) => void) {
   const client = useApolloClient();
-  const [run, { loading }] = useMutation(sendEditBookingRequest, ownErrors);
+  const [run, { loading }] = useMutation(sendEditBookingRequest, OPTIONS);
   const isSending = useRef(false);
 
   async function send(data: EditBookingInput): Promise<EditBookingAnswer | undefined> {
@@ -33,6 +36,8 @@ export function useSendChange(showStatus: (content: StatusSheetContent) => void)
     if (outcome.error || !answer) {
       Logger.ddReport(outcome.error ?? 'A change of a booking got no answer');
       showStatus(UNANSWERED);
+      // It may have gone through all the same.
+      void refetchBookings(client);
       return undefined;
     }
     const { done, message } = readMutationAnswer(outcome);
