@@ -37,10 +37,7 @@ export function ActionButton({ action, onPress, iconInRight = false, backgroundC
 const ICON = moderateScale(16);
 
 const styles = StyleSheet.create({
-  // Side by side and equally wide, until a long label takes a line of its own.
   button: {
-    flexGrow: 1,
-    minWidth: '45%',
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',

@@ -15,12 +15,10 @@ export const FilledPill = ({ label, color, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   pill: {
-    flexGrow: 1,
-    minWidth: '45%',
     minHeight: 44,
     justifyContent: 'center',
     paddingVertical: 10,
-    paddingHorizontal: presets[3],
+    paddingHorizontal: presets[2],
     borderRadius: 100,
   },
   label: { textAlign: 'center', color: lagunexPalette.white },

@@ -13,6 +13,7 @@ import { ReservationService } from '@/domain/bookings/ReservationService';
 import { getLiveReservationStatus } from '@/domain/reservations/getLiveReservationStatus';
 import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
+import { ButtonRow } from './ButtonRow';
 import { FilledPill } from './FilledPill';
 import { readExtendOptions } from './readExtendOptions';
 
@@ -72,7 +73,7 @@ function LiveAction({ reservation, onFinishEditBooking }: Props) {
           </Text>
         </View>
       </View>
-      <View style={styles.buttons}>
+      <ButtonRow>
         {canExtend && (
           <FilledPill
             label="Extend booking"
@@ -85,7 +86,7 @@ function LiveAction({ reservation, onFinishEditBooking }: Props) {
           color={lagunexPalette.blue400}
           onPress={() => guestsSheet.current?.present()}
         />
-      </View>
+      </ButtonRow>
       <ExtendSheet {...sheetProps} sheetRef={extendSheet} availableExtendOptions={options} />
       <AddGuestsSheet {...sheetProps} sheetRef={guestsSheet} />
     </View>
@@ -95,11 +96,11 @@ function LiveAction({ reservation, onFinishEditBooking }: Props) {
 const styles = StyleSheet.create({
   box: {
     gap: presets[3],
+    marginHorizontal: presets[3],
     padding: presets[3],
     borderRadius: radius.md,
     backgroundColor: lagunexPalette.blue100,
   },
   words: { flexDirection: 'row', gap: presets[2] },
   text: { flex: 1, gap: presets[1] },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[2] },
 });

@@ -1,3 +1,4 @@
+import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { lagunexPalette } from '@/components/theme/lagunexPalette';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -6,6 +7,7 @@ import { getLiveReservationStatus } from '@/domain/reservations/getLiveReservati
 import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
 import { ActionButton } from './ActionButton';
+import { ButtonRow } from './ButtonRow';
 import { checkIn, chooseActions, type ReservationAction, reviewChanges } from './chooseActions';
 import { openReservation } from './openReservation';
 
@@ -53,19 +55,21 @@ export function ReservationActions({ reservation, showCheckIn, isPartnership }: 
   }
 
   return (
-    <View style={styles.row}>
-      {actions.map((action) => (
-        <ActionButton
-          key={action.cta}
-          action={action}
-          onPress={() => press(action)}
-          {...(action === checkIn && { iconInRight: true, backgroundColor: lagunexPalette.blue })}
-        />
-      ))}
+    <View style={styles.actions}>
+      <ButtonRow>
+        {actions.map((action) => (
+          <ActionButton
+            key={action.cta}
+            action={action}
+            onPress={() => press(action)}
+            {...(action === checkIn && { iconInRight: true, backgroundColor: lagunexPalette.blue })}
+          />
+        ))}
+      </ButtonRow>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 5 },
+  actions: { marginHorizontal: presets[3] },
 });

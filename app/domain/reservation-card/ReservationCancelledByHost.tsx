@@ -56,6 +56,7 @@ function RefundNotice({ reservation }: Props) {
 const styles = StyleSheet.create({
   band: {
     gap: presets[2],
+    marginHorizontal: presets[3],
     padding: presets[3],
     borderRadius: radius.md,
     backgroundColor: lagunexPalette.gray5,

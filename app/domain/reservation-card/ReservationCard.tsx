@@ -5,6 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { isValidImageUri, moderateScale, poolDefaultImage, ResponsiveImage } from '@/components';
 import { lagunexPalette } from '@/components/theme/lagunexPalette';
 import { sumGuests } from '@/components/utils/sumGuests';
+import { formatInZone } from '@/components/utils/time/formatInZone';
+import type { Zone } from '@/components/utils/time/zones';
 import { findPartnership } from '@/domain/partnerships/Partnership';
 import { usePartnershipStore } from '@/domain/partnerships/partnershipStore';
 import { formatTime } from '@/domain/reservations/formatTime';
@@ -38,17 +40,15 @@ export function ReservationCard({ reservation, onFinishEditBooking }: Props) {
         <Pictures reservation={reservation} />
         <Words reservation={reservation} />
       </Touchable>
-      <View style={styles.actions}>
-        <ReservationActions
-          reservation={reservation}
-          showCheckIn={isCheckInDue}
-          isPartnership={isPartnership}
-        />
-        {!isPartnership && !isCheckInDue && (
-          <ReservationActionLiveAction reservation={reservation} onFinishEditBooking={onFinishEditBooking} />
-        )}
-        {!isPartnership && <ReservationCancelledByHost reservation={reservation} />}
-      </View>
+      <ReservationActions
+        reservation={reservation}
+        showCheckIn={isCheckInDue}
+        isPartnership={isPartnership}
+      />
+      {!isPartnership && !isCheckInDue && (
+        <ReservationActionLiveAction reservation={reservation} onFinishEditBooking={onFinishEditBooking} />
+      )}
+      {!isPartnership && <ReservationCancelledByHost reservation={reservation} />}
     </View>
   );
 }
@@ -74,6 +74,13 @@ function Pictures({ reservation }: { reservation: ReservationForCard }) {
   );
 }
 
+/** "Saturday, July 5", with the year of another year. */
+function describeDay(start: string, zone: Zone) {
+  const year = formatTime(start, zone, 'yyyy');
+  const isThisYear = year === formatInZone(Date.now(), zone, 'yyyy');
+  return `${formatTime(start, zone, 'EEEE, MMMM d')}${isThisYear ? '' : `, ${year}`}`;
+}
+
 function Words({ reservation }: { reservation: ReservationForCard }) {
   const { poolPrivate, start_datetime_utc: start, end_datetime_utc: end } = reservation;
   const { title, time_zone: zone, user: host } = poolPrivate;
@@ -91,7 +98,7 @@ function Words({ reservation }: { reservation: ReservationForCard }) {
       </Text>
       {/* The badge of a request or an inquiry names no day. */}
       <Text preset="subheadline" weight="semibold">
-        {formatTime(start, zone, 'EEEE, MMMM d')}
+        {describeDay(start, zone)}
       </Text>
       <Text preset="subheadline" color="secondary">
         {`${formatTime(start, zone)} - ${formatTime(end, zone)} • ${pluralize('guest', guests, true)}`}
@@ -109,6 +116,8 @@ const CORNER = moderateScale(16);
 
 const styles = StyleSheet.create({
   card: {
+    gap: presets[3],
+    paddingBottom: presets[3],
     borderRadius: CORNER,
     backgroundColor: lagunexPalette.white,
     boxShadow: shadows.card,
@@ -134,5 +143,4 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   words: { gap: 2, paddingTop: AVATAR / 2 + presets[2], paddingHorizontal: presets[3] },
-  actions: { gap: presets[3], padding: presets[3] },
 });

@@ -31,6 +31,6 @@ const PICTURE = 130;
 
 const styles = StyleSheet.create({
   notice: { alignItems: 'center', gap: presets[4], padding: presets[4], paddingTop: presets[7] },
-  words: { maxWidth: 280, textAlign: 'center' },
+  words: { maxWidth: 320, textAlign: 'center' },
   button: { minWidth: 200 },
 });

@@ -1,0 +1,136 @@
+import { millisecondsInHour } from 'date-fns/constants';
+import { DateTimeFormats } from '@/components';
+import { formatInZone } from '@/components/utils/time/formatInZone';
+import { userStore } from '@/core/stores/userStore';
+import { ReservationCard } from '@/domain/reservation-card/ReservationCard';
+import { ReservationCardLoading } from '@/domain/reservation-card/ReservationCardLoading';
+import { ReservationStatusPills } from '@/domain/reservation-card/ReservationStatusPills';
+import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
+import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
+import { device } from '@/platform/device';
+import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
+import { Specimen } from '@/screens/App/debug/gallery/Specimen';
+
+const ZONE = 'America/Los_Angeles';
+const { CONFIRMED, CANCELLED, COMPLETED, EMPTY_BOOKING } = ReservationStatuses;
+
+/** Of whoever looks at it, from so many hours from now. */
+function sample(seed: number, startsIn: number, changes: Partial<ReservationForCard>): ReservationForCard {
+  const write = (hours: number) =>
+    formatInZone(Date.now() + hours * millisecondsInHour, 'UTC', DateTimeFormats.DATE_TIME);
+  const media = `${device.sandboxOrigin()}/media`;
+  return {
+    __typename: 'Booking',
+    id: '0',
+    status: CONFIRMED,
+    start_datetime_utc: write(startsIn),
+    end_datetime_utc: write(startsIn + 3),
+    adult_guests: 2,
+    children_guests: 1,
+    infant_guests: 1,
+    pet_guests: 0,
+    checked_in_at: null,
+    swimmer_review: null,
+    guest_pass_id: null,
+    cancelled_by_role: null,
+    booking_special_offer: null,
+    booking_host_cancellation: null,
+    booking_update_request: null,
+    edited_fields: null,
+    bookingInvites: [],
+    current_premium_amenities: [],
+    user: {
+      __typename: 'UserPublic',
+      id: userStore.getState().user?.id ?? '1',
+      firstname: 'Maya',
+      img_url: `${media}/avatars/any/1.svg`,
+    },
+    poolPrivate: {
+      __typename: 'PoolPrivate',
+      id: String(seed),
+      title: 'Palm Court Oasis',
+      images: [
+        { __typename: 'PoolImage', id: '1', url: `${media}/listings/pool/${seed}/0.svg`, cover: true },
+      ],
+      country_code: 'US',
+      time_zone: ZONE,
+      max_guests: 12,
+      guests_children_allowed: true,
+      guests_infants_allowed: true,
+      guests_pets_allowed: false,
+      listingType: { __typename: 'ListingTypeRecord', id: '1', name: 'pool' },
+      user: { __typename: 'UserPublic', id: '2', firstname: 'Daniel' },
+    },
+    ...changes,
+  };
+}
+
+const SAMPLES: Record<string, Parameters<typeof sample>> = {
+  'check-in due': [1, 5, {}],
+  'checked in, and about to start': [2, 0.6, { checked_in_at: '2026-01-01 00:00:00' }],
+  running: [3, -1, { checked_in_at: '2026-01-01 00:00:00' }],
+  'its host asks for a change': [
+    4,
+    72,
+    {
+      booking_update_request: {
+        __typename: 'BookingUpdateRequest',
+        id: '1',
+        reschedule_reason_message: null,
+        discount_offered_by_host: null,
+        requested_by: { __typename: 'UserPublic', id: '2' },
+      },
+    },
+  ],
+  'called off by its host': [
+    5,
+    96,
+    {
+      status: CANCELLED,
+      cancelled_by_role: 'Host',
+      booking_host_cancellation: {
+        __typename: 'BookingHostCancellation',
+        id: '1',
+        guest_compensation: 'NotSelected',
+      },
+    },
+  ],
+  'over, and booked with a pass': [6, -50, { status: COMPLETED, guest_pass_id: '1' }],
+  'an inquiry, without a photo': [7, 200, { status: EMPTY_BOOKING }],
+};
+
+function ignore() {}
+
+const Cards = () =>
+  Object.entries(SAMPLES).map(([caption, look]) => {
+    const reservation = sample(...look);
+    if (reservation.status === EMPTY_BOOKING) reservation.poolPrivate.images = [];
+    return (
+      <Specimen key={caption} caption={caption}>
+        <ReservationCard reservation={reservation} onFinishEditBooking={ignore} />
+      </Specimen>
+    );
+  });
+
+export const reservationCards: Exhibit[] = [
+  {
+    name: 'ReservationCard',
+    from: '@/domain/reservation-card/ReservationCard',
+    use: "One of the guest's bookings, with what can be done about it now.",
+    Demo: Cards,
+  },
+  {
+    name: 'ReservationCardLoading',
+    from: '@/domain/reservation-card/ReservationCardLoading',
+    use: 'In its place until it has loaded.',
+    Demo: ReservationCardLoading,
+  },
+  {
+    name: 'ReservationStatusPills',
+    from: '@/domain/reservation-card/ReservationStatusPills',
+    use: "The guest's three lists of bookings. With counts, it opens the first that has any.",
+    Demo: () => (
+      <ReservationStatusPills incomingInitialTab="today" onStateChange={ignore} upcomingCount={2} />
+    ),
+  },
+];
