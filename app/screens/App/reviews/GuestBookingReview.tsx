@@ -133,5 +133,8 @@ export function GuestBookingReview({
   );
 }
 
-const showFailure = (text1: string) =>
-  showToast({ type: ToastTypes.ERROR, text1, text2: 'Please try again' });
+function showFailure(text1: string) {
+  // Some of the app's own messages end with this.
+  const text2 = text1.endsWith('Please try again.') ? undefined : 'Please try again';
+  showToast({ type: ToastTypes.ERROR, text1, text2 });
+}

@@ -28,7 +28,8 @@ export const Reviews = ({ route, navigation }: ScreenProps<'Reviews'>) => (
 
 function StayReview({ bookingId, fromScreen, afterReview, close }: Params & { close(): void }) {
   const { data, loading, refetch } = useQuery(reservationDetails, {
-    variables: { bookingId: Number(bookingId), bookingID: bookingId },
+    // A damaged link names no stay, and the server then finds none.
+    variables: { bookingId: Number(bookingId) || 0, bookingID: bookingId },
     fetchPolicy: 'network-only',
     context: ownErrors.context,
     notifyOnNetworkStatusChange: true,
