@@ -3,7 +3,7 @@ import Star from '@phosphor-icons/core/assets/regular/star.svg';
 import { Touchable } from 'korvane';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-export type StarRatingProps = {
+type Props = {
   /** The stars from the left that are filled. */
   rating: number;
   selectedStar(star: number): void;
@@ -27,7 +27,7 @@ export function StarRating({
   starStyle,
   disabled = false,
   'aria-label': label = 'Rating',
-}: StarRatingProps) {
+}: Props) {
   return (
     <View role="radiogroup" aria-label={label} style={styles.row}>
       {Array.from({ length: maxStars }, (_, index) => index + 1).map((star) => {

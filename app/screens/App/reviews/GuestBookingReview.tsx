@@ -16,11 +16,11 @@ import { Rebook } from './Rebook';
 import { ReviewForm } from './ReviewForm';
 import { reviewPool } from './reviewPool';
 
-export const GuestReviewStep = { REVIEW: 'Review', REBOOK: 'Rebook' } as const;
+const GuestReviewStep = { REVIEW: 'Review', REBOOK: 'Rebook' } as const;
 
 const OWN_SCREENS = ['ReservationDetails', 'ConversationScreen', 'HomePage'];
 
-export type GuestBookingReviewProps = {
+type Props = {
   reservation: Pick<Reservation, 'id' | 'poolPrivate'>;
   /** With true when the guest has come to the end, and without when they leave. */
   onClose(completed?: boolean): void;
@@ -39,7 +39,7 @@ export function GuestBookingReview({
   fromScreen = '',
   isOwnScreen = OWN_SCREENS.includes(fromScreen),
   afterReview,
-}: GuestBookingReviewProps) {
+}: Props) {
   const listing = reservation.poolPrivate;
   const ids = { bookingId: Number(reservation.id), listingId: Number(listing.id) };
   const [draft, setDraft] = useState({ rating: 0, comment: '' });
