@@ -38,8 +38,15 @@ export function sendMedia(
   }
 }
 
+/** The names of the static host's films are the real ones too. Here they all show the same pool. */
+const VIDEOS = [
+  VIDEO_TOUR_PATH,
+  '/static/check-in/check-in-video-left.mp4',
+  '/static/check-in/check-in-video-right.mp4',
+];
+
 function readVideo(pathname: string): MediaFile | undefined {
-  if (pathname !== VIDEO_TOUR_PATH) return undefined;
+  if (!VIDEOS.includes(pathname)) return undefined;
   return { contentType: 'video/webm', body: readFileSync(join(__dirname, '../pictures/pool-tour.webm')) };
 }
 

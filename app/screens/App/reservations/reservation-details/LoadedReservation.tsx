@@ -66,6 +66,9 @@ export function LoadedReservation({ reservation, arrival, refresh, scroll, ...op
     isChangeOpen &&
     !request.requestedByCurrentUser &&
     ((isHost && request.requestedByGuest) || (isPrime && request.requestedByHost));
+  const mayAnswerRequest = plan.mayAnswer && !isChangeOpen;
+  const mayChooseRefund = plan.mayChooseRefund && !isPartnership;
+  const isToCheckIn = hasToCheckIn(reservation, isPartnership);
 
   function cancel() {
     if (isHost) SegmentService.client?.hostPressedCancelFromReservationPage(actions.event);
@@ -80,22 +83,22 @@ export function LoadedReservation({ reservation, arrival, refresh, scroll, ...op
         isPrime={isPrime}
         isPartnershipReservation={isPartnership}
       />
-      <View {...answers} style={styles.answers}>
-        {hasToCheckIn(reservation, isPartnership) && (
-          <Button preset="fullWidthBlue" text="Check in now" onPress={actions.checkIn} />
-        )}
-        {mayAnswerChange && <RespondToChange reservation={reservation} refresh={refresh} />}
-        {plan.mayAnswer && !isChangeOpen && (
-          <RespondToRequest
-            reservation={reservation}
-            guestPass={guestPass}
-            isHost={isHost}
-            refresh={refresh}
-            afterChange={afterChange}
-          />
-        )}
-        {isPrime && <ReservationCancelledByHost reservation={reservation} />}
-      </View>
+      {(isToCheckIn || mayAnswerChange || mayAnswerRequest || mayChooseRefund) && (
+        <View {...answers}>
+          {isToCheckIn && <Button preset="fullWidthBlue" text="Check in now" onPress={actions.checkIn} />}
+          {mayAnswerChange && <RespondToChange reservation={reservation} refresh={refresh} />}
+          {mayAnswerRequest && (
+            <RespondToRequest
+              reservation={reservation}
+              guestPass={guestPass}
+              isHost={isHost}
+              refresh={refresh}
+              afterChange={afterChange}
+            />
+          )}
+          {mayChooseRefund && <ReservationCancelledByHost reservation={reservation} />}
+        </View>
+      )}
       <ReservationSections
         reservation={reservation}
         arrival={arrival}
@@ -129,5 +132,4 @@ const countGuests = ({ adult_guests, children_guests, infant_guests, pet_guests 
 
 const styles = StyleSheet.create({
   column: { gap: presets[4], paddingBottom: presets[4] },
-  answers: { gap: presets[3] },
 });

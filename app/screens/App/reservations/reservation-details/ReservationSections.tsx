@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import type { ArrivalDetails, Reservation } from '@/domain/reservations/reservationDetails';
 import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
@@ -64,51 +65,50 @@ export function ReservationSections({
   );
   const hasAmenities = isHost ? booked.some((each) => !each.is_pending_approval) : amenities.length > 0;
 
+  const money = plan.showsPrice && !isAttendee && pricingSummary.hasAmounts && (
+    <Section title={isHost ? 'Your earnings' : 'Price'}>
+      <ReservationDetailsPriceBreakdown
+        {...reservation}
+        reservation={reservation}
+        isHost={isHost}
+        isAttendee={isAttendee}
+        pricingSummary={{ ...pricingSummary, loading: false }}
+        guestPass={guestPass}
+        hasToAcceptChanges={plan.mayAnswer}
+      />
+    </Section>
+  );
+  const extras = hasAmenities && (
+    <Section title="Amenities">
+      <ReservationDetailsAmenities
+        {...reservation}
+        poolPrivate={{ ...listing, enabled_premium_amenities: amenities }}
+      />
+    </Section>
+  );
+  // Hosts know their own house.
+  const wayIn = !isHost && (plan.showsWayIn || plan.isAhead) && (
+    <Section>
+      <ReservationDetailsArrival
+        pool={plan.showsWayIn ? listing : { ...listing, special_access_instruction: null, access_photos: [] }}
+        additionalDetails={arrival}
+      />
+    </Section>
+  );
+  const map = plan.showsWayIn && !!listing.full_address && (
+    <Section>
+      <ReservationDetailsMap {...reservation} />
+    </Section>
+  );
+
+  // Until a stay is over, the way there is what its guest looks for.
+  const isArriving = !isHost && plan.showsWayIn && plan.isAhead;
+
   return (
     <>
       <Section>
         <ReservationDetailsDetailsPanel {...reservation} isPrime={isPrime} showMakeChanges={plan.mayChange} />
       </Section>
-      {plan.showsPrice && !isAttendee && pricingSummary.hasAmounts && (
-        <Section title={isHost ? 'Your earnings' : 'Price'}>
-          <ReservationDetailsPriceBreakdown
-            {...reservation}
-            reservation={reservation}
-            isHost={isHost}
-            isAttendee={isAttendee}
-            pricingSummary={{ ...pricingSummary, loading: false }}
-            guestPass={guestPass}
-          />
-        </Section>
-      )}
-      {plan.showsDeposit && (
-        <Section title="Security deposit">
-          <ReservationDetailsSecurityDeposit reservation={reservation} />
-        </Section>
-      )}
-      {hasAmenities && (
-        <Section title="Amenities">
-          <ReservationDetailsAmenities
-            {...reservation}
-            poolPrivate={{ ...listing, enabled_premium_amenities: amenities }}
-          />
-        </Section>
-      )}
-      {(plan.showsWayIn || plan.isAhead) && (
-        <Section>
-          <ReservationDetailsArrival
-            pool={
-              plan.showsWayIn ? listing : { ...listing, special_access_instruction: null, access_photos: [] }
-            }
-            additionalDetails={arrival}
-          />
-        </Section>
-      )}
-      {plan.showsWayIn && !!listing.full_address && (
-        <Section>
-          <ReservationDetailsMap {...reservation} />
-        </Section>
-      )}
       <Section>
         <ReservationDetailsUserPanel
           user={actions.otherSide}
@@ -119,23 +119,36 @@ export function ReservationSections({
           isPartnershipReservation={isPartnership}
         />
       </Section>
+      {isArriving && wayIn}
+      {isArriving && map}
+      {money}
+      {plan.showsDeposit && (
+        <Section title="Security deposit">
+          <ReservationDetailsSecurityDeposit reservation={reservation} />
+        </Section>
+      )}
+      {extras}
+      {!isArriving && wayIn}
+      {!isArriving && map}
       <ReservationDetailsReadGuide reservation={reservation} isHost={isHost} afterChange={afterChange} />
       {plan.showsPolicy && (
         <Section title="Cancellation policy">
           <CancellationPolicy reservation={reservation} pricingSummary={pricingSummary} />
         </Section>
       )}
-      <Section title="Need help?">
-        {plan.refund.isOffered && (
-          <SupportRow
-            text={isHost ? 'Initiate a refund' : 'Request a refund'}
-            onPress={actions.refund}
-            disabledTooltip={plan.refund.isOpen ? undefined : REFUND_TIME}
-            withBorder
-            withIcon
-          />
-        )}
-        <SupportRow text="Contact support" onPress={openZendesk} withIcon />
+      <Section>
+        <View>
+          {plan.refund.isOffered && (
+            <SupportRow
+              text={isHost ? 'Initiate a refund' : 'Request a refund'}
+              onPress={actions.refund}
+              disabledTooltip={plan.refund.isOpen ? undefined : REFUND_TIME}
+              withBorder
+              withIcon
+            />
+          )}
+          <SupportRow text="Contact support" onPress={openZendesk} withIcon />
+        </View>
       </Section>
       {(plan.mayCancelAsGuest || plan.mayCancelAsHost) && (
         <ReservationDetailsGuestCancelButton onCancel={onCancel} />

@@ -11,6 +11,8 @@ type Planned = Pick<
   | 'end_datetime_utc'
   | 'is_in_refund_window'
   | 'security_deposit'
+  | 'cancelled_by_role'
+  | 'booking_host_cancellation'
 >;
 type Viewer = { isHost: boolean; isPrime: boolean };
 
@@ -24,6 +26,8 @@ const AHEAD: readonly number[] = [
   Status.PRE_APPROVE,
   Status.PAYMENT_PROCESSING,
 ];
+/** Asked for, or paid. */
+const BOOKED: readonly number[] = [Status.PENDING, APPROVED, Status.CONFIRMED, Status.PAYMENT_PROCESSING];
 const UNPAID: readonly number[] = [Status.DECLINED, Status.PAYMENT_FAILED, Status.EXPIRED_INQUIRY];
 
 /** What there is to tell and to do about a booking in its state, for whoever looks at it. */
@@ -37,11 +41,15 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
   return {
     /** It may still happen, or is happening. */
     isAhead,
+    mayChooseRefund:
+      isPrime &&
+      reservation.cancelled_by_role === 'Host' &&
+      reservation.booking_host_cancellation?.guest_compensation === 'NotSelected',
     /** The way in is for those who have paid. */
     showsWayIn: isStay,
     showsPrice: !UNPAID.includes(status),
     showsDeposit: isHost && isStay && !!reservation.security_deposit,
-    showsPolicy: isPrime && isAhead && !hasBegun,
+    showsPolicy: isPrime && BOOKED.includes(status) && !hasBegun,
     mayChange: isAhead && status !== Status.PAYMENT_PROCESSING,
     mayAnswer: isHost && status === Status.PENDING && !hasBegun,
     mayCancelAsGuest: isPrime && !isHost && BookingService.isAvailableToCancel(reservation),

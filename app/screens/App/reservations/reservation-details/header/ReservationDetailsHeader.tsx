@@ -4,6 +4,7 @@ import { moderateScale, ResponsiveImage } from '@/components';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { HelperService } from '@/domain/bookings/HelperService';
 import { PartnershipBadge } from '@/domain/partnerships/PartnershipBadge';
+import { describeStatus } from '@/domain/reservations/describeStatus';
 import { formatTime } from '@/domain/reservations/formatTime';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { StatusBadge } from '@/domain/reservations/StatusBadge';
@@ -28,6 +29,8 @@ export function ReservationDetailsHeader({ reservation, refetch, isPrime, isPart
   const { poolPrivate: listing, start_datetime_utc } = reservation;
   const isIn = makeStatusChecker(reservation.status);
   const title = getHeaderTitle(reservation, isHost);
+  // An inquiry, or what came to nothing, goes by the name that its badge has elsewhere.
+  const status = describeStatus(reservation);
   const date = formatTime(start_datetime_utc, listing.time_zone, 'cccc, LLLL dd, yyyy');
 
   return (
@@ -36,15 +39,9 @@ export function ReservationDetailsHeader({ reservation, refetch, isPrime, isPart
         <Text preset="subheadline" weight="semibold" color="secondary">
           {listing.city} • {date}
         </Text>
-        {title ? (
-          <Text role="heading" preset="title-3" weight="bold">
-            {title}
-          </Text>
-        ) : (
-          <View style={styles.badgeAsTitle}>
-            <StatusBadge reservation={reservation} />
-          </View>
-        )}
+        <Text role="heading" preset="title-3" weight="bold" style={!title && { color: status.color }}>
+          {title ?? status.label}
+        </Text>
       </View>
       {isIn('CANCELLED') && (
         <CancelledBooking reservation={reservation} isPartnershipReservation={isPartnershipReservation} />
@@ -109,7 +106,6 @@ function ListingLink({ id, title }: Pick<Reservation['poolPrivate'], 'id' | 'tit
 const styles = StyleSheet.create({
   header: { gap: presets[3] },
   words: { gap: presets[1] },
-  badgeAsTitle: { marginLeft: -presets[2] },
   photo: { height: 215, borderRadius: moderateScale(16), overflow: 'hidden' },
   badgeOnPhoto: { position: 'absolute', left: presets[3], bottom: presets[3] },
   link: { gap: presets[1] },

@@ -12,6 +12,7 @@ import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { useReservationDetails } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import type { ReservationRoutes } from '@/screens/App/reservations/reservation-details/ReservationRoutes';
 import { tellRefusal } from '@/screens/App/reservations/reservation-details/tellRefusal';
+import { RequestedChange } from './RequestedChange';
 
 const idsOf = (amenities: readonly { id: string }[] | null | undefined) =>
   amenities?.map(({ id }) => id) ?? [];
@@ -44,6 +45,7 @@ export function RespondToChange({ reservation, refresh }: { reservation: Reserva
 
   return (
     <View style={styles.answers}>
+      <RequestedChange reservation={reservation} isHost={isHost} />
       {isHost && (
         <Button preset="fullWidthPrimary" text="Accept changes" loading={isAccepting} onPress={accept} />
       )}

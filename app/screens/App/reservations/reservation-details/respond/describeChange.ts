@@ -1,0 +1,50 @@
+import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
+import { areDatesTheSame, isoToFormat } from '@/components/utils/time/serverTimes';
+import { Localization } from '@/core/localization/Localization';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { getGuestsBreakdown } from '@/screens/App/reservations/reservation-details/getGuestsBreakdown';
+
+const titlesOf = (amenities: Reservation['current_premium_amenities']) =>
+  (amenities ?? [])
+    .map(({ title }) => title)
+    .sort()
+    .join(', ');
+
+/** What would be different after the change that waits for its answer, in the words of the reservation. */
+export function describeChange(reservation: Reservation, isHost: boolean) {
+  const { edited_fields: wanted, poolPrivate: listing } = reservation;
+  const rows: { label: string; value: string }[] = [];
+  if (!wanted) return rows;
+
+  const { start_datetime: start, end_datetime: end } = wanted;
+  const isMoved =
+    (!!start && !areDatesTheSame(reservation.start_datetime_utc, start)) ||
+    (!!end && !areDatesTheSame(reservation.end_datetime_utc, end));
+  if (isMoved) {
+    const write = (date: string | null | undefined, format: string) =>
+      isoToFormat({ date, zone: listing.time_zone, format });
+    const value = `${write(start, DateTimeFormats.MONTH_DAY_FULL)}\n${write(start, 'h:mm a')} — ${write(end, 'h:mm a')}`;
+    rows.push({ label: 'Date and time', value });
+  }
+
+  const { adult_guests, children_guests, infant_guests, pet_guests } = reservation;
+  const now = [adult_guests, children_guests, infant_guests, pet_guests].map((count) => count ?? 0);
+  const then = [wanted.adult_guests, wanted.children_guests, wanted.infant_guests, wanted.pet_guests].map(
+    (count, index) => count ?? now[index] ?? 0,
+  ) as Parameters<typeof getGuestsBreakdown>;
+  if (then.some((count, index) => count !== now[index]))
+    rows.push({ label: "Who's coming?", value: getGuestsBreakdown(...then) });
+
+  const amenities = wanted.premium_amenities && titlesOf(wanted.premium_amenities);
+  if (amenities != null && amenities !== titlesOf(reservation.current_premium_amenities))
+    rows.push({ label: 'Amenities', value: amenities || 'None' });
+
+  const [before, after] = isHost
+    ? [reservation.host_will_earn, wanted.host_can_earn]
+    : [reservation.reservation_price_total, wanted.reservation_price_total];
+  if (after != null && after !== before) {
+    const value = Localization(listing.country_code).formatCurrency(after);
+    rows.push({ label: isHost ? 'Your earnings' : 'Price', value });
+  }
+  return rows;
+}
