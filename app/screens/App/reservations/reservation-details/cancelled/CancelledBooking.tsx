@@ -24,7 +24,7 @@ export function CancelledBooking({ reservation, isPartnershipReservation = false
         <Text preset="subheadline" weight="bold">
           {cancellationText}.{' '}
           <Text preset="subheadline" weight="bold" color="text-danger-on-danger" style={styles.link}>
-            See details
+            {'See\u00a0details'}
           </Text>
         </Text>
       </Touchable>

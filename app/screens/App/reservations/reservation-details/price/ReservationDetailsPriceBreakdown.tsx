@@ -65,10 +65,10 @@ export function ReservationDetailsPriceBreakdown({
   };
 
   return (
-    <View style={styles.panel}>
+    <View>
       {!isAttendee && (
         <View style={styles.row}>
-          <Text>{isExpired ? '$0' : amount}</Text>
+          <Text weight="semibold">{isExpired ? '$0' : amount}</Text>
           {!isExpired && (
             <Touchable
               role="switch"
@@ -86,25 +86,31 @@ export function ReservationDetailsPriceBreakdown({
         </View>
       )}
       {!!reservation.upsold_pass_id && isHost && (
-        <MembershipUpsoldRow reservation={reservation} hasToAcceptChanges={hasToAcceptChanges} />
+        <View style={styles.below}>
+          <MembershipUpsoldRow reservation={reservation} hasToAcceptChanges={hasToAcceptChanges} />
+        </View>
       )}
       {!reservation.upsold_pass_id && reservation.guestPass && (
-        <BookedWithPass
-          hoursLeft={reservation.guestPass.hours_left}
-          passName={guestPassName}
-          discounts={isHost ? [] : reservationDiscounts}
-          countryCode={country_code}
-        />
+        <View style={styles.below}>
+          <BookedWithPass
+            hoursLeft={reservation.guestPass.hours_left}
+            passName={guestPassName}
+            discounts={isHost ? [] : reservationDiscounts}
+            countryCode={country_code}
+          />
+        </View>
       )}
       {!isExpired && (
         <Collapse isVisible={isVisible}>
-          <PriceSummary
-            isCondensed
-            sections={sections}
-            isHost={isHost}
-            paymentBreakdown={paymentBreakdown}
-            customOpenPriceBreakdownSheet={trackOpening}
-          />
+          <View style={styles.below}>
+            <PriceSummary
+              isCondensed
+              sections={sections}
+              isHost={isHost}
+              paymentBreakdown={paymentBreakdown}
+              customOpenPriceBreakdownSheet={trackOpening}
+            />
+          </View>
         </Collapse>
       )}
     </View>
@@ -114,7 +120,8 @@ export function ReservationDetailsPriceBreakdown({
 const PILL_HEIGHT = 32;
 
 const styles = StyleSheet.create({
-  panel: { gap: presets[3] },
+  // Not a gap: while it is folded, the receipt would leave one.
+  below: { paddingTop: presets[3] },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: presets[3] },
   pill: {
     justifyContent: 'center',

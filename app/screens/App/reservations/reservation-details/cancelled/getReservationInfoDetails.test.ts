@@ -1,0 +1,117 @@
+import { userStore } from '@/core/stores/userStore';
+import type { CancelledReservation } from './CancelledReservation';
+import { getReservationInfoDetails } from './getReservationInfoDetails';
+import { hasRefund } from './hasRefund';
+
+const HOST = '7';
+const BOOKER = '8';
+const FRIEND = '9';
+
+const refund = (amounts: Partial<NonNullable<CancelledReservation['cancelRefund']>>) => ({
+  cancelRefund: {
+    canceledAt: '2031-06-10 15:00:00',
+    cardRefundAmount: 0,
+    creditsRefundAmount: 0,
+    klarnaRefundAmount: 0,
+    klarnaFees: 0,
+    depositRefundAmount: 0,
+    ...amounts,
+  },
+});
+
+/** By the guest, a day before the start, where the policy asks for two. */
+const late: CancelledReservation = {
+  cancelled_by_role: 'Swimmer',
+  cancelled_at_utc: '2031-06-10T15:00:00Z',
+  cancel_reason: 'My plans changed',
+  cancel_reason_message: null,
+  cancel_chat_message: null,
+  host_will_earn: 50,
+  start_datetime_utc: '2031-06-11 15:00:00',
+  guest_pass_id: null,
+  reservation_price_total: 80,
+  cancelRefund: null,
+  booking_host_cancellation: null,
+  user: { id: BOOKER },
+  poolPrivate: { country_code: 'US', user: { id: HOST }, cancellation_policy: { hours: 48 } },
+};
+const inTime = { start_datetime_utc: '2031-06-20 15:00:00' };
+const byHost = { cancelled_by_role: 'Host' } as const;
+const bySupport = { cancelled_by_role: 'Admin' } as const;
+const byPass = { guest_pass_id: '3', reservation_price_total: 0 };
+const toCard = refund({ cardRefundAmount: 2500 });
+const depositOnly = refund({ cardRefundAmount: 15000, depositRefundAmount: 15000 });
+
+function read(changes: Partial<CancelledReservation>, viewer: string) {
+  userStore.setState({ user: { id: viewer } as never });
+  const details = getReservationInfoDetails({ ...late, ...changes });
+  return {
+    notice: details.reservationDetailsHeader.cancellationText,
+    titles: [details.cancellationRefund || [], details.cancellationDetails, details.cancellationPolicy || []]
+      .flat()
+      .map(({ title }) => title),
+    details,
+  };
+}
+
+const REASON = 'Reason for cancellation';
+const NO_REFUND = ['The booking is not eligible for a refund', "Host's cancellation policy"];
+const REFUNDED = '$25.00 refunded on June 10, 2031';
+
+test.each<[string, viewer: string, notice: string, titles: string[], Partial<CancelledReservation>]>([
+  ['late', BOOKER, 'You cancelled', [REASON, ...NO_REFUND], {}],
+  ['late', HOST, 'Your guest cancelled', [REASON, 'Payout'], {}],
+  ['late', FRIEND, 'Booking cancelled', [REASON, ...NO_REFUND], {}],
+  ['late, and the host earns nothing', HOST, 'Your guest cancelled', [REASON], { host_will_earn: 0 }],
+  ['late, with the deposit back', BOOKER, 'You cancelled', [REASON, ...NO_REFUND], depositOnly],
+  ['in time', BOOKER, 'You cancelled', [REFUNDED, REASON], { ...inTime, ...toCard }],
+  ['in time', HOST, 'Your guest cancelled', [REASON, 'Your guest was refunded'], { ...inTime, ...toCard }],
+  ['by the host', HOST, 'You cancelled', [REASON, 'Your guest was refunded'], byHost],
+  ['by the host', BOOKER, 'Your host cancelled', [REASON], byHost],
+  ['by support', BOOKER, 'Booking cancelled', [REFUNDED, REASON], { ...bySupport, ...toCard }],
+  ['by support', HOST, 'Booking cancelled', [REASON], { ...bySupport, ...toCard }],
+  ['late, and paid by a pass', BOOKER, 'You cancelled', [REASON], byPass],
+  ['late, and paid by a pass', HOST, 'Your guest cancelled', [REASON], byPass],
+])('cancelled %s, user %s reads "%s" and %j', (_case, viewer, who, titles, changes) => {
+  const { notice, ...told } = read(changes, viewer);
+  const isRefunded = titles.includes(REFUNDED);
+  expect(notice).toBe(`${who} on June 10, 2031${isRefunded ? ' and a refund was issued' : ''}`);
+  expect(told.titles).toEqual(titles);
+});
+
+test.each<[reason: string | null, message: string | null, chat: string | null, told: string[]]>([
+  ['My plans changed', 'We are ill', null, ['My plans changed', 'We are ill']],
+  ['My plans changed', null, 'Sorry!', ['My plans changed', 'Sorry!']],
+  ['My plans changed', 'my plans changed', 'Sorry!', ['My plans changed']],
+  ['Other', 'We are ill', 'Sorry!', ['We are ill']],
+  [null, null, null, ['']],
+])('of the reason %s with the words %s and %s, each is told once', (reason, message, chat, told) => {
+  const words = { cancel_reason: reason, cancel_reason_message: message, cancel_chat_message: chat };
+  const { details } = read({ ...words, ...byHost }, BOOKER);
+  expect(details.cancellationDetails.map(({ description }) => description)).toEqual(told);
+});
+
+test('the refund is told by the way it went, and the policy by its hours', () => {
+  const parts = refund({ creditsRefundAmount: 1050, klarnaRefundAmount: 2000, klarnaFees: 300 });
+  const { cancellationRefund } = read({ ...inTime, ...parts }, BOOKER).details;
+  expect(cancellationRefund).toEqual({
+    title: '$30.50 refunded on June 10, 2031',
+    details: [
+      { icon: 'PiggyBank', description: '$10.50 refund issued via Lagunex credits on June 10, 2031.' },
+      { icon: 'Klarna', description: expect.stringMatching(/^\$20.00 refund .* \$3.00 was not refunded/) },
+    ],
+  });
+  expect([parts, refund({ klarnaRefundAmount: 2000 })].map(hasRefund)).toEqual([true, false]);
+
+  const policyOf = (hours: number) => {
+    const poolPrivate = { ...late.poolPrivate, cancellation_policy: { hours } };
+    const { cancellationPolicy } = read({ ...depositOnly, poolPrivate }, BOOKER).details;
+    return cancellationPolicy ? cancellationPolicy.map(({ description }) => description) : [];
+  };
+  expect(policyOf(36)).toEqual([
+    expect.stringMatching(/the security deposit was refunded\.$/),
+    'Full refund up to 1.5 days (36 hours) before the booking start time',
+  ]);
+  expect(policyOf(24)).toContain('Full refund up to 1 day (24 hours) before the booking start time');
+  expect(policyOf(23)).toEqual([]);
+});
