@@ -66,6 +66,52 @@ test('a lifeguard is paid for once, however often asked for, and paid back with 
   ]);
 });
 
+test.each<[DemoRole, string, string, number]>([
+  ['guest', 'bookLifeguard', 'guest_price', 105],
+  ['host', 'bookMonitor', 'host_earnings', -84],
+])(
+  'what the %s adds counts in their price of the booking and of a change to it',
+  async (as, book, total, cost) => {
+    const common = { booking_id: visit.id, include_display_sections: true, display_for_host: as === 'host' };
+    const asBooked = {
+      ...common,
+      include_lifeguard_in_calculations: as === 'guest',
+      include_monitor_in_calculations: as === 'host',
+    };
+    const sameAgain = {
+      ...common,
+      pool_id: visit.listingId,
+      start_datetime: visit.start.toISOString(),
+      end_datetime: visit.end.toISOString(),
+      pool_premium_amenity_ids: visit.amenityIds.map(String),
+      ...{ adult_guests: 8, child_guests: 1, infant_guests: 1, pet_guests: 1 },
+    };
+    const price = async (data: object) => {
+      type Answer = {
+        summary: Record<string, number> & { sections: { lines: Record<string, unknown>[] }[] };
+      };
+      const answer = await ask<Answer>(
+        marketplace,
+        `query ($data: PricingSummaryInput!) {
+        summary: pricingSummary(data: $data) {
+          guest_price host_earnings sections: display_sections { lines { amount is_total } }
+        }
+      }`,
+        { token: marketplace.signIn(as), variables: { data } },
+      );
+      const summary = answer.data?.summary;
+      const last = summary?.sections.at(-1)?.lines.at(-1);
+      expect(last).toEqual({ amount: `$${summary?.[total]?.toFixed(2)}`, is_total: true });
+      return summary?.[total] ?? 0;
+    };
+
+    const before = await price(asBooked);
+    expect((await send(book, as, demoUser(marketplace.world, as).cards[0]?.id)).error).toBeUndefined();
+    expect(await price(asBooked)).toBeCloseTo(before + cost);
+    expect(await price(sameAgain)).toBeCloseTo(before + cost);
+  },
+);
+
 test('a monitor is the host’s to ask for, and costs nothing before the stay', async () => {
   expect((await send('bookMonitor', 'guest')).error).toMatch('Only the host');
   expect((await send('bookMonitor', 'host')).error).toBeUndefined();

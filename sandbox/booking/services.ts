@@ -96,6 +96,7 @@ export function bookService(
     providerId: provider.id,
     providerName: `${provider.firstName} ${provider.lastName}`,
     price,
+    ...(kind === 'lifeguard' && { cardId: cardId ?? undefined }),
   };
   booking.services = [...(booking.services ?? []), service];
   return { service, booking };

@@ -124,6 +124,8 @@ export interface BookedService {
   providerId: number;
   providerName: string;
   price: Cents;
+  /** What the guest paid with. A monitor is paid out of the host's earnings. */
+  cardId?: string;
 }
 
 export interface Booking extends BookingTerms {

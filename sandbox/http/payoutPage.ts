@@ -7,6 +7,7 @@ import type { User } from '../data/User';
 import type { World } from '../data/World';
 import type { Marketplace } from '../marketplace';
 import { paths } from '../paths';
+import { monitorFeeOf } from '../pricing/countedServices';
 import { requireMethod } from './exchange';
 import { escapeHtml, sendPage } from './webPage';
 
@@ -52,11 +53,12 @@ function dashboard(world: World, host: User) {
     .filter(({ status }) => status === BookingStatus.Completed)
     .sort((a, b) => b.end.getTime() - a.end.getTime())
     .slice(0, PAYOUTS_SHOWN)
-    .map(({ price, end, listingId }) => {
+    .map((booking) => {
+      const { price, end, listingId } = booking;
       const { title, timeZone } = listingById(world, listingId);
       const day = end.toLocaleDateString('en-US', { dateStyle: 'medium', timeZone });
       const place = escapeHtml(title);
-      return `<h2>${money.format(price.hostEarnings / 100)}</h2><p>${day} · ${place}</p>`;
+      return `<h2>${money.format((price.hostEarnings - monitorFeeOf(booking)) / 100)}</h2><p>${day} · ${place}</p>`;
     });
 
   return {

@@ -6,6 +6,8 @@ export type SummaryInput = Nullable<{
   booking_id: number;
   include_display_sections: boolean;
   include_pending_change: boolean;
+  include_lifeguard_in_calculations: boolean;
+  include_monitor_in_calculations: boolean;
   pool_premium_amenity_ids: string[];
   adult_guests: number;
   child_guests: number;

@@ -3,6 +3,7 @@ import { type Context, refuse } from '../context';
 import { findVisibleListing } from '../data/access';
 import { listingById, userById } from '../data/lookups';
 import { searchSettingsOf } from '../search/searchSettings';
+import { countedServices } from './countedServices';
 import { moneyText } from './money';
 import { findUpsell, type Plan, pricePlan } from './pricePlan';
 import type { SummaryInput } from './SummaryInput';
@@ -33,6 +34,7 @@ export function answerSummary(input: SummaryInput, context: Context) {
   return summarizePrice(price, {
     write: (amount) => moneyText(amount, listing.address.country, context.viewer?.country),
     forHost: input.display_for_host ?? false,
+    services: booking ? countedServices(booking, input) : [],
     withFees: input.display_fees ?? true,
     withSections: input.include_display_sections ?? false,
     allInPricing: searchSettingsOf(context.world).allInPricing,

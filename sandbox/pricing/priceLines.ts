@@ -1,4 +1,4 @@
-import type { BookingPrice } from '../data/Booking';
+import type { BookedService, BookingPrice } from '../data/Booking';
 import type { Cents } from '../data/countries';
 
 interface Line {
@@ -14,6 +14,15 @@ export interface LinesOptions {
   forHost: boolean;
   /** A host may ask what a booking costs before any fee. */
   withFees: boolean;
+  /** Who comes to the booking, besides its guests. */
+  services: BookedService[];
+}
+
+/** A lifeguard is added to the guest's total, and a monitor taken off the host's earnings. */
+export function serviceCosts(services: BookedService[]): Record<BookedService['kind'], Cents> {
+  const costOf = (wanted: BookedService['kind']) =>
+    services.reduce((sum, { kind, price }) => (kind === wanted ? sum + price : sum), 0);
+  return { lifeguard: costOf('lifeguard'), monitor: costOf('monitor') };
 }
 
 const count = (amount: number, noun: string) => `${amount} ${noun}${amount === 1 ? '' : 's'}`;
@@ -49,28 +58,31 @@ function rentLines(price: BookingPrice, write: LinesOptions['write']): Line[] {
   ];
 }
 
-function guestLines({ serviceFee, waivedFee, credits, total }: BookingPrice): Line[] {
+function guestLines({ serviceFee, waivedFee, credits, total }: BookingPrice, lifeguard: Cents): Line[] {
   return [
     ...(serviceFee + waivedFee > 0 ? [{ title: 'Service fee', amount: serviceFee + waivedFee }] : []),
     ...(waivedFee > 0
       ? [{ title: 'No service fee for members', amount: -waivedFee, is: 'premium' as const }]
       : []),
     ...(credits > 0 ? [{ title: 'Credits', amount: -credits, is: 'discount' as const }] : []),
-    { title: 'Total', amount: total, is: 'total' },
+    ...(lifeguard > 0 ? [{ title: 'Lifeguard', amount: lifeguard }] : []),
+    { title: 'Total', amount: total + lifeguard, is: 'total' },
   ];
 }
 
-const hostLines = ({ hostFee, hostEarnings }: BookingPrice): Line[] => [
+const hostLines = ({ hostFee, hostEarnings }: BookingPrice, monitor: Cents): Line[] => [
   { title: 'Host service fee', amount: -hostFee },
-  { title: 'You earn', amount: hostEarnings, is: 'total' },
+  ...(monitor > 0 ? [{ title: 'Monitor', amount: -monitor }] : []),
+  { title: 'You earn', amount: hostEarnings - monitor, is: 'total' },
 ];
 
 /** The schema's `PriceSection`s. All lines but subtotals add up to the total. */
-export function priceSectionsOf(price: BookingPrice, { write, forHost, withFees }: LinesOptions) {
+export function priceSectionsOf(price: BookingPrice, { write, forHost, withFees, services }: LinesOptions) {
   const subtotal: Line = withFees
     ? { title: 'Subtotal', amount: price.subtotal, is: 'subtotal' }
     : { title: 'Total', amount: price.subtotal, is: 'total' };
-  const feeLines = forHost ? hostLines(price) : guestLines(price);
+  const { lifeguard, monitor } = serviceCosts(services);
+  const feeLines = forHost ? hostLines(price, monitor) : guestLines(price, lifeguard);
   const sections = [[...rentLines(price, write), subtotal], ...(withFees ? [feeLines] : [])];
   return sections.map((lines) => ({
     lines: lines.map(({ title, amount, subtitle, is }) => ({

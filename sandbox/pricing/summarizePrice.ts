@@ -2,7 +2,7 @@ import type { BookingPrice, PriceCut } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import type { HostPass } from '../data/Pass';
 import { guestFee, percentOf } from './fees';
-import { type LinesOptions, priceSectionsOf } from './priceLines';
+import { type LinesOptions, priceSectionsOf, serviceCosts } from './priceLines';
 
 export interface SummaryOptions extends LinesOptions {
   withSections: boolean;
@@ -37,11 +37,12 @@ export function summarizePrice(price: BookingPrice, options: SummaryOptions) {
   // It is compared with the subtotal that is shown, so it holds the same things.
   const undiscounted = subtotal + sum(cuts);
   const isFeeShown = allInPricing && !forHost && waivedFee === 0;
+  const { lifeguard, monitor } = serviceCosts(options.services);
   const upsellCut = cuts.find(({ kind }) => kind === 'upsell');
   return {
     subtotal: subtotal / 100,
-    guest_price: total / 100,
-    host_earnings: price.hostEarnings / 100,
+    guest_price: (total + lifeguard) / 100,
+    host_earnings: (price.hostEarnings - monitor) / 100,
     security_deposit: main(price.deposit),
     amenity_pricing: { ...main(sum(extras)), amenity_count: extras.length },
     additional_guest_pricing: main(price.extraGuests),

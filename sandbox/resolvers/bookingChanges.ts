@@ -11,6 +11,7 @@ import type { Context, Resolvers } from '../context';
 import type { Booking, BookingTerms } from '../data/Booking';
 import { listingById, userById } from '../data/lookups';
 import { dayIn, dayText } from '../data/time';
+import { monitorFeeOf } from '../pricing/countedServices';
 
 /** Terms beside those of the booking: only what differs is told. */
 interface Edit {
@@ -75,7 +76,7 @@ export const resolvers: Resolvers = {
     start_datetime: (edit: Edit) => (tellsTimes(edit) ? edit.terms.start : null),
     end_datetime: (edit: Edit) => (tellsTimes(edit) ? edit.terms.end : null),
     host_can_earn: ({ booking, terms }: Edit, _args, context) =>
-      isHost(booking, context) ? terms.price.hostEarnings / 100 : null,
+      isHost(booking, context) ? (terms.price.hostEarnings - monitorFeeOf(booking)) / 100 : null,
     premium_amenities: ({ booking, terms }: Edit, _args, { world }) =>
       isSame(booking.amenityIds.toSorted(), terms.amenityIds.toSorted())
         ? null

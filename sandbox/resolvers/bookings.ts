@@ -16,6 +16,7 @@ import { bookingsOfGuest, bookingsOfHost, listingById, userById } from '../data/
 import { sliceOf } from '../data/paging';
 import type { Review } from '../data/Review';
 import { dayIn, utcText } from '../data/time';
+import { monitorFeeOf } from '../pricing/countedServices';
 
 function startsByToday(booking: Booking, { world, now }: Context): boolean {
   const { timeZone } = listingById(world, booking.listingId);
@@ -116,7 +117,7 @@ export const resolvers: Resolvers = {
     host_fee: (booking: Booking, _args, context) => forHost(booking, context, booking.price.hostFee),
     host_review: (booking: Booking, _args, context) => reviewId(booking, context, 'guest'),
     host_will_earn: (booking: Booking, _args, context) =>
-      forHost(booking, context, booking.price.hostEarnings),
+      forHost(booking, context, booking.price.hostEarnings - monitorFeeOf(booking)),
     infant_guests: ({ party }: Booking) => party.infants,
     is_instant_book: ({ isInstant }: Booking) => isInstant ?? false,
     pet_guests: ({ party }: Booking) => party.pets,

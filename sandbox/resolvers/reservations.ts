@@ -102,13 +102,21 @@ export const resolvers: Resolvers = {
     monitor: describeService('monitor'),
     pass_hours_used: ({ passHours }: Booking) => passHours,
     paymentBreakdown(booking: Booking, _args, { world }) {
-      const { price, cardId, guestId } = booking;
-      const card = userById(world, guestId).cards.find(({ id }) => id === cardId);
+      const { price, cardId, guestId, services = [] } = booking;
       const names: Record<string, string> = { google_pay: 'Google Pay', klarna: 'Klarna' };
-      const name = card ? `${card.brand} ending in ${card.last4}` : (names[cardId ?? ''] ?? 'Card');
+      const nameOf = (way?: string | null) => {
+        const card = userById(world, guestId).cards.find(({ id }) => id === way);
+        return card ? `${card.brand} ending in ${card.last4}` : (names[way ?? ''] ?? 'Card');
+      };
+      const lifeguard = services.find(({ kind }) => kind === 'lifeguard');
       const method = cardId === 'klarna' ? 'klarna' : 'card';
       const lines = [
-        { amount: price.total, paymentMethod: method, name },
+        { amount: price.total, paymentMethod: method, name: nameOf(cardId) },
+        {
+          amount: lifeguard?.price ?? 0,
+          paymentMethod: 'card',
+          name: `${nameOf(lifeguard?.cardId)} for the lifeguard`,
+        },
         { amount: price.credits, paymentMethod: 'credits', name: 'Lagunex credits' },
       ];
       return lines
