@@ -1,6 +1,6 @@
 import { presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { UserAvatar } from '@/components';
+import { moderateScale, UserAvatar } from '@/components';
 import { lagunexPalette } from '@/components/theme/lagunexPalette';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import type { CheckInStep } from './checkInSteps';
@@ -27,13 +27,13 @@ const HEADINGS: Record<CheckInStep, Heading> = {
   safe: {
     title: 'Keep Lagunex safe!',
     subtitle: "For Everyone's Safety, Please Agree to the Following:",
-    badge: { emoji: '❤', color: softRed },
+    badge: { emoji: '❤️', color: softRed },
   },
   details: { title: 'Confirm details', badge: { emoji: '✅', color: softGreen } },
   amenities: {
     title: 'Treat yourself',
     subtitle: "Add a few last minute upgrades to your booking, before it's too late.",
-    badge: { emoji: '😎', color: softYellow },
+    badge: { emoji: '😎\uFE0F', color: softYellow },
   },
 };
 
@@ -63,7 +63,7 @@ export function StepHeader({ step, reservation }: { step: CheckInStep; reservati
   );
 }
 
-const BADGE = 75;
+const BADGE = moderateScale(75);
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: presets[3], paddingTop: presets[2], paddingBottom: presets[4] },
