@@ -1,0 +1,59 @@
+import { Text } from 'korvane';
+import { LagunexSvg } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { Localization } from '@/core/localization/Localization';
+import { type DeclineProps, useDeclineFlow } from './DeclineFlow';
+import { HostCancelLayout } from './layout/HostCancelLayout';
+import { InfoText } from './layout/InfoText';
+
+const GRAPHIC = { width: 40, height: 40 };
+
+export function DeclineRequestConsequences({ navigation }: DeclineProps<'DeclineRequestConsequences'>) {
+  const { reservation, tracked, onApproveInstead } = useDeclineFlow();
+  const { host_will_earn, poolPrivate } = reservation;
+  const amount = Localization(poolPrivate?.country_code).formatCurrency(host_will_earn);
+
+  return (
+    <HostCancelLayout
+      graphic={<LagunexSvg icon="PiggySad" width={110} height={90} />}
+      leftButtonType="left"
+      onLeftPress={navigation.goBack}
+      title="What happens when you decline"
+      content={
+        <>
+          <InfoText
+            graphic={<LagunexSvg icon="PiggyEarnings" {...GRAPHIC} />}
+            title="You will lose out on earnings."
+            description={
+              <>
+                You will lose out on{' '}
+                <Text preset="subheadline" weight="bold">
+                  {amount} in earnings.
+                </Text>
+              </>
+            }
+          />
+          <InfoText
+            graphic={<LagunexSvg icon="PiggyView" {...GRAPHIC} />}
+            title="Your listing gets affected in search."
+            description="To ensure guests can feel confident before sending requests, hosts with high decline rates are shown less often."
+          />
+          <InfoText
+            graphic={<LagunexSvg icon="DeflatedBall" {...GRAPHIC} />}
+            title="Repeat offense penalty."
+            description="Hosts with a repeated pattern of declines may be subject to suspension or removal from the platform."
+          />
+        </>
+      }
+      footerProps={{
+        primaryActionLabel: 'Approve instead',
+        primaryAction: onApproveInstead,
+        secondaryActionLabel: 'Continue with declining',
+        secondaryAction() {
+          SegmentService.client?.hostPressedContinueDecline(tracked);
+          navigation.navigate('DeclineRequestReason');
+        },
+      }}
+    />
+  );
+}

@@ -1,0 +1,95 @@
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import type { SheetHandle } from '@/components';
+import { BookingStatus } from '../../../../sandbox/data/Booking';
+import { createMarketplace, type Marketplace } from '../../../../sandbox/marketplace';
+import { messagesOf } from '../../../../sandbox/messages/Message';
+import { HostCancelRequest } from './HostCancelRequest';
+import { toHostCancelRequestReservation } from './toHostCancelRequestReservation';
+
+const guest = { id: 1, firstname: 'Maya', formatted_name: 'Maya A.' };
+const calls: string[] = [];
+const note = (name: string) => () => void calls.push(name);
+
+const findRequest = ({ world }: Marketplace) => {
+  const request = world.bookings.find(
+    ({ guestId, status }) => guestId === 1 && status === BookingStatus.Pending,
+  );
+  if (!request) throw new Error('The demo guest has asked for nothing.');
+  return request;
+};
+
+async function openSheet() {
+  calls.length = 0;
+  const sheet = createRef<SheetHandle>();
+  const app = await renderWithApp(
+    <HostCancelRequest
+      forwardRef={sheet}
+      reservation={toHostCancelRequestReservation({
+        // Every world begins the same.
+        id: findRequest(createMarketplace()).id,
+        edited_fields: { host_can_earn: 120 },
+        poolPrivate: { id: 2, country_code: 'US' },
+        user: guest,
+      })}
+      refresh={note('refresh')}
+      afterChange={note('afterChange')}
+      onApproveInstead={note('approve')}
+    />,
+    { as: 'host' },
+  );
+  act(() => sheet.current?.present());
+  await settleSheets();
+  return { ...app, sheet, request: findRequest(app.marketplace) };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+});
+afterEach(() => {
+  jest.useRealTimers();
+});
+
+async function press(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settleSheets();
+}
+
+async function fillIn() {
+  await press('Decline anyways');
+  await press('Continue with declining');
+  fireEvent.press(screen.getByRole('radio', { name: 'Poor weather conditions' }));
+  await press('Next');
+  fireEvent.changeText(screen.getByLabelText('Your note'), 'A storm is coming. Try next week?');
+}
+
+test('a request is declined with a reason and a note, and its opener hears of it when the sheet has gone', async () => {
+  const events = watchEvents();
+  const { request, marketplace, sheet } = await openSheet();
+  await fillIn();
+  marketplace.faults.fail({ operation: 'declineReservation', times: 1, message: 'The server sleeps.' });
+  await press('Confirm decline');
+  screen.getByText('The server sleeps.');
+  expect(request.status).toBe(BookingStatus.Pending);
+
+  // What was typed is still there.
+  await press('Confirm decline');
+  screen.getByText(/^Keep your score up/);
+  expect(request.status).toBe(BookingStatus.Declined);
+  expect(messagesOf(marketplace.world).at(-1)?.text).toBe('A storm is coming. Try next week?');
+  expect(events.mock.calls.filter(([name]) => name === 'hostSubmittedDecline')).toHaveLength(1);
+  expect(calls).toEqual([]);
+
+  act(() => sheet.current?.dismiss());
+  await settleSheets();
+  expect(calls).toEqual(['refresh', 'afterChange']);
+});
+
+test('a host who thinks better of it approves at once', async () => {
+  await openSheet();
+  await press('Approve instead');
+  expect(calls).toEqual(['approve']);
+});
