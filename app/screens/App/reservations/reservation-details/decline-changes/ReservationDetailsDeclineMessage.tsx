@@ -3,28 +3,26 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { useSubmit } from '@/components';
 import { useMutation } from '@/core/graphql/hooks';
-import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
-import { showError } from '@/core/toast/showError';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useReservationDetails } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { tellRefusal } from '@/screens/App/reservations/reservation-details/tellRefusal';
 import type { RoutesAroundDecline } from './DeclineRoutes';
 import { DeclineWords } from './DeclineWords';
 import { declineEditReservation } from './declineEditReservation';
 import { useDecliningSide } from './useDecliningSide';
-
-const FAILED = 'The change could not be declined. Please try again.';
 
 /** Tells the other side why, and declines its change. */
 export function ReservationDetailsDeclineMessage() {
   const navigation = useNavigation<NativeStackNavigationProp<RoutesAroundDecline>>();
   const { params } = useRoute<RouteProp<RoutesAroundDecline, 'SendDeclineMessage'>>();
   const { reason, customMessage, addedAmenityIds } = params;
-  const { bookingId, afterChange, setReservationChanged } = useReservationDetails();
+  const { bookingId, afterChange } = useReservationDetails();
   const { otherSide, isOther, trackHost } = useDecliningSide();
-  const [decline] = useMutation(declineEditReservation, { onError() {} });
+  const [decline] = useMutation(declineEditReservation, ownErrors);
   const [message, setMessage] = useState('');
 
   const [submit, isSending] = useSubmit(async (isInFront) => {
-    const { data, error } = await decline({
+    const answer = await decline({
       variables: {
         data: {
           booking_id: bookingId,
@@ -33,10 +31,7 @@ export function ReservationDetailsDeclineMessage() {
         },
       },
     });
-    // The client has already told of it.
-    if (error) return;
-    const answer = readMutationAnswer({ data });
-    if (!answer.done) return showError(answer.message ?? FAILED);
+    if (tellRefusal(answer)) return;
 
     trackHost('hostRespondedReservationAdjustmentRequest', {
       amenitiesAdded: addedAmenityIds,
@@ -44,9 +39,7 @@ export function ReservationDetailsDeclineMessage() {
       bookingEditHistoryId: 0,
     });
     afterChange?.();
-    // Who has gone back meanwhile finds the reservation reloaded too.
     if (isInFront()) navigation.popTo('Details', { refresh: true }, { merge: true });
-    else setReservationChanged(true);
   });
 
   return (
