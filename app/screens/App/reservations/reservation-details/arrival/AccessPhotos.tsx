@@ -47,7 +47,7 @@ export function AccessPhotos({ photos }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: presets[2] },
+  row: { flexDirection: 'row', gap: presets[2], marginTop: presets[1] },
   photo: {
     flexShrink: 1,
     height: 68,

@@ -64,7 +64,7 @@ export function ReservationDetailsReadGuide(props: ReservationGuideParams) {
       </View>
       {isRead && (
         <View style={styles.close}>
-          <IconButton icon="x" accessibilityLabel="Close" variant="tertiary" onPress={close} />
+          <IconButton size="xs" icon="x" accessibilityLabel="Close" variant="tertiary" onPress={close} />
         </View>
       )}
     </View>
@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: presets[1] },
   button: { alignSelf: 'flex-start', marginTop: presets[2] },
   besideClose: { paddingRight: presets[5] },
-  close: { position: 'absolute', top: presets[1], right: presets[1] },
+  close: { position: 'absolute', top: presets[2], right: presets[2] },
 });

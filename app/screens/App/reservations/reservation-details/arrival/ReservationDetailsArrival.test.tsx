@@ -1,0 +1,60 @@
+import { renderWithApp } from '@testing/renderWithApp';
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { ArrivalDetails, Reservation } from '@/domain/reservations/reservationDetails';
+import { ReservationDetailsArrival } from './ReservationDetailsArrival';
+
+const photos = (count: number) =>
+  Array.from({ length: count }, (_, index) => ({
+    id: `${index}`,
+    image_url: `https://pictures.test/${index}.jpg`,
+  }));
+
+const pool = (changes: object) =>
+  ({
+    special_access_instruction: null,
+    access_photos: [],
+    rules: [],
+    rule_settings: [],
+    guests_children_allowed: true,
+    guests_infants_allowed: false,
+    pets_rule: 'NotInSpace',
+    listingType: { name: 'pool' },
+    ...changes,
+  }) as unknown as Reservation['poolPrivate'];
+
+test.each([
+  [3, null],
+  [4, '+2'],
+  [6, '+4'],
+])('of %i photos without a text, three show, and the last says %s', async (count, more) => {
+  await renderWithApp(<ReservationDetailsArrival pool={pool({ access_photos: photos(count) })} />);
+  expect(screen.getByText('Access instructions')).toBeOnTheScreen();
+  expect(screen.getAllByRole('button')).toHaveLength(3);
+  expect(screen.queryAllByText(more ?? /^\+/)).toHaveLength(more ? 1 : 0);
+
+  fireEvent.press(screen.getByRole('button', { name: `Photo 3 of ${count}` }));
+  expect(await screen.findByText(`3 of ${count}`)).toBeOnTheScreen();
+});
+
+test('tells of parking and restrooms once they are known, and of rules where there are any', async () => {
+  const details = {
+    __typename: 'PoolListing',
+    numberOfParkingSpaces: 2,
+    restroomAccessType: 'PrivateRestroom',
+  } as ArrivalDetails;
+  await renderWithApp(<ReservationDetailsArrival pool={pool({})} />);
+  expect(screen.queryByText('Access instructions')).toBeNull();
+  expect(screen.getByText('Must be 2 or older.')).toBeOnTheScreen();
+  expect(screen.getByText('Pets allowed on property (not in pool)')).toBeOnTheScreen();
+  for (const absent of ['Parking', 'Restroom available', 'Rules'])
+    expect(screen.queryByText(absent)).toBeNull();
+
+  await renderWithApp(
+    <ReservationDetailsArrival
+      pool={pool({ rules: [{ name: 'No smoking' }] })}
+      additionalDetails={details}
+    />,
+  );
+  for (const present of ['Up to 2 cars on site', 'Private restroom on site', 'Rules'])
+    expect(screen.getByText(present)).toBeOnTheScreen();
+});

@@ -1,0 +1,64 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { ReservationDetailsProvider } from '@/screens/App/reservations/reservation-details/ReservationDetailsProvider';
+import { ReservationDetailsReadGuide } from './ReservationDetailsReadGuide';
+import { ReservationGuide } from './ReservationGuide';
+import type { ReservationGuideParams } from './ReservationGuideParams';
+
+const Stack = createNativeStackNavigator<{ Details: undefined; ReservationGuide: ReservationGuideParams }>();
+
+const show = (isHost: boolean, status = 3) => {
+  const reservation = { id: '7', status, poolPrivate: {} } as Reservation;
+  return renderWithApp(
+    <ReservationDetailsProvider params={{ bookingId: 7, isHost }}>
+      <Stack.Navigator>
+        <Stack.Screen name="Details">
+          {() => <ReservationDetailsReadGuide isHost={isHost} reservation={reservation} />}
+        </Stack.Screen>
+        <Stack.Screen name="ReservationGuide" component={ReservationGuide} />
+      </Stack.Navigator>
+    </ReservationDetailsProvider>,
+  );
+};
+
+const press = async (name: string) => {
+  await act(async () => jest.advanceTimersByTime(1000));
+  fireEvent.press(screen.getByRole('button', { name }));
+};
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['guest', false, 'Host rules'],
+  ['host', true, '$10,000 property damage insurance'],
+])('a %s reads the guide to its end, is thanked, and closes the card', async (role, isHost, words) => {
+  const track = watchEvents();
+  await show(isHost);
+  await press('Read guide');
+  await press('Next');
+  expect(screen.getByText(words)).toBeOnTheScreen();
+  await press('Next');
+  await press('Awesome, thanks!');
+  expect(await screen.findByText('Thanks for reading!')).toBeOnTheScreen();
+  await press('Close');
+  expect(screen.queryByText('Thanks for reading!')).toBeNull();
+
+  const bookingId = 7;
+  expect(track.mock.calls).toEqual([
+    [`${role}PressedReadGuideButton`, { bookingId }],
+    [`${role}PressedNextPageTrustAndSafety`, { bookingId, currentPageNumber: 1 }],
+    [`${role}PressedNextPageTrustAndSafety`, { bookingId, currentPageNumber: 2 }],
+    [`${role}PressedAwesomeThanksButton`, { bookingId }],
+    [`${role}PressedCloseThanksForReading`, { bookingId }],
+  ]);
+});
+
+test('only a confirmed booking has a guide', async () => {
+  await show(false, 6);
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(screen.queryByText('Read guide')).toBeNull();
+});
