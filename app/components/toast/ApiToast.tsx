@@ -1,5 +1,5 @@
 import { colors, Text } from 'korvane';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { OutlineGlyphIcon, type OutlineGlyphName } from '@/components/icon/OutlineGlyphIcon';
 import { moderateScale } from '@/components/theme/scaling';
 import { ToastCard } from './ToastCard';
@@ -15,13 +15,24 @@ export function ApiSuccess(toast: ToastDrawingProps) {
 
 type Props = ToastDrawingProps & { fill: string; glyph: OutlineGlyphName };
 
-function ApiToast({ text1, isVisible, fill, glyph }: Props) {
+function ApiToast({ text1, text2, isVisible, fill, glyph }: Props) {
   return (
-    <ToastCard message={text1} isVisible={isVisible} style={{ backgroundColor: fill }}>
+    <ToastCard
+      message={text1 && [text1, text2].filter(Boolean).join('\n')}
+      isVisible={isVisible}
+      style={{ backgroundColor: fill }}
+    >
       <OutlineGlyphIcon name={glyph} size={moderateScale(24)} color={colors.white} />
-      <Text weight="semibold" color="white" style={styles.text}>
-        {text1}
-      </Text>
+      <View style={styles.text}>
+        <Text weight="semibold" color="white">
+          {text1}
+        </Text>
+        {!!text2 && (
+          <Text preset="subheadline" color="white">
+            {text2}
+          </Text>
+        )}
+      </View>
     </ToastCard>
   );
 }

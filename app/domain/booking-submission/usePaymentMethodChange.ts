@@ -20,10 +20,15 @@ function keepMethod(method?: unknown) {
 type Options = {
   /** Wallets are on offer unless this is false. */
   showAppleGooglePay?: boolean;
+  /** For what only a saved card can pay: the one that is to do so, or null where there is none. */
+  savedCard?: CheckoutPaymentMethod | null;
 };
 
 /** Opens the choice of a payment method, or the form for a card where there is nothing to choose from. */
-export function usePaymentMethodChange(listingId?: string, options?: Options) {
+export function usePaymentMethodChange(
+  listingId?: string | null,
+  { showAppleGooglePay, savedCard }: Options = {},
+) {
   const navigation = useAppNavigation();
   const { searchId } = useSearchAnalytics();
   const googlePaySupported = useGooglePaySupport();
@@ -31,19 +36,30 @@ export function usePaymentMethodChange(listingId?: string, options?: Options) {
   return async function changePaymentMethod() {
     const { user, paymentMethods } = userStore.getState();
     if (!user) return;
-    const selectedMethod = checkoutStore.getState().paymentMethod;
+    const takesCardsOnly = savedCard !== undefined;
+    const selectedMethod = takesCardsOnly ? savedCard : checkoutStore.getState().paymentMethod;
     const common = { isMultiDip: false, listingId };
-    const hasChoice = !!selectedMethod || paymentMethods.length > 0 || googlePaySupported;
+    const hasChoice =
+      !!selectedMethod || paymentMethods.length > 0 || (!takesCardsOnly && googlePaySupported);
     const route = {
       ...common,
       from: UserSavedAddPaymentMethodWalletEnteredFrom.Checkout,
       onNavigateBack: keepMethod,
     };
     if (hasChoice)
-      navigation.navigate('SavedCards', { ...route, ...options, selectAMethod: true, selectedMethod });
+      navigation.navigate('SavedCards', {
+        ...route,
+        showAppleGooglePay: takesCardsOnly ? null : showAppleGooglePay,
+        selectAMethod: true,
+        selectedMethod,
+      });
     else navigation.navigate('PaymentInfo', { ...route, duringCheckout: true });
 
-    const event = { ...common, checkoutId: await getCheckoutId(), searchId: searchId.current };
+    const event = {
+      ...common,
+      checkoutId: await getCheckoutId(),
+      searchId: listingId ? searchId.current : null,
+    };
     if (hasChoice) {
       SegmentService.client?.userOpenedPaymentMethodChangeFromCheckout({
         ...event,

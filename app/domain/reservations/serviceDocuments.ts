@@ -1,4 +1,6 @@
 import type {
+  BookedServicesQuery,
+  BookedServicesQueryVariables,
   BookLifeguardMutation,
   BookLifeguardMutationVariables,
   BookMonitorMutation,
@@ -94,6 +96,17 @@ export const bookMonitor: TypedDocumentNode<BookMonitorMutation, BookMonitorMuta
     bookMonitor(input: $input) {
       id
       __typename
+    }
+  }
+`;
+
+/** Who is coming, for when the answer to a booking got lost. */
+export const bookedServices: TypedDocumentNode<BookedServicesQuery, BookedServicesQueryVariables> = gql`
+  query bookedServices($bookingId: Int!) {
+    reservationDetails(id: $bookingId) {
+      id
+      lifeguard { id }
+      monitor { id }
     }
   }
 `;

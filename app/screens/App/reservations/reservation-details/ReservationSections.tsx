@@ -3,6 +3,7 @@ import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import type { ArrivalDetails, Reservation } from '@/domain/reservations/reservationDetails';
 import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
 import { ReservationDetailsGuestCancelButton } from '@/screens/App/cancellation/ReservationDetailsGuestCancelButton';
+import { ReservationServices } from '@/screens/App/reservations/services/ReservationServices';
 import { useZendesk } from '@/screens/App/support/useZendesk';
 import { ReservationDetailsAmenities } from './amenities/ReservationDetailsAmenities';
 import { ReservationDetailsArrival } from './arrival/ReservationDetailsArrival';
@@ -121,6 +122,7 @@ export function ReservationSections({
       </Section>
       {isArriving && wayIn}
       {isArriving && map}
+      <ReservationServices reservation={reservation} />
       {money}
       {plan.showsDeposit && (
         <Section title="Security deposit">

@@ -1,0 +1,21 @@
+import { APPLE_PAY_ID, GOOGLE_PAY_ID, KLARNA_PAY_ID } from '@/domain/payments/pseudoSources';
+
+type Source = { id: string };
+type Maybe = Source | null | undefined;
+
+const SYNTHETIC: readonly unknown[] = [APPLE_PAY_ID, GOOGLE_PAY_ID, KLARNA_PAY_ID];
+
+/** A wallet or Klarna stands under this id, and no card. */
+export const isSyntheticPaymentSourceId = (id: unknown) => SYNTHETIC.includes(id);
+
+/** The card to charge: the one chosen in the checkout, else the default, else any. Nothing without a saved card. */
+export function resolveSavedCardPaymentSourceId(
+  chosen: Maybe,
+  defaultMethod: Maybe,
+  savedMethods: readonly Source[],
+): string | undefined {
+  const cards = savedMethods.filter(({ id }) => !isSyntheticPaymentSourceId(id));
+  // A card can be gone since it was chosen.
+  const isSaved = (method: Maybe) => cards.some(({ id }) => id === method?.id);
+  return [chosen, defaultMethod].find(isSaved)?.id ?? cards[0]?.id;
+}

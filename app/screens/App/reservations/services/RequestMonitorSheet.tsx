@@ -1,0 +1,130 @@
+import { presets, Text } from 'korvane';
+import { type Ref, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button, LagunexSvg, type SheetHandle } from '@/components';
+import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
+import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
+import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { Logger } from '@/core/logging/Logger';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
+import type { ServiceAvailability } from '@/domain/reservations/serviceDocuments';
+import { useReservationDetails } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { describeMonitorRequest, type MonitorRequestStatus } from './describeMonitorRequest';
+import { NewBadge } from './NewBadge';
+import { requestService } from './requestService';
+import { storeServiceData } from './storeServiceData';
+
+type Props = {
+  sheetRef: Ref<SheetHandle>;
+  monitorData?: ServiceAvailability;
+  bookingId: number;
+};
+
+/** Has somebody look after a booking for its host, who pays out of what it earns. */
+export function RequestMonitorSheet({ sheetRef, monitorData, bookingId }: Props) {
+  const sheet = useSheetHandle(sheetRef);
+  const { bottom } = useSafeAreaInsets();
+  const client = useApolloClient();
+  const navigation = useAppNavigation();
+  const details = useReservationDetails();
+  const isRequesting = usePaymentLock((state) => state.isPaying);
+  const [status, setStatus] = useState<MonitorRequestStatus>('not_initiated');
+  // Once somebody is booked nobody is on offer any more, and the page below may know that already.
+  const [booked, setBooked] = useState<ServiceAvailability>();
+  const { icon, title, body, button } = describeMonitorRequest(status, booked ?? monitorData);
+  const isAsking = status === 'not_initiated';
+
+  async function request() {
+    const hasSignedOut = watchSession();
+    const { isBooked, error } = await requestService(client, 'monitor', { bookingId });
+    if (hasSignedOut()) return;
+    if (isBooked) {
+      storeServiceData(bookingId, monitorData);
+      setBooked(monitorData);
+      setStatus('booked');
+      showToast({ type: ToastTypes.API_SUCCESS, text1: 'Booking Sucessfull' });
+    } else {
+      setStatus('failed');
+      const message = `There was an error booking the Monitor \n ${error}`;
+      Logger.ddReport({ name: 'Error Booking Monitor', message });
+    }
+  }
+
+  function finish() {
+    setStatus('not_initiated');
+    setBooked(undefined);
+    if (status !== 'booked') return;
+    details.setLifeguardOrMonitorServiceData(booked);
+    details.setBookedLifeguardOrMonitor(true);
+    details.setReservationChanged(true);
+    // The page is open already, and keeps what its opener wants to hear.
+    navigation.navigate('ReservationDetails', {
+      bookingId,
+      isHost: true,
+      lifeguardOrMonitorServiceData: booked,
+      bookedLifeguardOrMonitor: true,
+      refresh: true,
+    });
+  }
+
+  return (
+    <CustomSheet
+      sheetRef={sheet}
+      hideHandle
+      // Whoever left now would not learn how it ended.
+      enableGestureToClose={!isRequesting}
+      backdropPressBehavior={isRequesting ? 'none' : 'close'}
+      accessibilityLabel={title}
+      onDismiss={finish}
+    >
+      <ScreenLayout insideSheet hideHeader addHorizontalSpacing loading={isRequesting}>
+        <View style={[styles.body, !isAsking && styles.centred, { paddingBottom: bottom + presets[3] }]}>
+          <LagunexSvg icon={icon} width={45} height={45} />
+          <View style={styles.titleRow}>
+            <Text
+              role="heading"
+              preset="headline"
+              weight="extrabold"
+              style={[styles.title, !isAsking && styles.centredWords]}
+            >
+              {title}
+            </Text>
+            {isAsking && <NewBadge />}
+          </View>
+          <Text preset="caption" weight="medium" color="secondary" style={!isAsking && styles.centredWords}>
+            {body}
+          </Text>
+          <Button
+            preset={status === 'failed' ? 'fullWidthBlack' : 'fullWidthBlue'}
+            text={button}
+            style={styles.button}
+            onPress={() => (isAsking ? void payOnce(request) : sheet.current?.dismiss())}
+          />
+          {isAsking && (
+            <Text preset="subheadline-small" weight="medium" color="secondary">
+              <Text preset="subheadline-small" weight="medium" color="blue">
+                {'No upfront payment: '}
+              </Text>
+              Monitor fees will be subtracted from your booking earnings after the booking is completed.
+            </Text>
+          )}
+        </View>
+      </ScreenLayout>
+    </CustomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: presets[3], paddingTop: presets[2] },
+  centred: { alignItems: 'center' },
+  centredWords: { textAlign: 'center' },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  title: { flexShrink: 1 },
+  button: { marginTop: presets[2] },
+});

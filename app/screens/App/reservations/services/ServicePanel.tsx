@@ -1,0 +1,63 @@
+import { MIN_TARGET, presets, Text, Touchable } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg, palette } from '@/components';
+import { NewBadge } from './NewBadge';
+
+export type ServicePanelProps = {
+  icon: 'Lifebuoy' | 'LifeMonitor';
+  title: string;
+  text: string;
+  /** Without one, somebody is booked and introduced. */
+  action?: { label: string; onPress(): void };
+};
+
+export function ServicePanel({ icon, title, text, action }: ServicePanelProps) {
+  const words = action ? undefined : styles.centredWords;
+  return (
+    <View style={[styles.panel, !action && styles.centred]}>
+      <LagunexSvg icon={icon} width={45} height={45} />
+      <View style={styles.titleRow}>
+        <Text role="heading" preset="headline" weight="bold" style={[styles.title, words]}>
+          {title}
+        </Text>
+        {action && <NewBadge />}
+      </View>
+      <Text preset="subheadline" weight="medium" color="secondary" style={words}>
+        {text}
+      </Text>
+      {action && (
+        <Touchable onPress={action.onPress} style={styles.button}>
+          <Text preset="subheadline" weight="semibold" style={styles.label}>
+            {action.label}
+          </Text>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    gap: presets[2],
+    paddingHorizontal: 16,
+    paddingVertical: 20,
+    borderWidth: 1,
+    borderRadius: 24,
+    borderColor: palette.blueBgLight,
+    backgroundColor: palette.blueBgLight,
+  },
+  centred: { alignItems: 'center' },
+  centredWords: { textAlign: 'center' },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  title: { flexShrink: 1 },
+  button: {
+    minHeight: MIN_TARGET,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: presets[2],
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: palette.grayDark,
+  },
+  label: { color: palette.grayDark },
+});

@@ -1,0 +1,52 @@
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import type { BookServiceInput } from '@/core/graphql/generated';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { bookedServices, bookLifeguard, bookMonitor } from '@/domain/reservations/serviceDocuments';
+
+type Kind = 'lifeguard' | 'monitor';
+
+type Request = { isBooked: boolean; message?: string; error?: unknown };
+
+const BOOKINGS = { lifeguard: bookLifeguard, monitor: bookMonitor };
+
+const quietly = { skipGenericErrorHandler: true };
+
+/** Undefined when that can't be told. */
+async function isComing(client: GraphQLClient, kind: Kind, bookingId: number) {
+  const answer = await client
+    .query({ query: bookedServices, variables: { bookingId }, fetchPolicy: 'no-cache', context: quietly })
+    .catch(() => undefined);
+  const booking = answer?.data?.reservationDetails;
+  return booking ? !!booking[kind] : undefined;
+}
+
+/** Adds somebody to a booking. When the answer gets lost, the booking itself tells. Never rejects. */
+export async function requestService(
+  client: GraphQLClient,
+  kind: Kind,
+  input: BookServiceInput,
+): Promise<Request> {
+  const answer = await client
+    .mutate({
+      mutation: BOOKINGS[kind],
+      variables: { input },
+      context: { ...quietly, timeoutMs: 60_000 },
+    })
+    .catch((error: unknown) => ({ data: undefined, error }));
+  const { error } = answer;
+  const { done, message } = readMutationAnswer(answer);
+  if (done) return { isBooked: true };
+  if (!error || isServerRefusal(error)) return { isBooked: false, message, error };
+
+  const found = await isComing(client, kind, input.bookingId);
+  if (found) return { isBooked: true };
+  return {
+    isBooked: false,
+    error,
+    message:
+      found === false
+        ? `Your ${kind} could not be booked, and nothing was charged. Please try again.`
+        : `We lost the connection and cannot tell yet whether your ${kind} is booked. Please check your booking before you try again.`,
+  };
+}
