@@ -5,16 +5,16 @@ import type { SheetHandle } from '@/components';
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 
-type Props = { sheetRef: Ref<SheetHandle>; accessibilityLabel: string; children: ReactNode };
+type Props = {
+  sheetRef: Ref<SheetHandle>;
+  accessibilityLabel: string;
+  onDismiss?(): void;
+  children: ReactNode;
+};
 
 /** The look that the sheets around a check-in share. */
-export const ArrivalSheet = ({ sheetRef, accessibilityLabel, children }: Props) => (
-  <CustomSheet
-    sheetRef={sheetRef}
-    hideHandle
-    backdropPressBehavior="close"
-    accessibilityLabel={accessibilityLabel}
-  >
+export const ArrivalSheet = ({ children, ...sheet }: Props) => (
+  <CustomSheet {...sheet} hideHandle backdropPressBehavior="close">
     <ScreenLayout insideSheet hideHeader addHorizontalSpacing>
       <View style={styles.body}>{children}</View>
     </ScreenLayout>

@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import { type Ref, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, LagunexSvg, moderateScale, type SheetHandle } from '@/components';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
@@ -22,13 +22,18 @@ export function CheckedInSheet({ sheetRef, onInvite, guestsCount }: Props) {
   const [page, setPage] = useState<'checked-in' | 'invite'>('checked-in');
   const close = () => sheet.current?.dismiss();
 
+  const isInviting = useRef(false);
   function invite() {
+    isInviting.current = true;
     close();
-    onInvite();
+  }
+  function handleClosed() {
+    if (isInviting.current) onInvite();
+    isInviting.current = false;
   }
 
   return (
-    <ArrivalSheet sheetRef={sheet} accessibilityLabel="You're checked in">
+    <ArrivalSheet sheetRef={sheet} accessibilityLabel="You're checked in" onDismiss={handleClosed}>
       {page === 'checked-in' ? (
         <>
           <CheckedIn aria-hidden width={PICTURE_WIDTH} height={PICTURE_WIDTH / 2.5} />

@@ -1,0 +1,164 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
+import { listingById } from '../../../../../sandbox/data/lookups';
+import { ReservationDetails } from './ReservationDetails';
+
+const NOW = new Date('2031-07-02T19:10:00Z');
+const [GUEST, HOST] = [1, 2];
+
+beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Named = ({ name }: { name: string }) => <Text>{name}</Text>;
+
+type Opening = Partial<RootRoutes['ReservationDetails']>;
+
+async function start(options: SandboxOptions) {
+  const app = await renderWithApp(
+    <Stack.Navigator {...stackDefaults} initialRouteName="Dips">
+      <Stack.Screen name="Dips">{() => <Named name="Your bookings" />}</Stack.Screen>
+      <Stack.Screen name="ReservationDetails" component={ReservationDetails} />
+      <Stack.Screen name="CheckInScreen">{() => <Named name="The check-in" />}</Stack.Screen>
+      <Stack.Screen name="InitiateRefund">{() => <Named name="The refund" />}</Stack.Screen>
+    </Stack.Navigator>,
+    { now: () => NOW, ...options },
+  );
+  const { world } = app.marketplace;
+  return {
+    ...app,
+    open: (bookingId: number, params: Opening = {}) =>
+      act(async () => app.navigation.navigate('ReservationDetails', { bookingId, ...params })),
+    find(userId: number, fits: (booking: Booking) => boolean) {
+      const isTheirs = ({ guestId, listingId }: Booking) =>
+        guestId === userId || listingById(world, listingId).hostId === userId;
+      const found = world.bookings.find((booking) => isTheirs(booking) && fits(booking));
+      if (!found) throw new Error('There is no such booking.');
+      return found;
+    },
+  };
+}
+
+const press = async (name: string) => {
+  const button = await screen.findByRole('button', { name, disabled: false });
+  await act(async () => fireEvent.press(button));
+};
+const heading = (name: string) => screen.findByRole('heading', { name });
+
+test('a host accepts a request, and whoever opened it hears of that', async () => {
+  const track = watchEvents();
+  const afterChange = jest.fn();
+  const { open, find } = await start({ as: 'host' });
+  const request = find(HOST, ({ status }) => status === BookingStatus.Pending);
+  await open(request.id, { isHost: true, afterChange });
+  await heading('This reservation is awaiting your approval');
+
+  await press('Accept request');
+  await heading('Maya A. is coming for a reservation');
+  expect(request.status).toBe(BookingStatus.Confirmed);
+  expect(afterChange).toHaveBeenCalledTimes(1);
+  expect(track).toHaveBeenCalledWith(
+    'hostPressedAcceptReservationRequest',
+    expect.objectContaining({ bookingId: request.id, bookingReason: 'CasualPlay' }),
+  );
+  expect(screen.queryByRole('button', { name: 'Accept request' })).toBeNull();
+});
+
+test('a refused answer is told in the words of the server, and counts as none', async () => {
+  const afterChange = jest.fn();
+  const refused = { status: 'APPROVE_RESERVATION_FAILED', message: 'This request has expired.' };
+  const { open, find } = await start({ as: 'host', answers: { approveReservation: refused } });
+  const request = find(HOST, ({ status }) => status === BookingStatus.Pending);
+  await open(request.id, { isHost: true, afterChange });
+
+  await press('Accept request');
+  expect(await screen.findByText('This request has expired.')).toBeTruthy();
+  expect(afterChange).not.toHaveBeenCalled();
+});
+
+test("a host sees what a guest's change alters, and accepts it", async () => {
+  const { open, find } = await start({ as: 'host' });
+  const booking = find(HOST, ({ change }) => change?.by === 'guest');
+  // Somebody who follows a link names no side.
+  await open(booking.id);
+  await screen.findByText('Your guest has requested a change');
+  expect(screen.getByText('4 guests (4 adults)')).toBeTruthy();
+  expect(screen.getByText(/My sister and her husband would love to join/)).toBeTruthy();
+
+  await press('Accept changes');
+  await waitFor(() => expect(screen.queryByText('Your guest has requested a change')).toBeNull());
+  expect(booking.party.adults).toBe(4);
+});
+
+test('a guest reviews a change of the host or declines it, but accepts none unseen', async () => {
+  const { open, find } = await start({ as: 'guest' });
+  const booking = find(GUEST, ({ change }) => change?.by === 'host');
+  await open(booking.id);
+  await screen.findByText('Your host has requested a change');
+  expect(screen.queryByRole('button', { name: 'Accept changes' })).toBeNull();
+
+  await press('Decline changes');
+  expect(await screen.findByText("What's your reason for declining?")).toBeTruthy();
+});
+
+test('a guest who is due to check in is asked to, and greeted afterwards', async () => {
+  const { open, find, navigation } = await start({ as: 'guest' });
+  const stay = find(GUEST, ({ status, start, checkedInAt }) => status === 3 && start > NOW && !checkedInAt);
+  stay.start = new Date(NOW.getTime() + 3 * 3600e3);
+  await open(stay.id, { isHost: false });
+  await heading('Your booking is today!');
+  await settleSheets();
+  expect(screen.getByText("It's time to check in.")).toBeTruthy();
+  await act(async () => fireEvent.press(screen.getAllByText('Check in now')[1] as never));
+  await screen.findByText('The check-in');
+
+  stay.checkedInAt = NOW;
+  await open(stay.id, { successfulCheckIn: true });
+  await settleSheets();
+  expect(screen.getByText("You're checked in")).toBeTruthy();
+  expect(screen.queryByText("It's time to check in.")).toBeNull();
+  // Once only.
+  expect(navigation.getRootState()?.routes.at(-1)?.params).toMatchObject({ successfulCheckIn: false });
+});
+
+test('a link to another booking takes the place of the open one; going back tells the opener', async () => {
+  const onBack = jest.fn();
+  const { open, find, navigation } = await start({ as: 'guest' });
+  const declined = find(GUEST, ({ status }) => status === BookingStatus.Declined);
+  const expired = find(GUEST, ({ status }) => status === BookingStatus.Expired);
+  await open(declined.id);
+  await heading('Declined');
+  await open(expired.id, { openRequestRefundModal: true, onBack });
+  await screen.findByText('The refund');
+  await act(async () => navigation.goBack());
+  await heading('Your request has expired');
+  expect(onBack).not.toHaveBeenCalled();
+
+  await act(async () => navigation.goBack());
+  await screen.findByText('Your bookings');
+  expect(onBack).toHaveBeenCalledTimes(1);
+});
+
+test("somebody else's booking is unavailable; one that failed to load can be tried again", async () => {
+  const { open, find, marketplace } = await start({ as: 'guest' });
+  const others = find(HOST, ({ guestId }) => guestId !== GUEST);
+  await open(others.id);
+  await heading('Reservation unavailable');
+  expect(screen.getByText("We couldn't find this reservation.")).toBeTruthy();
+
+  marketplace.faults.fail({ operation: 'newReservationDetails', status: 500, times: 9 });
+  const own = find(GUEST, ({ status }) => status === BookingStatus.Expired);
+  await open(own.id);
+  await heading('Something went wrong');
+  marketplace.faults.clear();
+  await press('Try again');
+  await heading('Your request has expired');
+});

@@ -1,0 +1,33 @@
+import { getHeaderTitle } from './getHeaderTitle';
+
+// In Toronto, half an hour before midnight.
+const NOW = new Date('2031-07-03T03:30:00Z');
+
+beforeEach(() => jest.useFakeTimers({ now: NOW }));
+afterEach(() => jest.useRealTimers());
+
+const EARLIER = ['2031-07-03 01:00:00', '2031-07-03 03:00:00'] as const;
+const TODAY = ['2031-07-03 03:45:00', '2031-07-03 06:00:00'] as const;
+// Still today in Los Angeles.
+const TOMORROW = ['2031-07-03 04:30:00', '2031-07-03 06:00:00'] as const;
+
+test.each([
+  [3, TODAY, 'Your booking is today!', 'Kim is coming for a reservation'],
+  [3, TOMORROW, 'Your booking is confirmed', 'Kim is coming for a reservation'],
+  [1, EARLIER, 'Hope you enjoyed your Lagunex!', 'Kim has completed their Lagunex!'],
+  [6, EARLIER, 'Hope you enjoyed your Lagunex!', 'Kim has completed their Lagunex!'],
+  [10, TOMORROW, 'This booking was cancelled', 'This booking was cancelled'],
+  [53, TOMORROW, undefined, undefined],
+])('status %i, %j: the guest reads "%s" and the host "%s"', (status, [start, end], forGuest, forHost) => {
+  const reservation = {
+    status,
+    start_datetime_utc: start,
+    end_datetime_utc: end,
+    user: { formatted_name: 'Kim' },
+    poolPrivate: { time_zone: 'America/Toronto' },
+  } as Parameters<typeof getHeaderTitle>[0];
+  expect([getHeaderTitle(reservation, false), getHeaderTitle(reservation, true)]).toEqual([
+    forGuest,
+    forHost,
+  ]);
+});
