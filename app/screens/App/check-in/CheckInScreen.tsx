@@ -1,5 +1,6 @@
+import { StackActions } from '@react-navigation/native';
 import { Button, DuckNotice, ScreenLayout } from '@/components';
-import { goBackIfAble } from '@/components/frames/goBackIfAble';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { EditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
@@ -26,7 +27,11 @@ export function CheckInScreen({ route }: ScreenProps<'CheckInScreen'>) {
 const MissingReservation = () => (
   <ScreenLayout title="Check in">
     <DuckNotice title="Let's start again" message="Open your reservation to check in.">
-      <Button preset="mediumPrimary" text="Go back" onPress={goBackIfAble} />
+      <Button
+        preset="mediumPrimary"
+        text="See my reservations"
+        onPress={() => RootNavigation.dispatch(StackActions.replace('Dips'))}
+      />
     </DuckNotice>
   </ScreenLayout>
 );

@@ -1,0 +1,29 @@
+import { canRequestAmenities, hasChanges } from './checkInSteps';
+
+const extra = (id: string, price_amount: number) => ({ id, price_amount });
+
+test.each([
+  ['nothing is offered', [], [], false],
+  ['everything is booked', ['1', '2'], [extra('1', 20), extra('2', 0)], false],
+  ['only a free one is left', ['1'], [extra('1', 20), extra('2', 0)], false],
+  ['a paid one is left', ['1'], [extra('1', 20), extra('2', 0), extra('3', 5)], true],
+])('extras where %s', (_, booked, enabled_premium_amenities, expected) => {
+  const current_premium_amenities = booked.map((id) => ({ id }));
+  expect(canRequestAmenities({ current_premium_amenities, poolPrivate: { enabled_premium_amenities } })).toBe(
+    expected,
+  );
+});
+
+const guests = { pendingGuestEdits: {} };
+
+test.each([
+  ['safe', guests, false],
+  ['details', guests, true],
+  ['details', { pendingAmenityEdits: ['7', '8'] }, false],
+  ['amenities', guests, true],
+  ['amenities', { pendingAmenityEdits: ['7', '8'] }, true],
+  ['amenities', { pendingAmenityEdits: ['7'] }, false],
+  ['amenities', {}, false],
+] as const)('on %s, with %j', (step, choices, expected) => {
+  expect(hasChanges(step, choices, ['7'])).toBe(expected);
+});
