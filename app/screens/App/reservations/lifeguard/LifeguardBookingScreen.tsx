@@ -1,7 +1,7 @@
-import { colors, presets, radius, Text } from 'korvane';
+import { presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, horizontalSpacing, type IconName, LagunexSvg, ScreenLayout } from '@/components';
+import { Button, horizontalSpacing, type IconName, ScreenLayout } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import type { ServiceAvailability } from '@/domain/reservations/serviceDocuments';
@@ -10,6 +10,7 @@ import { writeServicePrice } from '@/screens/App/reservations/services/writeServ
 import { CardRow } from './CardRow';
 import { GuardOption } from './GuardOption';
 import { LifeguardBenefit } from './LifeguardBenefit';
+import { LifeguardWelcome } from './LifeguardWelcome';
 import { TermCheckbox } from './TermCheckbox';
 import { useLifeguardBooking } from './useLifeguardBooking';
 import { useLifeguardCard } from './useLifeguardCard';
@@ -29,9 +30,9 @@ declare module '@/core/navigation/routes' {
 
 const BENEFITS: { icon: IconName; description: string }[] = [
   { icon: 'Eye', description: 'Eyes on the water for your whole booking' },
-  { icon: 'ClockOutlined', description: 'There 15 minutes before you start' },
+  { icon: 'ClockOutlined', description: 'On site 15 minutes before you start' },
   { icon: 'GreatSunlight', description: 'You get to relax and enjoy the day too' },
-  { icon: 'Verification', description: 'Your money back if the booking is cancelled' },
+  { icon: 'Verification', description: 'Refunded if the booking is cancelled' },
 ];
 
 const TERMS = [
@@ -49,7 +50,6 @@ export function LifeguardBookingScreen({ navigation, route }: ScreenProps<'Lifeg
   const isPaying = usePaymentLock((state) => state.isPaying);
   const payment = useLifeguardCard();
   const { book, decline } = useLifeguardBooking({ navigation, route, payment });
-  const name = readFirstName({ service });
   const wantsLifeguard = choice === 'lifeguard';
 
   return (
@@ -57,6 +57,7 @@ export function LifeguardBookingScreen({ navigation, route }: ScreenProps<'Lifeg
       addHorizontalSpacing
       footer={
         <View style={styles.footer}>
+          {wantsLifeguard && <CardRow card={payment.card} onPress={payment.change} />}
           <Button
             preset="fullWidthPrimary"
             text={wantsLifeguard ? `Add lifeguard${price ? ` for ${price}` : ''}` : 'Continue'}
@@ -67,16 +68,7 @@ export function LifeguardBookingScreen({ navigation, route }: ScreenProps<'Lifeg
       }
     >
       <View style={styles.column}>
-        <View style={styles.hero}>
-          <LagunexSvg icon="Lifebuoy" width={88} height={88} />
-          <Text role="heading" preset="title-3" weight="bold" style={styles.centred}>
-            {name ? `${name} can watch the water` : 'Somebody to watch the water'}
-          </Text>
-          <Text preset="subheadline" color="secondary" style={styles.centred}>
-            A lifeguard is free for your booking. Would you like one on duty while you swim?
-          </Text>
-        </View>
-
+        <LifeguardWelcome name={readFirstName({ service })} />
         <View role="radiogroup" aria-label="Lifeguard" style={styles.options}>
           <GuardOption
             icon={wantsLifeguard ? 'Lifebuoy' : 'LifebuoyGrey'}
@@ -110,8 +102,6 @@ export function LifeguardBookingScreen({ navigation, route }: ScreenProps<'Lifeg
             ))}
           </GuardOption>
         </View>
-
-        {wantsLifeguard && <CardRow card={payment.card} onPress={payment.change} />}
       </View>
     </ScreenLayout>
   );
@@ -119,14 +109,6 @@ export function LifeguardBookingScreen({ navigation, route }: ScreenProps<'Lifeg
 
 const styles = StyleSheet.create({
   column: { gap: presets[3], paddingBottom: presets[3] },
-  hero: {
-    alignItems: 'center',
-    gap: presets[2],
-    padding: presets[4],
-    borderRadius: radius.xl,
-    backgroundColor: colors['accent-100'],
-  },
-  centred: { textAlign: 'center' },
   options: { gap: presets[3] },
-  footer: { paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[2] },
+  footer: { gap: presets[2], paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[2] },
 });
