@@ -69,6 +69,10 @@ export function LoadedReservation({ reservation, arrival, refresh, scroll, ...op
   const mayAnswerRequest = plan.mayAnswer && !isChangeOpen;
   const mayChooseRefund = plan.mayChooseRefund && !isPartnership;
   const isToCheckIn = hasToCheckIn(reservation, isPartnership);
+  const hasAnswers = isToCheckIn || mayAnswerChange || mayAnswerRequest || mayChooseRefund;
+  // The sheet in which a request is declined has more to say after that.
+  const [wasRequest, setWasRequest] = useState(false);
+  if (mayAnswerRequest && !wasRequest) setWasRequest(true);
 
   function cancel() {
     if (isHost) SegmentService.client?.hostPressedCancelFromReservationPage(actions.event);
@@ -83,11 +87,11 @@ export function LoadedReservation({ reservation, arrival, refresh, scroll, ...op
         isPrime={isPrime}
         isPartnershipReservation={isPartnership}
       />
-      {(isToCheckIn || mayAnswerChange || mayAnswerRequest || mayChooseRefund) && (
-        <View {...answers}>
-          {isToCheckIn && <Button preset="fullWidthBlue" text="Check in now" onPress={actions.checkIn} />}
-          {mayAnswerChange && <RespondToChange reservation={reservation} refresh={refresh} />}
-          {mayAnswerRequest && (
+      <View {...answers} style={!hasAnswers && styles.absent}>
+        {isToCheckIn && <Button preset="fullWidthBlue" text="Check in now" onPress={actions.checkIn} />}
+        {mayAnswerChange && <RespondToChange reservation={reservation} refresh={refresh} />}
+        {wasRequest && (
+          <View style={!mayAnswerRequest && styles.absent}>
             <RespondToRequest
               reservation={reservation}
               guestPass={guestPass}
@@ -95,10 +99,10 @@ export function LoadedReservation({ reservation, arrival, refresh, scroll, ...op
               refresh={refresh}
               afterChange={afterChange}
             />
-          )}
-          {mayChooseRefund && <ReservationCancelledByHost reservation={reservation} />}
-        </View>
-      )}
+          </View>
+        )}
+        {mayChooseRefund && <ReservationCancelledByHost reservation={reservation} />}
+      </View>
       <ReservationSections
         reservation={reservation}
         arrival={arrival}
@@ -131,5 +135,6 @@ const countGuests = ({ adult_guests, children_guests, infant_guests, pet_guests 
   (adult_guests ?? 1) + (children_guests ?? 0) + (infant_guests ?? 0) + (pet_guests ?? 0);
 
 const styles = StyleSheet.create({
+  absent: { display: 'none' },
   column: { gap: presets[4], paddingBottom: presets[4] },
 });

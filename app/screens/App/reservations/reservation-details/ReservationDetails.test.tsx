@@ -7,6 +7,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { pressBackButton } from '@/platform/backButton';
 import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
 import { listingById } from '../../../../../sandbox/data/lookups';
 import { ReservationDetails } from './ReservationDetails';
@@ -82,6 +83,32 @@ test('a refused answer is told in the words of the server, and counts as none', 
   await press('Accept request');
   expect(await screen.findByText('This request has expired.')).toBeTruthy();
   expect(afterChange).not.toHaveBeenCalled();
+});
+
+test('a host who declines a request reads to the end what that means, before the opener hears of it', async () => {
+  const afterChange = jest.fn();
+  const { open, find } = await start({ as: 'host' });
+  const request = find(HOST, ({ status }) => status === BookingStatus.Pending);
+  await open(request.id, { isHost: true, afterChange });
+  await press('Decline request');
+  await settleSheets();
+  await press('Decline anyways');
+  await press('Continue with declining');
+  fireEvent.press(await screen.findByRole('radio', { name: 'Poor weather conditions' }));
+  await press('Next');
+  fireEvent.changeText(await screen.findByLabelText('Your note'), 'A storm is coming.');
+  await press('Confirm decline');
+  await screen.findByText(/^Keep your score up/);
+  // The answer is known by now, and its request gone from the page.
+  await open(request.id, { refresh: true });
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Accept request' })).toBeNull());
+  expect(screen.getByText(/^Keep your score up/)).toBeTruthy();
+  expect(afterChange).not.toHaveBeenCalled();
+
+  await act(async () => void pressBackButton());
+  await settleSheets();
+  await heading('Declined');
+  expect(afterChange).toHaveBeenCalledTimes(1);
 });
 
 test("a host sees what a guest's change alters, and accepts it", async () => {

@@ -1,10 +1,13 @@
 import { presets } from 'korvane';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, color, useAppNavigation, useSubmit } from '@/components';
+import { Button, color, type SheetHandle, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { reasonForBookingForTrack } from '@/domain/bookings/reasons/reasonForBookingForTrack';
+import { HostCancelRequest } from '@/domain/hosting/decline/HostCancelRequest';
+import { toHostCancelRequestReservation } from '@/domain/hosting/decline/toHostCancelRequestReservation';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { approveReservationMutation } from '@/domain/reservations/requestActions';
@@ -21,7 +24,7 @@ type Props = {
 
 /** The host's yes or no to a request. */
 export function RespondToRequest({ reservation, guestPass, isHost, refresh, afterChange }: Props) {
-  const navigation = useAppNavigation();
+  const declineSheet = useRef<SheetHandle>(null);
   const [approve] = useMutation(approveReservationMutation, ownErrors);
   const bookingId = Number(reservation.id);
   const pass = getBookingPassTrackingAttributes(reservation, guestPass);
@@ -39,7 +42,7 @@ export function RespondToRequest({ reservation, guestPass, isHost, refresh, afte
 
   function decline() {
     if (isHost) SegmentService.client?.hostPressedDeclineReservationRequest({ bookingId, ...pass });
-    navigation.navigate('ReservationDetailsHostDeclineReservation', { reservation, guestPass, afterChange });
+    declineSheet.current?.present();
   }
 
   return (
@@ -51,6 +54,14 @@ export function RespondToRequest({ reservation, guestPass, isHost, refresh, afte
         textStyle={{ color: color.palette.summerSun }}
         disabled={isAccepting}
         onPress={decline}
+      />
+      <HostCancelRequest
+        forwardRef={declineSheet}
+        reservation={toHostCancelRequestReservation(reservation)}
+        guestPass={guestPass}
+        afterChange={afterChange}
+        onApproveInstead={accept}
+        refresh={refresh}
       />
     </View>
   );
