@@ -66,11 +66,8 @@ test("a guest's links", async () => {
     ['/purchase-lagunex-premium', 'ProfileTab', { autoOpenLagunexPremium: null }],
     ['/profile/manage-passes', 'ManagePasses'],
     ['/hosts/onboarding/4', 'ProfileTab', { listingIdForOnboarding: '4' }],
-    [
-      '/reservation-details/9?openRequestRefundModal=1',
-      'Dips',
-      { bookingId: '9', openRequestRefundModal: true },
-    ],
+    // On top of the guest's bookings: the first page of the reservation's own navigator.
+    ['/reservation-details/9', 'Details'],
     ['/reservations/pending/guest', 'Dips', { status: 'past' }],
   ]);
   expect(navigation()?.getCurrentRoute()?.params).not.toHaveProperty('bookingId');
@@ -161,14 +158,12 @@ test('a reservation opens on the side that the server names', async () => {
   );
   Object.assign(booked ?? {}, { guestId: host.id });
 
-  await expectTargets('guest', [
-    [`/reservation-details/${booked?.id}`, 'Dips', { bookingId: `${booked?.id}` }],
-  ]);
+  await expectTargets('guest', [[`/reservation-details/${booked?.id}`, 'Details']]);
   await expectTargets('host', [
     [
       `/reservation-details/${hosted[0]?.id}?openInitiateRefundModal=1`,
-      'ReservationDetails',
-      { bookingId: hosted[0]?.id, isHost: true, openInitiateRefundModal: true },
+      'InitiateRefund',
+      { reservation: { id: `${hosted[0]?.id}` } },
     ],
     [`/reservation-details/${foreign?.id}`, 'HostAllReservationsScreen'],
   ]);
