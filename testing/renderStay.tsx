@@ -11,6 +11,9 @@ import { renderWithApp } from './renderWithApp';
 
 const variables = { input: { status: 'Today', count: 10 } } as const;
 
+/** Early enough for a stay to go on for hours. */
+const NOON = new Date('2031-07-02T12:10-07:00');
+
 type Draw = (reservation: ReservationForCard) => ReactElement;
 
 function Stay({ draw }: { draw: Draw }) {
@@ -26,7 +29,7 @@ function Stay({ draw }: { draw: Draw }) {
 
 /** Draws something on the stay that the demo guest is on now. */
 export async function renderStay(draw: Draw, options?: SandboxOptions) {
-  const sandbox = await renderWithApp(<Stay draw={draw} />, { as: 'guest', ...options });
+  const sandbox = await renderWithApp(<Stay draw={draw} />, { as: 'guest', now: () => NOON, ...options });
   await act(() => getUserPaymentMethods(sandbox.client));
   const { world } = sandbox.marketplace;
   const id = Number((await screen.findByTestId('stay')).props.children);

@@ -47,10 +47,14 @@ export function PaymentMethodSelector({
           weight={shrink ? 'bold' : undefined}
           style={styles.words}
         >
-          {isCard && 'Card ending in '}
-          <Text preset={shrink ? 'caption' : 'subheadline'} weight={shrink ? 'bold' : 'semibold'}>
-            {isCard ? shown.last4 : (wallet ?? 'Select a payment method')}
-          </Text>
+          {wallet ?? (
+            <>
+              {isCard && 'Card ending in '}
+              <Text preset={shrink ? 'caption' : 'subheadline'} weight={shrink ? 'bold' : 'semibold'}>
+                {isCard ? shown.last4 : 'Select a payment method'}
+              </Text>
+            </>
+          )}
         </Text>
         <LagunexSvg icon="ChevronRight" color={colors[shrink ? 'text-primary' : 'icon-secondary']} />
       </Touchable>
