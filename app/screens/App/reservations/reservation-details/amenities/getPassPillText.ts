@@ -18,6 +18,7 @@ export function getPassPillText(
   const holds = (ids?: readonly (string | number)[] | null) => ids?.some((each) => String(each) === id);
   if (!data || status === PassPricingStatus.NotCovered || !holds(hostPass?.passAmenities)) return undefined;
   if (price_type === PriceTypeEnum.Flat || holds(includedPaidPremiumAmenityIds)) return 'Free with Pass';
+  if (includedMinutes <= 0) return undefined;
 
   const time =
     includedMinutes >= HOUR

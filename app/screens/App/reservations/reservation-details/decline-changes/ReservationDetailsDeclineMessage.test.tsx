@@ -4,6 +4,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import {
   ReservationDetailsContext,
   type ReservationDetailsValue,
@@ -33,7 +34,7 @@ async function openDecline(as: 'guest' | 'host') {
   const value = { isHost: as === 'host', bookingId: 0, afterChange } as unknown as ReservationDetailsValue;
   const app = await renderWithApp(
     <ReservationDetailsContext value={value}>
-      <Stack.Navigator>
+      <Stack.Navigator {...stackDefaults}>
         <Stack.Screen name="Details">
           {({ route }) => (
             <Text>{`The reservation, ${route.params?.refresh ? 'refreshed' : 'as it was'}`}</Text>

@@ -39,7 +39,7 @@ export function ReservationDetailsDeclineMessage() {
       bookingEditHistoryId: 0,
     });
     afterChange?.();
-    if (isInFront()) navigation.popTo('Details', { refresh: true }, { merge: true });
+    if (isInFront()) navigation.navigate('Details', { refresh: true });
   });
 
   return (

@@ -7,10 +7,13 @@ import { readSql } from '@/components/utils/time/readTime';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { describeDeposit } from './describeDeposit';
+import { type Deposit, describeDeposit } from './describeDeposit';
 
 type Props = {
-  reservation: Pick<Reservation, 'id' | 'end_datetime_utc' | 'poolPrivate' | 'security_deposit'>;
+  reservation: Pick<Reservation, 'id' | 'end_datetime_utc'> & {
+    poolPrivate: Pick<Reservation['poolPrivate'], 'id' | 'country_code' | 'time_zone'>;
+    security_deposit: Deposit | null;
+  };
 };
 
 /** For the host: the deposit held, what became of it, and the way to claim it. */

@@ -2,7 +2,7 @@ import { colors } from 'korvane';
 import type { SecurityDepositEnum } from '@/core/enums/booking';
 import type { SecurityDepositFragment } from '@/core/graphql/generated';
 
-type Deposit = Pick<
+export type Deposit = Pick<
   SecurityDepositFragment,
   'amount_minor' | 'refunded_amount_minor' | 'claim_amount_minor'
 > & { status: SecurityDepositEnum };

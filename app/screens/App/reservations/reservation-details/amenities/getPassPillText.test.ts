@@ -1,0 +1,25 @@
+import { getPassPillText } from './getPassPillText';
+
+type Pricing = Parameters<typeof getPassPillText>[1];
+
+const pricing: Pricing = {
+  data: {} as Pricing['data'],
+  status: 'PartiallyCovered',
+  hostPass: { passAmenities: [5] },
+  includedPaidPremiumAmenityIds: [],
+  includedMinutes: 90,
+};
+
+test.each<[string | undefined, price_type: string, Partial<Pricing>]>([
+  ['Free for 2 hours with Pass', 'PerHour', {}],
+  ['Free for 1 hour with Pass', 'PerHour', { includedMinutes: 60 }],
+  ['Free for 30 minutes with Pass', 'PerGuest', { includedMinutes: 30 }],
+  [undefined, 'PerHour', { includedMinutes: 0 }],
+  ['Free with Pass', 'Flat', { includedMinutes: 0 }],
+  ['Free with Pass', 'PerHour', { includedPaidPremiumAmenityIds: ['5'] }],
+  [undefined, 'Flat', { hostPass: { passAmenities: [6] } }],
+  [undefined, 'Flat', { status: 'NotCovered' }],
+  [undefined, 'Flat', { data: undefined }],
+])('%s: an extra priced %s, with %j', (text, price_type, changes) => {
+  expect(getPassPillText({ id: '5', price_type }, { ...pricing, ...changes })).toBe(text);
+});

@@ -1,0 +1,51 @@
+import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { ReservationDetailsPriceBreakdown } from './ReservationDetailsPriceBreakdown';
+
+const line = { title: 'Service fee', amount: '$16.80', subtitle: null };
+const marks = { is_discount: false, is_total: false, is_subtotal: false, is_premium: false };
+
+function drawPanel({ status = 3, isHost = false }) {
+  const reservation = { id: '41', status, poolPrivate: { country_code: 'US' } } as Reservation;
+  return renderWithApp(
+    <ReservationDetailsPriceBreakdown
+      {...reservation}
+      reservation={reservation}
+      isHost={isHost}
+      isAttendee={false}
+      guestPass={null}
+      pricingSummary={{
+        loading: false,
+        hostEarnings: 212.5,
+        guestTotal: 275,
+        sections: [{ lines: [{ ...line, ...marks }] }] as never,
+        reservationDiscounts: [],
+      }}
+    />,
+  );
+}
+
+test('a host sees the earnings, and each opening of the receipt is tracked', async () => {
+  const track = watchEvents();
+  await drawPanel({ isHost: true });
+  expect(screen.getByText('$212.50')).toBeOnTheScreen();
+  expect(screen.queryByText('Service fee')).not.toBeOnTheScreen();
+
+  fireEvent.press(screen.getByRole('switch', { name: 'show breakdown' }));
+  expect(screen.getByText('Service fee')).toBeOnTheScreen();
+  expect(track.mock.calls).toEqual([
+    ['hostPressedSeeBreakdownFromReservationPage', expect.objectContaining({ bookingId: 41 })],
+  ]);
+
+  fireEvent.press(screen.getByRole('switch', { name: 'hide breakdown' }));
+  expect(screen.queryByText('Service fee')).not.toBeOnTheScreen();
+  expect(track).toHaveBeenCalledTimes(1);
+});
+
+test('an expired request costs nothing and has no receipt', async () => {
+  await drawPanel({ status: 11 });
+  expect(screen.getByText('$0')).toBeOnTheScreen();
+  expect(screen.queryByRole('switch')).not.toBeOnTheScreen();
+});
