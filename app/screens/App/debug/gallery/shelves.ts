@@ -1,5 +1,6 @@
 import type { Exhibit } from './Exhibit';
 import { account } from './shelves/account';
+import { arrivalPanels } from './shelves/arrivalPanels';
 import { bookingChanges } from './shelves/bookingChanges';
 import { bookingEntry } from './shelves/bookingEntry';
 import { bookingSteps } from './shelves/bookingSteps';
@@ -34,12 +35,14 @@ import { pictures } from './shelves/pictures';
 import { places } from './shelves/places';
 import { prices } from './shelves/prices';
 import { reservationCards } from './shelves/reservationCards';
+import { reservationPanels } from './shelves/reservationPanels';
 import { results } from './shelves/results';
 import { reviews } from './shelves/reviews';
 import { savedCards } from './shelves/savedCards';
 import { searchFilters } from './shelves/searchFilters';
 import { searchSliders } from './shelves/searchSliders';
 import { selectors } from './shelves/selectors';
+import { services } from './shelves/services';
 import { sliders } from './shelves/sliders';
 import { wallets } from './shelves/wallets';
 
@@ -83,8 +86,9 @@ export const SHELVES = {
   Prices: prices,
   Paying: [...checkoutPayment, ...savedCards, ...wallets],
   'Reservation cards': reservationCards,
-  Bookings: [...bookings, ...changeRows],
+  Bookings: [...bookings, ...changeRows, ...arrivalPanels, ...reservationPanels],
   'Live changes': bookingChanges,
+  'Lifeguards and monitors': services,
   Reviews: reviews,
 } satisfies Record<string, Exhibit[]>;
 
