@@ -5,7 +5,7 @@ import { Button, horizontalSpacing, type IconName, ScreenLayout } from '@/compon
 import type { ScreenProps } from '@/core/navigation/routes';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import type { ServiceAvailability } from '@/domain/reservations/serviceDocuments';
-import { readFirstName } from '@/screens/App/reservations/services/ServiceInfo';
+import { readFirstName } from '@/screens/App/reservations/services/readFirstName';
 import { writeServicePrice } from '@/screens/App/reservations/services/writeServicePrice';
 import { CardRow } from './CardRow';
 import { GuardOption } from './GuardOption';

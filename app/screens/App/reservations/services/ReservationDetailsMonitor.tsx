@@ -1,4 +1,4 @@
-import { readFirstName, type ServiceInfo } from './ServiceInfo';
+import { readFirstName, type ServiceInfo } from './readFirstName';
 import { ServicePanel } from './ServicePanel';
 
 type Props = { monitorInfo?: ServiceInfo | null; isBooked: boolean; onRequest(): void };

@@ -15,7 +15,7 @@ import { useReservationDetails } from '@/screens/App/reservations/reservation-de
 import { RequestMonitorSheet } from './RequestMonitorSheet';
 import { ReservationDetailsLifeguard } from './ReservationDetailsLifeguard';
 import { ReservationDetailsMonitor } from './ReservationDetailsMonitor';
-import type { ServiceInfo } from './ServiceInfo';
+import type { ServiceInfo } from './readFirstName';
 
 type Props = { reservation: Reservation };
 

@@ -1,5 +1,5 @@
 import type { ServiceAvailability } from '@/domain/reservations/serviceDocuments';
-import { readFirstName } from './ServiceInfo';
+import { readFirstName } from './readFirstName';
 import { writeServicePrice } from './writeServicePrice';
 
 export type MonitorRequestStatus = 'not_initiated' | 'booked' | 'failed';

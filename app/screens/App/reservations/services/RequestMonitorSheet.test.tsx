@@ -1,0 +1,61 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { storage } from '@/platform/storage';
+import { ReservationDetails } from '@/screens/App/reservations/reservation-details/ReservationDetails';
+import { BookingStatus } from '../../../../../sandbox/data/Booking';
+import { listingById } from '../../../../../sandbox/data/lookups';
+
+const NOW = new Date('2027-06-21T19:00:00Z');
+const Stack = createNativeStackNavigator<RootStackParamList>();
+
+beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
+async function press(name: string | RegExp, times = 1) {
+  const button = (await screen.findAllByRole('button', { name, disabled: false })).at(-1);
+  for (let time = 0; button && time < times; time++) fireEvent.press(button);
+  await settleSheets();
+}
+
+test('a host requests a monitor, again after a failure, and the booking then tells who comes', async () => {
+  const afterChange = jest.fn();
+  const { marketplace, navigation } = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="HostView">{() => null}</Stack.Screen>
+      <Stack.Screen name="ReservationDetails" component={ReservationDetails} />
+    </Stack.Navigator>,
+    { as: 'host', now: () => NOW },
+  );
+  const { world, requests, faults } = marketplace;
+  const visit = world.bookings.find(
+    ({ guestId, listingId, status }) =>
+      guestId === 1 && status === BookingStatus.Confirmed && listingById(world, listingId).hostId === 2,
+  );
+  if (!visit) throw new Error('The demo host has no visit of the demo guest.');
+  visit.party = { adults: 9, children: 2, infants: 0, pets: 0 };
+  const bookingId = visit.id;
+  await act(async () => navigation.navigate('ReservationDetails', { bookingId, isHost: true, afterChange }));
+
+  await press('Request a monitor');
+  faults.fail({ operation: 'bookMonitor', times: 1, message: 'Nobody is free.' });
+  await press('Request a monitor for $ 84');
+  expect(screen.getByText(/You will not be charged for your request/)).toBeOnTheScreen();
+  expect(await storage.getItem(`${bookingId}`)).toBeNull();
+  await press('Okay');
+  expect(afterChange).not.toHaveBeenCalled();
+
+  await press('Request a monitor');
+  await press('Request a monitor for $ 84', 2);
+  expect(screen.getByText('Meet your monitor, Jamal !')).toBeOnTheScreen();
+  expect(requests.filter(({ operationName }) => operationName === 'bookMonitor')).toHaveLength(2);
+  await press('Sounds great');
+  expect(screen.getByText('Meet your Monitor, Jamal!')).toBeOnTheScreen();
+  expect([afterChange.mock.calls.length, await storage.getItem(`${bookingId}`)]).toEqual([
+    1,
+    expect.stringContaining('Jamal'),
+  ]);
+});
