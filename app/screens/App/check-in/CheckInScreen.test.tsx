@@ -106,14 +106,19 @@ test('an extra is paid once, and then the guest is checked in', async () => {
 
 test('after a check-in that was refused, only the check-in is sent again', async () => {
   const app = await openCheckIn();
-  app.marketplace.faults.fail({ operation: 'checkIn', times: 1, message: 'Your host is not ready yet.' });
+  app.marketplace.faults.fail({ operation: 'checkIn', times: 2, message: 'Your host is not ready yet.' });
   const charge = await addExtra(app);
   await press('Continue and pay');
   expect(await screen.findByText('Your host is not ready yet.')).toBeOnTheScreen();
 
   await press('Check in');
+  await waitFor(() => expect(app.sent()).toHaveLength(3));
+  // What was paid is part of the booking by now.
+  await press('Go back');
+  await press('Confirm');
+  await press('No thanks');
   expect(await screen.findByText('The reservation')).toBeOnTheScreen();
-  expect(app.sent()).toEqual(['sendEditBookingRequest', 'checkIn', 'checkIn']);
+  expect(app.sent()).toEqual(['sendEditBookingRequest', 'checkIn', 'checkIn', 'checkIn']);
   expect(app.ledger()).toEqual([charge]);
 });
 

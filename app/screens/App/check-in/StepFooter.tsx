@@ -1,5 +1,4 @@
 import { colors, presets } from 'korvane';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, horizontalSpacing, Loader, useSubmit } from '@/components';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
@@ -10,8 +9,8 @@ import { PaymentMethodSelector } from '@/domain/payments/cards/PaymentMethodSele
 import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { AddedPrice } from './AddedPrice';
-import { CHECK_IN_STEPS, type CheckInStep, hasChanges } from './checkInSteps';
-import { getWish } from './details/pendingEdits';
+import { CHECK_IN_STEPS, type CheckInStep } from './checkInSteps';
+import { getWish, hasChanges } from './details/pendingEdits';
 import { useCheckIn } from './useCheckIn';
 
 type Props = {
@@ -37,10 +36,8 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
   const { selectedPaymentMethod, setSelectedPaymentMethod } = usePaymentMethods();
   const checkIn = useCheckIn(reservation.id);
   const [checkInOnly, isCheckingIn] = useSubmit(checkIn);
-  const [isSettled, setIsSettled] = useState(false);
 
   const isLast = step === (canRequestAmenities ? 'amenities' : 'details');
-  const booked = reservation.current_premium_amenities.map(({ id }) => id);
   const isPriced = !price.loading && !price.hasFailed;
   const difference = price.newCharges ?? 0;
 
@@ -51,13 +48,7 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
     isPriced,
     input: getWish(reservation, edits),
     async onChanged() {
-      if (await checkIn()) return;
-      // The change stands and is paid. From now on it is the booking, and only the check-in is left to try again.
-      setIsSettled(true);
-      edits.setPendingGuestEdits(undefined);
-      edits.setPendingTimeEdits(undefined);
-      edits.setPendingAmenityEdits(undefined);
-      edits.refetch();
+      if (!(await checkIn())) edits.refetch();
     },
   });
 
@@ -68,12 +59,14 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
     else if (next) setStep(next);
   }
 
+  // Paid already, before a check-in that failed.
+  const isSettled = isLast && change.isChanged;
   const lacksMethod = difference > 0 && !selectedPaymentMethod;
   return (
     <View style={styles.footer}>
       <Loader transparent loading={change.isSending || isCheckingIn} />
       <StepTapGuard key={step}>
-        {hasChanges(step, edits, booked) ? (
+        {!isSettled && hasChanges(step, reservation, edits) ? (
           <View style={styles.column}>
             {isLast && (
               <PaymentMethodSelector
@@ -101,7 +94,7 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
         ) : (
           <Button
             preset="fullWidthBlack"
-            text={isLast && isSettled ? 'Check in' : ONWARD[step]}
+            text={isSettled ? 'Check in' : ONWARD[step]}
             disabled={disabled}
             onPress={goOn}
           />

@@ -1,4 +1,4 @@
-import { canRequestAmenities, hasChanges } from './checkInSteps';
+import { canRequestAmenities } from './checkInSteps';
 
 const extra = (id: string, price_amount: number) => ({ id, price_amount });
 
@@ -12,18 +12,4 @@ test.each([
   expect(canRequestAmenities({ current_premium_amenities, poolPrivate: { enabled_premium_amenities } })).toBe(
     expected,
   );
-});
-
-const guests = { pendingGuestEdits: {} };
-
-test.each([
-  ['safe', guests, false],
-  ['details', guests, true],
-  ['details', { pendingAmenityEdits: ['7', '8'] }, false],
-  ['amenities', guests, true],
-  ['amenities', { pendingAmenityEdits: ['7', '8'] }, true],
-  ['amenities', { pendingAmenityEdits: ['7'] }, false],
-  ['amenities', {}, false],
-] as const)('on %s, with %j', (step, choices, expected) => {
-  expect(hasChanges(step, choices, ['7'])).toBe(expected);
 });

@@ -12,22 +12,3 @@ export function canRequestAmenities({ current_premium_amenities: own, poolPrivat
   if (own.length === offered.length) return false;
   return offered.some(({ id, price_amount }) => price_amount > 0 && !own.some((each) => each.id === id));
 }
-
-type Choices = {
-  pendingGuestEdits?: object;
-  pendingTimeEdits?: object;
-  pendingAmenityEdits?: readonly string[];
-};
-
-/** Whether the guest has changed the booking on the way to this step. */
-export function hasChanges(
-  step: CheckInStep,
-  { pendingGuestEdits, pendingTimeEdits, pendingAmenityEdits = [] }: Choices,
-  ownAmenities: readonly string[],
-) {
-  const isChanged = !!(pendingGuestEdits || pendingTimeEdits);
-  if (step !== 'amenities') return step === 'details' && isChanged;
-  return (
-    isChanged || (pendingAmenityEdits.length > 0 && String(pendingAmenityEdits) !== String(ownAmenities))
-  );
-}

@@ -1,5 +1,5 @@
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { extend, getWish, type PendingEdits } from './pendingEdits';
+import { extend, getWish, hasChanges, type PendingEdits } from './pendingEdits';
 
 const inLosAngeles = (end_datetime_utc: string) =>
   ({
@@ -8,6 +8,7 @@ const inLosAngeles = (end_datetime_utc: string) =>
     children_guests: 1,
     infant_guests: 0,
     pet_guests: 1,
+    current_premium_amenities: [{ id: '7' }],
     poolPrivate: { time_zone: 'America/Los_Angeles' },
   }) as Reservation;
 
@@ -31,4 +32,23 @@ test('more people alone leave the times and extras as they are', () => {
     infant_guests: 0,
     pet_guests: 1,
   });
+});
+
+const oneMore = { pendingGuestEdits: { adults: 3, children: 1, infants: 0, pets: 1 } };
+const asBooked = {
+  bookingConfig: { endTime: 15 + 1 / 6 },
+  pendingTimeEdits: { endTime: 14 + 2 / 3 + 0.5 },
+  pendingGuestEdits: { adults: 2, children: 1, infants: 0, pets: 1 },
+  pendingAmenityEdits: ['7'],
+};
+
+test.each([
+  ['safe', oneMore, false],
+  ['details', oneMore, true],
+  ['details', { pendingAmenityEdits: ['7', '8'] }, false],
+  ['amenities', { pendingAmenityEdits: ['7', '8'] }, true],
+  // As after a change that was paid before a check-in that failed.
+  ['amenities', asBooked, false],
+] as const)('on %s, with %j, there is something to change: %s', (step, edits, expected) => {
+  expect(hasChanges(step, inLosAngeles('2031-07-02 22:10:00'), edits as PendingEdits)).toBe(expected);
 });

@@ -1,12 +1,16 @@
-import { millisecondsInHour } from 'date-fns/constants';
+import { millisecondsInMinute } from 'date-fns/constants';
 import { DateTimeFormats } from '@/components';
 import { formatInZone } from '@/components/utils/time/formatInZone';
 import { readSql } from '@/components/utils/time/readTime';
 import type { EditBookingContextValue, TimeEdits } from '@/domain/booking-changes/EditBookingValue';
 import type { Wish } from '@/domain/booking-changes/live/usePaidChange';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
+import type { CheckInStep } from '@/screens/App/check-in/checkInSteps';
 
-export type PendingEdits = Pick<EditBookingContextValue, 'pendingGuestEdits' | 'pendingTimeEdits'> & {
+export type PendingEdits = Pick<
+  EditBookingContextValue,
+  'pendingAmenityEdits' | 'pendingGuestEdits' | 'pendingTimeEdits'
+> & {
   /** As booked. */
   bookingConfig?: TimeEdits;
 };
@@ -21,8 +25,8 @@ export function extend({ bookingConfig, pendingTimeEdits }: PendingEdits, minute
 export function withEdits(booking: Reservation, edits: PendingEdits): Reservation {
   const { bookingConfig, pendingGuestEdits: guests, pendingTimeEdits } = edits;
   const booked = bookingConfig?.endTime ?? 0;
-  const added = (pendingTimeEdits?.endTime ?? booked) - booked;
-  const end = readSql(booking.end_datetime_utc) + added * millisecondsInHour;
+  const added = Math.round(((pendingTimeEdits?.endTime ?? booked) - booked) * 60);
+  const end = readSql(booking.end_datetime_utc) + added * millisecondsInMinute;
   return {
     ...booking,
     ...(guests && {
@@ -35,11 +39,25 @@ export function withEdits(booking: Reservation, edits: PendingEdits): Reservatio
   };
 }
 
+const CHANGEABLE = [
+  'end_datetime_utc',
+  'adult_guests',
+  'children_guests',
+  'infant_guests',
+  'pet_guests',
+] as const;
+
+/** Whether the booking is still other than the guest wants it. Extras are chosen last, and none is given back. */
+export function hasChanges(step: CheckInStep, booking: Reservation, edits: PendingEdits): boolean {
+  if (step !== 'details' && step !== 'amenities') return false;
+  const wanted = withEdits(booking, edits);
+  if (CHANGEABLE.some((field) => wanted[field] !== booking[field])) return true;
+  const booked = booking.current_premium_amenities.map(({ id }) => id);
+  return step === 'amenities' && !!edits.pendingAmenityEdits?.some((id) => !booked.includes(id));
+}
+
 /** What the server is asked for. It is given no start: the stay may have begun. */
-export function getWish(
-  booking: Reservation,
-  edits: PendingEdits & Pick<EditBookingContextValue, 'pendingAmenityEdits'>,
-): Wish {
+export function getWish(booking: Reservation, edits: PendingEdits): Wish {
   const wanted = withEdits(booking, edits);
   const { pendingAmenityEdits, pendingTimeEdits } = edits;
   return {
