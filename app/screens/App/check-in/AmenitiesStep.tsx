@@ -2,10 +2,11 @@ import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 
-/** The extras that the listing offers. Those that are booked stay. */
+/** The extras that can be had at that time. Those that are booked stay. */
 export function AmenitiesStep({ reservation }: { reservation: Reservation }) {
   const { id, poolPrivate: listing, current_premium_amenities } = reservation;
-  const { bookingConfig, pendingAmenityEdits, setPendingAmenityEdits } = useEditBookingContext();
+  const { availableAmenities, bookingConfig, pendingAmenityEdits, setPendingAmenityEdits } =
+    useEditBookingContext();
   const booked = current_premium_amenities.map((amenity) => amenity.id);
 
   return (
@@ -13,7 +14,7 @@ export function AmenitiesStep({ reservation }: { reservation: Reservation }) {
       scrollEnabled={false}
       selectedAmenities={pendingAmenityEdits ?? booked}
       disabledIds={booked}
-      listingAmenities={listing.enabled_premium_amenities}
+      listingAmenities={availableAmenities}
       bookingConfig={bookingConfig}
       bookingId={id}
       listingTimezone={listing.time_zone}

@@ -31,7 +31,9 @@ const ONWARD: Record<CheckInStep, string> = {
 
 /** The way on. On the last step it has the guest's changes paid, and checks in. */
 export function StepFooter({ step, setStep, reservation, disabled, canRequestAmenities }: Props) {
-  const edits = useEditBookingContext();
+  const { filteredPendingAmenityEdits, ...pending } = useEditBookingContext();
+  // What is priced is what is sent.
+  const edits = { ...pending, pendingAmenityEdits: filteredPendingAmenityEdits };
   const price = useGetGuestPriceDifference();
   const { selectedPaymentMethod, setSelectedPaymentMethod } = usePaymentMethods();
   const checkIn = useCheckIn(reservation.id);
