@@ -101,7 +101,11 @@ export function LoadedReservation({ reservation, arrival, refresh, scroll, ...op
             />
           </View>
         )}
-        {mayChooseRefund && <ReservationCancelledByHost reservation={reservation} />}
+        {mayChooseRefund && (
+          <View style={styles.wide}>
+            <ReservationCancelledByHost reservation={reservation} />
+          </View>
+        )}
       </View>
       <ReservationSections
         reservation={reservation}
@@ -135,6 +139,8 @@ const countGuests = ({ adult_guests, children_guests, infant_guests, pet_guests 
   (adult_guests ?? 1) + (children_guests ?? 0) + (infant_guests ?? 0) + (pet_guests ?? 0);
 
 const styles = StyleSheet.create({
+  // It brings the margins of a card.
+  wide: { marginHorizontal: -presets[3] },
   absent: { display: 'none' },
   column: { gap: presets[4], paddingBottom: presets[4] },
 });

@@ -79,7 +79,7 @@ export function ReservationSections({
       />
     </Section>
   );
-  const extras = hasAmenities && (
+  const extras = plan.showsAmenities && hasAmenities && (
     <Section title="Amenities">
       <ReservationDetailsAmenities
         {...reservation}

@@ -3,6 +3,8 @@ import { BookingService } from '@/domain/bookings/BookingService';
 import { ReservationStatuses as Status } from '@/domain/reservations/ReservationStatuses';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 
+import { readRefund } from './cancelled/readRefund';
+
 type Planned = Pick<
   Reservation,
   | 'status'
@@ -13,6 +15,7 @@ type Planned = Pick<
   | 'security_deposit'
   | 'cancelled_by_role'
   | 'booking_host_cancellation'
+  | 'cancelRefund'
 >;
 type Viewer = { isHost: boolean; isPrime: boolean };
 
@@ -29,6 +32,10 @@ const AHEAD: readonly number[] = [
 /** Asked for, or paid. */
 const BOOKED: readonly number[] = [Status.PENDING, APPROVED, Status.CONFIRMED, Status.PAYMENT_PROCESSING];
 const UNPAID: readonly number[] = [Status.DECLINED, Status.PAYMENT_FAILED, Status.EXPIRED_INQUIRY];
+
+/** The guest has the money, or is about to. */
+const hasGoneBack = (reservation: Planned) =>
+  reservation.cancelled_by_role === 'Host' || readRefund(reservation).wasIssued;
 
 /** What there is to tell and to do about a booking in its state, for whoever looks at it. */
 export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
@@ -47,7 +54,8 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
       reservation.booking_host_cancellation?.guest_compensation === 'NotSelected',
     /** The way in is for those who have paid. */
     showsWayIn: isStay,
-    showsPrice: !UNPAID.includes(status),
+    showsPrice: !UNPAID.includes(status) && !(isHost && hasGoneBack(reservation)),
+    showsAmenities: !UNPAID.includes(status) && status !== Status.EXPIRED,
     showsDeposit: isHost && isStay && !!reservation.security_deposit,
     showsPolicy: isPrime && BOOKED.includes(status) && !hasBegun,
     mayChange: isAhead && status !== Status.PAYMENT_PROCESSING,

@@ -60,4 +60,4 @@ export function RespondToChange({ reservation, refresh }: { reservation: Reserva
   );
 }
 
-const styles = StyleSheet.create({ answers: { gap: presets[2] } });
+const styles = StyleSheet.create({ answers: { gap: presets[3] } });
