@@ -1,6 +1,7 @@
 import { millisecondsInDay } from 'date-fns/constants';
 import { formatInZone } from '@/components/utils/time/formatInZone';
 import { MembershipUpsoldRow } from '@/domain/passes/MembershipUpsoldRow';
+import { ReservationHasChanges } from '@/domain/reservations/ReservationHasChanges';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { Amenity } from '@/screens/App/reservations/reservation-details/amenities/Amenity';
@@ -22,6 +23,14 @@ const endedYesterday = () => formatInZone(Date.now() - millisecondsInDay / 2, 'U
 const amenity = { name: 'Hot tub' } as never;
 
 export const reservationPanels: Exhibit[] = [
+  {
+    name: 'ReservationHasChanges',
+    from: '@/domain/reservations/ReservationHasChanges',
+    use: 'A change that waits for an answer, and the way to it.',
+    Demo: () => (
+      <ReservationHasChanges bookingId={1} label="Your guest has requested a change" backAction={() => {}} />
+    ),
+  },
   {
     name: 'ReservationDetailsSecurityDeposit',
     from: '@/screens/App/reservations/reservation-details/deposit/',
