@@ -15,7 +15,7 @@ function noteFirstExpiry(userId: string, reservationId: string) {
 }
 
 /** The view model of a host's reservation card. */
-export function useReservationDetails(reservation: HostReservation, hostId: string, isPartnership = false) {
+export function useReservationContext(reservation: HostReservation, hostId: string, isPartnership = false) {
   const { id, status, poolPrivate } = reservation;
   const { hostEarnings, loading } = usePricingSummary({
     bookingId: id,

@@ -13,7 +13,7 @@ import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite
 import { ReservationDetailsHeader } from './header/ReservationDetailsHeader';
 import { useEditedRequest } from './header/useEditedRequest';
 import { planDetails } from './planDetails';
-import { useReservationDetails } from './ReservationDetailsContext';
+import { useReservationContext } from './ReservationDetailsContext';
 import { ReservationSections } from './ReservationSections';
 import { RespondToChange } from './respond/RespondToChange';
 import { RespondToRequest } from './respond/RespondToRequest';
@@ -35,7 +35,7 @@ type Props = {
 };
 
 export function LoadedReservation({ reservation, arrival, refresh, scroll, ...opening }: Props) {
-  const { isHost, guestPass, afterChange } = useReservationDetails();
+  const { isHost, guestPass, afterChange } = useReservationContext();
   const { isPrime } = usePostBookingInvite({ reservation });
   const { partnershipForListingTypeId, loading: areProgrammesLoading } = useActivePartnerships(
     false,

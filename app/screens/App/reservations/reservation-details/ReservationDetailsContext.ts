@@ -42,4 +42,4 @@ export const ReservationDetailsContext = createContext<ReservationDetailsValue>(
   setBookedLifeguardOrMonitor: nothing,
 });
 
-export const useReservationDetails = () => useContext(ReservationDetailsContext);
+export const useReservationContext = () => useContext(ReservationDetailsContext);

@@ -14,7 +14,7 @@ import { ReservationDetailsReadGuide } from './guide/ReservationDetailsReadGuide
 import { ReservationDetailsMap } from './map/ReservationDetailsMap';
 import type { planDetails } from './planDetails';
 import { ReservationDetailsPriceBreakdown } from './price/ReservationDetailsPriceBreakdown';
-import { useReservationDetails } from './ReservationDetailsContext';
+import { useReservationContext } from './ReservationDetailsContext';
 import { Section } from './Section';
 import { SupportRow } from './SupportRow';
 import type { useReservationActions } from './useReservationActions';
@@ -43,7 +43,7 @@ export function ReservationSections({
   goToReview,
   onCancel,
 }: Props) {
-  const { isHost, guestPass, afterChange } = useReservationDetails();
+  const { isHost, guestPass, afterChange } = useReservationContext();
   const { isPrime, isAttendee } = usePostBookingInvite({ reservation });
   const { openZendesk } = useZendesk();
   const listing = reservation.poolPrivate;

@@ -3,7 +3,7 @@ import { useQuery } from '@/core/graphql/hooks';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { guestPassQuery } from '@/domain/booking-changes/editBookingDocuments';
 import { reservationDetails } from '@/domain/reservations/reservationDetails';
-import { useReservationDetails } from './ReservationDetailsContext';
+import { useReservationContext } from './ReservationDetailsContext';
 
 const quietly = { skipGenericErrorHandler: true };
 
@@ -12,7 +12,7 @@ const quietly = { skipGenericErrorHandler: true };
  * It loads anew at each return to the screen. Meanwhile, and should that fail, the last record stands.
  */
 export function useReservation() {
-  const { bookingId, setReservation, setGuestPass } = useReservationDetails();
+  const { bookingId, setReservation, setGuestPass } = useReservationContext();
   const { data, previousData, error, loading, refetch } = useQuery(reservationDetails, {
     variables: { bookingId, bookingID: String(bookingId) },
     skip: !Number.isInteger(bookingId),

@@ -4,12 +4,12 @@ import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passA
 import { formatTime } from '@/domain/reservations/formatTime';
 import { inviteFriends } from '@/domain/reservations/inviteFriends';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { useReservationDetails } from './ReservationDetailsContext';
+import { useReservationContext } from './ReservationDetailsContext';
 
 /** Where a reservation leads. */
 export function useReservationActions(reservation: Reservation) {
   const navigation = useAppNavigation();
-  const { isHost, guestPass, setReservationChanged } = useReservationDetails();
+  const { isHost, guestPass, setReservationChanged } = useReservationContext();
   const { poolPrivate: listing, start_datetime_utc, end_datetime_utc } = reservation;
   const otherSide = isHost ? reservation.user : listing.user;
   const event = {

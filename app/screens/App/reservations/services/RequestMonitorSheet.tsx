@@ -14,7 +14,7 @@ import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
 import type { ServiceAvailability } from '@/domain/reservations/serviceDocuments';
-import { useReservationDetails } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import { describeMonitorRequest, type MonitorRequestStatus } from './describeMonitorRequest';
 import { NewBadge } from './NewBadge';
 import { requestService } from './requestService';
@@ -32,7 +32,7 @@ export function RequestMonitorSheet({ sheetRef, monitorData, bookingId }: Props)
   const { bottom } = useSafeAreaInsets();
   const client = useApolloClient();
   const navigation = useAppNavigation();
-  const details = useReservationDetails();
+  const details = useReservationContext();
   const isRequesting = usePaymentLock((state) => state.isPaying);
   const [status, setStatus] = useState<MonitorRequestStatus>('not_initiated');
   // Once somebody is booked nobody is on offer any more, and the page below may know that already.

@@ -11,7 +11,7 @@ import {
   type ServiceAvailability,
 } from '@/domain/reservations/serviceDocuments';
 import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
-import { useReservationDetails } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import { RequestMonitorSheet } from './RequestMonitorSheet';
 import { ReservationDetailsLifeguard } from './ReservationDetailsLifeguard';
 import { ReservationDetailsMonitor } from './ReservationDetailsMonitor';
@@ -21,7 +21,7 @@ type Props = { reservation: Reservation };
 
 /** Who looks after a coming stay: a lifeguard for its guest, a monitor for its host. */
 export function ReservationServices({ reservation }: Props) {
-  const { isHost } = useReservationDetails();
+  const { isHost } = useReservationContext();
   const { isPrime } = usePostBookingInvite({ reservation });
   const isOver = readSql(reservation.end_datetime_utc) < Date.now();
   if (reservation.status !== ReservationStatuses.CONFIRMED || isOver) return null;
@@ -71,7 +71,7 @@ function HostsMonitor({ reservation }: Props) {
 
 /** Whether somebody comes, and who. Nobody is looked for unless they can still be had. */
 function useService(reservation: Reservation, record: Reservation['lifeguard']) {
-  const { bookedLifeguardOrMonitor, lifeguardOrMonitorServiceData } = useReservationDetails();
+  const { bookedLifeguardOrMonitor, lifeguardOrMonitorServiceData } = useReservationContext();
   const isBooked = !!record || bookedLifeguardOrMonitor;
   const hasBegun = readSql(reservation.start_datetime_utc) < Date.now();
   const info: ServiceInfo | undefined = record

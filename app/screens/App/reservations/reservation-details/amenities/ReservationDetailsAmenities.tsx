@@ -10,7 +10,7 @@ import { getPriceTypeLabel } from '@/domain/amenities/getPriceTypeLabel';
 import { readBookedConfig } from '@/domain/booking-changes/readConfigs';
 import { useGuestPassPricing } from '@/domain/passes/useGuestPassPricing';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { useReservationDetails } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import { Amenity } from './Amenity';
 import { getPassPillText } from './getPassPillText';
 import { type ListedAmenity, listAmenities } from './listAmenities';
@@ -42,7 +42,7 @@ function writePrice({ price_amount, price_type }: ListedAmenity, countryCode: st
 /** The extras of a booking, and for its guest those that can still be had. */
 export function ReservationDetailsAmenities(booking: Props) {
   const { id, current_premium_amenities, poolPrivate, guest_pass_id } = booking;
-  const { isHost } = useReservationDetails();
+  const { isHost } = useReservationContext();
   const [isFolded, setIsFolded] = useState(true);
 
   const zone = poolPrivate.time_zone;

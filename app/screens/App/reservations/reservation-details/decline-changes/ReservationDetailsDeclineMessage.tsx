@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useSubmit } from '@/components';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { useReservationDetails } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import { tellRefusal } from '@/screens/App/reservations/reservation-details/tellRefusal';
 import type { RoutesAroundDecline } from './DeclineRoutes';
 import { DeclineWords } from './DeclineWords';
@@ -16,7 +16,7 @@ export function ReservationDetailsDeclineMessage() {
   const navigation = useNavigation<NativeStackNavigationProp<RoutesAroundDecline>>();
   const { params } = useRoute<RouteProp<RoutesAroundDecline, 'SendDeclineMessage'>>();
   const { reason, customMessage, addedAmenityIds } = params;
-  const { bookingId, afterChange } = useReservationDetails();
+  const { bookingId, afterChange } = useReservationContext();
   const { otherSide, isOther, trackHost } = useDecliningSide();
   const [decline] = useMutation(declineEditReservation, ownErrors);
   const [message, setMessage] = useState('');

@@ -7,13 +7,13 @@ import {
   hostDeclineReasons,
 } from '@/domain/bookings/reasons/declineReasons';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
-import { useReservationDetails } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 
 type HostEvent = 'hostSelectedDeclineReason' | 'hostRespondedReservationAdjustmentRequest';
 
 /** How the steps differ for a host, who declines a guest's change, and for a guest, who declines a host's. */
 export function useDecliningSide() {
-  const { isHost, bookingId, reservation, guestPass } = useReservationDetails();
+  const { isHost, bookingId, reservation, guestPass } = useReservationContext();
   const otherId = isHost ? HostDeclineId.OTHER : GuestDeclineId.OTHER;
   return {
     otherSide: isHost ? 'guest' : 'host',

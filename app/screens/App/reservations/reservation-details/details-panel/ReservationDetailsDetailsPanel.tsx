@@ -7,7 +7,7 @@ import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passA
 import { formatTime } from '@/domain/reservations/formatTime';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { getGuestsBreakdown } from '@/screens/App/reservations/reservation-details/getGuestsBreakdown';
-import { useReservationDetails } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import { BookingReasonReservationDetails } from './BookingReasonReservationDetails';
 import { canBeChanged } from './canBeChanged';
 import { LastReservationUpdates } from './LastReservationUpdates';
@@ -23,7 +23,7 @@ type Props = Reservation & {
 export function ReservationDetailsDetailsPanel({ isPrime, showMakeChanges = true, ...reservation }: Props) {
   const { start_datetime_utc: start, end_datetime_utc: end, poolPrivate, bookingReasonChoice } = reservation;
   const { adult_guests, children_guests, infant_guests, pet_guests } = reservation;
-  const { isHost, guestPass, setReservationChanged } = useReservationDetails();
+  const { isHost, guestPass, setReservationChanged } = useReservationContext();
   const navigation = useAppNavigation();
   const zone = poolPrivate.time_zone;
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { ReadGuide } from '@/domain/bookings/reservationGuide';
-import { useReservationDetails } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import Check from './pictures/read-check.svg';
 import type { ReservationGuideParams } from './ReservationGuideParams';
 
@@ -25,7 +25,7 @@ const THANKS = { heading: 'Thanks for reading!', text: 'Be safe and have lots of
 /** Invites to the guide before a stay, and gives thanks for reading it. */
 export function ReservationDetailsReadGuide(props: ReservationGuideParams) {
   const { isHost, reservation } = props;
-  const { readGuideStatus, updateReadGuide } = useReservationDetails();
+  const { readGuideStatus, updateReadGuide } = useReservationContext();
   const navigation = useNavigation<NavigationProp<{ ReservationGuide: ReservationGuideParams }>>();
   if (readGuideStatus === ReadGuide.Hidden || reservation.status !== BookingStatuses.Confirmed) return null;
 

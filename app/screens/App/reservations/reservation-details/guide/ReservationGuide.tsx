@@ -13,7 +13,7 @@ import {
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { ReadGuide } from '@/domain/bookings/reservationGuide';
 import { HostRulesSheet } from '@/domain/listings/rules/HostRulesSheet';
-import { useReservationDetails } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import { GuestSafety } from './GuestSafety';
 import { GuideSection } from './GuideSection';
 import { GuidePage, guidePages } from './guidePages';
@@ -28,7 +28,7 @@ type Props = { route: { params: ReservationGuideParams } };
 /** Three pages to read before a stay. */
 export function ReservationGuide({ route }: Props) {
   const { isHost, reservation } = route.params;
-  const { updateReadGuide, setReservationChanged } = useReservationDetails();
+  const { updateReadGuide, setReservationChanged } = useReservationContext();
   const navigation = useNavigation();
   const appNavigation = useAppNavigation();
   const { width } = useWindowDimensions();

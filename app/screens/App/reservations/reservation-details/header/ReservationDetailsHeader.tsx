@@ -10,7 +10,7 @@ import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { StatusBadge } from '@/domain/reservations/StatusBadge';
 import { CancelledBooking } from '@/screens/App/reservations/reservation-details/cancelled/CancelledBooking';
 import { makeStatusChecker } from '@/screens/App/reservations/reservation-details/makeStatusChecker';
-import { useReservationDetails } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import { getHeaderTitle } from './getHeaderTitle';
 import { StayTimes } from './StayTimes';
 import { UpdatesRequested } from './UpdatesRequested';
@@ -25,7 +25,7 @@ type Props = {
 
 /** Where a booking stands, where and when it takes place, and a change that waits for its answer. */
 export function ReservationDetailsHeader({ reservation, refetch, isPrime, isPartnershipReservation }: Props) {
-  const { isHost, guestPass } = useReservationDetails();
+  const { isHost, guestPass } = useReservationContext();
   const { poolPrivate: listing, start_datetime_utc } = reservation;
   const isIn = makeStatusChecker(reservation.status);
   const title = getHeaderTitle(reservation, isHost);

@@ -9,7 +9,7 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { approveEditReservation } from '@/domain/reservations/requestActions';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { useReservationDetails } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import type { ReservationRoutes } from '@/screens/App/reservations/reservation-details/ReservationRoutes';
 import { tellRefusal } from '@/screens/App/reservations/reservation-details/tellRefusal';
 import { RequestedChange } from './RequestedChange';
@@ -20,7 +20,7 @@ const idsOf = (amenities: readonly { id: string }[] | null | undefined) =>
 /** The answer to a change that the other side has asked for. A guest accepts it where its price is reviewed. */
 export function RespondToChange({ reservation, refresh }: { reservation: Reservation; refresh(): void }) {
   const navigation = useNavigation<NativeStackNavigationProp<ReservationRoutes>>();
-  const { isHost, guestPass, afterChange } = useReservationDetails();
+  const { isHost, guestPass, afterChange } = useReservationContext();
   const [approve] = useMutation(approveEditReservation, ownErrors);
   const booked = idsOf(reservation.current_premium_amenities);
   const addedAmenityIds = idsOf(reservation.edited_fields?.premium_amenities).filter(

@@ -3,7 +3,7 @@ import type { SheetHandle } from '@/components';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { GuestCancelFlow } from '@/screens/App/cancellation/GuestCancelFlow';
 import { HostCancelReservation } from '@/screens/App/cancellation/HostCancelReservation';
-import { useReservationDetails } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import { ConfirmCancelPartnershipReservation } from './ConfirmCancelPartnershipReservation';
 
 type Props = {
@@ -17,7 +17,7 @@ type Props = {
 
 /** The way to cancel that fits the booking and who looks at it. */
 export function CancelSheet({ sheetRef, reservation, isPartnership, ...props }: Props) {
-  const { isHost, guestPass, afterChange } = useReservationDetails();
+  const { isHost, guestPass, afterChange } = useReservationContext();
   const { contact, reschedule, refresh } = props;
 
   if (isPartnership) {

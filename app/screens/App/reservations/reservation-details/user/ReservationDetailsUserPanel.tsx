@@ -9,7 +9,7 @@ import {
 } from '@/core/analytics/plan/enums';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { useReservationDetails } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import { canRateStay } from './canRateStay';
 
 type Props = {
@@ -36,7 +36,7 @@ export function ReservationDetailsUserPanel({
   goToReview,
   isPartnershipReservation,
 }: Props) {
-  const { isHost } = useReservationDetails();
+  const { isHost } = useReservationContext();
   const navigation = useAppNavigation();
   const { onNeedsAuthOrCompletion } = useNeedsAuth({
     enteredFrom: UserLeadInitiatedAccountCreationMethodEnteredFrom.Review,
