@@ -14,9 +14,13 @@ const charges = ({ marketplace: { world } }: Sandbox, { id }: Booking) =>
     .filter(({ kind, bookingId }) => kind === 'charge' && bookingId === id)
     .map(({ amount }) => amount);
 
-function findStay({ marketplace: { world, now: clock } }: Sandbox, test: (stay: Booking, now: Date) => boolean) {
+function findStay(
+  { marketplace: { world, now: clock } }: Sandbox,
+  test: (stay: Booking, now: Date) => boolean,
+) {
   const stay = world.bookings.find(
-    (booking) => booking.guestId === 1 && booking.status === BookingStatus.Confirmed && test(booking, clock()),
+    (booking) =>
+      booking.guestId === 1 && booking.status === BookingStatus.Confirmed && test(booking, clock()),
   );
   if (!stay) throw new Error('The demo guest has no such stay.');
   return stay;
@@ -63,7 +67,11 @@ test('a guest checks in with one more guest and stays half an hour longer: each 
 
   await press(page, 'Check in');
   await press(page, 'Check in now');
-  for (const agreement of ['I agree to these host rules', 'I agree to community rules', 'I agree to these rules']) {
+  for (const agreement of [
+    'I agree to these host rules',
+    'I agree to community rules',
+    'I agree to these rules',
+  ]) {
     await page.getByRole('checkbox', { name: agreement }).click();
     await press(page, 'I agree');
   }

@@ -1,5 +1,6 @@
 import type { EditedFieldsFragment, LastChangeRequestFragment } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { premiumAmenitiesFragment } from '@/domain/listings/listingFragments';
 
 /** What a change that waits for its answer asks for. What it leaves alone is absent. */
 export const editedFields: TypedDocumentNode<EditedFieldsFragment> = gql`
@@ -16,47 +17,16 @@ export const editedFields: TypedDocumentNode<EditedFieldsFragment> = gql`
     created_at
     host_can_earn
     premium_amenities {
-      id
-      amenity { id name icon active category premium image }
-      pool_id
-      title
-      main_category
-      description
-      square_footage
-      price_type
-      price_amount
-      enable
-      is_pending_approval
+      ...PremiumAmenities
     }
   }
+  ${premiumAmenitiesFragment}
 `;
 
 /** The booking's own values before its latest change. */
 export const lastChangeRequest: TypedDocumentNode<LastChangeRequestFragment> = gql`
   fragment LastChangeRequest on EditedFieldsType {
-    adult_guests
-    children_guests
-    infant_guests
-    pet_guests
-    edit_status
-    reservation_price_total
-    reservation_price
-    start_datetime
-    end_datetime
-    created_at
-    host_can_earn
-    premium_amenities {
-      id
-      amenity { id name icon active category premium image }
-      pool_id
-      title
-      main_category
-      description
-      square_footage
-      price_type
-      price_amount
-      enable
-      is_pending_approval
-    }
+    ...EditedFields
   }
+  ${editedFields}
 `;

@@ -8,6 +8,7 @@ import type {
   SpecialOfferFragment,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { premiumAmenitiesFragment } from '@/domain/listings/listingFragments';
 
 /** The host's own price for a booking or an inquiry. `declineBookingSpecialOffer` is in domain/bookings. */
 export const specialOfferFragment: TypedDocumentNode<SpecialOfferFragment> = gql`
@@ -31,20 +32,11 @@ export const specialOfferFragment: TypedDocumentNode<SpecialOfferFragment> = gql
       booking_special_offer_id
       pool_premium_amenity_id
       poolPremiumAmenity {
-        id
-        amenity { id name icon active category premium image }
-        pool_id
-        title
-        main_category
-        description
-        square_footage
-        price_type
-        price_amount
-        enable
-        is_pending_approval
+        ...PremiumAmenities
       }
     }
   }
+  ${premiumAmenitiesFragment}
 `;
 
 export const bookingSpecialOfferQuery: TypedDocumentNode<
@@ -70,21 +62,12 @@ export const bookingSpecialOfferQuery: TypedDocumentNode<
         booking_special_offer_id
         pool_premium_amenity_id
         poolPremiumAmenity {
-          id
-          amenity { id name icon active category premium image }
-          pool_id
-          title
-          main_category
-          description
-          square_footage
-          price_type
-          price_amount
-          enable
-          is_pending_approval
+          ...PremiumAmenities
         }
       }
     }
   }
+  ${premiumAmenitiesFragment}
 `;
 
 /** Made when the answer is a "BookingSpecialOffer". */

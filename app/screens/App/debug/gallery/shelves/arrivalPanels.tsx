@@ -7,7 +7,7 @@ import { ReservationDetailsReadGuide } from '@/screens/App/reservations/reservat
 import { ReservationDetailsMap } from '@/screens/App/reservations/reservation-details/map/ReservationDetailsMap';
 import {
   ReservationDetailsContext,
-  useReservationDetails,
+  useReservationContext,
 } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 
 const LISTING = { title: 'Olive Grove Saltwater Pool', city: 'Los Angeles', state: 'CA' };
@@ -22,7 +22,7 @@ const place = (full_address: string | null) => ({
 });
 
 function GuideCard({ isHost }: { isHost: boolean }) {
-  const context = useReservationDetails();
+  const context = useReservationContext();
   return (
     <WithValue<ReadGuide> initial={isHost ? ReadGuide.ReadGuide : ReadGuide.ThanksForReading}>
       {(readGuideStatus, updateReadGuide) => (
