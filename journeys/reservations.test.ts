@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { ledgerOf } from '../sandbox/booking/ledger';
 import { type Booking, BookingStatus } from '../sandbox/data/Booking';
+import { HOUR, shifted } from '../sandbox/data/time';
 import type { Sandbox } from '../sandbox/startSandbox';
 import { openApp } from './support/openApp';
 import { fill, press, see, tab } from './support/see';
@@ -54,7 +55,7 @@ test('a new booking opens by itself, and is found again under upcoming', async (
 
 test('a guest checks in with one more guest and stays half an hour longer: each is paid once', async () => {
   const { page, sandbox } = await openApp({ as: 'guest', now, simulator });
-  const coming = findStay(sandbox, ({ start, end }, at) => start > at && end > at);
+  const coming = findStay(sandbox, ({ start }, at) => start > at && start < shifted(at, 3 * HOUR));
   const running = findStay(sandbox, ({ start, end }, at) => start < at && at < end);
   const before = { coming: coming.price.total, running: running.price.total };
   await openLink(page, sandbox, 'reservations/upcoming/guest');
@@ -65,8 +66,9 @@ test('a guest checks in with one more guest and stays half an hour longer: each 
   await see(page, 'Your reservation has been updated.');
   expect(charges(sandbox, running)).toEqual([running.price.total - before.running]);
 
-  await press(page, 'Check in');
-  await press(page, 'Check in now');
+  // The first of the two that begin today.
+  await page.getByRole('button', { name: 'Check in', exact: true }).first().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Check in now' }).click();
   for (const agreement of [
     'I agree to these host rules',
     'I agree to community rules',
@@ -77,7 +79,7 @@ test('a guest checks in with one more guest and stays half an hour longer: each 
   }
   await press(page, 'Add guests');
   await press(page, 'Increase Adults');
-  await press(page, /^Add guests?$/);
+  await press(page, 'Save guests');
   await press(page, 'Continue');
   await press(page, 'Continue and pay');
   await see(page, "You're checked in");
@@ -90,7 +92,11 @@ test('a past stay is reviewed, and its listing shows the review', async () => {
   await openLink(page, sandbox, 'reservations/past/guest');
   const rate = page.getByRole('button', { name: 'Rate', exact: true });
   await see(page, 'Bookings');
-  while (!(await rate.isVisible())) await page.mouse.wheel(0, 600);
+  await page.mouse.move(195, 500);
+  while (!(await rate.isVisible())) {
+    await page.mouse.wheel(0, 600);
+    await page.waitForTimeout(100);
+  }
   await rate.click();
   await page.getByRole('radio', { name: /4/ }).click();
   await fill(page, 'Tell us about it', 'Warm water and a sky full of stars.');
