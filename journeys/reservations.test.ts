@@ -1,7 +1,9 @@
 import type { Page } from 'playwright-core';
 import { ledgerOf } from '../sandbox/booking/ledger';
 import { type Booking, BookingStatus } from '../sandbox/data/Booking';
+import { listingById } from '../sandbox/data/lookups';
 import { HOUR, shifted } from '../sandbox/data/time';
+import { priceBooking } from '../sandbox/pricing/priceBooking';
 import type { Sandbox } from '../sandbox/startSandbox';
 import { openApp } from './support/openApp';
 import { fill, press, see, tab } from './support/see';
@@ -53,17 +55,24 @@ test('a new booking opens by itself, and is found again under upcoming', async (
   expect(booking && charges(sandbox, booking)).toHaveLength(1);
 });
 
-test('a guest checks in with one more guest and stays half an hour longer: each is paid once', async () => {
+test('a guest stays an hour longer, and checks in elsewhere with one more guest: each is paid once', async () => {
   const { page, sandbox } = await openApp({ as: 'guest', now, simulator });
-  const coming = findStay(sandbox, ({ start }, at) => start > at && start < shifted(at, 3 * HOUR));
+  const { world } = sandbox.marketplace;
   const running = findStay(sandbox, ({ start, end }, at) => start < at && at < end);
-  const before = { coming: coming.price.total, running: running.price.total };
+  const coming = findStay(sandbox, ({ start }, at) => start > at && start < shifted(at, 3 * HOUR));
+  const listing = listingById(world, coming.listingId);
+  listing.pricing = { scheme: 'PER_GUEST', hourly: 4000, includedGuests: 2, extraGuestHourly: 1000 };
+  coming.price = priceBooking(listing, { ...coming, bookedAt: coming.createdAt });
+  const before = { coming: coming.price.total, running: running.price.total, end: running.end };
   await openLink(page, sandbox, 'reservations/upcoming/guest');
   await tab(page, 'Today').click();
 
   await press(page, 'Extend booking');
+  await page.getByRole('slider').press('ArrowRight');
+  await see(page, 'Extend by 60 mins');
   await press(page, /^Extend for \$/);
   await see(page, 'Your reservation has been updated.');
+  expect(running.end).toEqual(shifted(before.end, HOUR));
   expect(charges(sandbox, running)).toEqual([running.price.total - before.running]);
 
   // The first of the two that begin today.
