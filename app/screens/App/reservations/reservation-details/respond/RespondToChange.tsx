@@ -6,12 +6,12 @@ import { Button, color, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { tellRefusal } from '@/core/toast/tellRefusal';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { approveEditReservation } from '@/domain/reservations/requestActions';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import type { ReservationRoutes } from '@/screens/App/reservations/reservation-details/ReservationRoutes';
-import { tellRefusal } from '@/screens/App/reservations/reservation-details/tellRefusal';
 import { RequestedChange } from './RequestedChange';
 
 const idsOf = (amenities: readonly { id: string }[] | null | undefined) =>

@@ -5,6 +5,7 @@ import { Button, color, type SheetHandle, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { tellRefusal } from '@/core/toast/tellRefusal';
 import { reasonForBookingForTrack } from '@/domain/bookings/reasons/reasonForBookingForTrack';
 import { HostCancelRequest } from '@/domain/hosting/decline/HostCancelRequest';
 import { toHostCancelRequestReservation } from '@/domain/hosting/decline/toHostCancelRequestReservation';
@@ -12,7 +13,6 @@ import type { GuestPass } from '@/domain/passes/passFragments';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { approveReservationMutation } from '@/domain/reservations/requestActions';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { tellRefusal } from '@/screens/App/reservations/reservation-details/tellRefusal';
 
 type Props = {
   reservation: Reservation;

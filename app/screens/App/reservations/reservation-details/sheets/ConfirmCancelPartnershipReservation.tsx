@@ -9,8 +9,8 @@ import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { Logger } from '@/core/logging/Logger';
 import { showToast } from '@/core/toast/showToast';
+import { tellRefusal } from '@/core/toast/tellRefusal';
 import { CANCELLED_STATUSES, cancelReservation } from '@/domain/reservations/cancelReservation';
-import { tellRefusal } from '@/screens/App/reservations/reservation-details/tellRefusal';
 
 type Props = {
   sheetRef: Ref<SheetHandle>;
