@@ -6,8 +6,6 @@ import { type DeclineProps, useDeclineFlow } from './DeclineFlow';
 import { HostCancelLayout } from './layout/HostCancelLayout';
 import { InfoText } from './layout/InfoText';
 
-const GRAPHIC = { width: 40, height: 40 };
-
 export function DeclineRequestConsequences({ navigation }: DeclineProps<'DeclineRequestConsequences'>) {
   const { reservation, tracked, onApproveInstead } = useDeclineFlow();
   const { host_will_earn, poolPrivate } = reservation;
@@ -17,12 +15,11 @@ export function DeclineRequestConsequences({ navigation }: DeclineProps<'Decline
     <HostCancelLayout
       graphic={<LagunexSvg icon="PiggySad" width={110} height={90} />}
       leftButtonType="left"
-      onLeftPress={navigation.goBack}
       title="What happens when you decline"
       content={
         <>
           <InfoText
-            graphic={<LagunexSvg icon="PiggyEarnings" {...GRAPHIC} />}
+            graphic={<LagunexSvg icon="PenaltyEarnings" />}
             title="You will lose out on earnings."
             description={
               <>
@@ -34,12 +31,12 @@ export function DeclineRequestConsequences({ navigation }: DeclineProps<'Decline
             }
           />
           <InfoText
-            graphic={<LagunexSvg icon="PiggyView" {...GRAPHIC} />}
+            graphic={<LagunexSvg icon="PenaltySearch" />}
             title="Your listing gets affected in search."
             description="To ensure guests can feel confident before sending requests, hosts with high decline rates are shown less often."
           />
           <InfoText
-            graphic={<LagunexSvg icon="DeflatedBall" {...GRAPHIC} />}
+            graphic={<LagunexSvg icon="PenaltyRepeat" />}
             title="Repeat offense penalty."
             description="Hosts with a repeated pattern of declines may be subject to suspension or removal from the platform."
           />

@@ -1,50 +1,47 @@
+import { usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import { TextArea, UserAvatar, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
-import { showError } from '@/core/toast/showError';
+import { tellRefusal } from '@/core/toast/tellRefusal';
 import { type DeclineProps, useDeclineFlow } from './DeclineFlow';
 import { declineReservationMutation } from './declineReservationMutation';
 import { HostCancelLayout } from './layout/HostCancelLayout';
 
-const FAILED = "We couldn't decline this request. Please try again.";
 const LONGEST_NOTE = 300;
 
 export function DeclineRequestMessage({ navigation, route }: DeclineProps<'DeclineRequestMessage'>) {
-  const { reservation, tracked, deferAfterChangeUntilSheetDismiss } = useDeclineFlow();
+  const { reservation, tracked, dismissSheet, ...flow } = useDeclineFlow();
   const { label: reasonSelected } = route.params.selectedReason;
   const { user } = reservation;
   const [note, setNote] = useState('');
   const [decline] = useMutation(declineReservationMutation, ownErrors);
 
   const [submit, isSending] = useSubmit(async (isInFront) => {
-    const { done, message } = readMutationAnswer(
-      await decline({
-        variables: {
-          data: {
-            booking_id: Number(reservation.id),
-            decline_reason: reasonSelected,
-            cancel_chat_message: note,
-          },
+    const answer = await decline({
+      variables: {
+        data: {
+          booking_id: Number(reservation.id),
+          decline_reason: reasonSelected,
+          cancel_chat_message: note,
         },
-      }),
-    );
-    if (!done) {
-      showError(message || FAILED);
-      return;
-    }
+      },
+    });
+    // The request may have expired, or been declined by an earlier press whose answer got lost.
+    if (tellRefusal(answer)) return flow.refreshReservation();
     SegmentService.client?.hostSubmittedDecline({ ...tracked, reasonSelected, messageId: 0 });
-    deferAfterChangeUntilSheetDismiss();
+    flow.deferAfterChangeUntilSheetDismiss();
     if (isInFront()) navigation.navigate('DeclineRequestScore');
+    else dismissSheet();
   });
+  // What is sent can't be taken back.
+  usePreventRemove(isSending, () => {});
 
   return (
     <HostCancelLayout
       graphic={<UserAvatar size="l" profileImg={user.img_url} />}
       leftButtonType="left"
-      onLeftPress={navigation.goBack}
       loading={isSending}
       title={`Last step - getting declined isn't fun. Leave a courtesy note for ${user.firstname}`}
       content={
@@ -55,6 +52,7 @@ export function DeclineRequestMessage({ navigation, route }: DeclineProps<'Decli
           value={note}
           onChangeText={setNote}
           maxLength={LONGEST_NOTE}
+          preset="filledSoft"
           inputStyle={{ height: 200 }}
           placeholder={`Let ${user.firstname} know why you can't host them`}
         />

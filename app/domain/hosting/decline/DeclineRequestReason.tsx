@@ -20,7 +20,6 @@ export function DeclineRequestReason({ navigation }: DeclineProps<'DeclineReques
   return (
     <HostCancelLayout
       leftButtonType="left"
-      onLeftPress={navigation.goBack}
       title={TITLE}
       overrideStyle={{ alignItems: 'flex-start' }}
       content={

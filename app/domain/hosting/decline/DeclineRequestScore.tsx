@@ -1,4 +1,4 @@
-import { useAppNavigation } from '@/components';
+import { LagunexSvg, useAppNavigation } from '@/components';
 import { useDeclineFlow } from './DeclineFlow';
 import { HostCancelLayout } from './layout/HostCancelLayout';
 import { InfoText } from './layout/InfoText';
@@ -17,6 +17,7 @@ export function DeclineRequestScore() {
 
   return (
     <HostCancelLayout
+      graphic={<LagunexSvg icon="PickDate" width={110} height={110} />}
       leftButtonType="close"
       onLeftPress={dismissSheet}
       title="Keep your score up by avoiding declines in the future"

@@ -2,9 +2,9 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { createRef, type Ref, useState } from 'react';
 import type { SheetHandle } from '@/components';
-import { BookingStatus } from '../../../../sandbox/data/Booking';
+import { type Booking, BookingStatus } from '../../../../sandbox/data/Booking';
 import { createMarketplace, type Marketplace } from '../../../../sandbox/marketplace';
 import { messagesOf } from '../../../../sandbox/messages/Message';
 import { HostCancelRequest } from './HostCancelRequest';
@@ -12,7 +12,6 @@ import { toHostCancelRequestReservation } from './toHostCancelRequestReservation
 
 const guest = { id: 1, firstname: 'Maya', formatted_name: 'Maya A.' };
 const calls: string[] = [];
-const note = (name: string) => () => void calls.push(name);
 
 const findRequest = ({ world }: Marketplace) => {
   const request = world.bookings.find(
@@ -22,28 +21,39 @@ const findRequest = ({ world }: Marketplace) => {
   return request;
 };
 
-async function openSheet() {
-  calls.length = 0;
-  const sheet = createRef<SheetHandle>();
-  const app = await renderWithApp(
+function RequestPage({ request, sheet }: { request: { current?: Booking }; sheet: Ref<SheetHandle> }) {
+  const [status, setStatus] = useState<number>(BookingStatus.Pending);
+  return (
     <HostCancelRequest
       forwardRef={sheet}
       reservation={toHostCancelRequestReservation({
         // Every world begins the same.
         id: findRequest(createMarketplace()).id,
+        status,
         edited_fields: { host_can_earn: 120 },
         poolPrivate: { id: 2, country_code: 'US' },
         user: guest,
       })}
-      refresh={note('refresh')}
-      afterChange={note('afterChange')}
-      onApproveInstead={note('approve')}
-    />,
-    { as: 'host' },
+      refresh={() => {
+        calls.push('refresh');
+        setStatus(request.current?.status ?? status);
+      }}
+      afterChange={() => calls.push('afterChange')}
+      onApproveInstead={() => calls.push('approve')}
+    />
   );
+}
+
+async function openSheet() {
+  calls.length = 0;
+  const sheet = createRef<SheetHandle>();
+  const known: { current?: Booking } = {};
+  const app = await renderWithApp(<RequestPage request={known} sheet={sheet} />, { as: 'host' });
+  const request = findRequest(app.marketplace);
+  known.current = request;
   act(() => sheet.current?.present());
   await settleSheets();
-  return { ...app, sheet, request: findRequest(app.marketplace) };
+  return { ...app, sheet, request };
 }
 
 beforeEach(() => {
@@ -81,10 +91,20 @@ test('a request is declined with a reason and a note, and its opener hears of it
   expect(request.status).toBe(BookingStatus.Declined);
   expect(messagesOf(marketplace.world).at(-1)?.text).toBe('A storm is coming. Try next week?');
   expect(events.mock.calls.filter(([name]) => name === 'hostSubmittedDecline')).toHaveLength(1);
-  expect(calls).toEqual([]);
+  calls.length = 0;
 
   act(() => sheet.current?.dismiss());
   await settleSheets();
+  expect(calls).toEqual(['refresh', 'afterChange']);
+});
+
+test('a decline whose answer got lost is found, and asked for no more', async () => {
+  const { request, marketplace } = await openSheet();
+  await fillIn();
+  marketplace.faults.lose({ operation: 'declineReservation', times: 1 });
+  await press('Confirm decline');
+  expect(request.status).toBe(BookingStatus.Declined);
+  expect(screen.queryByLabelText('Your note')).toBeNull();
   expect(calls).toEqual(['refresh', 'afterChange']);
 });
 

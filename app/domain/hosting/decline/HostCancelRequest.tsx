@@ -1,10 +1,12 @@
 import type { NavigationContainerRef } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { type Ref, useRef } from 'react';
+import { type Ref, useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet } from 'react-native';
 import { CustomSheet, type SheetHandle } from '@/components';
 import { SheetNavigation } from '@/components/sheet/SheetNavigation';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { sheetStackDefaults } from '@/core/navigation/sheetStackDefaults';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { DeclineFlowContext, type DeclineRoutes } from './DeclineFlow';
 import { DeclineRequestConfirm } from './DeclineRequestConfirm';
@@ -21,7 +23,7 @@ type Props = {
   /** From `toHostCancelRequestReservation`. */
   reservation: HostCancelRequestReservation;
   guestPass?: GuestPass;
-  /** Once the sheet has gone, when the request was declined. */
+  /** Once the sheet has gone, when the request no longer waits. */
   afterChange?: () => void;
   /** Approves the request, and reloads what shows it. */
   onApproveInstead(): void;
@@ -33,15 +35,26 @@ export function HostCancelRequest(props: Props) {
   const { forwardRef, reservation, guestPass, afterChange, onApproveInstead, refresh } = props;
   const sheet = useSheetHandle(forwardRef);
   const steps = useRef<NavigationContainerRef<DeclineRoutes>>(null);
-  const visit = useRef({ isOpen: false, isRefreshed: false, isDeclined: false });
+  const visit = useRef({ isOpen: false, isRefreshed: false, hasChanged: false });
 
   /** An answer may come when the sheet is closed already. */
   function settle() {
-    const { isRefreshed, isDeclined } = visit.current;
-    visit.current = { isOpen: false, isRefreshed: false, isDeclined: false };
+    const { isRefreshed, hasChanged } = visit.current;
+    visit.current = { isOpen: false, isRefreshed: false, hasChanged: false };
     if (!isRefreshed) refresh?.();
-    if (isDeclined) afterChange?.();
+    if (hasChanged) afterChange?.();
   }
+
+  /** The guest took the request back, it expired, or it was declined and the answer got lost. */
+  const leaveWhatIsGone = useEffectEvent(() => {
+    if (!visit.current.isOpen || visit.current.hasChanged) return;
+    visit.current.hasChanged = true;
+    sheet.current?.dismiss();
+  });
+  const isWaiting = reservation.status === BookingStatuses.Pending;
+  useEffect(() => {
+    if (!isWaiting) leaveWhatIsGone();
+  }, [isWaiting]);
 
   /** What is declined stays so: from the last step there is no way back. */
   function goBack() {
@@ -55,12 +68,12 @@ export function HostCancelRequest(props: Props) {
     guestPass,
     dismissSheet: () => sheet.current?.dismiss(),
     onApproveInstead() {
-      visit.current.isRefreshed = true;
+      visit.current = { isOpen: false, isRefreshed: true, hasChanged: false };
       sheet.current?.dismiss();
       onApproveInstead();
     },
     deferAfterChangeUntilSheetDismiss() {
-      visit.current.isDeclined = true;
+      visit.current = { ...visit.current, isRefreshed: false, hasChanged: true };
       if (!visit.current.isOpen) settle();
     },
     refreshReservation() {
@@ -82,6 +95,7 @@ export function HostCancelRequest(props: Props) {
       }}
       onDismiss={settle}
       onRequestClose={goBack}
+      customStyle={styles.flush}
     >
       <DeclineFlowContext value={flow}>
         <SheetNavigation navigationRef={steps}>
@@ -97,3 +111,6 @@ export function HostCancelRequest(props: Props) {
     </CustomSheet>
   );
 }
+
+// Each step keeps clear of the phone's edge by itself.
+const styles = StyleSheet.create({ flush: { paddingBottom: 0 } });

@@ -2,6 +2,7 @@ type Id = string | number;
 
 type HostBooking = {
   id: Id;
+  status: number;
   host_will_earn?: number | null;
   edited_fields?: { host_can_earn?: number | null } | null;
   guest_pass_id?: Id | null;
@@ -11,10 +12,11 @@ type HostBooking = {
 };
 
 /** What the sheet that declines a request reads of it, whichever list or screen it is opened from. */
-export function toHostCancelRequestReservation({ id, user, poolPrivate, ...booking }: HostBooking) {
+export function toHostCancelRequestReservation({ id, status, user, poolPrivate, ...booking }: HostBooking) {
   const { firstname, formatted_name, img_url } = user;
   return {
     id: String(id),
+    status,
     host_will_earn: booking.host_will_earn ?? booking.edited_fields?.host_can_earn ?? 0,
     guest_pass_id: booking.guest_pass_id,
     reservation_price_total: booking.reservation_price_total ?? 0,

@@ -1,5 +1,7 @@
 import { Button, colors, presets, radius, Text } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing } from '@/components';
 
 export type HostCancelFooterProps = {
@@ -20,9 +22,12 @@ export function HostCancelFooter({
   secondaryAction,
   secondaryActionLabel,
 }: HostCancelFooterProps) {
+  const { bottom } = useSafeAreaInsets();
+  const isTyping = useIsTyping();
+
   return (
-    <View style={styles.footer}>
-      {infoLabel && (
+    <View style={[styles.footer, { paddingBottom: isTyping ? presets[3] : Math.max(bottom, presets[3]) }]}>
+      {infoLabel && !isTyping && (
         <Text preset="subheadline" color="secondary" style={styles.info}>
           {infoLabel}
         </Text>
@@ -41,7 +46,13 @@ export function HostCancelFooter({
         </Button>
       )}
       {secondaryActionLabel && secondaryAction && (
-        <Button variant="ghost" size="lg" fullWidth onPress={secondaryAction}>
+        <Button
+          variant="ghost"
+          size="lg"
+          fullWidth
+          typographyProps={{ color: 'text-secondary' }}
+          onPress={secondaryAction}
+        >
           {secondaryActionLabel}
         </Button>
       )}
@@ -49,11 +60,25 @@ export function HostCancelFooter({
   );
 }
 
+/** While the keyboard is up, a small phone has no room but for the field and its button. */
+function useIsTyping() {
+  const [isTyping, setIsTyping] = useState(() => Keyboard.isVisible());
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', () => setIsTyping(true)),
+      Keyboard.addListener('keyboardDidHide', () => setIsTyping(false)),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, []);
+  return isTyping;
+}
+
 const styles = StyleSheet.create({
   footer: {
     gap: presets[2],
     paddingTop: presets[3],
-    paddingBottom: presets[2],
     paddingHorizontal: horizontalSpacing.midLarge,
     borderTopWidth: 1,
     borderTopColor: colors['border-secondary'],

@@ -1,9 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
 import { colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { horizontalSpacing, LagunexSvg, useAppNavigation } from '@/components';
-import { KeyboardAvoider } from '@/components/frames/KeyboardAvoider';
+import { horizontalSpacing, LagunexSvg } from '@/components';
 import { ScrollBody } from '@/components/frames/ScrollBody';
 import { FullScreenLoader } from '@/components/loader/FullScreenLoader';
 import { HostCancelFooter, type HostCancelFooterProps } from './HostCancelFooter';
@@ -14,7 +13,7 @@ type Props = {
   content?: ReactNode;
   footerProps: HostCancelFooterProps;
   leftButtonType: 'close' | 'left';
-  /** Without it, the button goes back in the app. */
+  /** Without it, the button goes back a step. */
   onLeftPress?: () => void;
   /** Nothing else is there meanwhile, so nothing can be pressed. */
   loading?: boolean;
@@ -22,22 +21,26 @@ type Props = {
   overrideStyle?: StyleProp<ViewStyle>;
 };
 
-/** One step in which a host declines or cancels. */
+/** One step in which a host declines or cancels, in a sheet: that makes room for the keyboard. */
 export function HostCancelLayout(props: Props) {
   const { title, graphic, content, footerProps, leftButtonType, onLeftPress, loading, overrideStyle } = props;
-  const navigation = useAppNavigation();
-  const { bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
   if (loading) return <FullScreenLoader />;
 
   return (
-    <KeyboardAvoider enabled style={[styles.step, { paddingBottom: bottom }]}>
+    <View style={styles.step}>
       <Touchable
         aria-label={leftButtonType === 'close' ? 'Close' : 'Back'}
-        onPress={onLeftPress ?? (() => navigation.goBack())}
+        onPress={onLeftPress ?? navigation.goBack}
         style={styles.left}
       >
         <View style={styles.disc}>
-          <LagunexSvg icon={leftButtonType === 'close' ? 'Close' : 'Back'} width={15} height={15} />
+          <LagunexSvg
+            icon={leftButtonType === 'close' ? 'Close' : 'Back'}
+            width={GLYPH}
+            height={GLYPH}
+            color={colors['text-primary']}
+          />
         </View>
       </Touchable>
       <ScrollBody
@@ -54,11 +57,12 @@ export function HostCancelLayout(props: Props) {
         {content}
       </ScrollBody>
       <HostCancelFooter {...footerProps} />
-    </KeyboardAvoider>
+    </View>
   );
 }
 
 const DISC = 30;
+const GLYPH = 15;
 
 const styles = StyleSheet.create({
   step: { flex: 1 },

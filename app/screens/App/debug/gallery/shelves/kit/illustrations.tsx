@@ -73,6 +73,7 @@ export const illustrations: Exhibit[] = [
             'PiggyBookings',
           ]}
         />
+        <Pictures caption="What a host loses" names={['PenaltyEarnings', 'PenaltySearch', 'PenaltyRepeat']} />
         <Pictures
           caption="At the pool"
           names={[
