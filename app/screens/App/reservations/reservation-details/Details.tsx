@@ -6,7 +6,7 @@ import { ReservationProblem } from './ReservationProblem';
 import type { DetailsProps } from './ReservationRoutes';
 import { ReservationSkeleton } from './ReservationSkeleton';
 import { useReservation } from './useReservation';
-import type { VisitRequests } from './VisitRequests';
+import { hasRequests, type VisitRequests } from './VisitRequests';
 
 type Props = DetailsProps & {
   visit: VisitRequests & { onBack?: () => void };
@@ -28,6 +28,12 @@ export function Details({ navigation, route, visit, endRequests }: Props) {
     [navigation],
   );
 
+  // A step that lies here would hide what the opener asks for.
+  const isAsked = hasRequests(visit);
+  useEffect(() => {
+    if (isAsked && navigation.getState().index > 0) navigation.popTo('Details');
+  }, [isAsked, navigation]);
+
   const mustRefresh = !!route.params?.refresh;
   const reload = useEffectEvent(refresh);
   useEffect(() => {
@@ -46,7 +52,6 @@ export function Details({ navigation, route, visit, endRequests }: Props) {
           scroll={scroll}
           visit={visit}
           endRequests={endRequests}
-          comeForward={() => navigation.popTo('Details')}
         />
       ) : isLoading ? (
         <ReservationSkeleton />

@@ -31,7 +31,6 @@ type Props = {
   scroll: RefObject<ScreenScrollHandle | null>;
   visit: VisitRequests;
   endRequests(): void;
-  comeForward(): void;
 };
 
 export function LoadedReservation({ reservation, arrival, refresh, scroll, ...opening }: Props) {

@@ -156,11 +156,15 @@ test('a guest who is due to check in is asked to, and greeted afterwards', async
   expect(navigation.getRootState()?.routes.at(-1)?.params).toMatchObject({ successfulCheckIn: false });
 });
 
-test('a link to another booking takes the place of the open one; going back tells the opener', async () => {
+test('a link to another booking takes the place of the open one and its steps; going back tells the opener', async () => {
   const onBack = jest.fn();
   const { open, find, navigation } = await start({ as: 'guest' });
+  const changed = find(GUEST, ({ change }) => change?.by === 'host');
   const declined = find(GUEST, ({ status }) => status === BookingStatus.Declined);
   const expired = find(GUEST, ({ status }) => status === BookingStatus.Expired);
+  await open(changed.id);
+  await press('Decline changes');
+  await heading("What's your reason for declining?");
   await open(declined.id);
   await heading('Declined');
   await open(expired.id, { openRequestRefundModal: true, onBack });

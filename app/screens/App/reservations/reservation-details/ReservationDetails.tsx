@@ -36,16 +36,18 @@ export function ReservationDetails({ route, navigation }: ScreenProps<'Reservati
   const endRequests = () => navigation.setParams(NO_REQUESTS);
 
   return (
-    // A link can put another booking into the open route.
-    <ReservationDetailsProvider key={params.bookingId} params={params}>
+    <ReservationDetailsProvider params={params}>
       <Stack.Navigator {...stackDefaults} screenOptions={screenOptions}>
-        <Stack.Screen name="Details">
-          {(props) => <Details {...props} visit={params} endRequests={endRequests} />}
-        </Stack.Screen>
-        <Stack.Screen name="DeclineChanges" component={ReservationDetailsDeclineChanges} />
-        <Stack.Screen name="SendDeclineMessage" component={ReservationDetailsDeclineMessage} />
-        <Stack.Screen name="DeclineOther" component={ReservationDetailsDeclineOther} />
-        <Stack.Screen name="ReservationGuide" component={ReservationGuide} />
+        {/* A link can put another booking into the open route. Steps that lay on the old one go with it. */}
+        <Stack.Group navigationKey={String(params.bookingId)}>
+          <Stack.Screen name="Details">
+            {(props) => <Details {...props} visit={params} endRequests={endRequests} />}
+          </Stack.Screen>
+          <Stack.Screen name="DeclineChanges" component={ReservationDetailsDeclineChanges} />
+          <Stack.Screen name="SendDeclineMessage" component={ReservationDetailsDeclineMessage} />
+          <Stack.Screen name="DeclineOther" component={ReservationDetailsDeclineOther} />
+          <Stack.Screen name="ReservationGuide" component={ReservationGuide} />
+        </Stack.Group>
       </Stack.Navigator>
     </ReservationDetailsProvider>
   );

@@ -9,7 +9,8 @@ import { useReadGuide } from './useReadGuide';
 type Props = { params: RootRoutes['ReservationDetails']; children: ReactNode };
 
 export function ReservationDetailsProvider({ params, children }: Props) {
-  const { bookingId, afterChange } = params;
+  const { afterChange } = params;
+  const bookingId = Number(params.bookingId);
   const userId = useUserStore((state) => state.user?.id);
   const [reservation, setReservation] = useState<Reservation>();
   const [guestPass, setGuestPass] = useState<GuestPass>();
@@ -17,15 +18,25 @@ export function ReservationDetailsProvider({ params, children }: Props) {
   const [lifeguardOrMonitorServiceData, setServiceData] = useState(params.lifeguardOrMonitorServiceData);
   const [bookedLifeguardOrMonitor, setBooked] = useState(!!params.bookedLifeguardOrMonitor);
 
+  const [openedFor, setOpenedFor] = useState(bookingId);
+  if (openedFor !== bookingId) {
+    setOpenedFor(bookingId);
+    setReservation(undefined);
+    setGuestPass(undefined);
+    setChanged(false);
+    setServiceData(params.lifeguardOrMonitorServiceData);
+    setBooked(!!params.bookedLifeguardOrMonitor);
+  }
+
   // A link knows no role, but the booking does.
   const isHost = params.isHost ?? (!!userId && reservation?.poolPrivate.user?.id === userId);
-  const guide = useReadGuide(bookingId, isHost);
+  const guide = useReadGuide(params.bookingId, isHost);
 
   return (
     <ReservationDetailsContext
       value={{
         isHost,
-        bookingId: Number(bookingId),
+        bookingId,
         afterChange,
         ...guide,
         guestPass,

@@ -8,8 +8,6 @@ type Options = {
   visit: VisitRequests;
   /** Takes the requests back, so that nothing is done twice. */
   endRequests(): void;
-  /** Leaves the steps that lie on the reservation. */
-  comeForward(): void;
   scroll: RefObject<ScreenScrollHandle | null>;
   refresh(): void;
   refund(): void;
@@ -31,12 +29,6 @@ export function useVisitRequests({ visit, scroll, ...options }: Options) {
     if (answersAt.current === undefined) return;
     scroll.current?.scrollToPosition(0, Math.max(0, answersAt.current - ROOM_ABOVE));
   }
-
-  const comeForward = useEffectEvent(options.comeForward);
-  const isCovered = isAsked && !isFocused;
-  useEffect(() => {
-    if (isCovered) comeForward();
-  }, [isCovered]);
 
   const answer = useEffectEvent(() => {
     if (visit.refresh || visit.successfulCheckIn) options.refresh();
