@@ -27,7 +27,7 @@ import { hasRequests, type VisitRequests } from './VisitRequests';
 type Props = {
   reservation: Reservation;
   arrival?: ArrivalDetails;
-  refresh(): void;
+  refresh(): Promise<void>;
   scroll: RefObject<ScreenScrollHandle | null>;
   visit: VisitRequests;
   endRequests(): void;

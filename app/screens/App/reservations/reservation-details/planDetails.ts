@@ -1,8 +1,8 @@
+import { millisecondsInHour } from 'date-fns/constants';
 import { readSql } from '@/components/utils/time/readTime';
 import { BookingService } from '@/domain/bookings/BookingService';
 import { ReservationStatuses as Status } from '@/domain/reservations/ReservationStatuses';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-
 import { readRefund } from './cancelled/readRefund';
 
 type Planned = Pick<
@@ -33,6 +33,12 @@ const AHEAD: readonly number[] = [
 const BOOKED: readonly number[] = [Status.PENDING, APPROVED, Status.CONFIRMED, Status.PAYMENT_PROCESSING];
 const UNPAID: readonly number[] = [Status.DECLINED, Status.PAYMENT_FAILED, Status.EXPIRED_INQUIRY];
 
+/** Some come late. */
+const isOnTheWay = (start: string) => {
+  const hoursToStart = (readSql(start) - Date.now()) / millisecondsInHour;
+  return hoursToStart < 24 && hoursToStart > -1;
+};
+
 /** The guest has the money, or is about to. */
 const hasGoneBack = (reservation: Planned) =>
   reservation.cancelled_by_role === 'Host' || readRefund(reservation).wasIssued;
@@ -54,6 +60,8 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
       reservation.booking_host_cancellation?.guest_compensation === 'NotSelected',
     /** The way in is for those who have paid. */
     showsWayIn: isStay,
+    /** What the guest looks for now is the way there. */
+    isArriving: !isHost && isStay && !hasEnded && isOnTheWay(start_datetime_utc),
     showsPrice: !UNPAID.includes(status) && !(isHost && hasGoneBack(reservation)),
     showsAmenities: !UNPAID.includes(status) && status !== Status.EXPIRED,
     showsDeposit: isHost && isStay && !!reservation.security_deposit,

@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
 import { useQuery } from '@/core/graphql/hooks';
-import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { guestPassQuery } from '@/domain/booking-changes/editBookingDocuments';
+import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 import { reservationDetails } from '@/domain/reservations/reservationDetails';
 import { useReservationContext } from './ReservationDetailsContext';
+import { useUpToDate } from './useUpToDate';
 
 const quietly = { skipGenericErrorHandler: true };
 
@@ -35,8 +36,13 @@ export function useReservation() {
   useEffect(() => setReservation(reservation), [reservation, setReservation]);
   useEffect(() => setGuestPass(guestPass), [guestPass, setGuestPass]);
 
-  const refresh = () => void refetch().catch(() => {});
-  useRealtimeResync(refresh);
+  const refresh = () =>
+    refetch().then(
+      () => {},
+      () => {},
+    );
+  const isUnanswered = reservation?.status === ReservationStatuses.PENDING || !!reservation?.edited_fields;
+  useUpToDate(refresh, isUnanswered);
 
   return {
     reservation,

@@ -17,8 +17,10 @@ import { RequestedChange } from './RequestedChange';
 const idsOf = (amenities: readonly { id: string }[] | null | undefined) =>
   amenities?.map(({ id }) => id) ?? [];
 
+type Props = { reservation: Reservation; refresh(): Promise<void> };
+
 /** The answer to a change that the other side has asked for. A guest accepts it where its price is reviewed. */
-export function RespondToChange({ reservation, refresh }: { reservation: Reservation; refresh(): void }) {
+export function RespondToChange({ reservation, refresh }: Props) {
   const navigation = useNavigation<NativeStackNavigationProp<ReservationRoutes>>();
   const { isHost, guestPass, afterChange } = useReservationContext();
   const [approve] = useMutation(approveEditReservation, ownErrors);
@@ -31,16 +33,19 @@ export function RespondToChange({ reservation, refresh }: { reservation: Reserva
     const bookingId = Number(reservation.id);
     const answer = await approve({ variables: { data: { booking_id: bookingId } } });
     // Also after a refusal: the change may have been taken back.
-    refresh();
-    if (tellRefusal(answer)) return;
-    SegmentService.client?.hostRespondedReservationAdjustmentRequest({
-      bookingId,
-      amenitiesAdded: addedAmenityIds,
-      isAccepted: true,
-      bookingEditHistoryId: 0,
-      ...getBookingPassTrackingAttributes(reservation, guestPass),
-    });
-    afterChange?.();
+    const refreshed = refresh();
+    if (!tellRefusal(answer)) {
+      SegmentService.client?.hostRespondedReservationAdjustmentRequest({
+        bookingId,
+        amenitiesAdded: addedAmenityIds,
+        isAccepted: true,
+        bookingEditHistoryId: 0,
+        ...getBookingPassTrackingAttributes(reservation, guestPass),
+      });
+      afterChange?.();
+    }
+    // The buttons stay until then.
+    await refreshed;
   });
 
   return (

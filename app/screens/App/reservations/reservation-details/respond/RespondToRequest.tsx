@@ -18,7 +18,7 @@ type Props = {
   reservation: Reservation;
   guestPass?: GuestPass;
   isHost: boolean;
-  refresh(): void;
+  refresh(): Promise<void>;
   afterChange?: () => void;
 };
 
@@ -36,8 +36,10 @@ export function RespondToRequest({ reservation, guestPass, isHost, refresh, afte
     }
     const answer = await approve({ variables: { data: { booking_id: bookingId } } });
     // Also after a refusal: the request may have expired, or the guest has taken it back.
-    refresh();
+    const refreshed = refresh();
     if (!tellRefusal(answer)) afterChange?.();
+    // The buttons stay until then.
+    await refreshed;
   });
 
   function decline() {
