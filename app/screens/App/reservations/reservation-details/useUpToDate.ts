@@ -1,0 +1,28 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
+
+const ASK_AGAIN_MS = 30_000;
+
+/**
+ * Reloads a reservation whenever somebody comes back to it. No event tells a guest of the host's answer, so the
+ * screen asks for it while it is in front.
+ */
+export function useUpToDate(refresh: () => unknown, isUnanswered: boolean) {
+  useRealtimeResync(refresh);
+
+  const isFocused = useIsScreenFocused();
+  const reload = useEffectEvent(() => {
+    if (AppState.currentState === 'active') refresh();
+  });
+  useEffect(() => {
+    if (!isFocused) return;
+    const returning = AppState.addEventListener('change', () => reload());
+    const asking = isUnanswered ? setInterval(() => reload(), ASK_AGAIN_MS) : undefined;
+    return () => {
+      returning.remove();
+      clearInterval(asking);
+    };
+  }, [isFocused, isUnanswered]);
+}
