@@ -61,10 +61,11 @@ const REFUNDED = '$25.00 refunded on June 10, 2031';
 test.each<[string, viewer: string, notice: string, titles: string[], Partial<CancelledReservation>]>([
   ['late', BOOKER, 'You cancelled', [REASON, ...NO_REFUND], {}],
   ['late', HOST, 'Your guest cancelled', [REASON, 'Payout'], {}],
-  ['late', FRIEND, 'Booking cancelled', [REASON, ...NO_REFUND], {}],
+  ['late', FRIEND, 'Booking cancelled', [REASON], {}],
   ['late, and the host earns nothing', HOST, 'Your guest cancelled', [REASON], { host_will_earn: 0 }],
   ['late, with the deposit back', BOOKER, 'You cancelled', [REASON, ...NO_REFUND], depositOnly],
   ['in time', BOOKER, 'You cancelled', [REFUNDED, REASON], { ...inTime, ...toCard }],
+  ['in time', FRIEND, 'Booking cancelled', [REASON], { ...inTime, ...toCard }],
   ['in time', HOST, 'Your guest cancelled', [REASON, 'Your guest was refunded'], { ...inTime, ...toCard }],
   ['by the host', HOST, 'You cancelled', [REASON, 'Your guest was refunded'], byHost],
   ['by the host', BOOKER, 'Your host cancelled', [REASON], byHost],

@@ -108,8 +108,8 @@ function describeRefund(
   { cancelRefund }: CancelledReservation,
   cancellation: Cancellation,
 ): RefundDetails | false {
-  const { isHost, refund, formatCents } = cancellation;
-  if (isHost || !refund.wasIssued) return false;
+  const { isBooker, refund, formatCents } = cancellation;
+  if (!isBooker || !refund.wasIssued) return false;
 
   const date = formatInZone(readSql(cancelRefund?.canceledAt), undefined, DAY);
   const ways = [
@@ -141,10 +141,10 @@ function describeWindow(hours: number) {
 
 /** Why a guest who cancelled too late gets nothing back. */
 function describePolicy(reservation: CancelledReservation, cancellation: Cancellation): DetailItem[] | false {
-  const { guestCancelled, isHost, isInTime, isCoveredByPass, refund } = cancellation;
+  const { guestCancelled, isBooker, isInTime, isCoveredByPass, refund } = cancellation;
   const { booking_host_cancellation, poolPrivate } = reservation;
   const isStillToChoose = booking_host_cancellation?.guest_compensation === GuestCompensation.NotSelected;
-  if (isHost || !guestCancelled || isInTime || isCoveredByPass || refund.wasIssued || isStillToChoose) {
+  if (!isBooker || !guestCancelled || isInTime || isCoveredByPass || refund.wasIssued || isStillToChoose) {
     return false;
   }
 
