@@ -12,7 +12,7 @@ import { Text } from '@/components/text/Text';
 import { color } from '@/components/theme/color';
 import { moderateScale, windowWidth } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
-import { additionalRules, childrenRules, isPetFriendly, type ListingRules } from './ruleTexts';
+import { additionalRules, childrenRules, chosenRules, isPetFriendly, type ListingRules } from './ruleTexts';
 
 const TITLE = 'Host Rules';
 const SNAP_POINTS = ['85%'];
@@ -21,7 +21,7 @@ export type HostRulesSheetProps = { pool: ListingRules; forwardRef: Ref<SheetHan
 
 export function HostRulesSheet({ pool, forwardRef }: HostRulesSheetProps) {
   const sheet = useSheetHandle(forwardRef);
-  const chosenRules = pool.rules?.map(({ name }) => `${name}.`).join(' ');
+  const chosen = chosenRules(pool);
   const ownRules = additionalRules(pool);
 
   return (
@@ -31,7 +31,7 @@ export function HostRulesSheet({ pool, forwardRef }: HostRulesSheetProps) {
         <View style={styles.rules}>
           <RuleLine {...childrenRules(pool)} />
           <RuleLine icon={aboutPets} label={isPetFriendly(pool)} />
-          {!!chosenRules && <RuleLine icon={aboutRules} label={chosenRules} />}
+          {!!chosen && <RuleLine icon={aboutRules} label={chosen} />}
           {!!ownRules && (
             <View style={styles.additional}>
               <Text role="heading" preset="h6" weight="bold" text="ADDITIONAL RULES" />

@@ -4,18 +4,17 @@ import { LagunexSvg, palette } from '@/components';
 import type { RuleSettingFragment } from '@/core/graphql/generated';
 import { InfoItem } from '@/domain/listings/InfoItem';
 import { AdditionalRules } from './AdditionalRules';
+import { chosenRules, type ListingRules } from './ruleTexts';
 
 type Props = {
-  listing: {
+  listing: Pick<ListingRules, 'rules' | 'additional_rules'> & {
     rule_settings?: readonly RuleSettingFragment[] | null;
-    /** May hold markup. */
-    additional_rules?: string | null;
   };
 };
 
 /** What the host allows, and what not. */
-export function ListingRulesInfo({ listing: { rule_settings, additional_rules } }: Props) {
-  const rules = rule_settings?.filter(({ active, is_allowed }) => active && is_allowed != null) ?? [];
+export function ListingRulesInfo({ listing }: Props) {
+  const rules = listing.rule_settings?.filter(({ active, is_allowed }) => active && is_allowed != null) ?? [];
 
   return (
     <InfoItem title="Rules">
@@ -38,7 +37,13 @@ export function ListingRulesInfo({ listing: { rule_settings, additional_rules } 
           </Text>
         </View>
       ))}
-      <AdditionalRules text={additional_rules} />
+      {rules.length === 0 && (
+        // An older listing names only what it forbids.
+        <Text preset="subheadline" color="secondary">
+          {chosenRules(listing)}
+        </Text>
+      )}
+      <AdditionalRules text={listing.additional_rules} />
     </InfoItem>
   );
 }

@@ -28,6 +28,9 @@ export function isPetFriendly({ guests_pets_allowed, pets_rule }: ListingRules) 
   return `Pets are allowed ${pets_rule === PetsRules.NotInSpace ? 'in the property, but not in pool' : ''}`;
 }
 
+/** What a house forbids: "No glass. No diving." */
+export const chosenRules = ({ rules }: ListingRules) => rules?.map(({ name }) => `${name}.`).join(' ');
+
 /** The host's own rules without their markup. What parted words or paragraphs still parts them. */
 export function additionalRules({ additional_rules }: ListingRules) {
   return (additional_rules ?? '')

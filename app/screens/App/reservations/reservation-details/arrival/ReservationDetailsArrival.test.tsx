@@ -55,6 +55,6 @@ test('tells of parking and restrooms once they are known, and of rules where the
       additionalDetails={details}
     />,
   );
-  for (const present of ['Up to 2 cars on site', 'Private restroom on site', 'Rules'])
+  for (const present of ['Up to 2 cars on site', 'Private restroom on site', 'No smoking.'])
     expect(screen.getByText(present)).toBeOnTheScreen();
 });
