@@ -47,7 +47,8 @@ export function AccessPhotos({ photos }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: presets[2], marginTop: presets[1] },
+  // As much as three photos leave free between the margins of the page.
+  row: { flexDirection: 'row', gap: 10, marginTop: presets[1] },
   photo: {
     flexShrink: 1,
     height: 68,
