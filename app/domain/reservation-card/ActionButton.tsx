@@ -38,6 +38,8 @@ const ICON = moderateScale(16);
 
 const styles = StyleSheet.create({
   button: {
+    // As high as its neighbour, whose label may take two lines.
+    flexGrow: 1,
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',

@@ -15,6 +15,8 @@ export const FilledPill = ({ label, color, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   pill: {
+    // As high as its neighbour, whose label may take two lines.
+    flexGrow: 1,
     minHeight: 44,
     justifyContent: 'center',
     paddingVertical: 10,

@@ -13,6 +13,7 @@ import { formatTime } from '@/domain/reservations/formatTime';
 import { hasToCheckIn } from '@/domain/reservations/hasToCheckIn';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
 import { StatusBadge } from '@/domain/reservations/StatusBadge';
+import { useReservationNow } from '@/domain/reservations/useReservationNow';
 import { openReservation } from './openReservation';
 import { ReservationActionLiveAction } from './ReservationActionLiveAction';
 import { ReservationActions } from './ReservationActions';
@@ -25,13 +26,16 @@ type Props = {
   onFinishEditBooking(): void;
 };
 
-/** One of the guest's bookings, with what can be done about it now. */
-export function ReservationCard({ reservation, onFinishEditBooking }: Props) {
-  const listingType = reservation?.poolPrivate.listingType?.name;
+/** One of the guest's bookings, with what can be done about it now. It follows the clock by itself. */
+export const ReservationCard = ({ reservation, onFinishEditBooking }: Props) =>
+  reservation ? <Card reservation={reservation} onFinishEditBooking={onFinishEditBooking} /> : null;
+
+function Card({ onFinishEditBooking, ...props }: Props & { reservation: ReservationForCard }) {
+  const reservation = useReservationNow(props.reservation);
+  const listingType = reservation.poolPrivate.listingType?.name;
   const isPartnership = usePartnershipStore(
     (state) => !!findPartnership(state.activePartnerships, listingType)?.id,
   );
-  if (!reservation) return null;
   const isCheckInDue = hasToCheckIn(reservation, isPartnership);
 
   return (
@@ -46,7 +50,12 @@ export function ReservationCard({ reservation, onFinishEditBooking }: Props) {
         isPartnership={isPartnership}
       />
       {!isPartnership && !isCheckInDue && (
-        <ReservationActionLiveAction reservation={reservation} onFinishEditBooking={onFinishEditBooking} />
+        // A list draws its next booking in the same row: the sheets of this one go with it.
+        <ReservationActionLiveAction
+          key={reservation.id}
+          reservation={reservation}
+          onFinishEditBooking={onFinishEditBooking}
+        />
       )}
       {!isPartnership && <ReservationCancelledByHost reservation={reservation} />}
     </View>

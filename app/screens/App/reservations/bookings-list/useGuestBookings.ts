@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { AppState } from 'react-native';
 import { onReconnect } from '@/core/graphql/connectionStore';
 import type { GuestBookingsInput } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
@@ -8,7 +9,6 @@ import { useUserStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import type { ReservationsTab } from '@/domain/reservation-card/ReservationStatusPills';
 import { guestBookingsListByState, type ReservationForCard } from '@/domain/reservations/reservationForCard';
-import { findNextTurn } from './findNextTurn';
 
 const PAGE = 15;
 const STATUSES = { today: 'Today', upcoming: 'UpcomingFuture', past: 'Past' } as const;
@@ -25,14 +25,13 @@ export function useGuestBookings(tab: ReservationsTab) {
   const wholeList = useLatestRequest(list);
   const furtherPage = useLatestRequest(list);
   const [lists, setLists] = useState<Record<string, Listed | 'failed' | undefined>>({});
-  const [refreshing, setRefreshing] = useState(false);
+  const [refreshed, setRefreshed] = useState<string>();
   const hasFailed = lists[list] === 'failed';
   const listed = lists[list] === 'failed' ? undefined : lists[list];
 
   const show = (found: Listed | 'failed' | undefined) => setLists((former) => ({ ...former, [list]: found }));
 
-  // Past the cache, which would give the same object for a booking that has not changed: its card would then not
-  // look at the clock again.
+  // Past the cache: nothing else reads these pages, and a booking's own page keeps what it knows of it.
   const ask = (page: Pick<GuestBookingsInput, 'count' | 'skip'>) =>
     client
       .query({
@@ -79,19 +78,16 @@ export function useGuestBookings(tab: ReservationsTab) {
 
   const reload = useEffectEvent(() => load(Math.max(PAGE, listed?.bookings.length ?? 0)));
 
-  // Also on the way back from a booking, which may have been changed or called off there.
+  // Also on the way back from a booking, which may have been changed or called off there, and from another app.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another list is shown
   useEffect(() => {
-    if (isFocused) void reload();
+    if (!isFocused) return;
+    void reload();
+    const returning = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void reload();
+    });
+    return () => returning.remove();
   }, [list, isFocused]);
-
-  const bookings = listed?.bookings;
-  useEffect(() => {
-    const wait = findNextTurn(bookings, Date.now());
-    if (!isFocused || wait === undefined) return;
-    const timer = setTimeout(() => void reload(), wait);
-    return () => clearTimeout(timer);
-  }, [bookings, isFocused]);
 
   const retry = () => (listed ? loadNextPage() : load());
   const onConnectionBack = useEffectEvent(() => {
@@ -101,14 +97,14 @@ export function useGuestBookings(tab: ReservationsTab) {
 
   return {
     /** Absent until the first page has come. */
-    bookings: userId ? bookings : NOBODYS,
+    bookings: userId ? listed?.bookings : NOBODYS,
     nextPage: listed?.nextPage ?? 'none',
     hasFailed,
-    refreshing,
+    refreshing: refreshed === list,
     async refresh() {
-      setRefreshing(true);
+      setRefreshed(list);
       const isDone = await load();
-      setRefreshing(false);
+      setRefreshed((latest) => (latest === list ? undefined : latest));
       if (!isDone && listed) showError("We couldn't refresh your bookings. Please try again.");
     },
     retry: () => void retry(),

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { checkLifeguardAvailability } from '@/domain/reservations/serviceDocuments';
 
 /** Nobody waits longer than this for an offer. */
@@ -17,6 +18,7 @@ export function useOpenBooking({ navigation, route }: ScreenProps<'Dips'>): bool
   const client = useApolloClient();
   const { bookingId, successfulBookingId, openRequestRefundModal } = route.params ?? {};
   const id = Number(bookingId ?? successfulBookingId) || 0;
+  const isFocused = useIsScreenFocused();
   const request = useLatestRequest(id);
 
   const findLifeguard = () =>
@@ -36,7 +38,8 @@ export function useOpenBooking({ navigation, route }: ScreenProps<'Dips'>): bool
     const isLate = request.begin();
     const tooLong = new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE_MS));
     const lifeguardAvailabilityData = await Promise.race([findLifeguard(), tooLong]);
-    if (isLate()) return;
+    // Whoever has gone elsewhere in the meantime finds the booking on their way back.
+    if (isLate() || !navigation.isFocused()) return;
 
     navigation.setParams(NO_BOOKING);
     const params = { bookingId: id, openRequestRefundModal: openRequestRefundModal ?? undefined };
@@ -47,8 +50,8 @@ export function useOpenBooking({ navigation, route }: ScreenProps<'Dips'>): bool
     else navigation.navigate('ReservationDetails', { ...params, isHost: false }, options);
   });
   useEffect(() => {
-    if (id) void open();
-  }, [id]);
+    if (id && isFocused) void open();
+  }, [id, isFocused]);
 
   return id !== 0;
 }
