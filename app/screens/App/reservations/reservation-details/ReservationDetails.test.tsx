@@ -111,6 +111,17 @@ test('a host who declines a request reads to the end what that means, before the
   expect(afterChange).toHaveBeenCalledTimes(1);
 });
 
+test('a guest who waits on the reservation reads the answer of the host', async () => {
+  const { open, find } = await start({ as: 'guest' });
+  const request = find(GUEST, ({ status }) => status === BookingStatus.Pending);
+  await open(request.id);
+  await heading('This reservation is awaiting host approval');
+
+  request.status = BookingStatus.Confirmed;
+  await act(async () => jest.advanceTimersByTime(30_000));
+  await heading('Your booking is confirmed');
+});
+
 test("a host sees what a guest's change alters, and accepts it", async () => {
   const { open, find } = await start({ as: 'host' });
   const booking = find(HOST, ({ change }) => change?.by === 'guest');
@@ -134,6 +145,21 @@ test('a guest reviews a change of the host or declines it, but accepts none unse
 
   await press('Decline changes');
   expect(await screen.findByText("What's your reason for declining?")).toBeTruthy();
+});
+
+test('a guest who asks to come back sees the area, and the way in only once that is confirmed', async () => {
+  const { open, find } = await start({ as: 'guest' });
+  const past = find(GUEST, ({ status }) => status === BookingStatus.Completed);
+  const request = find(GUEST, ({ status }) => status === BookingStatus.Pending);
+  request.listingId = past.listingId;
+  await open(request.id);
+  await screen.findByText('The exact address is only shared for confirmed reservations.');
+  expect(screen.queryByText('Access instructions')).toBeNull();
+  expect(screen.queryByText('Copy address')).toBeNull();
+
+  await open(past.id);
+  expect(await screen.findByText('Copy address')).toBeTruthy();
+  expect(screen.getByText('Access instructions')).toBeTruthy();
 });
 
 test('a guest who is due to check in is asked to, and greeted afterwards', async () => {

@@ -58,15 +58,9 @@ export function ReservationSections({
     refreshKey: reservation,
   });
 
-  const booked = reservation.current_premium_amenities ?? [];
-  const isBooked = ({ id }: { id: string }) => booked.some((amenity) => amenity.id === id);
-  const amenities = (listing.enabled_premium_amenities ?? []).filter(
-    // What can no longer be had would only be in the way.
-    (amenity) => plan.isAhead || isBooked(amenity),
-  );
-  const hasAmenities = isHost ? booked.some((each) => !each.is_pending_approval) : amenities.length > 0;
-
-  const money = plan.showsPrice && !isAttendee && pricingSummary.hasAmounts && (
+  // What it cost is the booker's affair. That a pass paid for it is for all to know.
+  const hasPrice = plan.showsPrice && pricingSummary.hasAmounts && (!isAttendee || !!reservation.guestPass);
+  const money = hasPrice && (
     <Section title={isHost ? 'Your earnings' : 'Price'}>
       <ReservationDetailsPriceBreakdown
         {...reservation}
@@ -79,49 +73,54 @@ export function ReservationSections({
       />
     </Section>
   );
-  const extras = plan.showsAmenities && hasAmenities && (
-    <Section title="Amenities">
-      <ReservationDetailsAmenities
-        {...reservation}
-        poolPrivate={{ ...listing, enabled_premium_amenities: amenities }}
+  // Who has been there before knows the way in, but another request is no leave to use it.
+  const place = plan.showsWayIn
+    ? listing
+    : { ...listing, full_address: null, special_access_instruction: null, access_photos: [] };
+  const isGuestsPlan = !isHost && plan.isAhead;
+  const facts = (
+    <Section key="facts">
+      <ReservationDetailsDetailsPanel {...reservation} isPrime={isPrime} showMakeChanges={plan.mayChange} />
+    </Section>
+  );
+  const otherSide = (
+    <Section key="other side">
+      <ReservationDetailsUserPanel
+        user={actions.otherSide}
+        contact={actions.contact}
+        reservation={reservation}
+        isAttendee={isAttendee}
+        goToReview={goToReview}
+        isPartnershipReservation={isPartnership}
       />
+    </Section>
+  );
+  const guide = (
+    <ReservationDetailsReadGuide
+      key="guide"
+      reservation={reservation}
+      isHost={isHost}
+      afterChange={afterChange}
+    />
+  );
+  const map = (isGuestsPlan || plan.showsWayIn) && (
+    <Section key="map">
+      <ReservationDetailsMap {...reservation} poolPrivate={place} />
     </Section>
   );
   // Hosts know their own house.
-  const wayIn = !isHost && (plan.showsWayIn || plan.isAhead) && (
-    <Section>
-      <ReservationDetailsArrival
-        pool={plan.showsWayIn ? listing : { ...listing, special_access_instruction: null, access_photos: [] }}
-        additionalDetails={arrival}
-      />
+  const wayIn = (isGuestsPlan || (!isHost && plan.showsWayIn)) && (
+    <Section key="way in">
+      <ReservationDetailsArrival pool={place} additionalDetails={arrival} />
     </Section>
   );
-  const map = plan.showsWayIn && !!listing.full_address && (
-    <Section>
-      <ReservationDetailsMap {...reservation} />
-    </Section>
-  );
-
-  // Until a stay is over, the way there is what its guest looks for.
-  const isArriving = !isHost && plan.showsWayIn && plan.isAhead;
+  const isComing = isGuestsPlan && plan.showsWayIn;
 
   return (
     <>
-      <Section>
-        <ReservationDetailsDetailsPanel {...reservation} isPrime={isPrime} showMakeChanges={plan.mayChange} />
-      </Section>
-      <Section>
-        <ReservationDetailsUserPanel
-          user={actions.otherSide}
-          contact={actions.contact}
-          reservation={reservation}
-          isAttendee={isAttendee}
-          goToReview={goToReview}
-          isPartnershipReservation={isPartnership}
-        />
-      </Section>
-      {isArriving && wayIn}
-      {isArriving && map}
+      {plan.isArriving
+        ? [map, otherSide, wayIn, facts, guide]
+        : [facts, otherSide, guide, isComing && [map, wayIn]]}
       <ReservationServices reservation={reservation} />
       {money}
       {plan.showsDeposit && (
@@ -129,10 +128,8 @@ export function ReservationSections({
           <ReservationDetailsSecurityDeposit reservation={reservation} />
         </Section>
       )}
-      {extras}
-      {!isArriving && wayIn}
-      {!isArriving && map}
-      <ReservationDetailsReadGuide reservation={reservation} isHost={isHost} afterChange={afterChange} />
+      {plan.showsAmenities && <ReservationDetailsAmenities {...reservation} offersMore={plan.isAhead} />}
+      {!isComing && [wayIn, map]}
       {plan.showsPolicy && (
         <Section title="Cancellation policy">
           <CancellationPolicy reservation={reservation} pricingSummary={pricingSummary} />

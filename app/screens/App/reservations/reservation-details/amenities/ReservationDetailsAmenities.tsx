@@ -11,6 +11,7 @@ import { readBookedConfig } from '@/domain/booking-changes/readConfigs';
 import { useGuestPassPricing } from '@/domain/passes/useGuestPassPricing';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { Section } from '@/screens/App/reservations/reservation-details/Section';
 import { Amenity } from './Amenity';
 import { getPassPillText } from './getPassPillText';
 import { type ListedAmenity, listAmenities } from './listAmenities';
@@ -27,7 +28,10 @@ type Props = Pick<
   | 'pet_guests'
   | 'start_datetime_utc'
   | 'end_datetime_utc'
->;
+> & {
+  /** Whether its guest could still add some. */
+  offersMore: boolean;
+};
 
 const FOLDED_COUNT = 3;
 
@@ -40,7 +44,7 @@ function writePrice({ price_amount, price_type }: ListedAmenity, countryCode: st
 }
 
 /** The extras of a booking, and for its guest those that can still be had. */
-export function ReservationDetailsAmenities(booking: Props) {
+export function ReservationDetailsAmenities({ offersMore, ...booking }: Props) {
   const { id, current_premium_amenities, poolPrivate, guest_pass_id } = booking;
   const { isHost } = useReservationContext();
   const [isFolded, setIsFolded] = useState(true);
@@ -58,38 +62,41 @@ export function ReservationDetailsAmenities(booking: Props) {
   });
   const { data } = useQuery(getListingAmenitiesDetails, {
     variables: { id: Number(poolPrivate.id), bookingStartTime },
-    skip: isHost || !bookingStartTime,
+    skip: isHost || !offersMore || !bookingStartTime,
     fetchPolicy: 'cache-and-network',
     context: { skipGenericErrorHandler: true },
   });
 
-  const bookableIds = data?.poolPublic?.enabled_premium_amenities?.map((amenity) => amenity.id);
-  const amenities = listAmenities(booking, isHost, bookableIds);
+  const bookable = data?.poolPublic?.enabled_premium_amenities;
+  const amenities = listAmenities(booking, isHost, offersMore ? bookable?.map((each) => each.id) : []);
   const bookedCount = amenities.filter(({ selected }) => selected).length;
   const isLong = amenities.length > FOLDED_COUNT;
+  if (amenities.length === 0) return null;
 
   return (
-    <View style={styles.list}>
-      {!isHost && bookedCount > 0 && (
-        <Text color="secondary">You booked {pluralize('amenity', bookedCount, true)}</Text>
-      )}
-      {amenities.slice(0, isFolded ? FOLDED_COUNT : undefined).map((amenity) => (
-        <Amenity
-          key={amenity.id}
-          item={amenity}
-          selected={amenity.selected}
-          passPillText={getPassPillText(amenity, passPricing)}
-          priceString={writePrice(amenity, poolPrivate.country_code)}
-        />
-      ))}
-      {isLong && (
-        <Touchable aria-expanded={!isFolded} onPress={() => setIsFolded(!isFolded)} style={styles.fold}>
-          <Text preset="subheadline" weight="semibold" color="text-accent">
-            Show {isFolded ? 'all' : 'fewer'} available amenities
-          </Text>
-        </Touchable>
-      )}
-    </View>
+    <Section title="Amenities">
+      <View style={styles.list}>
+        {!isHost && bookedCount > 0 && (
+          <Text color="secondary">You booked {pluralize('amenity', bookedCount, true)}</Text>
+        )}
+        {amenities.slice(0, isFolded ? FOLDED_COUNT : undefined).map((amenity) => (
+          <Amenity
+            key={amenity.id}
+            item={amenity}
+            selected={amenity.selected}
+            passPillText={getPassPillText(amenity, passPricing)}
+            priceString={writePrice(amenity, poolPrivate.country_code)}
+          />
+        ))}
+        {isLong && (
+          <Touchable aria-expanded={!isFolded} onPress={() => setIsFolded(!isFolded)} style={styles.fold}>
+            <Text preset="subheadline" weight="semibold" color="text-accent">
+              Show {isFolded ? 'all' : 'fewer'} available amenities
+            </Text>
+          </Touchable>
+        )}
+      </View>
+    </Section>
   );
 }
 
