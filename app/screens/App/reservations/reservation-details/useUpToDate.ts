@@ -14,7 +14,7 @@ export function useUpToDate(refresh: () => unknown, isUnanswered: boolean) {
 
   const isFocused = useIsScreenFocused();
   const reload = useEffectEvent(() => {
-    if (AppState.currentState === 'active') refresh();
+    if (AppState.currentState !== 'background') refresh();
   });
   useEffect(() => {
     if (!isFocused) return;
