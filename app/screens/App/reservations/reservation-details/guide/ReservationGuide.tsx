@@ -99,5 +99,5 @@ export function ReservationGuide({ route }: Props) {
 
 const styles = StyleSheet.create({
   sections: { gap: presets[4], paddingTop: presets[4], paddingHorizontal: horizontalSpacing.midLarge },
-  footer: { paddingHorizontal: horizontalSpacing.midLarge },
+  footer: { paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
 });
