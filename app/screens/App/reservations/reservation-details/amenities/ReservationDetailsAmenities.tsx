@@ -90,7 +90,7 @@ export function ReservationDetailsAmenities({ offersMore, ...booking }: Props) {
         ))}
         {isLong && (
           <Touchable aria-expanded={!isFolded} onPress={() => setIsFolded(!isFolded)} style={styles.fold}>
-            <Text preset="subheadline" weight="semibold" color="text-accent">
+            <Text preset="subheadline" weight="semibold" color="text-accent" style={styles.foldWords}>
               Show {isFolded ? 'all' : 'fewer'} available amenities
             </Text>
           </Touchable>
@@ -111,4 +111,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.md,
     borderColor: colors['border-secondary'],
   },
+  foldWords: { textAlign: 'center' },
 });
