@@ -10,6 +10,7 @@ import { ReservationCancelledByHost } from '@/domain/reservation-card/Reservatio
 import { hasToCheckIn } from '@/domain/reservations/hasToCheckIn';
 import type { ArrivalDetails, Reservation } from '@/domain/reservations/reservationDetails';
 import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
+import { useReservationNow } from '@/domain/reservations/useReservationNow';
 import { ReservationDetailsHeader } from './header/ReservationDetailsHeader';
 import { useEditedRequest } from './header/useEditedRequest';
 import { planDetails } from './planDetails';
@@ -33,7 +34,8 @@ type Props = {
   endRequests(): void;
 };
 
-export function LoadedReservation({ reservation, arrival, refresh, scroll, ...opening }: Props) {
+export function LoadedReservation({ reservation: loaded, arrival, refresh, scroll, ...opening }: Props) {
+  const reservation = useReservationNow(loaded);
   const { isHost, guestPass, afterChange } = useReservationContext();
   const { isPrime } = usePostBookingInvite({ reservation });
   const { partnershipForListingTypeId, loading: areProgrammesLoading } = useActivePartnerships(
