@@ -85,7 +85,10 @@ export interface Cancellation {
   reason: string;
   /** In the canceller's own words. */
   explanation?: string;
+  /** In money. */
   refund: Cents;
+  /** A guest who cancels too late gets neither credits nor the hours of a pass back. */
+  isForfeited?: boolean;
   /** After a host has cancelled: what the guest has chosen in return. Until then nothing is given back. */
   compensation?: 'Credits110' | 'FullRefund' | 'NotSelected';
 }
@@ -170,6 +173,12 @@ export const holdsItsTime = hasStatus(
   BookingStatus.Confirmed,
   BookingStatus.Completed,
 );
+
+/** A change that waits for its payment or its answer holds the hours that it is to have, too. */
+export function heldTimes(booking: Booking): Pick<BookingTerms, 'end' | 'start'>[] {
+  if (!holdsItsTime(booking)) return [];
+  return booking.change ? [booking, booking.change.terms] : [booking];
+}
 
 /** Paid for, and not called off since. */
 export const isPaid = hasStatus(BookingStatus.Confirmed, BookingStatus.Completed);

@@ -34,10 +34,14 @@ test.each<Row>([
   ['gaps under the shortest booking', { minHours: 3 }, 1, [[16, 18], [11, 13]], [[18.5, 22]]],
   ['a booking on the day before', {}, 2, [[-10, -8]], [[8, 22]]],
   ['a request holds its time, a cancelled booking not', {}, 2, [[8, 10, BookingStatus.Pending], [14, 16, BookingStatus.Cancelled]], [[10.5, 22]]],
+  ['a change that waits holds the hours it asks for, too', {}, 2, [[8, 10, BookingStatus.Confirmed, 12, 15]], [[10.5, 11.5], [15.5, 22]]],
 ])('%s', (_name, terms, daysAhead, booked, free) => {
   const day = today + daysAhead;
   const at = (hour = 0) => instantIn(pool.timeZone, day, hour);
-  const bookings = booked.map(([from, to, status = BookingStatus.Confirmed]) => ({ start: at(from), end: at(to), status }) as Booking);
+  const bookings = booked.map(([from, to, status = BookingStatus.Confirmed, ...change]) => {
+    const [start, end] = change.map(at);
+    return { start: at(from), end: at(to), status, change: start && { terms: { start, end } } } as Booking;
+  });
   const listing = { ...pool, availability: { ...pool.availability, ...terms } };
 
   expect(freeSpans(listing, day, bookings, now).map(({ from, to }) => [from, to])).toEqual(free);

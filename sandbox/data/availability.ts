@@ -1,4 +1,4 @@
-import { type Booking, holdsItsTime } from './Booking';
+import { type Booking, heldTimes } from './Booking';
 import type { Listing } from './Listing';
 import { dayIn, dayText, HOUR, hourIn, instantIn, shifted, weekdayOf } from './time';
 
@@ -26,7 +26,7 @@ export function freeSpans(listing: Listing, day: number, bookings: readonly Book
   const buffer = bufferMinutes / 60;
   const taken = [
     ...bookings
-      .filter(holdsItsTime)
+      .flatMap(heldTimes)
       .map(({ start, end }) => ({ from: hourOf(start) - buffer, to: hourOf(end) + buffer })),
     ...blocks.filter((block) => block.day === dayText(day)),
   ].sort((a, b) => a.from - b.from);
