@@ -59,6 +59,7 @@ function callOff(world: World, booking: Booking, by: 'guest' | 'host', at: Date)
     booking.status = BookingStatus.InquiryExpired;
     return;
   }
+  const isForfeited = by === 'guest' && isPaid(booking);
   const refund = by === 'host' && isPaid(booking) ? booking.price.total : 0;
-  cancelBooking(world, booking, { by, at, refund, reason: 'The account was deleted.' });
+  cancelBooking(world, booking, { by, at, refund, isForfeited, reason: 'The account was deleted.' });
 }

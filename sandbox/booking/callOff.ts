@@ -14,10 +14,11 @@ export type CancelInput = {
 
 /** By the listing's policy, which binds the guest alone. A request has not been charged. */
 function refundFor(booking: Booking, side: Cancellation['by'], { world, now }: Context) {
-  if (!isPaid(booking)) return 0;
+  if (!isPaid(booking)) return { refund: 0 };
   const { cancellationPolicy } = listingById(world, booking.listingId);
   const deadline = shifted(booking.start, -cancellationPolicy.hours * HOUR);
-  return side === 'host' || now() < deadline ? booking.price.total : 0;
+  const isForfeited = side === 'guest' && now() >= deadline;
+  return { isForfeited, refund: isForfeited ? 0 : booking.price.total };
 }
 
 export function callOff(data: CancelInput, context: Context) {
@@ -32,7 +33,7 @@ export function callOff(data: CancelInput, context: Context) {
       at: context.now(),
       reason: data.cancel_reason,
       explanation: data.cancel_reason_message?.trim() || undefined,
-      refund: refundFor(booking, side, context),
+      ...refundFor(booking, side, context),
     });
     return { status: 'CANCELLED_BOOKING_SUCCESSFULL', message: 'The reservation has been cancelled.' };
   });

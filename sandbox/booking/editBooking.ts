@@ -39,12 +39,12 @@ const firstNameOf = (booking: Booking, side: Side, { world }: Context) =>
   userById(world, side === 'guest' ? booking.guestId : listingById(world, booking.listingId).hostId)
     .firstName;
 
-/** The guest owes more. Gives the secret of a payment on the phone, where that is how they pay. */
+/** The guest owes more, or a deposit. Gives the secret of a payment on the phone, where that is how they pay. */
 function findPayment(booking: Booking, change: BookingChange, isOnPhone: boolean, context: Context) {
   const { world, now } = context;
   const difference = differenceOf(booking, change);
-  if (difference <= 0) return undefined;
-  if (!isOnPhone) {
+  if (difference <= 0 && change.terms.price.deposit <= booking.price.deposit) return undefined;
+  if (!isOnPhone || difference <= 0) {
     const guest = userById(world, booking.guestId);
     const problem = findCardProblem(guest, change.paidWith, now(), 'this change');
     if (problem) refuse(problem);
@@ -70,8 +70,9 @@ export function editBooking(data: EditBookingInput, context: Context) {
     const secret =
       side === 'guest' ? findPayment(booking, change, !!data.is_apple_google_pay, context) : undefined;
     const answer = { booking_id: booking.id, booking };
-    if (isAsBooked(booking, change)) return { ...answer, ...CHANGED };
+    // One that was never paid for.
     dropChange(world, booking, now());
+    if (isAsBooked(booking, change)) return { ...answer, ...CHANGED };
     booking.change = change;
     if (secret)
       return { ...answer, status: 'WAITING_FOR_GOOGLE_APPLE_PAYMENT', payment_client_secret: secret };

@@ -38,12 +38,13 @@ export function changeCredits(
   enter(world, { kind: 'credit', paidWith: 'credits', userId: user.id, ...movement });
 }
 
-/** Holds of a booking that were neither charged nor released yet. */
-export function openHoldsOf(world: World, bookingId: number): LedgerEntry[] {
+/** Holds of a booking that were neither charged nor released yet, for any purpose or for one. */
+export function openHoldsOf(world: World, bookingId: number, asked?: LedgerEntry['purpose']): LedgerEntry[] {
   const entries = ledgerOf(world).filter((entry) => entry.bookingId === bookingId);
   return entries.filter(
     (hold) =>
       hold.kind === 'hold' &&
+      (!asked || hold.purpose === asked) &&
       !entries.some(
         ({ id, kind, purpose }) =>
           id > hold.id && purpose === hold.purpose && (kind === 'charge' || kind === 'release'),

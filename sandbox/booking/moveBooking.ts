@@ -1,10 +1,11 @@
-import { type Booking, BookingStatus, type Cancellation, isPaid } from '../data/Booking';
+import { type Booking, BookingStatus, type Cancellation } from '../data/Booking';
 import type { World } from '../data/World';
 import { addMessage } from '../messages/addMessage';
 import { endTrial, holdForTrial, trialOf } from '../passes/trialPass';
 import { announceBooking } from './bookingNews';
 import { enterFor } from './enterFor';
 import { openHoldsOf, release } from './ledger';
+import { refund } from './refund';
 import { refundServices } from './services';
 import { specialOffersOf } from './specialOffers';
 import { giveBack } from './spendings';
@@ -36,7 +37,9 @@ export function takePayment(world: World, booking: Booking, at: Date): void {
 export function confirmBooking(world: World, booking: Booking, at: Date): void {
   booking.status = BookingStatus.Confirmed;
   booking.confirmedAt = at;
-  enterFor(world, booking, { kind: 'charge', purpose: 'booking', amount: booking.price.total, at });
+  const held = openHoldsOf(world, booking.id, 'booking');
+  for (const { amount, paidWith } of held.length > 0 ? held : [{ amount: booking.price.total }])
+    enterFor(world, booking, { kind: 'charge', purpose: 'booking', amount, paidWith, at });
   enterFor(world, booking, { kind: 'hold', purpose: 'deposit', amount: booking.price.deposit, at });
   announceBooking(world, booking, 'updated');
 }
@@ -76,17 +79,13 @@ export function failPayment(world: World, booking: Booking, at: Date): void {
   if (booking.price.isSpecialOffer && offer) offer.state = 'open';
 }
 
-/**
- * A host who cancels, or a request that is withdrawn, leaves the guest with all that they had. A guest who
- * cancels a paid booking gets the refund that the caller names.
- */
+/** The guest gets the refund that the caller names and, unless the booking is forfeited, all else that it took. */
 export function cancelBooking(world: World, booking: Booking, cancellation: Cancellation): void {
-  const { at, by, refund, reason } = cancellation;
-  const isForfeited = by === 'guest' && isPaid(booking);
+  const { at, isForfeited, reason } = cancellation;
+  refund(world, booking, cancellation.refund, at);
   booking.status = BookingStatus.Cancelled;
   booking.cancellation = cancellation;
   announceBooking(world, booking, 'updated');
-  enterFor(world, booking, { kind: 'refund', purpose: 'booking', amount: refund, at });
   refundServices(world, booking, at);
   if (!isForfeited) {
     undo(world, booking, at);

@@ -1,9 +1,11 @@
 import { type Booking, type BookingChange, BookingStatus, type BookingTerms } from '../data/Booking';
 import { userById } from '../data/lookups';
 import type { World } from '../data/World';
+import { updateTrial } from '../passes/trialPass';
 import { announceBooking } from './bookingNews';
 import { currencyOf, enterFor } from './enterFor';
 import { changeCredits, openHoldsOf, release } from './ledger';
+import { refund } from './refund';
 
 // A change of a booking moves by these rules, whoever asks for it. Whether they may ask is the caller's question.
 
@@ -20,39 +22,37 @@ const termsOf = ({ start, end, party, amenityIds, price, passHours }: Booking): 
   passHours,
 });
 
-function releaseHolds(world: World, { id }: Booking, purpose: 'booking' | 'deposit', at: Date): void {
-  const holds = openHoldsOf(world, id).filter((hold) => hold.purpose === purpose);
-  release(world, holds, at);
+/** A request is not charged yet. Its holds are made anew, and what the change adds is held on what pays for it. */
+function holdAnew(world: World, booking: Booking, { terms, paidWith }: BookingChange, at: Date): void {
+  const held = openHoldsOf(world, booking.id, 'booking');
+  release(world, held, at);
+  let left = terms.price.total;
+  const own = { amount: booking.price.total, paidWith: booking.cardId };
+  for (const part of [...(held.length > 0 ? held : [own]), { amount: left, paidWith }]) {
+    const amount = Math.min(left, part.amount);
+    enterFor(world, booking, { kind: 'hold', purpose: 'booking', amount, paidWith: part.paidWith, at });
+    left -= amount;
+  }
 }
 
-/** A request is not charged yet, so its hold is made anew; a paid booking's guest pays or gets the difference. */
+/** A paid booking's guest pays the difference or gets it back. */
 function settleDifference(world: World, booking: Booking, change: BookingChange, at: Date): void {
-  const { price } = change.terms;
+  const { terms, paidWith } = change;
   const difference = differenceOf(booking, change);
-  const paidWith = change.paidWith ?? undefined;
-  if (booking.status === BookingStatus.Pending) {
-    releaseHolds(world, booking, 'booking', at);
-    enterFor(world, booking, { kind: 'hold', purpose: 'booking', amount: price.total, at });
-    return;
-  }
   if (difference > 0)
-    enterFor(world, booking, {
-      kind: 'charge',
-      purpose: 'booking',
-      amount: difference,
-      at,
-      ...(paidWith && { paidWith }),
-    });
-  else enterFor(world, booking, { kind: 'refund', purpose: 'booking', amount: -difference, at });
+    enterFor(world, booking, { kind: 'charge', purpose: 'booking', amount: difference, paidWith, at });
+  else refund(world, booking, -difference, at);
 
-  if (price.deposit === booking.price.deposit) return;
-  releaseHolds(world, booking, 'deposit', at);
-  enterFor(world, booking, { kind: 'hold', purpose: 'deposit', amount: price.deposit, at });
+  const { deposit } = terms.price;
+  if (deposit === booking.price.deposit) return;
+  release(world, openHoldsOf(world, booking.id, 'deposit'), at);
+  enterFor(world, booking, { kind: 'hold', purpose: 'deposit', amount: deposit, paidWith, at });
 }
 
 function applyChange(world: World, booking: Booking, change: BookingChange, at: Date): void {
   const { terms } = change;
-  settleDifference(world, booking, change, at);
+  const settle = booking.status === BookingStatus.Pending ? holdAnew : settleDifference;
+  settle(world, booking, change, at);
   const guest = userById(world, booking.guestId);
   changeCredits(world, guest, {
     purpose: 'booking',
@@ -67,6 +67,7 @@ function applyChange(world: World, booking: Booking, change: BookingChange, at: 
   booking.former = { terms: termsOf(booking), until: at };
   Object.assign(booking, terms);
   delete booking.change;
+  updateTrial(world, booking, at);
   announceBooking(world, booking, 'updated');
 }
 
@@ -83,7 +84,7 @@ export function proceedWithChange(world: World, booking: Booking, change: Bookin
       kind: 'hold',
       purpose: 'booking',
       amount: difference,
-      paidWith: change.paidWith ?? '',
+      paidWith: change.paidWith,
       at,
     });
   announceBooking(world, booking, 'updated');
@@ -109,6 +110,6 @@ export function settleChange(world: World, booking: Booking, isPaid: boolean, at
 export function dropChange(world: World, booking: Booking, at: Date): void {
   if (!booking.change) return;
   delete booking.change;
-  if (booking.status !== BookingStatus.Pending) releaseHolds(world, booking, 'booking', at);
+  if (booking.status !== BookingStatus.Pending) release(world, openHoldsOf(world, booking.id, 'booking'), at);
   announceBooking(world, booking, 'updated');
 }

@@ -30,16 +30,20 @@ const currencyFor = (world: World, { passId }: GuestPass) =>
   countries[listingById(world, hostPassById(world, passId).listingId).address.country].currency;
 
 /** The visit is its first, and it goes on by itself from the day after. */
+const afterVisit = ({ hoursPerMonth }: HostPass, { start, price }: Booking) => ({
+  end: shifted(start, DAY),
+  hoursLeft: Math.max(0, hoursPerMonth - price.hours),
+  paid: price.total,
+});
+
 export function startTrial(world: World, pass: HostPass, booking: Booking): void {
-  const { id, guestId, price, cardId, start, createdAt } = booking;
+  const { id, guestId, cardId, createdAt } = booking;
   addGuestPass(world, {
+    ...afterVisit(pass, booking),
     guestId,
     passId: pass.id,
     state: 'PENDING',
     start: createdAt,
-    end: shifted(start, DAY),
-    hoursLeft: Math.max(0, pass.hoursPerMonth - price.hours),
-    paid: price.total,
     creditsUsed: 0,
     paymentSourceId: cardId,
     trialBookingId: id,
@@ -60,6 +64,15 @@ export function holdForTrial(world: World, booking: Booking, at: Date): void {
     paidWith: trial.paymentSourceId ?? '',
     at,
   });
+}
+
+/** Its visit was changed. */
+export function updateTrial(world: World, booking: Booking, at: Date): void {
+  const trial = trialOf(world, booking);
+  if (!trial) return;
+  Object.assign(trial, afterVisit(hostPassById(world, trial.passId), booking));
+  releaseTrial(world, trial, at);
+  holdForTrial(world, booking, at);
 }
 
 /** The pass comes to nothing. A guest who turns it down pays the difference; otherwise the hold ends. */
@@ -92,8 +105,7 @@ export function endTrial(
 }
 
 function releaseTrial(world: World, { trialBookingId = 0 }: GuestPass, at: Date): void {
-  const holds = openHoldsOf(world, trialBookingId).filter(({ purpose }) => purpose === 'pass');
-  release(world, holds, at);
+  release(world, openHoldsOf(world, trialBookingId, 'pass'), at);
 }
 
 /** Charges the rest of the first month, which begins now. */

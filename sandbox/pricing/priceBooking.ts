@@ -14,6 +14,8 @@ export interface PriceRequest {
   party: Party;
   bookedAt: Date;
   amenityIds?: number[];
+  /** Those of a booking that is being changed. It keeps them, at their price, though others can't have them any more. */
+  bookedAmenityIds?: number[];
   promo?: Pick<FeaturedPromo, 'code' | 'id' | 'percentOff'>;
   /** What the host offers this guest, in percent. */
   hostDiscount?: number;
@@ -84,7 +86,8 @@ function priceRent(listing: Listing, request: PriceRequest) {
 
 /** The one place where a booking's price is worked out. Whether it may be booked is the caller's question. */
 export function priceBooking(listing: Listing, request: PriceRequest): BookingPrice {
-  const { start, end, party, amenityIds = [], specialOffer, cover, credit = 0 } = request;
+  const { start, end, party, amenityIds = [], bookedAmenityIds = [] } = request;
+  const { specialOffer, cover, credit = 0 } = request;
   const hours = hoursBetween(start, end);
   const guests = partySize(party);
   const rent = priceRent(listing, request);
@@ -92,7 +95,8 @@ export function priceBooking(listing: Listing, request: PriceRequest): BookingPr
   // The host's own price is for everything.
   const isWanted = ({ id }: ListingAmenity) => specialOffer === undefined && amenityIds.includes(id);
   const extras = listing.amenities
-    .filter((offer) => isOffered(offer) && offer.price > 0 && isWanted(offer))
+    .filter((offer) => offer.price > 0 && isWanted(offer))
+    .filter((offer) => isOffered(offer) || bookedAmenityIds.includes(offer.id))
     .map((offer) => ({
       title: offer.amenity.name,
       // Discounts never come off the extras, but a pass can bring some of them.

@@ -6,6 +6,7 @@ import { readInstant } from '../data/readInstant';
 import type { User } from '../data/User';
 import { coverWithPass, type PassVisit } from '../passes/coverWithPass';
 import { hostPassById, usesOf } from '../passes/guestPassFor';
+import { trialOf } from '../passes/trialPass';
 import { isFreeOfFees } from './fees';
 import { priceBooking } from './priceBooking';
 import { canRedeem, promosUsedBy } from './promos';
@@ -51,7 +52,9 @@ export function findCover(id: Id, visit: Visit, { listing, guest, booking }: Pla
   const held = world.guestPasses.find((pass) => pass.id === id && pass.guestId === guest?.id);
   const pass = held && hostPassById(world, held.passId);
   if (pass?.listingId !== listing.id) refuse("We couldn't find this pass.");
-  if (!held || !pass || !isRunning(held, now())) return undefined;
+  // What it already covers stays covered, though its month may end during the visit.
+  const isUsed = id === booking?.guestPassId;
+  if (!held || !pass || !(isUsed || isRunning(held, now()))) return undefined;
   return coverWithPass(pass, held, { ...visit, uses: usesOf(world, held, now(), booking?.id) }, listing);
 }
 
@@ -77,18 +80,24 @@ export function pricePlan(input: SummaryInput, asked: Plan, context: Context): B
   const visit = readVisit(input);
   // A host who prices a change does not learn what else the guest has.
   const ownCredit = input.use_credits && guest?.id === context.viewer?.id ? (guest?.credit ?? 0) : 0;
-  const hostDiscount = input.host_discount ?? 0;
   const offer = input.special_offer_price;
-  if (booking && hostDiscount === 0 && !offer && isAsBooked(visit, booking)) return booking.price;
+  if (booking && !input.host_discount && !offer && isAsBooked(visit, booking)) return booking.price;
+
+  // What was taken off the booking for its guest also comes off its change.
+  const given = booking?.price.cuts.find(({ kind }) => kind === 'host')?.percent;
+  const trial = booking && trialOf(context.world, booking);
 
   return priceBooking(listing, {
     ...visit,
+    bookedAmenityIds: booking?.amenityIds,
     bookedAt: booking?.createdAt ?? context.now(),
     promo: findPromo(Number(input.promo_code_id), plan, context),
-    hostDiscount,
+    hostDiscount: input.host_discount || given,
     specialOffer: offer ? Math.round(offer * 100) : undefined,
     cover: findCover(input.guest_pass_id ?? booking?.guestPassId, visit, plan, context),
-    upsell: findUpsell(input.upsell_pass_id, listing, context),
+    upsell: trial
+      ? hostPassById(context.world, trial.passId)
+      : findUpsell(input.upsell_pass_id, listing, context),
     credit: (booking?.price.credits ?? 0) + ownCredit,
     freeOfFees: isFreeOfFees(guest, listing),
   });

@@ -3,6 +3,7 @@ import { type CancelInput, callOff } from '../booking/callOff';
 import { checkIn } from '../booking/checkIn';
 import { findOwnBooking } from '../booking/findOwnBooking';
 import { CREDIT_PER_INVITE } from '../booking/invitesExperiment';
+import { paymentsOf } from '../booking/refund';
 import { type Resolvers, requireUser } from '../context';
 import { mayKnowTheWayIn } from '../data/access';
 import { type BookedService, type Booking, BookingStatus, isPaid } from '../data/Booking';
@@ -20,8 +21,7 @@ const passOf = ({ guestPassId }: Booking, { guestPasses }: World) =>
 /** A refund of a booking that was paid with Klarna goes back the same way. */
 function refundOf({ cancellation, price, cardId, confirmedAt, services = [] }: Booking) {
   if (!cancellation || !confirmedAt || cancellation.compensation === 'NotSelected') return null;
-  const { refund, by, at } = cancellation;
-  const isForfeited = by === 'guest' && refund === 0;
+  const { refund, isForfeited, at } = cancellation;
   const isKlarna = cardId === 'klarna';
   const lifeguard = services.find(({ kind }) => kind === 'lifeguard')?.price ?? 0;
   return {
@@ -102,16 +102,19 @@ export const resolvers: Resolvers = {
     monitor: describeService('monitor'),
     pass_hours_used: ({ passHours }: Booking) => passHours,
     paymentBreakdown(booking: Booking, _args, { world }) {
-      const { price, cardId, guestId, services = [] } = booking;
+      const { price, guestId, cancellation, services = [] } = booking;
       const names: Record<string, string> = { google_pay: 'Google Pay', klarna: 'Klarna' };
       const nameOf = (way?: string | null) => {
         const card = userById(world, guestId).cards.find(({ id }) => id === way);
         return card ? `${card.brand} ending in ${card.last4}` : (names[way ?? ''] ?? 'Card');
       };
       const lifeguard = services.find(({ kind }) => kind === 'lifeguard');
-      const method = cardId === 'klarna' ? 'klarna' : 'card';
       const lines = [
-        { amount: price.total, paymentMethod: method, name: nameOf(cardId) },
+        ...[...paymentsOf(world, booking, cancellation?.at)].map(([way, amount]) => ({
+          amount,
+          paymentMethod: way === 'klarna' ? way : 'card',
+          name: nameOf(way),
+        })),
         {
           amount: lifeguard?.price ?? 0,
           paymentMethod: 'card',

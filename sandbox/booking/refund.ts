@@ -1,0 +1,32 @@
+import type { Booking } from '../data/Booking';
+import type { Cents } from '../data/countries';
+import type { World } from '../data/World';
+import { enterFor } from './enterFor';
+import { ledgerOf } from './ledger';
+
+/**
+ * What each card or wallet has paid of a booking's price, its own first. That one paid whatever the ledger does not
+ * know of: it begins empty, with seeded bookings that were paid before. `until` leaves out what a cancellation gave back.
+ */
+export function paymentsOf(world: World, { id, cardId, price }: Booking, until?: Date): Map<string, Cents> {
+  const own = cardId ?? '';
+  const paid = new Map([[own, price.total]]);
+  const add = (way: string, amount: Cents) => paid.set(way, (paid.get(way) ?? 0) + amount);
+  for (const { bookingId, purpose, kind, amount, paidWith, at } of ledgerOf(world)) {
+    if (bookingId !== id || purpose !== 'booking' || paidWith === own || (until && at >= until)) continue;
+    const moved = { charge: amount, refund: -amount, credit: 0, hold: 0, release: 0 }[kind];
+    add(paidWith, moved);
+    add(own, -moved);
+  }
+  return paid;
+}
+
+/** Goes back the way it came, the latest first: no card gets more than it paid. Ask while the old price stands. */
+export function refund(world: World, booking: Booking, amount: Cents, at: Date): void {
+  let left = amount;
+  for (const [paidWith, paid] of [...paymentsOf(world, booking)].reverse()) {
+    const part = Math.min(left, paid);
+    enterFor(world, booking, { kind: 'refund', purpose: 'booking', amount: part, paidWith, at });
+    left -= part;
+  }
+}
