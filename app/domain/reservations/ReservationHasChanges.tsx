@@ -14,6 +14,8 @@ type Props = {
   backAction(changed: boolean): void;
   reservation?: Parameters<typeof getBookingPassTrackingAttributes>[0];
   guestPass?: GuestPass | null;
+  /** The answer is given elsewhere, or is not this person's to give. */
+  isQuiet?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -24,6 +26,7 @@ export function ReservationHasChanges({
   backAction,
   reservation,
   guestPass,
+  isQuiet = false,
   style,
 }: Props) {
   const navigation = useAppNavigation();
@@ -48,7 +51,7 @@ export function ReservationHasChanges({
       <Text weight="bold" style={styles.label}>
         {label}
       </Text>
-      <Button preset="smallPrimary" text="Review changes" onPress={review} />
+      <Button preset={isQuiet ? 'smallLightBlue' : 'smallPrimary'} text="Review changes" onPress={review} />
     </View>
   );
 }

@@ -22,6 +22,8 @@ export function UpdatesRequested({ reservation, refetch, guestPass }: Props) {
       backAction={refetch}
       reservation={reservation}
       guestPass={guestPass}
+      // A host answers right below.
+      isQuiet={request.requestedByCurrentUser || request.requestedByGuest}
     />
   );
 }
