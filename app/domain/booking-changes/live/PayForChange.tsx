@@ -64,7 +64,8 @@ export function PayForChange({ reservation, input, price, verb, disabled, onFini
           preset="fullWidthPrimary"
           text={disabled ? verb : `${verb} for ${price.text}`}
           loading={isSending || !price.isPriced}
-          disabled={disabled || !method || isChanged}
+          // Where nothing is to be paid, nobody needs a card.
+          disabled={disabled || isChanged || (!method && price.difference > 0)}
           onPress={submit}
         />
       )}
