@@ -1,11 +1,11 @@
 import { formatInZone } from '@/components/utils/time/formatInZone';
-import { getInstantOfHour } from '@/components/utils/time/getInstantOfHour';
-import type { Zone } from '@/components/utils/time/zones';
 import type { EditBookingInput } from '@/core/graphql/generated';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { isWallet } from '@/domain/payments/pseudoSources';
 import type { EditBookingContextValue, TimeEdits } from './EditBookingValue';
+import type { BookingInfo } from './editBookingDocuments';
 import { haveSameIds } from './haveSameIds';
+import { readPeriod } from './readConfigs';
 
 type Edits = Pick<
   EditBookingContextValue,
@@ -19,11 +19,11 @@ type Edits = Pick<
 > & { config?: BookingConfig };
 
 /** As the listing's clocks show it: "2031-07-04T09:30:00.000-07:00". */
-function writeTimes({ selectedDate, startTime, endTime }: TimeEdits, zone: Zone) {
-  if (!selectedDate || !startTime || !endTime) return {};
-  const write = (hours: number) =>
-    formatInZone(getInstantOfHour(selectedDate, hours, zone), zone, "yyyy-MM-dd'T'HH:mm:ss.SSSXXX");
-  return { start_datetime: write(startTime), end_datetime: write(endTime) };
+function writeTimes(booking: BookingInfo, edits: TimeEdits) {
+  const period = readPeriod(booking, edits);
+  const write = (instant: number) =>
+    formatInZone(instant, booking.pool.time_zone, "yyyy-MM-dd'T'HH:mm:ss.SSSXXX");
+  return period && { start_datetime: write(period.start), end_datetime: write(period.end) };
 }
 
 /** What the edits ask of the server. Nothing while they leave the booking as it is. */
@@ -46,7 +46,7 @@ export function buildChangeInput(edits: Edits): EditBookingInput | undefined {
     child_guests: config.children,
     infant_guests: config.infants,
     pet_guests: config.pets,
-    ...(pendingTimeEdits && writeTimes(pendingTimeEdits, booking.pool.time_zone)),
+    ...(pendingTimeEdits && writeTimes(booking, pendingTimeEdits)),
     pool_premium_amenity_ids: ids,
     host_discount: edits.hostDiscount,
     ...(!edits.currentUserIsHost && {

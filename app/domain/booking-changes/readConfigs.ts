@@ -1,9 +1,11 @@
 import { millisecondsInHour } from 'date-fns/constants';
 import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
 import { formatInZone } from '@/components/utils/time/formatInZone';
+import { getInstantOfHour } from '@/components/utils/time/getInstantOfHour';
 import { readIso, readSql } from '@/components/utils/time/readTime';
 import { getZoneOffset, type Zone } from '@/components/utils/time/zones';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import type { TimeEdits } from './EditBookingValue';
 import type { BookingInfo } from './editBookingDocuments';
 
 const dayOf = (instant: number, zone: Zone) => formatInZone(instant, zone, DateTimeFormats.DATE);
@@ -36,6 +38,23 @@ export function readBookedConfig(booking: Booked): BookingConfig {
     children: booking.children_guests,
     infants: booking.infant_guests,
     pets: booking.pet_guests,
+  };
+}
+
+/** When a changed booking is to be. A start that stays is the booked one, since an hour of 0 would stand for none. */
+export function readPeriod(booking: Booked, { selectedDate, startTime, endTime }: TimeEdits) {
+  const zone = booking.pool.time_zone;
+  const booked = readBookedConfig(booking);
+  const startsAsBooked = selectedDate === booked.selectedDate && startTime === booked.startTime;
+  if (!selectedDate || !endTime || !(startTime || startsAsBooked)) return undefined;
+  return {
+    start: startsAsBooked
+      ? readSql(booking.start_datetime_utc)
+      : getInstantOfHour(selectedDate, startTime ?? 0, zone),
+    end:
+      startsAsBooked && endTime === booked.endTime
+        ? readSql(booking.end_datetime_utc)
+        : getInstantOfHour(selectedDate, endTime, zone),
   };
 }
 

@@ -1,5 +1,6 @@
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import { useEditBookingContext } from './EditBookingContext';
+import { readPeriod } from './readConfigs';
 
 export type GuestPriceDifference = {
   loading: boolean;
@@ -15,17 +16,24 @@ export type GuestPriceDifference = {
   guestHasFinancialChanges: boolean;
 };
 
-/** Prices the edits that are not sent yet or, with `includePendingChanges`, the change that waits for an answer. */
-export function useGetGuestPriceDifference(includePendingChanges = false): GuestPriceDifference {
+/**
+ * Prices the edits that are not sent yet or, with `includePendingChanges`, the change that waits for an answer. `end`
+ * is for who sends an instant of their own: clocks can't tell the hour that they repeat in autumn.
+ */
+export function useGetGuestPriceDifference(
+  includePendingChanges = false,
+  end?: number,
+): GuestPriceDifference {
   const edit = useEditBookingContext();
-  const { booking, originalPricing } = edit;
+  const { booking, originalPricing, localPendingBookingConfig: config } = edit;
+  const period = booking && config && readPeriod(booking, config);
   const hasChange = includePendingChanges || edit.hasEdits;
   const price = usePricingSummary({
     skip: !booking || !hasChange,
     bookingId: booking?.id,
     listingId: booking?.pool.id,
-    listingTimezone: booking?.pool.time_zone,
-    bookingConfig: edit.localPendingBookingConfig,
+    period: period && { ...period, end: end ?? period.end },
+    bookingConfig: config,
     amenityIds: edit.filteredPendingAmenityEdits ?? booking?.current_premium_amenities.map(({ id }) => id),
     hostDiscount: includePendingChanges
       ? (booking?.booking_update_request?.discount_offered_by_host ?? undefined)

@@ -9,6 +9,11 @@ export type SummaryRequest = {
   bookingConfig?: Partial<BookingConfig>;
   listingId?: Id;
   listingTimezone?: string | null;
+  /**
+   * Takes the place of the configuration's day and hours where those don't tell: the clocks repeat an hour in
+   * autumn, and the hour 0 stands for none.
+   */
+  period?: { start: number; end: number };
   bookingId?: Id;
   /** The booking as it was made. */
   forDisplayOnly?: boolean;
@@ -56,7 +61,11 @@ function newBookingOf({ bookingConfig, amenityIds = [], hostDiscount = 0, upsell
   };
 }
 
-function timesOf({ bookingConfig, listingTimezone }: SummaryRequest) {
+function timesOf({ bookingConfig, listingTimezone, period }: SummaryRequest) {
+  if (period) {
+    const [start, end] = [period.start, period.end].map((instant) => new Date(instant).toISOString());
+    return { start_datetime: start, end_datetime: end };
+  }
   const { selectedDate, startTime, endTime } = bookingConfig ?? {};
   const write = (hours?: number) =>
     selectedDate && hours ? convertDateTimeToIso(selectedDate, hours, listingTimezone) : undefined;

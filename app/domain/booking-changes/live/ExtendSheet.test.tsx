@@ -5,20 +5,25 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { SheetHandle } from '@/components';
 import { ExtendSheet, type ExtendSheetProps } from './ExtendSheet';
-import { getVisitHours } from './useChangePrice';
 
 const onFinishEditBooking = jest.fn();
 const onExtend = jest.fn();
 
-async function open(props: Partial<ExtendSheetProps> = {}, failing?: string) {
+async function open(
+  props: Partial<ExtendSheetProps> = {},
+  { failing, now }: { failing?: string; now?: string } = {},
+) {
   const sheetRef = createRef<SheetHandle>();
-  const stay = await renderStay((reservation) => (
-    <ExtendSheet
-      {...{ sheetRef, reservation, onFinishEditBooking, onExtend }}
-      availableExtendOptions={[30, 90]}
-      {...props}
-    />
-  ));
+  const stay = await renderStay(
+    (reservation) => (
+      <ExtendSheet
+        {...{ sheetRef, reservation, onFinishEditBooking, onExtend }}
+        availableExtendOptions={[30, 90]}
+        {...props}
+      />
+    ),
+    now ? { now: new Date(now) } : undefined,
+  );
   if (failing) stay.marketplace.faults.fail({ operation: failing, message: 'No prices today.' });
   await act(async () => sheetRef.current?.present());
   await settleSheets();
@@ -50,9 +55,13 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a guest stays longer, and pays once just what the button said', async () => {
+test.each([
+  ['from noon', '2031-07-02T12:10-07:00'],
+  ['from midnight', '2031-07-02T00:40-07:00'],
+  ['from midnight, as the clocks go back', '2031-11-02T00:40-07:00'],
+])('a guest who is there %s stays longer, and pays once just what the button said', async (_, now) => {
   const track = watchEvents();
-  const { booking, movements } = await open();
+  const { booking, movements } = await open({}, { now });
   const end = booking.end.getTime();
 
   await slide(1);
@@ -75,7 +84,7 @@ test('a guest stays longer, and pays once just what the button said', async () =
 });
 
 test('nothing can be paid while its price is unknown', async () => {
-  const { marketplace, movements } = await open({}, 'pricingSummary');
+  const { marketplace, movements } = await open({}, { failing: 'pricingSummary' });
   expect(screen.getByText('The price could not be loaded.')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: /^Extend/ })).toBeNull();
 
@@ -94,13 +103,4 @@ test('at check-in it only hands over the minutes, and remembers them', async () 
   await press('Keep original booking');
   expect(onExtend.mock.calls).toEqual([[90], [0]]);
   expect(marketplace.requests.map(({ operationName }) => operationName)).not.toContain('pricingSummary');
-});
-
-test.each([
-  ['at a quarter past', '2031-07-02T09:15-07:00', '2031-07-02T12:00-07:00', ['2031-07-02', 9.25, 12]],
-  ['past midnight', '2031-07-02T21:30-07:00', '2031-07-03T00:30-07:00', ['2031-07-02', 21.5, 24.5]],
-  ['from midnight', '2031-07-02T00:00-07:00', '2031-07-02T02:00-07:00', ['2031-07-01', 24, 26]],
-])('a stay %s is priced for its true hours', (_, start, end, expected) => {
-  const times = { start: Date.parse(start), end: Date.parse(end), zone: 'America/Los_Angeles' };
-  expect(Object.values(getVisitHours(times))).toEqual(expected);
 });

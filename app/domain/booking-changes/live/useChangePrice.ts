@@ -1,26 +1,8 @@
-import { millisecondsInDay, millisecondsInHour } from 'date-fns/constants';
 import { readSql } from '@/components/utils/time/readTime';
-import { getZoneOffset } from '@/components/utils/time/zones';
 import { Localization } from '@/core/localization/Localization';
 import type { GuestEdits } from '@/domain/booking-changes/EditBookingValue';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import type { ChangedReservation } from './ChangedReservation';
-
-type Times = { start: number; end: number; zone: string };
-
-/**
- * A stay in hours of the day on which it starts, to the minute; after midnight they go on counting. The hour 0
- * would stand for no time, so a stay from midnight begins at 24 of the day before.
- */
-export function getVisitHours({ start, end, zone }: Times) {
-  const read = (instant: number) => instant + getZoneOffset(instant, zone);
-  const midnight = Math.ceil(read(start) / millisecondsInDay - 1) * millisecondsInDay;
-  return {
-    selectedDate: new Date(midnight).toISOString().slice(0, 10),
-    startTime: (read(start) - midnight) / millisecondsInHour,
-    endTime: (read(end) - midnight) / millisecondsInHour,
-  };
-}
 
 type Change = { end?: number; guests?: GuestEdits };
 
@@ -30,7 +12,6 @@ export function useChangePrice(booking: ChangedReservation, change: Change | und
   const common = {
     bookingId: id,
     includeDisplaySections: false,
-    listingTimezone: listing.time_zone,
     isEdit: true,
   };
   const before = usePricingSummary({ ...common, forDisplayOnly: true });
@@ -40,12 +21,11 @@ export function useChangePrice(booking: ChangedReservation, change: Change | und
     listingId: listing.id,
     // Those that the booking has would otherwise be taken off its price.
     amenityIds: amenities.map((amenity) => amenity.id),
+    period: {
+      start: readSql(booking.start_datetime_utc),
+      end: change?.end ?? readSql(booking.end_datetime_utc),
+    },
     bookingConfig: {
-      ...getVisitHours({
-        start: readSql(booking.start_datetime_utc),
-        end: change?.end ?? readSql(booking.end_datetime_utc),
-        zone: listing.time_zone,
-      }),
       adults: booking.adult_guests,
       children: booking.children_guests,
       infants: booking.infant_guests,

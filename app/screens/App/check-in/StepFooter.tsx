@@ -1,6 +1,7 @@
 import { colors, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, horizontalSpacing, Loader, useSubmit } from '@/components';
+import { readSql } from '@/components/utils/time/readTime';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { usePaidChange } from '@/domain/booking-changes/live/usePaidChange';
 import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
@@ -10,7 +11,7 @@ import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { AddedPrice } from './AddedPrice';
 import { CHECK_IN_STEPS, type CheckInStep } from './checkInSteps';
-import { getWish, hasChanges } from './details/pendingEdits';
+import { getWish, hasChanges, withEdits } from './details/pendingEdits';
 import { useCheckIn } from './useCheckIn';
 
 type Props = {
@@ -34,7 +35,7 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
   const { filteredPendingAmenityEdits, ...pending } = useEditBookingContext();
   // What is priced is what is sent.
   const edits = { ...pending, pendingAmenityEdits: filteredPendingAmenityEdits };
-  const price = useGetGuestPriceDifference();
+  const price = useGetGuestPriceDifference(false, readSql(withEdits(reservation, edits).end_datetime_utc));
   const { selectedPaymentMethod, setSelectedPaymentMethod } = usePaymentMethods();
   const checkIn = useCheckIn(reservation.id);
   const [checkInOnly, isCheckingIn] = useSubmit(checkIn);
