@@ -27,7 +27,6 @@ type Look = {
   infoLabel: string;
   statusLabel: string;
   color: string;
-  changedEarningColor?: string;
   acceptRequestLabel?: string;
   cancelLabel?: string;
   requestAction?: RequestAction;
@@ -70,7 +69,6 @@ function lookByTime({ status, ...reservation }: HostReservation, name: string, n
       infoLabel: `You hosted ${name}`,
       statusLabel: status === BookingStatuses.Confirmed ? 'Recently Completed' : 'Completed',
       color: palette.grayDark,
-      changedEarningColor: palette.grayLight,
     };
   if (status === BookingStatuses.Confirmed && now > start)
     return { infoLabel: `You're hosting ${name}`, statusLabel: 'Currently Hosting', color: palette.cyan };
@@ -143,6 +141,8 @@ export function describeReservation(reservation: HostReservation, context: Conte
       ({ is_pending_approval }) => !is_pending_approval,
     ).length,
     isBeingHosted: context.now > start && context.now < end,
+    changedEarningColor:
+      reservation.status === BookingStatuses.Completed || context.now >= end ? palette.grayLight : undefined,
     allowMessaging: true,
     viewDetails: true,
     ...findLook(reservation, guestName, context),

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { millisecondsInMinute } from 'date-fns/constants';
+import { useEffect, useState } from 'react';
 import { setShortRelativeTimeWording } from '@/components/utils/time/formatRelativeTime';
 import { Localization } from '@/core/localization/Localization';
 import { sheetsStore } from '@/core/stores/sheetsStore';
@@ -14,8 +15,18 @@ function noteFirstExpiry(userId: string, reservationId: string) {
   pushFirstTimeExpirationShownArray({ userId, reservationId, isDismissed: false });
 }
 
+/** To the minute, which is as fine as a card words it. */
+function useNow() {
+  const [now, setNow] = useState(Date.now);
+  useEffect(() => {
+    const timer = setInterval(() => setNow(Date.now()), millisecondsInMinute);
+    return () => clearInterval(timer);
+  }, []);
+  return now;
+}
+
 /** The view model of a host's reservation card. */
-export function useReservationContext(reservation: HostReservation, hostId: string, isPartnership = false) {
+export function useReservationDetails(reservation: HostReservation, hostId: string, isPartnership = false) {
   const { id, status, poolPrivate } = reservation;
   const { hostEarnings, loading } = usePricingSummary({
     bookingId: id,
@@ -23,8 +34,10 @@ export function useReservationContext(reservation: HostReservation, hostId: stri
     displayFees: false,
     forDisplayOnly: true,
     listingTimezone: poolPrivate.time_zone,
-    skip: isPartnership,
+    // Only a request names them, on the button that accepts it.
+    skip: isPartnership || status !== BookingStatuses.Pending,
   });
+  const now = useNow();
   const isKnown = !loading && hostEarnings > 0;
   const earnings = isKnown ? Localization(poolPrivate.user.country_code).formatCurrency(hostEarnings) : '';
 
@@ -35,7 +48,7 @@ export function useReservationContext(reservation: HostReservation, hostId: stri
   useEffect(setShortRelativeTimeWording, []);
 
   return {
-    ...describeReservation(reservation, { earnings, isPartnership, now: Date.now() }),
+    ...describeReservation(reservation, { earnings, isPartnership, now }),
     loadingEarnings: loading,
   };
 }

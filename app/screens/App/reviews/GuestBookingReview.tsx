@@ -8,7 +8,7 @@ import { REVIEW_REASONS } from '@/core/review/reviewReasons';
 import { useAppstoreReview } from '@/core/review/useAppstoreReview';
 import { showToast } from '@/core/toast/showToast';
 import { passesForListing, passesForListingVariables } from '@/domain/passes/listingPassesQueries';
-import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { type Reservation, reservationDetails } from '@/domain/reservations/reservationDetails';
 import { ReviewSent } from '@/domain/reviews/ReviewSent';
 import { refetchReviewed } from '@/domain/reviews/refetchReviewed';
 import { skipReview } from '@/domain/reviews/skipReview';
@@ -17,6 +17,8 @@ import { ReviewForm } from './ReviewForm';
 import { reviewPool } from './reviewPool';
 
 const GuestReviewStep = { REVIEW: 'Review', REBOOK: 'Rebook' } as const;
+
+const FRESH = { fetchPolicy: 'network-only', context: ownErrors.context } as const;
 
 const OWN_SCREENS = ['ReservationDetails', 'ConversationScreen', 'HomePage'];
 
@@ -51,11 +53,19 @@ export function GuestBookingReview({
   const [sendSkip] = useMutation(skipReview, ownErrors);
   const passes = useQuery(passesForListing, {
     variables: passesForListingVariables(ids.listingId),
-    fetchPolicy: 'network-only',
-    context: ownErrors.context,
+    ...FRESH,
     skip: !ids.listingId,
   });
   const offer = passes.data?.listingPassesForGuestV2;
+
+  /** An earlier press may have done it, and only its answer got lost. */
+  async function isStored() {
+    const variables = { bookingId: ids.bookingId, bookingID: reservation.id };
+    const answer = await client
+      .query({ query: reservationDetails, variables, ...FRESH })
+      .catch(() => undefined);
+    return !!answer?.data?.reservationDetails?.swimmer_review;
+  }
 
   async function refetch() {
     const refetched = refetchReviewed(client);
@@ -66,7 +76,7 @@ export function GuestBookingReview({
     const { rating, comment } = draft;
     const data = { booking_id: ids.bookingId, comment, rating };
     const { done, message } = readMutationAnswer(await sendReview({ variables: { data } }));
-    if (!done) return showFailure(message || 'Error leaving a review');
+    if (!done && !(await isStored())) return showFailure(message || 'Error leaving a review');
 
     await refetch();
     afterReview?.();

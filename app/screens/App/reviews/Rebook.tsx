@@ -50,6 +50,7 @@ export function Rebook({ reservation, passes, loading, onClose, fromResDetails }
   const listing = reservation.poolPrivate;
   const { title, offer, price } = describeRebook(listing);
   const cover = findCover(listing.images);
+  const picture = [styles.picture, !fromResDetails && styles.inSheet];
 
   async function track() {
     const checkoutId = await Helpers.getCheckoutId();
@@ -88,9 +89,9 @@ export function Rebook({ reservation, passes, loading, onClose, fromResDetails }
   return (
     <ScreenLayout preset="fixed" hideHeader safeAreaProps={{ edges: ['bottom'] }} testID="Rebook">
       {cover ? (
-        <ResponsiveImage source={cover.url} containerStyle={styles.picture} />
+        <ResponsiveImage source={cover.url} containerStyle={picture} />
       ) : (
-        <Image aria-hidden source={poolDefaultImage} contentFit="cover" style={styles.picture} />
+        <Image aria-hidden source={poolDefaultImage} contentFit="cover" style={picture} />
       )}
       <ScrollBody bounces={false} contentContainerStyle={styles.body}>
         <View style={styles.header}>
@@ -119,10 +120,8 @@ const styles = StyleSheet.create({
   picture: {
     width: '100%',
     height: '30%',
-    borderTopLeftRadius: 15,
-    borderTopRightRadius: 15,
-    overflow: 'hidden',
   },
+  inSheet: { borderTopLeftRadius: 15, borderTopRightRadius: 15, overflow: 'hidden' },
   body: { gap: presets[3], padding: horizontalSpacing.midLarge, paddingTop: presets[4] },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { maxWidth: '75%' },

@@ -26,7 +26,12 @@ export function ReviewForm({ reservation, draft, onRate, onWrite, isSending, onS
       hideHeader
       addHorizontalSpacing
       loading={isSending}
-      keyboardAwareScrollViewProps={{ bounces: false, contentContainerStyle: styles.content }}
+      keyboardAwareScrollViewProps={{
+        bounces: false,
+        // The line under the words tells how many more there may be.
+        extraHeight: presets[6],
+        contentContainerStyle: styles.content,
+      }}
       footer={
         <View style={styles.footer}>
           <Button

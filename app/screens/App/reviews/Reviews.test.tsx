@@ -83,10 +83,11 @@ test('a refused review is kept as it was; with five stars the place can be booke
 });
 
 test.each([
-  ['4 stars', 1],
-  ['2 stars', 0],
-])('%s end in thanks, and then where the guest came from', async (stars, asked) => {
-  const { open, events } = await openReview();
+  ['4 stars', 1, 0],
+  ['2 stars', 0, 1],
+])('%s end in thanks, and then where the guest came from', async (stars, asked, lostAnswers) => {
+  const { open, events, marketplace } = await openReview();
+  if (lostAnswers) marketplace.faults.lose({ operation: 'reviewPool', times: lostAnswers });
   await open();
   await fillIn(stars);
   fireEvent.press(submit());
