@@ -28,7 +28,7 @@ import { hasRequests, type VisitRequests } from './VisitRequests';
 type Props = {
   reservation: Reservation;
   arrival?: ArrivalDetails;
-  refresh(): Promise<void>;
+  refresh(): Promise<Reservation | undefined>;
   scroll: RefObject<ScreenScrollHandle | null>;
   visit: VisitRequests;
   endRequests(): void;

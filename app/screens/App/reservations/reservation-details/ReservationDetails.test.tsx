@@ -73,6 +73,19 @@ test('a host accepts a request, and whoever opened it hears of that', async () =
   expect(screen.queryByRole('button', { name: 'Accept request' })).toBeNull();
 });
 
+test('a request whose acceptance got no answer is accepted', async () => {
+  const afterChange = jest.fn();
+  const { open, find, marketplace } = await start({ as: 'host' });
+  const request = find(HOST, ({ status }) => status === BookingStatus.Pending);
+  await open(request.id, { isHost: true, afterChange });
+
+  marketplace.faults.lose({ operation: 'approveReservation' });
+  await press('Accept request');
+  await heading('Maya A. is coming for a reservation');
+  expect(afterChange).toHaveBeenCalledTimes(1);
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
 test('a refused answer is told in the words of the server, and counts as none', async () => {
   const afterChange = jest.fn();
   const refused = { status: 'APPROVE_RESERVATION_FAILED', message: 'This request has expired.' };

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useQuery } from '@/core/graphql/hooks';
 import { guestPassQuery } from '@/domain/booking-changes/editBookingDocuments';
 import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
-import { reservationDetails } from '@/domain/reservations/reservationDetails';
+import { type Reservation, reservationDetails } from '@/domain/reservations/reservationDetails';
 import { useReservationContext } from './ReservationDetailsContext';
 import { useUpToDate } from './useUpToDate';
 
@@ -36,10 +36,11 @@ export function useReservation() {
   useEffect(() => setReservation(reservation), [reservation, setReservation]);
   useEffect(() => setGuestPass(guestPass), [guestPass, setGuestPass]);
 
-  const refresh = () =>
+  /** Gives the booking as it is now, if it came. */
+  const refresh = (): Promise<Reservation | undefined> =>
     refetch().then(
-      () => {},
-      () => {},
+      ({ data: latest }) => latest?.reservationDetails ?? undefined,
+      () => undefined,
     );
   const isUnanswered = reservation?.status === ReservationStatuses.PENDING || !!reservation?.edited_fields;
   useUpToDate(refresh, isUnanswered);

@@ -57,7 +57,7 @@ export function DeclineWords({
 }
 
 const styles = StyleSheet.create({
-  body: { gap: presets[4], paddingTop: presets[3] },
+  body: { gap: presets[4] },
   words: { gap: presets[1] },
   footer: { paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
 });

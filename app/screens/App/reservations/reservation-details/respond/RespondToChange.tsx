@@ -6,18 +6,18 @@ import { Button, color, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { tellRefusal } from '@/core/toast/tellRefusal';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { approveEditReservation } from '@/domain/reservations/requestActions';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import type { ReservationRoutes } from '@/screens/App/reservations/reservation-details/ReservationRoutes';
 import { RequestedChange } from './RequestedChange';
+import { wasAccepted } from './wasAccepted';
 
 const idsOf = (amenities: readonly { id: string }[] | null | undefined) =>
   amenities?.map(({ id }) => id) ?? [];
 
-type Props = { reservation: Reservation; refresh(): Promise<void> };
+type Props = { reservation: Reservation; refresh(): Promise<Reservation | undefined> };
 
 /** The answer to a change that the other side has asked for. A guest accepts it where its price is reviewed. */
 export function RespondToChange({ reservation, refresh }: Props) {
@@ -33,19 +33,16 @@ export function RespondToChange({ reservation, refresh }: Props) {
     const bookingId = Number(reservation.id);
     const answer = await approve({ variables: { data: { booking_id: bookingId } } });
     // Also after a refusal: the change may have been taken back.
-    const refreshed = refresh();
-    if (!tellRefusal(answer)) {
-      SegmentService.client?.hostRespondedReservationAdjustmentRequest({
-        bookingId,
-        amenitiesAdded: addedAmenityIds,
-        isAccepted: true,
-        bookingEditHistoryId: 0,
-        ...getBookingPassTrackingAttributes(reservation, guestPass),
-      });
-      afterChange?.();
-    }
-    // The buttons stay until then.
-    await refreshed;
+    const latest = await refresh();
+    if (!wasAccepted(answer, !!latest && !latest.edited_fields)) return;
+    SegmentService.client?.hostRespondedReservationAdjustmentRequest({
+      bookingId,
+      amenitiesAdded: addedAmenityIds,
+      isAccepted: true,
+      bookingEditHistoryId: 0,
+      ...getBookingPassTrackingAttributes(reservation, guestPass),
+    });
+    afterChange?.();
   });
 
   return (

@@ -5,20 +5,21 @@ import { Button, color, type SheetHandle, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { tellRefusal } from '@/core/toast/tellRefusal';
 import { reasonForBookingForTrack } from '@/domain/bookings/reasons/reasonForBookingForTrack';
 import { HostCancelRequest } from '@/domain/hosting/decline/HostCancelRequest';
 import { toHostCancelRequestReservation } from '@/domain/hosting/decline/toHostCancelRequestReservation';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 import { approveReservationMutation } from '@/domain/reservations/requestActions';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { wasAccepted } from './wasAccepted';
 
 type Props = {
   reservation: Reservation;
   guestPass?: GuestPass;
   isHost: boolean;
-  refresh(): Promise<void>;
+  refresh(): Promise<Reservation | undefined>;
   afterChange?: () => void;
 };
 
@@ -36,10 +37,8 @@ export function RespondToRequest({ reservation, guestPass, isHost, refresh, afte
     }
     const answer = await approve({ variables: { data: { booking_id: bookingId } } });
     // Also after a refusal: the request may have expired, or the guest has taken it back.
-    const refreshed = refresh();
-    if (!tellRefusal(answer)) afterChange?.();
-    // The buttons stay until then.
-    await refreshed;
+    const latest = await refresh();
+    if (wasAccepted(answer, latest?.status === ReservationStatuses.CONFIRMED)) afterChange?.();
   });
 
   function decline() {
