@@ -48,10 +48,17 @@ test('a host requests a monitor, again after a failure, and the booking then tel
   await press('Okay');
   expect(afterChange).not.toHaveBeenCalled();
 
+  // Booked, which nobody can tell.
   await press('Request a monitor');
+  faults.lose({ operation: 'bookMonitor', times: 1 });
+  faults.fail({ operation: 'bookedServices', times: 1 });
+  await press('Request a monitor for $ 84');
+  expect(screen.getByText(/^We lost the connection/)).toBeOnTheScreen();
+  expect(screen.queryByText(/You will not be charged/)).toBeNull();
+
   await press('Request a monitor for $ 84', 2);
   expect(screen.getByText('Meet your monitor, Jamal !')).toBeOnTheScreen();
-  expect(requests.filter(({ operationName }) => operationName === 'bookMonitor')).toHaveLength(2);
+  expect(requests.filter(({ operationName }) => operationName === 'bookMonitor')).toHaveLength(3);
   await press('Sounds great');
   expect(screen.getByText('Meet your Monitor, Jamal!')).toBeOnTheScreen();
   expect([afterChange.mock.calls.length, await storage.getItem(`${bookingId}`)]).toEqual([

@@ -10,6 +10,7 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { showError } from '@/core/toast/showError';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
@@ -42,8 +43,10 @@ export function RequestMonitorSheet({ sheetRef, monitorData, bookingId }: Props)
 
   async function request() {
     const hasSignedOut = watchSession();
-    const { isBooked, error } = await requestService(client, 'monitor', { bookingId });
+    const { isBooked, message, error } = await requestService(client, 'monitor', { bookingId });
     if (hasSignedOut()) return;
+    // "You will not be charged" might not be true.
+    if (isBooked === undefined) return showError(message ?? 'Please try again.');
     if (isBooked) {
       storeServiceData(bookingId, monitorData);
       setBooked(monitorData);
@@ -51,8 +54,10 @@ export function RequestMonitorSheet({ sheetRef, monitorData, bookingId }: Props)
       showToast({ type: ToastTypes.API_SUCCESS, text1: 'Booking Sucessfull' });
     } else {
       setStatus('failed');
-      const message = `There was an error booking the Monitor \n ${error}`;
-      Logger.ddReport({ name: 'Error Booking Monitor', message });
+      Logger.ddReport({
+        name: 'Error Booking Monitor',
+        message: `There was an error booking the Monitor \n ${error}`,
+      });
     }
   }
 

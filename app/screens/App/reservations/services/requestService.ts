@@ -6,7 +6,8 @@ import { bookedServices, bookLifeguard, bookMonitor } from '@/domain/reservation
 
 type Kind = 'lifeguard' | 'monitor';
 
-type Request = { isBooked: boolean; message?: string; error?: unknown };
+/** `isBooked` is absent when that can't be told. */
+type Request = { isBooked?: boolean; message?: string; error?: unknown };
 
 const BOOKINGS = { lifeguard: bookLifeguard, monitor: bookMonitor };
 
@@ -39,13 +40,13 @@ export async function requestService(
   if (done) return { isBooked: true };
   if (!error || isServerRefusal(error)) return { isBooked: false, message, error };
 
-  const found = await isComing(client, kind, input.bookingId);
-  if (found) return { isBooked: true };
+  const isBooked = await isComing(client, kind, input.bookingId);
+  if (isBooked) return { isBooked };
   return {
-    isBooked: false,
+    isBooked,
     error,
     message:
-      found === false
+      isBooked === false
         ? `Your ${kind} could not be booked, and nothing was charged. Please try again.`
         : `We lost the connection and cannot tell yet whether your ${kind} is booked. Please check your booking before you try again.`,
   };
