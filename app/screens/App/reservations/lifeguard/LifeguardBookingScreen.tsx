@@ -110,5 +110,5 @@ export function LifeguardBookingScreen({ navigation, route }: ScreenProps<'Lifeg
 const styles = StyleSheet.create({
   column: { gap: presets[3], paddingBottom: presets[3] },
   options: { gap: presets[3] },
-  footer: { gap: presets[2], paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[2] },
+  footer: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[2] },
 });
