@@ -2,6 +2,7 @@ import { type Context, refuse } from '../context';
 import { type Booking, BookingStatus, type Cancellation, isPaid } from '../data/Booking';
 import { listingById } from '../data/lookups';
 import { HOUR, shifted } from '../data/time';
+import { klarnaCancellationFee } from '../pricing/fees';
 import { orRefusal } from './editBooking';
 import { findOwnBooking } from './findOwnBooking';
 import { cancelBooking } from './moveBooking';
@@ -17,8 +18,10 @@ function refundFor(booking: Booking, side: Cancellation['by'], { world, now }: C
   if (!isPaid(booking)) return { refund: 0 };
   const { cancellationPolicy } = listingById(world, booking.listingId);
   const deadline = shifted(booking.start, -cancellationPolicy.hours * HOUR);
-  const isForfeited = side === 'guest' && now() >= deadline;
-  return { isForfeited, refund: isForfeited ? 0 : booking.price.total };
+  const { cardId, price } = booking;
+  if (side === 'host') return { refund: price.total };
+  if (now() >= deadline) return { refund: 0, isForfeited: true };
+  return { refund: price.total - (cardId === 'klarna' ? klarnaCancellationFee(price.total) : 0) };
 }
 
 export function callOff(data: CancelInput, context: Context) {

@@ -21,6 +21,13 @@ export function paymentsOf(world: World, { id, cardId, price }: Booking, until?:
   return paid;
 }
 
+/** What the ledger knows of that went back when a booking was called off. */
+export const givenBackFor = (world: World, { id, cancellation }: Booking) =>
+  ledgerOf(world).filter(
+    ({ bookingId, kind, at }) =>
+      bookingId === id && kind === 'refund' && cancellation && at >= cancellation.at,
+  );
+
 /** Goes back the way it came, the latest first: no card gets more than it paid. Ask while the old price stands. */
 export function refund(world: World, booking: Booking, amount: Cents, at: Date): void {
   let left = amount;

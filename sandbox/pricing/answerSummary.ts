@@ -39,7 +39,7 @@ export function answerSummary(input: SummaryInput, context: Context) {
     withSections: input.include_display_sections ?? false,
     allInPricing: searchSettingsOf(context.world).allInPricing,
     earnsCredits: guest?.membership?.active ?? false,
-    useKlarna: input.use_klarna ?? false,
+    useKlarna: input.use_klarna ?? booking?.cardId === 'klarna',
     upsell: findUpsell(input.upsell_pass_id, listing, context),
   });
 }

@@ -2,12 +2,21 @@ import type { Cents } from '../data/countries';
 import type { Listing } from '../data/Listing';
 import type { User } from '../data/User';
 
-export const fees = { guestPercent: 10, largePartyPercent: 15, largePartyFrom: 15, hostPercent: 15 };
+export const fees = {
+  guestPercent: 10,
+  largePartyPercent: 15,
+  largePartyFrom: 15,
+  hostPercent: 15,
+  klarnaPercent: 5,
+};
 
 export const percentOf = (amount: Cents, percent: number): Cents => Math.round((amount * percent) / 100);
 
 export const guestFee = (amount: Cents, guests: number): Cents =>
   percentOf(amount, guests >= fees.largePartyFrom ? fees.largePartyPercent : fees.guestPercent);
+
+/** What Klarna keeps when a guest cancels. */
+export const klarnaCancellationFee = (amount: Cents): Cents => percentOf(amount, fees.klarnaPercent);
 
 /** Members pay no service fee; with a Nivlo pass, at Nivlos only. */
 export function isFreeOfFees(user: Pick<User, 'membership'> | undefined, { type }: Listing): boolean {

@@ -1,7 +1,7 @@
 import type { BookingPrice, PriceCut } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import type { HostPass } from '../data/Pass';
-import { guestFee, percentOf } from './fees';
+import { guestFee, klarnaCancellationFee, percentOf } from './fees';
 import { type LinesOptions, priceSectionsOf, serviceCosts } from './priceLines';
 
 export interface SummaryOptions extends LinesOptions {
@@ -17,7 +17,6 @@ export interface SummaryOptions extends LinesOptions {
 /** What members get back. */
 export const CREDIT_PERCENT = 10;
 const KLARNA_FROM: Cents = 10000;
-const KLARNA_FEE_PERCENT = 5;
 
 const discountTypes: Partial<Record<PriceCut['kind'], string>> = {
   promo: 'FEATURED_PROMO',
@@ -68,7 +67,7 @@ export function summarizePrice(price: BookingPrice, options: SummaryOptions) {
       : null,
     display_full_price: allInPricing,
     klarna_eligible: total >= KLARNA_FROM,
-    klarna_cancellation_fee: useKlarna ? percentOf(total, KLARNA_FEE_PERCENT) / 100 : null,
+    klarna_cancellation_fee: useKlarna ? klarnaCancellationFee(total) / 100 : null,
     upsell_discount: upsellCut &&
       upsell && {
         ...main(upsellCut.amount),

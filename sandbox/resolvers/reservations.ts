@@ -3,8 +3,9 @@ import { type CancelInput, callOff } from '../booking/callOff';
 import { checkIn } from '../booking/checkIn';
 import { findOwnBooking } from '../booking/findOwnBooking';
 import { CREDIT_PER_INVITE } from '../booking/invitesExperiment';
-import { paymentsOf } from '../booking/refund';
-import { type Resolvers, requireUser } from '../context';
+import type { LedgerEntry } from '../booking/ledger';
+import { givenBackFor, paymentsOf } from '../booking/refund';
+import { type Context, type Resolvers, requireUser } from '../context';
 import { mayKnowTheWayIn } from '../data/access';
 import { type BookedService, type Booking, BookingStatus, isPaid } from '../data/Booking';
 import { listingById, userById } from '../data/lookups';
@@ -18,21 +19,33 @@ import { describeListingDetails } from './listingDetails';
 const passOf = ({ guestPassId }: Booking, { guestPasses }: World) =>
   guestPasses.find(({ id }) => id === guestPassId);
 
-/** A refund of a booking that was paid with Klarna goes back the same way. */
-function refundOf({ cancellation, price, cardId, confirmedAt, services = [] }: Booking) {
+function refundOf(booking: Booking, _args: unknown, { world, viewer }: Context) {
+  const { cancellation, price, confirmedAt, guestId } = booking;
   if (!cancellation || !confirmedAt || cancellation.compensation === 'NotSelected') return null;
   const { refund, isForfeited, at } = cancellation;
-  const isKlarna = cardId === 'klarna';
-  const lifeguard = services.find(({ kind }) => kind === 'lifeguard')?.price ?? 0;
+  const sumOf = (test: (entry: LedgerEntry) => boolean) =>
+    givenBackFor(world, booking)
+      .filter(test)
+      .reduce((sum, { amount }) => sum + amount, 0);
+  const klarna = sumOf(({ purpose, paidWith }) => purpose === 'booking' && paidWith === 'klarna');
+  // The host, who gets the money of a booking cancelled late, would take it for a refund of that.
+  const lifeguard = viewer?.id === guestId ? sumOf(({ purpose }) => purpose === 'service') : 0;
   return {
     canceledAt: utcText(at),
-    cardRefundAmount: (isKlarna ? 0 : refund) + price.deposit + lifeguard,
+    cardRefundAmount: refund - klarna + price.deposit + lifeguard,
     creditsRefundAmount: isForfeited ? 0 : price.credits,
     depositRefundAmount: price.deposit,
-    klarnaFees: 0,
-    klarnaRefundAmount: isKlarna ? refund : 0,
+    klarnaFees: klarna > 0 ? price.total - refund : 0,
+    klarnaRefundAmount: klarna,
   };
 }
+
+/** Only roughly, for whoever may not know the way in. */
+const placeOf = (part: 'latitude' | 'longitude') => (booking: Booking, _args: unknown, context: Context) => {
+  const listing = listingById(context.world, booking.listingId);
+  const exact = listing.address[part];
+  return mayKnowTheWayIn(context, listing) ? exact : Number(exact.toFixed(2));
+};
 
 const describeService = (kind: BookedService['kind']) => (booking: Booking) => {
   const service = booking.services?.find((each) => each.kind === kind);
@@ -88,16 +101,8 @@ export const resolvers: Resolvers = {
     guest_pass_id: ({ guestPassId }: Booking) => guestPassId,
     is_in_refund_window: ({ status, end }: Booking, _args, { now }) =>
       isPaid({ status }) && now() < shifted(end, 2 * DAY),
-    latitude: (booking: Booking, _args, context) => {
-      const listing = listingById(context.world, booking.listingId);
-      const { latitude } = listing.address;
-      return mayKnowTheWayIn(context, listing) ? latitude : Number(latitude.toFixed(2));
-    },
-    longitude: (booking: Booking, _args, context) => {
-      const listing = listingById(context.world, booking.listingId);
-      const { longitude } = listing.address;
-      return mayKnowTheWayIn(context, listing) ? longitude : Number(longitude.toFixed(2));
-    },
+    latitude: placeOf('latitude'),
+    longitude: placeOf('longitude'),
     lifeguard: describeService('lifeguard'),
     monitor: describeService('monitor'),
     pass_hours_used: ({ passHours }: Booking) => passHours,
