@@ -13,6 +13,8 @@ export type CancelInput = {
   cancel_reason_message?: string | null;
 };
 
+const CANCELLABLE: BookingStatus[] = [BookingStatus.Pending, BookingStatus.Approved, BookingStatus.Confirmed];
+
 /** By the listing's policy, which binds the guest alone. A request has not been charged. */
 function refundFor(booking: Booking, side: Cancellation['by'], { world, now }: Context) {
   if (!isPaid(booking)) return { refund: 0 };
@@ -27,9 +29,7 @@ function refundFor(booking: Booking, side: Cancellation['by'], { world, now }: C
 export function callOff(data: CancelInput, context: Context) {
   return orRefusal('CANCELLED_BOOKING_FAILED', () => {
     const { booking, side } = findOwnBooking(data.booking_id, context);
-    const { Pending, Confirmed } = BookingStatus;
-    if (booking.status !== Pending && booking.status !== Confirmed)
-      refuse("This booking can't be cancelled.");
+    if (!CANCELLABLE.includes(booking.status)) refuse("This booking can't be cancelled.");
     if (booking.start <= context.now()) refuse('This stay has already begun.');
     cancelBooking(context.world, booking, {
       by: side,
