@@ -10,19 +10,11 @@ import { FilledPill } from './FilledPill';
 
 type Props = { reservation: ReservationForCard };
 
-const { CANCELLED, CANCELLED_BY_HOST, CANCELLED_BY_SWIMMER, REJECTED_ABUSE_DECISION } = ReservationStatuses;
-const CANCELLED_STATUSES: readonly number[] = [
-  CANCELLED,
-  CANCELLED_BY_HOST,
-  CANCELLED_BY_SWIMMER,
-  REJECTED_ABUSE_DECISION,
-];
-
 /** After a host has cancelled, until the guest has chosen what to get in return. */
 export function ReservationCancelledByHost({ reservation }: Props) {
   const { status, cancelled_by_role, booking_host_cancellation } = reservation;
   const mayChoose =
-    CANCELLED_STATUSES.includes(status) &&
+    status === ReservationStatuses.CANCELLED &&
     cancelled_by_role === 'Host' &&
     booking_host_cancellation?.guest_compensation === 'NotSelected';
   return mayChoose ? <RefundNotice reservation={reservation} /> : null;

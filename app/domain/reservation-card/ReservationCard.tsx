@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     boxShadow: shadows.card,
   },
   booking: { borderTopLeftRadius: CORNER, borderTopRightRadius: CORNER },
-  pictures: { aspectRatio: 2 },
+  pictures: { aspectRatio: 3 },
   picture: {
     flex: 1,
     overflow: 'hidden',

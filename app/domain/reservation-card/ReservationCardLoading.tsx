@@ -11,6 +11,7 @@ export const ReservationCardLoading = () => (
       <SkeletonLoader width="70%" height={18} style={styles.line} />
       <SkeletonLoader width="50%" height={14} style={styles.line} />
       <SkeletonLoader width="60%" height={14} style={styles.line} />
+      <SkeletonLoader width="30%" height={12} style={styles.line} />
       <View style={styles.buttons}>
         <SkeletonLoader height={44} style={styles.button} />
         <SkeletonLoader height={44} style={styles.button} />
@@ -26,7 +27,7 @@ const styles = StyleSheet.create({
     backgroundColor: lagunexPalette.white,
     boxShadow: shadows.card,
   },
-  picture: { aspectRatio: 2 },
+  picture: { aspectRatio: 3 },
   words: { gap: presets[2], padding: presets[3], paddingTop: presets[5] },
   line: { borderRadius: 6 },
   buttons: { flexDirection: 'row', gap: 5, marginTop: presets[2] },

@@ -120,6 +120,8 @@ const Placeholders = () => (
     <ReservationCardLoading />
     <Gap />
     <ReservationCardLoading />
+    <Gap />
+    <ReservationCardLoading />
   </View>
 );
 
