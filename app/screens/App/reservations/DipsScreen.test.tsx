@@ -100,6 +100,23 @@ describe('opened for a booking', () => {
   });
 });
 
+test('whoever goes elsewhere before a booking opens finds it on their way back', async () => {
+  let id = 0;
+  const { navigation, show, front } = await open(undefined, {
+    prepare(marketplace) {
+      id = findVisit(marketplace).id;
+      marketplace.faults.stall({ operation: 'checkLifeguardAvailability' });
+    },
+  });
+  await show({ bookingId: id });
+  await act(async () => navigation.navigate('ReservationDetails', { bookingId: 1 }));
+  await pass(4500);
+  expect(front()?.params).toMatchObject({ bookingId: 1 });
+  await act(async () => navigation.goBack());
+  await pass(4500);
+  expect(front()).toMatchObject({ name: 'ReservationDetails', params: { bookingId: id } });
+});
+
 /** Leaves the guest so many stays that are over, a day apart. */
 function leavePastStays({ world }: Marketplace, count: number) {
   const over = world.bookings.find(
@@ -192,9 +209,12 @@ test('a visitor has no bookings, and nobody is asked for them', async () => {
 test('a card follows the clock, and a booking that was called off on its own page', async () => {
   const { marketplace, navigation } = await open(undefined);
   await screen.findByText('Live');
+  // Also where the network doesn't reach.
+  marketplace.faults.fail({ operation: 'guestBookingsByState' });
   await pass(61 * 60_000);
   expect(screen.queryByText('Live')).toBeNull();
   expect(screen.getByText(/^Ends in 5/)).toBeTruthy();
+  marketplace.faults.clear();
 
   await act(async () => navigation.navigate('ReservationDetails', { bookingId: 1 }));
   const running = marketplace.world.bookings.find(({ id }) => String(id) === list().data?.[0]?.id);
