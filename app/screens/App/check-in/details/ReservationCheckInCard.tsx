@@ -3,8 +3,8 @@ import { presets, radius, Text } from 'korvane';
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { InviteesBubble, isValidImageUri, poolDefaultImage } from '@/components';
+import { countGuests } from '@/domain/reservations/countGuests';
 import { formatTime } from '@/domain/reservations/formatTime';
-import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { StatusBadge } from '@/domain/reservations/StatusBadge';
 import { type CheckInUpdatesProps, ReservationCheckInUpdates } from './ReservationCheckInUpdates';
 
@@ -14,9 +14,6 @@ type Props = Pick<CheckInUpdatesProps, 'reservation' | 'updatedReservation'> & {
 };
 
 const PLACES = 4;
-
-const countGuests = ({ adult_guests, children_guests, infant_guests, pet_guests }: Reservation) =>
-  adult_guests + children_guests + infant_guests + pet_guests;
 
 /** A stay as it is about to be. */
 export function ReservationCheckInCard({ reservation, updatedReservation, updates }: Props) {

@@ -7,6 +7,7 @@ import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { HelperService } from '@/domain/bookings/HelperService';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import { ReservationCancelledByHost } from '@/domain/reservation-card/ReservationCancelledByHost';
+import { countGuests } from '@/domain/reservations/countGuests';
 import { hasToCheckIn } from '@/domain/reservations/hasToCheckIn';
 import type { ArrivalDetails, Reservation } from '@/domain/reservations/reservationDetails';
 import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
@@ -135,9 +136,6 @@ export function LoadedReservation({ reservation: loaded, arrival, refresh, scrol
     </View>
   );
 }
-
-const countGuests = ({ adult_guests, children_guests, infant_guests, pet_guests }: Reservation) =>
-  (adult_guests ?? 1) + (children_guests ?? 0) + (infant_guests ?? 0) + (pet_guests ?? 0);
 
 const styles = StyleSheet.create({
   // It brings the margins of a card.

@@ -11,7 +11,7 @@ type Changed = Guests &
     'start_datetime_utc' | 'end_datetime_utc' | 'current_premium_amenities' | 'last_change_request'
   >;
 
-const countGuests = ({ adult_guests, children_guests, infant_guests, pet_guests }: Guests) => [
+const listParty = ({ adult_guests, children_guests, infant_guests, pet_guests }: Guests) => [
   adult_guests,
   children_guests,
   infant_guests,
@@ -23,10 +23,10 @@ export function readLastChange({ last_change_request: before, ...booking }: Chan
   const isSameTime =
     areDatesTheSame(booking.start_datetime_utc, before?.start_datetime) &&
     areDatesTheSame(booking.end_datetime_utc, before?.end_datetime);
-  const guests = before ? countGuests(before) : [];
+  const guests = before ? listParty(before) : [];
   return {
     dateTimeChanged: !isSameTime,
-    guestsChanged: guests.some((count) => count !== null) && !isDeepEqual(guests, countGuests(booking)),
+    guestsChanged: guests.some((count) => count !== null) && !isDeepEqual(guests, listParty(booking)),
     amenitiesChanged:
       !!before?.premium_amenities &&
       !haveSameIds(before.premium_amenities, booking.current_premium_amenities ?? []),
