@@ -17,6 +17,8 @@ export type DeclineProps<Name extends keyof DeclineRoutes> = StackScreenProps<De
 type Flow = {
   reservation: HostCancelRequestReservation;
   guestPass?: GuestPass;
+  /** Keeps the sheet open until the answer has come. */
+  setDeclining(isDeclining: boolean): void;
   dismissSheet(): void;
   onApproveInstead(): void;
   /** A decline was sent: whoever opened the sheet hears of it once it has gone. */

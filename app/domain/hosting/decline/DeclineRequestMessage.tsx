@@ -19,6 +19,7 @@ export function DeclineRequestMessage({ navigation, route }: DeclineProps<'Decli
   const [decline] = useMutation(declineReservationMutation, ownErrors);
 
   const [submit, isSending] = useSubmit(async (isInFront) => {
+    flow.setDeclining(true);
     const answer = await decline({
       variables: {
         data: {
@@ -28,6 +29,7 @@ export function DeclineRequestMessage({ navigation, route }: DeclineProps<'Decli
         },
       },
     });
+    flow.setDeclining(false);
     // The request may have expired, or been declined by an earlier press whose answer got lost.
     if (tellRefusal(answer)) return flow.refreshReservation();
     SegmentService.client?.hostSubmittedDecline({ ...tracked, reasonSelected, messageId: 0 });

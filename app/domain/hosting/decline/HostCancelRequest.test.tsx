@@ -2,7 +2,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { createRef, type Ref, useState } from 'react';
+import { createRef, type Ref, useEffect, useState } from 'react';
 import type { SheetHandle } from '@/components';
 import { type Booking, BookingStatus } from '../../../../sandbox/data/Booking';
 import { createMarketplace, type Marketplace } from '../../../../sandbox/marketplace';
@@ -23,6 +23,11 @@ const findRequest = ({ world }: Marketplace) => {
 
 function RequestPage({ request, sheet }: { request: { current?: Booking }; sheet: Ref<SheetHandle> }) {
   const [status, setStatus] = useState<number>(BookingStatus.Pending);
+  // As when the server tells of every change at once.
+  useEffect(() => {
+    const timer = setInterval(() => setStatus((known) => request.current?.status ?? known), 10);
+    return () => clearInterval(timer);
+  }, [request]);
   return (
     <HostCancelRequest
       forwardRef={sheet}
@@ -85,8 +90,14 @@ test('a request is declined with a reason and a note, and its opener hears of it
   screen.getByText('The server sleeps.');
   expect(request.status).toBe(BookingStatus.Pending);
 
-  // What was typed is still there.
+  // What was typed is still there. The page below may hear of the decline before the answer comes.
+  marketplace.faults.stall({ operation: 'declineReservation', times: 1 });
   await press('Confirm decline');
+  request.status = BookingStatus.Declined;
+  await settleSheets();
+  request.status = BookingStatus.Pending;
+  marketplace.faults.clear();
+  await settleSheets();
   screen.getByText(/^Keep your score up/);
   expect(request.status).toBe(BookingStatus.Declined);
   expect(messagesOf(marketplace.world).at(-1)?.text).toBe('A storm is coming. Try next week?');
@@ -105,6 +116,17 @@ test('a decline whose answer got lost is found, and asked for no more', async ()
   await press('Confirm decline');
   expect(request.status).toBe(BookingStatus.Declined);
   expect(screen.queryByLabelText('Your note')).toBeNull();
+  expect(calls).toEqual(['refresh', 'afterChange']);
+});
+
+test('a request that is taken back meanwhile closes the sheet, and says why', async () => {
+  const { request } = await openSheet();
+  await press('Decline anyways');
+  request.status = BookingStatus.Cancelled;
+  await settleSheets();
+  await settleSheets();
+  screen.getByText('This request is no longer open.');
+  expect(screen.queryByText('What happens when you decline')).toBeNull();
   expect(calls).toEqual(['refresh', 'afterChange']);
 });
 

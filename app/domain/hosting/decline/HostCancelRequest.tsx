@@ -1,11 +1,12 @@
 import type { NavigationContainerRef } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { type Ref, useEffect, useEffectEvent, useRef } from 'react';
+import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CustomSheet, type SheetHandle } from '@/components';
 import { SheetNavigation } from '@/components/sheet/SheetNavigation';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { sheetStackDefaults } from '@/core/navigation/sheetStackDefaults';
+import { showError } from '@/core/toast/showError';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { DeclineFlowContext, type DeclineRoutes } from './DeclineFlow';
@@ -49,12 +50,16 @@ export function HostCancelRequest(props: Props) {
   const leaveWhatIsGone = useEffectEvent(() => {
     if (!visit.current.isOpen || visit.current.hasChanged) return;
     visit.current.hasChanged = true;
+    // Whoever has just tried to decline knows it from the answer.
+    if (!visit.current.isRefreshed) showError('This request is no longer open.');
     sheet.current?.dismiss();
   });
-  const isWaiting = reservation.status === BookingStatuses.Pending;
+  // The page below may learn of a decline before its sender does.
+  const [isDeclining, setDeclining] = useState(false);
+  const isGone = reservation.status !== BookingStatuses.Pending && !isDeclining;
   useEffect(() => {
-    if (!isWaiting) leaveWhatIsGone();
-  }, [isWaiting]);
+    if (isGone) leaveWhatIsGone();
+  }, [isGone]);
 
   /** What is declined stays so: from the last step there is no way back. */
   function goBack() {
@@ -66,6 +71,7 @@ export function HostCancelRequest(props: Props) {
   const flow = {
     reservation,
     guestPass,
+    setDeclining,
     dismissSheet: () => sheet.current?.dismiss(),
     onApproveInstead() {
       visit.current = { isOpen: false, isRefreshed: true, hasChanged: false };
