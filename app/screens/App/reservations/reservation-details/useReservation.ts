@@ -6,6 +6,7 @@ import { type Reservation, reservationDetails } from '@/domain/reservations/rese
 import { useReservationContext } from './ReservationDetailsContext';
 import { useUpToDate } from './useUpToDate';
 
+const UNDECIDED: readonly number[] = [ReservationStatuses.PENDING, ReservationStatuses.PAYMENT_PROCESSING];
 const quietly = { skipGenericErrorHandler: true };
 
 /**
@@ -42,8 +43,9 @@ export function useReservation() {
       ({ data: latest }) => latest?.reservationDetails ?? undefined,
       () => undefined,
     );
-  const isUnanswered = reservation?.status === ReservationStatuses.PENDING || !!reservation?.edited_fields;
-  useUpToDate(refresh, isUnanswered);
+  const isUndecided =
+    !!reservation && (UNDECIDED.includes(reservation.status) || !!reservation.edited_fields);
+  useUpToDate(refresh, isUndecided);
 
   return {
     reservation,

@@ -6,10 +6,10 @@ import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 const ASK_AGAIN_MS = 30_000;
 
 /**
- * Reloads a reservation whenever somebody comes back to it. No event tells a guest of the host's answer, so the
- * screen asks for it while it is in front.
+ * Reloads a reservation whenever somebody comes back to it. No event tells a guest of the host's answer, so
+ * while one is due the screen asks for it.
  */
-export function useUpToDate(refresh: () => unknown, isUnanswered: boolean) {
+export function useUpToDate(refresh: () => unknown, isUndecided: boolean) {
   useRealtimeResync(refresh);
 
   const isFocused = useIsScreenFocused();
@@ -19,10 +19,10 @@ export function useUpToDate(refresh: () => unknown, isUnanswered: boolean) {
   useEffect(() => {
     if (!isFocused) return;
     const returning = AppState.addEventListener('change', () => reload());
-    const asking = isUnanswered ? setInterval(() => reload(), ASK_AGAIN_MS) : undefined;
+    const asking = isUndecided ? setInterval(() => reload(), ASK_AGAIN_MS) : undefined;
     return () => {
       returning.remove();
       clearInterval(asking);
     };
-  }, [isFocused, isUnanswered]);
+  }, [isFocused, isUndecided]);
 }

@@ -39,7 +39,14 @@ export function ReservationDetailsHeader({ reservation, refetch, isPrime, isPart
         <Text preset="subheadline" weight="semibold" color="secondary">
           {listing.city} • {date}
         </Text>
-        <Text role="heading" preset="title-3" weight="bold" style={!title && { color: status.color }}>
+        <Text
+          role="heading"
+          // Says what an answer has made of the booking.
+          aria-live="polite"
+          preset="title-3"
+          weight="bold"
+          style={!title && { color: status.color }}
+        >
           {title ?? status.label}
         </Text>
       </View>
