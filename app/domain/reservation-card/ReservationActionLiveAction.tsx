@@ -44,7 +44,7 @@ function LiveAction({ reservation, onFinishEditBooking }: Props) {
   const extendSheet = useRef<SheetHandle>(null);
   const guestsSheet = useRef<SheetHandle>(null);
   const { date: day } = ReservationService.getReservationDateAndTime(reservation, DateTimeFormats.DATE);
-  const { data } = useQuery(dayBookingAvailabilityDetail, {
+  const { data, refetch } = useQuery(dayBookingAvailabilityDetail, {
     variables: { input: { bookingId: reservation.id, day } },
     fetchPolicy: 'network-only',
     // Without an answer there are still more guests to add.
@@ -57,6 +57,12 @@ function LiveAction({ reservation, onFinishEditBooking }: Props) {
       : [];
   const canExtend = options.length > 0;
   const sheetProps = { reservation, onFinishEditBooking };
+
+  function extend() {
+    // The card may have been there for hours.
+    refetch().catch(() => {});
+    extendSheet.current?.present();
+  }
 
   return (
     <View style={styles.box}>
@@ -74,13 +80,7 @@ function LiveAction({ reservation, onFinishEditBooking }: Props) {
         </View>
       </View>
       <ButtonRow>
-        {canExtend && (
-          <FilledPill
-            label="Extend booking"
-            color={lagunexPalette.blue250}
-            onPress={() => extendSheet.current?.present()}
-          />
-        )}
+        {canExtend && <FilledPill label="Extend booking" color={lagunexPalette.blue250} onPress={extend} />}
         <FilledPill
           label="Add guests"
           color={lagunexPalette.blue400}

@@ -7,6 +7,7 @@ import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useUserStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
+import { isPaying } from '@/domain/payments/paymentLock';
 import type { ReservationsTab } from '@/domain/reservation-card/ReservationStatusPills';
 import { guestBookingsListByState, type ReservationForCard } from '@/domain/reservations/reservationForCard';
 
@@ -84,7 +85,8 @@ export function useGuestBookings(tab: ReservationsTab) {
     if (!isFocused) return;
     void reload();
     const returning = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void reload();
+      // A wallet is another app, too. Its unpaid change would take the sheet that pays for it off its card.
+      if (state === 'active' && !isPaying()) void reload();
     });
     return () => returning.remove();
   }, [list, isFocused]);
