@@ -110,3 +110,16 @@ test('a refusal is told, and the words stay', async () => {
     data: { decline_reason: 'Not my ideal booking' },
   });
 });
+
+test('a refusal of the change that got no answer has been sent', async () => {
+  const { booking, marketplace } = await openDecline('guest');
+  fireEvent.press(screen.getByRole('radio', { name: 'Not my ideal booking' }));
+  await press('Next');
+  write(/message to your host/, 'That is too late for us');
+  marketplace.faults.lose({ operation: 'declineEditReservation', times: 1 });
+  await press(SEND);
+  expect(await screen.findByText('The reservation, refreshed')).toBeOnTheScreen();
+  expect(screen.queryByRole('alert')).toBeNull();
+  expect(booking.change).toBeUndefined();
+  expect(afterChange).toHaveBeenCalledTimes(1);
+});

@@ -2,9 +2,10 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { useSubmit } from '@/components';
-import { useMutation } from '@/core/graphql/hooks';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { tellRefusal } from '@/core/toast/tellRefusal';
+import { reservationDetails } from '@/domain/reservations/reservationDetails';
+import { hasArrived } from '@/screens/App/reservations/reservation-details/hasArrived';
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import type { RoutesAroundDecline } from './DeclineRoutes';
 import { DeclineWords } from './DeclineWords';
@@ -18,8 +19,23 @@ export function ReservationDetailsDeclineMessage() {
   const { reason, customMessage, addedAmenityIds } = params;
   const { bookingId, afterChange } = useReservationContext();
   const { otherSide, isOther, trackHost } = useDecliningSide();
+  const client = useApolloClient();
   const [decline] = useMutation(declineEditReservation, ownErrors);
   const [message, setMessage] = useState('');
+
+  /** Whether the change still waits for its answer. Yes if nobody can tell. */
+  const isStillOpen = () =>
+    client
+      .query({
+        query: reservationDetails,
+        variables: { bookingId, bookingID: String(bookingId) },
+        fetchPolicy: 'network-only',
+        context: { skipGenericErrorHandler: true },
+      })
+      .then(
+        ({ data }) => !data?.reservationDetails || !!data.reservationDetails.edited_fields,
+        () => true,
+      );
 
   const [submit, isSending] = useSubmit(async (isInFront) => {
     const answer = await decline({
@@ -31,7 +47,8 @@ export function ReservationDetailsDeclineMessage() {
         },
       },
     });
-    if (tellRefusal(answer)) return;
+    const isClosed = !!answer.error && !(await isStillOpen());
+    if (!hasArrived(answer, isClosed)) return;
 
     trackHost('hostRespondedReservationAdjustmentRequest', {
       amenitiesAdded: addedAmenityIds,

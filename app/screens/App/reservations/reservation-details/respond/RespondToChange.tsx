@@ -9,10 +9,10 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { approveEditReservation } from '@/domain/reservations/requestActions';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { hasArrived } from '@/screens/App/reservations/reservation-details/hasArrived';
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import type { ReservationRoutes } from '@/screens/App/reservations/reservation-details/ReservationRoutes';
 import { RequestedChange } from './RequestedChange';
-import { wasAccepted } from './wasAccepted';
 
 const idsOf = (amenities: readonly { id: string }[] | null | undefined) =>
   amenities?.map(({ id }) => id) ?? [];
@@ -34,7 +34,7 @@ export function RespondToChange({ reservation, refresh }: Props) {
     const answer = await approve({ variables: { data: { booking_id: bookingId } } });
     // Also after a refusal: the change may have been taken back.
     const latest = await refresh();
-    if (!wasAccepted(answer, !!latest && !latest.edited_fields)) return;
+    if (!hasArrived(answer, !!latest && !latest.edited_fields)) return;
     SegmentService.client?.hostRespondedReservationAdjustmentRequest({
       bookingId,
       amenitiesAdded: addedAmenityIds,

@@ -13,7 +13,7 @@ import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passA
 import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 import { approveReservationMutation } from '@/domain/reservations/requestActions';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { wasAccepted } from './wasAccepted';
+import { hasArrived } from '@/screens/App/reservations/reservation-details/hasArrived';
 
 type Props = {
   reservation: Reservation;
@@ -38,7 +38,7 @@ export function RespondToRequest({ reservation, guestPass, isHost, refresh, afte
     const answer = await approve({ variables: { data: { booking_id: bookingId } } });
     // Also after a refusal: the request may have expired, or the guest has taken it back.
     const latest = await refresh();
-    if (wasAccepted(answer, latest?.status === ReservationStatuses.CONFIRMED)) afterChange?.();
+    if (hasArrived(answer, latest?.status === ReservationStatuses.CONFIRMED)) afterChange?.();
   });
 
   function decline() {
