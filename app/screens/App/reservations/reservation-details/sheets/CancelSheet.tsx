@@ -12,7 +12,7 @@ type Props = {
   isPartnership: boolean;
   contact(): void;
   reschedule(): void;
-  refresh(): void;
+  refresh(): Promise<Reservation | undefined>;
 };
 
 /** The way to cancel that fits the booking and who looks at it. */
@@ -26,10 +26,8 @@ export function CancelSheet({ sheetRef, reservation, isPartnership, ...props }: 
         sheetRef={sheetRef}
         reservationId={reservation.id}
         isHost={isHost}
-        onCancelled={() => {
-          refresh();
-          afterChange?.();
-        }}
+        refresh={refresh}
+        onCancelled={() => afterChange?.()}
       />
     );
   }

@@ -23,6 +23,7 @@ test('a refusal is told and keeps the question open; a cancellation closes it', 
       sheetRef={sheet}
       reservationId="42"
       isHost
+      refresh={async () => undefined}
       onCancelled={onCancelled}
     />,
     {

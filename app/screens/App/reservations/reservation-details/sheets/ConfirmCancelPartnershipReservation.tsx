@@ -9,18 +9,27 @@ import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { Logger } from '@/core/logging/Logger';
 import { showToast } from '@/core/toast/showToast';
-import { tellRefusal } from '@/core/toast/tellRefusal';
 import { CANCELLED_STATUSES, cancelReservation } from '@/domain/reservations/cancelReservation';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { hasArrived } from '@/screens/App/reservations/reservation-details/hasArrived';
+import { makeStatusChecker } from '@/screens/App/reservations/reservation-details/makeStatusChecker';
 
 type Props = {
   sheetRef: Ref<SheetHandle>;
   reservationId: string;
   isHost: boolean;
+  refresh(): Promise<Reservation | undefined>;
   onCancelled(): void;
 };
 
 /** A partner's programme has no terms of cancellation, so one question is enough. */
-export function ConfirmCancelPartnershipReservation({ sheetRef, reservationId, isHost, onCancelled }: Props) {
+export function ConfirmCancelPartnershipReservation({
+  sheetRef,
+  reservationId,
+  isHost,
+  refresh,
+  onCancelled,
+}: Props) {
   const sheet = useSheetHandle(sheetRef);
   const { bottom } = useSafeAreaInsets();
   const [send] = useMutation(cancelReservation, ownErrors);
@@ -33,7 +42,9 @@ export function ConfirmCancelPartnershipReservation({ sheetRef, reservationId, i
     };
     const answer = await send({ variables: { data } });
     if (answer.error) report(answer.error);
-    if (tellRefusal(answer, { doneStatuses: CANCELLED_STATUSES })) return;
+    const latest = await refresh();
+    const isCancelled = !!latest && makeStatusChecker(latest.status)('CANCELLED');
+    if (!hasArrived(answer, isCancelled, { doneStatuses: CANCELLED_STATUSES })) return;
 
     showToast({ type: ToastTypes.API_SUCCESS, text1: 'Reservation cancelled' });
     sheet.current?.dismiss();
