@@ -129,6 +129,7 @@ test.each<[string, (booking: Booking) => object, DemoRole]>([
   ['up to', () => ({ adult_guests: 200 }), 'guest'],
   ['cannot be negative', () => ({ adult_guests: 9, pet_guests: -1 }), 'guest'],
   ['already begun', ({ start }) => ({ start_datetime: shifted(start, HOUR).toISOString() }), 'guest'],
+  ['only add to it', ({ end }) => ({ end_datetime: shifted(end, -HOUR / 2).toISOString() }), 'guest'],
   ['end must be after', ({ start }) => ({ end_datetime: start.toISOString() }), 'guest'],
   ['Choose one of your saved cards', () => ({ adult_guests: 6, payment_source_id: 'made-up' }), 'guest'],
   ['no longer offered', () => ({ pool_premium_amenity_ids: [99999] }), 'guest'],

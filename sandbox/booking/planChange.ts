@@ -78,17 +78,17 @@ function findWishProblem(listing: Listing, booking: Booking, wish: Wish, { world
   return isLarger || party.adults < 1 ? findPartyProblem(listing, party) : undefined;
 }
 
-/** Somebody who is there, or nearly, can stay longer, bring more people and take extras without asking. */
-function isAddition(booking: Booking, { start, end, party, amenityIds }: Wish, now: Date): boolean {
+function isLess({ end, party }: Wish, booking: Booking): boolean {
   const kinds = Object.keys(party) as (keyof Wish['party'])[];
-  return (
-    booking.start < shifted(now, DAY) &&
-    start.getTime() === booking.start.getTime() &&
-    end >= booking.end &&
-    kinds.every((kind) => party[kind] >= booking.party[kind]) &&
-    booking.amenityIds.every((id) => amenityIds.includes(id))
-  );
+  return end < booking.end || kinds.some((kind) => party[kind] < booking.party[kind]);
 }
+
+/** Somebody who is there, or nearly, can stay longer, bring more people and take extras without asking. */
+const isAddition = (booking: Booking, wish: Wish, now: Date) =>
+  booking.start < shifted(now, DAY) &&
+  wish.start.getTime() === booking.start.getTime() &&
+  !isLess(wish, booking) &&
+  booking.amenityIds.every((id) => wish.amenityIds.includes(id));
 
 /** A change, checked and priced, of which nothing is kept yet. Refuses with a sentence for the one who asks. */
 export function planChange(
@@ -110,6 +110,10 @@ export function planChange(
   const wish = readWish(data, listing, booking);
   const problem = findWishProblem(listing, booking, wish, context);
   if (problem) refuse(problem);
+
+  // From a phone that knows only the earlier end, an extension would otherwise cut the stay short.
+  if (by === 'guest' && booking.start <= now() && isLess(wish, booking))
+    refuse('This stay has already begun. You can only add to it: please check its times and guests.');
 
   const { start, end, party, amenityIds } = wish;
   const plan = { listing, guest: userById(world, booking.guestId), booking };
