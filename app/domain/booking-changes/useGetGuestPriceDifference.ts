@@ -13,6 +13,8 @@ export type GuestPriceDifference = {
   newCharges?: number;
   /** The same, absent where the price stays as it is. */
   difference?: number;
+  /** What is held besides, until after the stay. */
+  newDeposit?: number;
   guestHasFinancialChanges: boolean;
 };
 
@@ -59,5 +61,8 @@ export function useGetGuestPriceDifference(
   const original = originalPricing.guest_price;
   const newCharges = hasChange ? price.guestTotal - original : 0;
   const difference = newCharges || undefined;
-  return { ...state, original, newCharges, difference, guestHasFinancialChanges: !!difference };
+  const newDeposit = hasChange
+    ? price.securityDepositAmount - (originalPricing.security_deposit?.amount ?? 0)
+    : 0;
+  return { ...state, original, newCharges, difference, newDeposit, guestHasFinancialChanges: !!difference };
 }

@@ -5,6 +5,7 @@ import { Button } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
+import { DepositNote } from '@/domain/booking-changes/DepositNote';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { PaymentMethodSelector } from '@/domain/payments/cards/PaymentMethodSelector';
 import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
@@ -50,6 +51,7 @@ export function PayForChange({ reservation, input, price, verb, disabled, onFini
     <View style={styles.section}>
       <View style={styles.divider} />
       <PaymentMethodSelector selectedPaymentMethod={method} onPaymentMethodChange={setPicked} />
+      <DepositNote amount={price.newDeposit} countryCode={reservation.poolPrivate.country_code} />
       {price.hasFailed ? (
         <View style={styles.failure}>
           <Text role="alert" preset="subheadline" color="secondary" style={styles.words}>

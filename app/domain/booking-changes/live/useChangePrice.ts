@@ -38,6 +38,8 @@ export function useChangePrice(booking: ChangedReservation, change: Change | und
   const difference = isPriced && change ? toCents(after.guestTotal - before.guestTotal) : 0;
   return {
     difference,
+    /** What is held besides. */
+    newDeposit: isPriced && change ? after.securityDepositAmount - before.securityDepositAmount : 0,
     /** Both totals are known, and for this very change. */
     isPriced,
     hasFailed: before.hasFailed || after.hasFailed,

@@ -1,7 +1,8 @@
-import { colors, presets } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, horizontalSpacing, Loader, useSubmit } from '@/components';
 import { readSql } from '@/components/utils/time/readTime';
+import { DepositNote } from '@/domain/booking-changes/DepositNote';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { usePaidChange } from '@/domain/booking-changes/live/usePaidChange';
 import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
@@ -78,6 +79,7 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
                 onPaymentMethodChange={setSelectedPaymentMethod}
               />
             )}
+            <DepositNote amount={price.newDeposit ?? 0} countryCode={reservation.poolPrivate.country_code} />
             <View style={styles.row}>
               <AddedPrice price={price} countryCode={reservation.poolPrivate.country_code} />
               <View style={styles.button}>
@@ -95,12 +97,19 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
             </View>
           </View>
         ) : (
-          <Button
-            preset="fullWidthBlack"
-            text={isSettled ? 'Check in' : ONWARD[step]}
-            disabled={disabled}
-            onPress={goOn}
-          />
+          <View style={styles.column}>
+            {isSettled && (
+              <Text preset="subheadline" style={styles.settled}>
+                Your changes are booked. All that's left is to check in.
+              </Text>
+            )}
+            <Button
+              preset="fullWidthBlack"
+              text={isSettled ? 'Check in' : ONWARD[step]}
+              disabled={disabled}
+              onPress={goOn}
+            />
+          </View>
         )}
       </StepTapGuard>
     </View>
@@ -118,4 +127,5 @@ const styles = StyleSheet.create({
   column: { gap: presets[3] },
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   button: { flex: 1 },
+  settled: { textAlign: 'center' },
 });

@@ -1,0 +1,13 @@
+import { Text } from 'korvane';
+import { Localization } from '@/core/localization/Localization';
+
+type Props = { amount: number; countryCode?: string | null };
+
+/** A party that grows can be the first to owe a deposit, which is no part of the price. */
+export const DepositNote = ({ amount, countryCode }: Props) =>
+  amount > 0 ? (
+    <Text preset="caption" color="secondary">
+      A refundable deposit of {Localization(countryCode).formatCurrency(amount)} is held as well, until 24
+      hours after your booking.
+    </Text>
+  ) : null;
