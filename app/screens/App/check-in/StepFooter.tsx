@@ -100,7 +100,7 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
           <View style={styles.column}>
             {isSettled && (
               <Text preset="subheadline" style={styles.settled}>
-                Your changes are booked. All that's left is to check in.
+                Your changes are booked. Now you can check in.
               </Text>
             )}
             <Button
