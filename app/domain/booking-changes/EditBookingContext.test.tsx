@@ -80,11 +80,11 @@ test('what is refused says why, and what gets no answer says so; neither counts 
   expect(backAction).toHaveBeenCalledWith(false);
 });
 
-test('a change whose answer was lost is shown as it is, and sending it again costs nothing more', async () => {
+test('a change whose answer was lost is found, and sending it again costs nothing more', async () => {
   const { result, marketplace, booking } = await plan();
   marketplace.faults.lose({ operation: 'sendEditBookingRequest', times: 1 });
   await act(() => result.current.submitChangeRequest());
-  expect(result.current.statusSheet?.statusType).toBe('error');
+  expect(result.current.statusSheet?.title).toBe('Your reservation was changed');
   await waitFor(() => expect(result.current.price).toMatchObject({ loading: false, newCharges: 0 }));
 
   const paid = booking.price.total;

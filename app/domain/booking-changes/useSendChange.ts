@@ -1,11 +1,13 @@
 import { useRef } from 'react';
 import type { EditBookingInput } from '@/core/graphql/generated';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { Logger } from '@/core/logging/Logger';
 import type { EditBookingAnswer, StatusSheetContent } from './EditBookingValue';
 import { sendEditBookingRequest } from './editBookingDocuments';
+import { findLostAnswer } from './findLostAnswer';
 import { refetchBookings } from './refetchBookings';
 
 const TRY_AGAIN = "Something isn't right. Please try again.";
@@ -30,16 +32,17 @@ export function useSendChange(showStatus: (content: StatusSheetContent) => void)
     if (isSending.current) return undefined;
     isSending.current = true;
     const outcome = await run({ variables: { data } });
-    isSending.current = false;
-
     const answer = outcome.data?.editBooking;
     if (outcome.error || !answer) {
       Logger.ddReport(outcome.error ?? 'A change of a booking got no answer');
-      showStatus(UNANSWERED);
-      // It may have gone through all the same.
+      const found = isServerRefusal(outcome.error) ? 'unchanged' : await findLostAnswer(client, data);
+      isSending.current = false;
       void refetchBookings(client);
+      if (typeof found === 'object') return found;
+      showStatus(UNANSWERED);
       return undefined;
     }
+    isSending.current = false;
     const { done, message } = readMutationAnswer(outcome);
     if (done) {
       void refetchBookings(client);

@@ -1,11 +1,11 @@
-import { readIso, readSql } from '@/components/utils/time/readTime';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { EditBookingInput } from '@/core/graphql/generated';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import type { EditBookingAnswer } from '@/domain/booking-changes/EditBookingValue';
-import { bookingEditInfo, sendEditBookingRequest } from '@/domain/booking-changes/editBookingDocuments';
+import { sendEditBookingRequest } from '@/domain/booking-changes/editBookingDocuments';
+import { findLostAnswer } from '@/domain/booking-changes/findLostAnswer';
 import { cancelEditReservationRequest } from '@/domain/reservations/requestActions';
 
 type SentChange =
@@ -29,38 +29,6 @@ const UNKNOWN =
 const quietly = { skipGenericErrorHandler: true, timeoutMs: 60_000 };
 const asAnswer = (error: unknown) => ({ data: undefined, error });
 
-/** Whether a booking is by now as it was to be, or asks its host for that. Undefined when that can't be told. */
-async function isAsWished(client: GraphQLClient, { booking_id: bookingId, ...wish }: EditBookingInput) {
-  const answer = await client
-    .query({
-      query: bookingEditInfo,
-      variables: { bookingId },
-      fetchPolicy: 'no-cache',
-      context: { ...quietly, timeoutMs: 20_000 },
-    })
-    .catch(() => undefined);
-  const booking = answer?.data?.reservationDetails;
-  if (!booking) return undefined;
-
-  const { edited_fields: asked } = booking;
-  const amenities = asked?.premium_amenities ?? booking.current_premium_amenities;
-  const facts: [wished: unknown, found: unknown][] = [
-    [wish.adult_guests, asked?.adult_guests ?? booking.adult_guests],
-    [wish.child_guests, asked?.children_guests ?? booking.children_guests],
-    [wish.infant_guests, asked?.infant_guests ?? booking.infant_guests],
-    [wish.pet_guests, asked?.pet_guests ?? booking.pet_guests],
-    [
-      wish.end_datetime && readIso(wish.end_datetime),
-      asked?.end_datetime ? readIso(asked.end_datetime) : readSql(booking.end_datetime_utc),
-    ],
-    ...(wish.pool_premium_amenity_ids ?? []).map((id): [unknown, unknown] => [
-      String(id),
-      amenities.find((each) => each.id === String(id))?.id,
-    ]),
-  ];
-  return facts.every(([wished, found]) => wished == null || wished === found);
-}
-
 /** Takes back a change that nobody will pay. True when it has come about all the same. Never rejects. */
 export async function withdrawChange(client: GraphQLClient, input: EditBookingInput): Promise<boolean> {
   const answer = await client
@@ -70,7 +38,7 @@ export async function withdrawChange(client: GraphQLClient, input: EditBookingIn
       context: quietly,
     })
     .catch(asAnswer);
-  return !readMutationAnswer(answer).done && (await isAsWished(client, input)) === true;
+  return !readMutationAnswer(answer).done && typeof (await findLostAnswer(client, input)) === 'object';
 }
 
 /** Changes a booking, or asks its host to. When the answer gets lost, the booking itself tells. Never rejects. */
@@ -89,9 +57,9 @@ export async function sendChange(client: GraphQLClient, input: EditBookingInput)
   const record = answer.data?.editBooking;
   if (!record) {
     if (isServerRefusal(answer.error)) return { outcome: 'refused', message: getErrorMessage(answer.error) };
-    const isChanged = await isAsWished(client, input);
-    if (isChanged) return { outcome: 'changed' };
-    return { outcome: 'refused', message: isChanged === false ? NOT_CHANGED : UNKNOWN };
+    const found = await findLostAnswer(client, input);
+    if (typeof found === 'object') return { outcome: 'changed' };
+    return { outcome: 'refused', message: found === 'unchanged' ? NOT_CHANGED : UNKNOWN };
   }
 
   if (ACCEPTED.some((status) => record.status.includes(status)))

@@ -1,0 +1,79 @@
+import { readIso, readSql } from '@/components/utils/time/readTime';
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import type { EditBookingInput } from '@/core/graphql/generated';
+import type { EditBookingAnswer } from './EditBookingValue';
+import { type BookingInfo, bookingEditInfo } from './editBookingDocuments';
+import { haveSameIds } from './haveSameIds';
+
+type Terms = Pick<
+  BookingInfo,
+  'adult_guests' | 'children_guests' | 'infant_guests' | 'pet_guests' | 'current_premium_amenities'
+> & { start: number; end: number };
+
+/** What is absent of a wish stays as it is. */
+function isAsWished(terms: Terms, wish: EditBookingInput, { pool }: BookingInfo) {
+  // Those that cost nothing are there for everybody, and not on any booking.
+  const isPaid = (id: string) =>
+    pool.enabled_premium_amenities.some((each) => each.id === id && each.price_amount > 0);
+  const amenities = wish.pool_premium_amenity_ids?.map(String).filter(isPaid);
+  const facts: [wished: unknown, found: unknown][] = [
+    [wish.adult_guests, terms.adult_guests],
+    [wish.child_guests, terms.children_guests],
+    [wish.infant_guests, terms.infant_guests],
+    [wish.pet_guests, terms.pet_guests],
+    [wish.start_datetime && readIso(wish.start_datetime), terms.start],
+    [wish.end_datetime && readIso(wish.end_datetime), terms.end],
+  ];
+  return (
+    facts.every(([wished, found]) => wished == null || wished === found) &&
+    (!amenities ||
+      haveSameIds(
+        amenities.map((id) => ({ id })),
+        terms.current_premium_amenities,
+      ))
+  );
+}
+
+/**
+ * The answer to a change that got lost, as the booking itself tells it: the change is made, or asked for.
+ * "unchanged" says that neither is so, "unknown" that the booking can't be reached. Never rejects.
+ */
+export async function findLostAnswer(
+  client: GraphQLClient,
+  wish: EditBookingInput,
+): Promise<EditBookingAnswer | 'unchanged' | 'unknown'> {
+  const answer = await client
+    .query({
+      query: bookingEditInfo,
+      variables: { bookingId: wish.booking_id },
+      fetchPolicy: 'no-cache',
+      context: { skipGenericErrorHandler: true, timeoutMs: 20_000 },
+    })
+    .catch(() => undefined);
+  const booking = answer?.data?.reservationDetails;
+  if (!booking) return 'unknown';
+
+  const booked: Terms = {
+    ...booking,
+    start: readSql(booking.start_datetime_utc),
+    end: readSql(booking.end_datetime_utc),
+  };
+  const { edited_fields: asked } = booking;
+  const terms: Terms = {
+    adult_guests: asked?.adult_guests ?? booked.adult_guests,
+    children_guests: asked?.children_guests ?? booked.children_guests,
+    infant_guests: asked?.infant_guests ?? booked.infant_guests,
+    pet_guests: asked?.pet_guests ?? booked.pet_guests,
+    current_premium_amenities: asked?.premium_amenities ?? booked.current_premium_amenities,
+    start: asked?.start_datetime ? readIso(asked.start_datetime) : booked.start,
+    end: asked?.end_datetime ? readIso(asked.end_datetime) : booked.end,
+  };
+  if (!isAsWished(terms, wish, booking)) return 'unchanged';
+  return {
+    __typename: 'EditBookingResult',
+    status: `EDIT_BOOKING_${asked ? 'REQUEST' : 'INSTANT'}_CHANGE_SUCCESSFUL`,
+    message: null,
+    clientSecret: null,
+    booking,
+  };
+}
