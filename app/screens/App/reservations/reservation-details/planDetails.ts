@@ -56,6 +56,7 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
     isAhead,
     mayChooseRefund:
       isPrime &&
+      status === Status.CANCELLED &&
       reservation.cancelled_by_role === 'Host' &&
       reservation.booking_host_cancellation?.guest_compensation === 'NotSelected',
     /** The way in is for those who have paid. */

@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button, LagunexSvg, ResponsiveImage, type SheetHandle } from '@/components';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { hasToCheckIn } from '@/domain/reservations/hasToCheckIn';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { ArrivalSheet } from './ArrivalSheet';
@@ -23,6 +24,12 @@ export function CheckInSheet({ reservation, isPartnership }: Props) {
     shownFor.current = visit;
     if (hasToCheckIn(reservation, isPartnership)) sheet.current?.present();
   });
+
+  // Whoever was quicker has opened the check-in, or another screen, from the page below.
+  const isFocused = useIsScreenFocused();
+  useEffect(() => {
+    if (!isFocused) sheet.current?.dismiss();
+  }, [isFocused]);
 
   function checkIn() {
     sheet.current?.dismiss();
