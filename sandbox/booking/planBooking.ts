@@ -7,7 +7,7 @@ import type { User } from '../data/User';
 import type { PassCover } from '../passes/coverWithPass';
 import { passesHeldFor } from '../passes/guestPassFor';
 import { hoursBetween } from '../pricing/Occasion';
-import { findCover, findUpsell, pricePlan } from '../pricing/pricePlan';
+import { findCover, findUpsell, pricePlan, toQuestion } from '../pricing/pricePlan';
 import { readPromoCode } from '../pricing/readPromoCode';
 import type { BookPoolInput } from './BookPoolInput';
 import { isInstantFor } from './isInstantFor';
@@ -82,7 +82,6 @@ function findNewPass(
 export function planBooking(data: BookPoolInput, guest: User, context: Context): BookingPlan {
   const listing = findBookable(data.pool_id, guest, context);
   const visit = readVisit(data, listing, guest, context);
-  const { start, end, party, amenityIds } = visit;
   const { inquiry, offer, isPreApproved } = findInquiry(data, visit, listing, guest, context);
   const promo = findPromo(data, listing, context);
   const upsell = findNewPass(data, visit, listing, guest, context);
@@ -91,15 +90,8 @@ export function planBooking(data: BookPoolInput, guest: User, context: Context):
   const cover = findCover(data.guest_pass_id, visit, plan, context);
   if (data.guest_pass_id && !cover?.coveredMinutes) refuse("Your pass doesn't cover this booking.");
 
-  // The very question that the checkout asks for its summary, so that the answers agree.
   const question = {
-    start_datetime: start.toISOString(),
-    end_datetime: end.toISOString(),
-    adult_guests: party.adults,
-    child_guests: party.children,
-    infant_guests: party.infants,
-    pet_guests: party.pets,
-    pool_premium_amenity_ids: amenityIds.map(String),
+    ...toQuestion(visit),
     promo_code_id: promo && String(promo.id),
     use_credits: data.useAward,
     guest_pass_id: data.guest_pass_id,
@@ -110,7 +102,7 @@ export function planBooking(data: BookPoolInput, guest: User, context: Context):
     ...visit,
     listing,
     price: pricePlan(question, plan, context),
-    isInstant: isPreApproved || isInstantFor(listing, party, context),
+    isInstant: isPreApproved || isInstantFor(listing, visit.party, context),
     reason: Object.values(bookingReasons).find(({ id }) => id === data.booking_reason_id) ?? null,
     cover,
     upsell,

@@ -11,7 +11,7 @@ import { listingById, userById } from '../data/lookups';
 import { readInstant } from '../data/readInstant';
 import { DAY, dayIn, shifted } from '../data/time';
 import { nextId } from '../data/World';
-import { findCover, pricePlan } from '../pricing/pricePlan';
+import { findCover, pricePlan, toQuestion } from '../pricing/pricePlan';
 import type { Nullable } from '../search/Visit';
 import { findPartyProblem } from './findPartyProblem';
 import { findTimeProblem } from './findTimeProblem';
@@ -115,21 +115,15 @@ export function planChange(
   if (by === 'guest' && booking.start <= now() && isLess(wish, booking))
     refuse('This stay has already begun. You can only add to it: please check its times and guests.');
 
-  const { start, end, party, amenityIds } = wish;
   const plan = { listing, guest: userById(world, booking.guestId), booking };
   const question = {
-    start_datetime: start.toISOString(),
-    end_datetime: end.toISOString(),
-    adult_guests: party.adults,
-    child_guests: party.children,
-    infant_guests: party.infants,
-    pet_guests: party.pets,
-    pool_premium_amenity_ids: amenityIds.map(String),
+    ...toQuestion(wish),
     host_discount: by === 'host' ? data.host_discount : undefined,
     special_offer_price: by === 'host' ? data.special_offer_price : undefined,
   };
   const cover = findCover(booking.guestPassId, wish, plan, context);
-  const isInstant = isRequest || isAddition(booking, wish, now()) || isInstantFor(listing, party, context);
+  const isInstant =
+    isRequest || isAddition(booking, wish, now()) || isInstantFor(listing, wish.party, context);
   return {
     id: nextId(world, 'bookingChange'),
     terms: {

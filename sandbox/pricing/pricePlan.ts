@@ -38,6 +38,17 @@ function readVisit(input: SummaryInput): Visit {
   return { start, end, party, amenityIds: (pool_premium_amenity_ids ?? []).map(Number) };
 }
 
+/** A visit as the app's own question puts it, so that whoever charges it gets the price that was shown. */
+export const toQuestion = ({ start, end, party, amenityIds }: Visit): SummaryInput => ({
+  start_datetime: start.toISOString(),
+  end_datetime: end.toISOString(),
+  adult_guests: party.adults,
+  child_guests: party.children,
+  infant_guests: party.infants,
+  pet_guests: party.pets,
+  pool_premium_amenity_ids: amenityIds.map(String),
+});
+
 /** A code that has run out meanwhile takes nothing off; one that the booking already has stays good. */
 function findPromo(id: Id, { listing, guest, booking }: Plan, { world, now }: Context) {
   const { featuredPromo: promo } = listing;
@@ -80,8 +91,10 @@ export function pricePlan(input: SummaryInput, asked: Plan, context: Context): B
   const visit = readVisit(input);
   // A host who prices a change does not learn what else the guest has.
   const ownCredit = input.use_credits && guest?.id === context.viewer?.id ? (guest?.credit ?? 0) : 0;
-  const offer = input.special_offer_price;
-  if (booking && !input.host_discount && !offer && isAsBooked(visit, booking)) return booking.price;
+  const { special_offer_price: offer, host_discount: discount } = input;
+  if ((offer ?? 0) < 0) refuse('A price cannot be negative.');
+  if ((discount ?? 0) < 0 || (discount ?? 0) > 100) refuse('A discount is between 0 and 100 percent.');
+  if (booking && !discount && !offer && isAsBooked(visit, booking)) return booking.price;
 
   // What was taken off the booking for its guest also comes off its change.
   const given = booking?.price.cuts.find(({ kind }) => kind === 'host')?.percent;
@@ -92,7 +105,7 @@ export function pricePlan(input: SummaryInput, asked: Plan, context: Context): B
     bookedAmenityIds: booking?.amenityIds,
     bookedAt: booking?.createdAt ?? context.now(),
     promo: findPromo(Number(input.promo_code_id), plan, context),
-    hostDiscount: input.host_discount || given,
+    hostDiscount: discount || given,
     specialOffer: offer ? Math.round(offer * 100) : undefined,
     cover: findCover(input.guest_pass_id ?? booking?.guestPassId, visit, plan, context),
     upsell: trial
