@@ -59,6 +59,7 @@ test.each([
   ['from noon', '2031-07-02T12:10-07:00'],
   ['from midnight', '2031-07-02T00:40-07:00'],
   ['from midnight, as the clocks go back', '2031-11-02T00:40-07:00'],
+  ['at night in Toronto', '2031-07-02T23:10-07:00'],
 ])('a guest who is there %s stays longer, and pays once just what the button said', async (_, now) => {
   const track = watchEvents();
   const { booking, movements } = await open({}, { now });
@@ -67,7 +68,7 @@ test.each([
   await slide(1);
   expect(screen.getByRole('button', { name: 'Extend' })).toBeDisabled();
   await slide(1);
-  const button = screen.getByRole('button', { name: /^Extend for \$/ });
+  const button = screen.getByRole('button', { name: /^Extend for .*\$/ });
   const cents = Math.round(
     Number(/[\d.]+/.exec(button.props.accessibilityLabel ?? button.props['aria-label'])) * 100,
   );
