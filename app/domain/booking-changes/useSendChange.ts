@@ -5,10 +5,10 @@ import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { Logger } from '@/core/logging/Logger';
+import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import type { EditBookingAnswer, StatusSheetContent } from './EditBookingValue';
 import { sendEditBookingRequest } from './editBookingDocuments';
 import { findLostAnswer } from './findLostAnswer';
-import { refetchBookings } from './refetchBookings';
 
 const TRY_AGAIN = "Something isn't right. Please try again.";
 

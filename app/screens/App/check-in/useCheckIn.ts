@@ -9,7 +9,7 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { showError } from '@/core/toast/showError';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
-import { refetchBookings } from '@/domain/booking-changes/refetchBookings';
+import { refetchBookings } from '@/domain/reservations/refetchBookings';
 
 const checkIn: TypedDocumentNode<CheckInMutation, CheckInMutationVariables> = gql`
   mutation checkIn($data: CheckInBookingInput!) {

@@ -8,9 +8,9 @@ import { REVIEW_REASONS } from '@/core/review/reviewReasons';
 import { useAppstoreReview } from '@/core/review/useAppstoreReview';
 import { showToast } from '@/core/toast/showToast';
 import { passesForListing, passesForListingVariables } from '@/domain/passes/listingPassesQueries';
+import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import { type Reservation, reservationDetails } from '@/domain/reservations/reservationDetails';
 import { ReviewSent } from '@/domain/reviews/ReviewSent';
-import { refetchReviewed } from '@/domain/reviews/refetchReviewed';
 import { skipReview } from '@/domain/reviews/skipReview';
 import { Rebook } from './Rebook';
 import { ReviewForm } from './ReviewForm';
@@ -68,7 +68,7 @@ export function GuestBookingReview({
   }
 
   async function refetch() {
-    const refetched = refetchReviewed(client);
+    const refetched = refetchBookings(client);
     if (fromScreen === 'ReservationDetails') await refetched;
   }
 

@@ -10,8 +10,8 @@ const QUERIES = [
 ];
 
 /**
- * After a change: fetches again what a screen shows of bookings and their prices. Never rejects. As a mutation's own
- * `refetchQueries`, one failed fetch would report a change as failed after it was paid.
+ * After a change or a review: fetches again what the open screens show of bookings and their prices. Never rejects.
+ * As a mutation's own `refetchQueries`, one failed fetch would report a paid change as failed.
  */
 export const refetchBookings = (client: GraphQLClient) =>
   client
