@@ -2,6 +2,8 @@ import * as L from 'leaflet';
 import { LEAFLET_STYLES } from './leafletStyles';
 import type { LatLng, MapCircleProps, MapInsets, MapRegion, MapSettings, MapViewProps } from './types';
 
+/** Tile servers draw no finer ones; closer up these are enlarged. */
+const TILES_MAX_ZOOM = 19;
 const TILE_RETRY_MS = 4000;
 const LONGEST_ZOOM_MS = 500;
 /** Farther than this many windows, a flight shows nothing but tiles that have not come yet. */
@@ -117,7 +119,7 @@ export function openLeafletMap(
   sizeWatcher.observe(container);
   moveTo(firstRegion, 0);
 
-  L.tileLayer(tiles.url, { maxZoom: maxZoomLevel, updateWhenIdle: false })
+  L.tileLayer(tiles.url, { maxZoom: maxZoomLevel, maxNativeZoom: TILES_MAX_ZOOM, updateWhenIdle: false })
     // Leaflet asks once, which would leave holes after a moment offline.
     .on('tileerror', ({ tile }) =>
       setTimeout(() => tile.isConnected && tile.setAttribute('src', tile.src), TILE_RETRY_MS),
