@@ -5,6 +5,7 @@ import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments';
+import { isPaying } from '@/domain/payments/paymentLock';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { backButton } from '@/platform/backButton';
 import { AmenitiesStep } from './AmenitiesStep';
@@ -51,6 +52,8 @@ export function CheckInWizard({ reservation: opened }: { reservation: Reservatio
   }[step];
 
   function onBack() {
+    // What is being paid stays as it is.
+    if (isPaying()) return;
     const previous = CHECK_IN_STEPS[index - 1];
     if (!previous) return goBackIfAble();
     if (step === 'details') {
