@@ -39,3 +39,8 @@ test('a larger size alone gets a line that holds it', () => {
   render(<Typography fontSize={52}>12</Typography>);
   expect(screen.getByText('12').props.style.lineHeight).toBeGreaterThan(52);
 });
+
+test.each([Text, Typography])('%p has its changes read out on the phone', (Component) => {
+  render(<Component aria-live="polite">2 guests</Component>);
+  expect(screen.getByText('2 guests').props.accessibilityLiveRegion).toBe('polite');
+});

@@ -6,6 +6,7 @@ import { textPresets } from '../tokens/textPresets';
 import { linkKeyProps } from './linkKeys';
 import { mergeTextStyle } from './mergeTextStyle';
 import { GroupLookContext, type TextLook } from './TextLook';
+import { toLiveRegion } from './toLiveRegion';
 
 export type TextProps = NativeTextProps & TextLook;
 
@@ -24,6 +25,7 @@ export function Text({ preset, weight, color, font, style, ...rest }: TextProps)
   return (
     <NativeText
       {...(rest.role === 'link' && linkKeyProps)}
+      accessibilityLiveRegion={toLiveRegion(rest['aria-live'])}
       {...rest}
       style={mergeTextStyle(ownStyle, style)}
     />

@@ -11,6 +11,7 @@ import {
   type TypographyVariant,
 } from '../tokens/typeScale';
 import { mergeTextStyle } from './mergeTextStyle';
+import { toLiveRegion } from './toLiveRegion';
 
 type Emphasis = boolean | 'emphasized' | 'semi' | 'normal';
 
@@ -73,5 +74,11 @@ export function Typography({
     textAlignVertical,
   };
 
-  return <NativeText {...rest} style={mergeTextStyle(ownStyle, style)} />;
+  return (
+    <NativeText
+      accessibilityLiveRegion={toLiveRegion(rest['aria-live'])}
+      {...rest}
+      style={mergeTextStyle(ownStyle, style)}
+    />
+  );
 }
