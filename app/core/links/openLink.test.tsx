@@ -106,7 +106,7 @@ test.each<[string, Flags, Target[]]>([
     { onboarding_v2: false, pro_tab_mobile: false },
     [
       ['/reservations/pending/host', 'HostBookingsTab', { status: 'upcoming' }],
-      ['/reviews-host/9', 'HostBookingsTab', { bookingId: '9', goToReview: true }],
+      ['/reviews-host/9', 'HostBookingReview', { bookingPendingReviewOrId: '9' }],
       ['/hosts/onboarding/4', 'ProfileTab', { listingIdForOnboarding: '4' }],
       ['/calendar/4', 'CalendarTab', { poolId: '4', isTab: true, linkHandlingID }],
       ['/host/manage', 'Dashboard', { initialTab: 'Manage', linkHandlingID }],
@@ -149,8 +149,11 @@ test.each<[string, Flags, Target[]]>([
   expect(onboardingStore.getState().listingId).toBe('5');
 });
 
-test('a reservation opens on the side that the server names', async () => {
-  const { world } = (await start('host', { pro_tab_mobile: true })).marketplace;
+test.each([
+  ['first', false, 'HostBookingsTab'],
+  ['pro', true, 'HostAllReservationsScreen'],
+])('a reservation opens on the side that the server names, in the %s generation', async (_, isPro, list) => {
+  const { world } = (await start('host', { onboarding_v2: false, pro_tab_mobile: isPro })).marketplace;
   const host = demoUser(world, 'host');
   const hosted = bookingsOfHost(world, host.id);
   const [booked, foreign] = world.bookings.filter(
@@ -165,7 +168,7 @@ test('a reservation opens on the side that the server names', async () => {
       'InitiateRefund',
       { reservation: { id: `${hosted[0]?.id}` } },
     ],
-    [`/reservation-details/${foreign?.id}`, 'HostAllReservationsScreen'],
+    [`/reservation-details/${foreign?.id}`, list],
   ]);
 });
 
