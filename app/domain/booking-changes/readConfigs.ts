@@ -5,6 +5,7 @@ import { getInstantOfHour } from '@/components/utils/time/getInstantOfHour';
 import { readIso, readSql } from '@/components/utils/time/readTime';
 import { getZoneOffset, type Zone } from '@/components/utils/time/zones';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { type BookedParty, readParty } from '@/domain/reservations/readParty';
 import type { TimeEdits } from './EditBookingValue';
 import type { BookingInfo } from './editBookingDocuments';
 
@@ -16,15 +17,10 @@ function hoursInto(day: string, instant: number, zone: Zone): number | undefined
   return Number.isNaN(hours) ? undefined : hours;
 }
 
-type Booked = Pick<
-  BookingInfo,
-  | 'start_datetime_utc'
-  | 'end_datetime_utc'
-  | 'adult_guests'
-  | 'children_guests'
-  | 'infant_guests'
-  | 'pet_guests'
-> & { pool: Pick<BookingInfo['pool'], 'time_zone'> };
+type Booked = BookedParty &
+  Pick<BookingInfo, 'start_datetime_utc' | 'end_datetime_utc'> & {
+    pool: Pick<BookingInfo['pool'], 'time_zone'>;
+  };
 
 export function readBookedConfig(booking: Booked): BookingConfig {
   const zone = booking.pool.time_zone;
@@ -34,10 +30,7 @@ export function readBookedConfig(booking: Booked): BookingConfig {
     selectedDate,
     startTime: hoursInto(selectedDate, start, zone),
     endTime: hoursInto(selectedDate, readSql(booking.end_datetime_utc), zone),
-    adults: booking.adult_guests,
-    children: booking.children_guests,
-    infants: booking.infant_guests,
-    pets: booking.pet_guests,
+    ...readParty(booking),
   };
 }
 

@@ -1,21 +1,16 @@
 import { presets, radius, Text } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DateTimeFormats, LagunexSvg, type SheetHandle } from '@/components';
+import { LagunexSvg, type SheetHandle } from '@/components';
 import { lagunexPalette } from '@/components/theme/lagunexPalette';
-import { useQuery } from '@/core/graphql/hooks';
-import { useUserStore } from '@/core/stores/userStore';
-import { dayBookingAvailabilityDetail } from '@/domain/availability/dayAvailabilityDocuments';
 import { AddGuestsSheet } from '@/domain/booking-changes/live/AddGuestsSheet';
 import { ExtendSheet } from '@/domain/booking-changes/live/ExtendSheet';
-import { HelperService } from '@/domain/bookings/HelperService';
-import { ReservationService } from '@/domain/bookings/ReservationService';
+import { useExtendOptions } from '@/domain/booking-changes/live/useExtendOptions';
+import { useMayAddToStay } from '@/domain/booking-changes/live/useMayAddToStay';
 import { getLiveReservationStatus } from '@/domain/reservations/getLiveReservationStatus';
-import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
 import { ButtonRow } from './ButtonRow';
 import { FilledPill } from './FilledPill';
-import { readExtendOptions } from './readExtendOptions';
 
 type Props = {
   reservation: ReservationForCard;
@@ -23,44 +18,23 @@ type Props = {
   onFinishEditBooking(): void;
 };
 
-const { CONFIRMED, COMPLETED } = ReservationStatuses;
-
 /** On the day of a stay, until it ends: more time, or more people. */
 export function ReservationActionLiveAction(props: Props) {
   const { reservation } = props;
-  const userId = useUserStore((state) => state.user?.id);
-  const { isToday, didEnd } = getLiveReservationStatus(reservation);
-  const isOffered =
-    isToday &&
-    !didEnd &&
-    (reservation.status === CONFIRMED || reservation.status === COMPLETED) &&
-    !HelperService.isEditedBooking(reservation) &&
-    reservation.user.id === userId &&
-    !reservation.booking_special_offer?.id;
-  return isOffered ? <LiveAction {...props} /> : null;
+  const mayAdd = useMayAddToStay(reservation);
+  return mayAdd && getLiveReservationStatus(reservation).isToday ? <LiveAction {...props} /> : null;
 }
 
 function LiveAction({ reservation, onFinishEditBooking }: Props) {
   const extendSheet = useRef<SheetHandle>(null);
   const guestsSheet = useRef<SheetHandle>(null);
-  const { date: day } = ReservationService.getReservationDateAndTime(reservation, DateTimeFormats.DATE);
-  const { data, refetch } = useQuery(dayBookingAvailabilityDetail, {
-    variables: { input: { bookingId: reservation.id, day } },
-    fetchPolicy: 'network-only',
-    // Without an answer there are still more guests to add.
-    context: { skipGenericErrorHandler: true },
-  });
-  const answer = data?.dailyBookingAvailabilityDetail;
-  const options =
-    answer?.__typename === 'GetDailyListingAvailabilityDetailResponse'
-      ? readExtendOptions(reservation.end_datetime_utc, answer.timeSlots)
-      : [];
+  const { options, refresh } = useExtendOptions(reservation);
   const canExtend = options.length > 0;
   const sheetProps = { reservation, onFinishEditBooking };
 
   function extend() {
     // The card may have been there for hours.
-    refetch().catch(() => {});
+    refresh();
     extendSheet.current?.present();
   }
 

@@ -4,11 +4,11 @@ import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { isValidImageUri, moderateScale, poolDefaultImage, ResponsiveImage } from '@/components';
 import { lagunexPalette } from '@/components/theme/lagunexPalette';
-import { sumGuests } from '@/components/utils/sumGuests';
 import { formatInZone } from '@/components/utils/time/formatInZone';
 import type { Zone } from '@/components/utils/time/zones';
 import { findPartnership } from '@/domain/partnerships/Partnership';
 import { usePartnershipStore } from '@/domain/partnerships/partnershipStore';
+import { countGuests } from '@/domain/reservations/countGuests';
 import { formatTime } from '@/domain/reservations/formatTime';
 import { hasToCheckIn } from '@/domain/reservations/hasToCheckIn';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
@@ -93,12 +93,6 @@ function describeDay(start: string, zone: Zone) {
 function Words({ reservation }: { reservation: ReservationForCard }) {
   const { poolPrivate, start_datetime_utc: start, end_datetime_utc: end } = reservation;
   const { title, time_zone: zone, user: host } = poolPrivate;
-  const guests = sumGuests({
-    adults: reservation.adult_guests,
-    children: reservation.children_guests,
-    infants: reservation.infant_guests,
-    pets: reservation.pet_guests,
-  });
 
   return (
     <View style={styles.words}>
@@ -110,7 +104,7 @@ function Words({ reservation }: { reservation: ReservationForCard }) {
         {describeDay(start, zone)}
       </Text>
       <Text preset="subheadline" color="secondary">
-        {`${formatTime(start, zone)} - ${formatTime(end, zone)} • ${pluralize('guest', guests, true)}`}
+        {`${formatTime(start, zone)} - ${formatTime(end, zone)} • ${pluralize('guest', countGuests(reservation), true)}`}
       </Text>
       <Text preset="caption" color="secondary">
         Hosted by {host.firstname}

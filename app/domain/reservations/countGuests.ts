@@ -1,7 +1,5 @@
-import type { Reservation } from './reservationDetails';
-
-type Party = Pick<Reservation, 'adult_guests' | 'children_guests' | 'infant_guests' | 'pet_guests'>;
+import { sumGuests } from '@/components/utils/sumGuests';
+import { type BookedParty, readParty } from './readParty';
 
 /** Everybody who comes to a booking, pets included. */
-export const countGuests = ({ adult_guests, children_guests, infant_guests, pet_guests }: Party) =>
-  adult_guests + children_guests + infant_guests + pet_guests;
+export const countGuests = (booking: BookedParty) => sumGuests(readParty(booking));

@@ -7,6 +7,7 @@ import { sumGuests } from '@/components/utils/sumGuests';
 import type { GuestEdits } from '@/domain/booking-changes/EditBookingValue';
 import { GuestsSelector } from '@/domain/bookings/guests/GuestsSelector';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
+import { readParty } from '@/domain/reservations/readParty';
 import type { ChangedReservation } from './ChangedReservation';
 import { ChangeSheet } from './ChangeSheet';
 import { PayForChange } from './PayForChange';
@@ -64,7 +65,7 @@ type ChosenGuestsProps = Pick<AddGuestsSheetProps, 'reservation' | 'incomingGues
 };
 
 function ChosenGuests({ reservation, incomingGuests, onChoose }: ChosenGuestsProps) {
-  const [guests, setGuests] = useState(() => partyOf(incomingGuests ?? getBooked(reservation)));
+  const [guests, setGuests] = useState(() => partyOf(incomingGuests ?? readParty(reservation)));
   return (
     <View style={styles.body}>
       <Guests reservation={reservation} guests={guests} onChange={setGuests} />
@@ -78,8 +79,8 @@ type PaidGuestsProps = { reservation: ChangedReservation; onFinished(): void };
 function PaidGuests({ reservation: current, onFinished }: PaidGuestsProps) {
   // As it was on opening: its counts are where the rows start.
   const [reservation] = useState(current);
-  const [guests, setGuests] = useState(() => getBooked(reservation));
-  const added = sumGuests(guests) - sumGuests(getBooked(reservation));
+  const [guests, setGuests] = useState(() => readParty(reservation));
+  const added = sumGuests(guests) - sumGuests(readParty(reservation));
   const price = useChangePrice(reservation, added > 0 ? { guests } : undefined);
 
   return (
@@ -111,13 +112,6 @@ function PaidGuests({ reservation: current, onFinished }: PaidGuestsProps) {
     </View>
   );
 }
-
-const getBooked = (booking: ChangedReservation): GuestEdits => ({
-  adults: booking.adult_guests,
-  children: booking.children_guests,
-  infants: booking.infant_guests,
-  pets: booking.pet_guests,
-});
 
 type GuestsProps = {
   reservation: ChangedReservation;

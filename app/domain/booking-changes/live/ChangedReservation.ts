@@ -1,3 +1,4 @@
+import type { BookedParty } from '@/domain/reservations/readParty';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
 
 type Listing = ReservationForCard['poolPrivate'];
@@ -8,16 +9,10 @@ export type PaidListing = Pick<Listing, 'title' | 'country_code'> & {
 };
 
 /** The booking of a card or of the details screen. */
-export type ChangedReservation = Pick<
-  ReservationForCard,
-  | 'id'
-  | 'start_datetime_utc'
-  | 'end_datetime_utc'
-  | 'adult_guests'
-  | 'children_guests'
-  | 'infant_guests'
-  | 'pet_guests'
-> & {
+export type ChangedReservation = BookedParty & {
+  id: string;
+  start_datetime_utc: string;
+  end_datetime_utc: string;
   current_premium_amenities: { id: string }[];
   poolPrivate: PaidListing &
     Pick<

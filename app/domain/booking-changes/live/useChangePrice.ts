@@ -2,6 +2,7 @@ import { readSql } from '@/components/utils/time/readTime';
 import { Localization } from '@/core/localization/Localization';
 import type { GuestEdits } from '@/domain/booking-changes/EditBookingValue';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
+import { readParty } from '@/domain/reservations/readParty';
 import type { ChangedReservation } from './ChangedReservation';
 
 type Change = { end?: number; guests?: GuestEdits };
@@ -25,13 +26,7 @@ export function useChangePrice(booking: ChangedReservation, change: Change | und
       start: readSql(booking.start_datetime_utc),
       end: change?.end ?? readSql(booking.end_datetime_utc),
     },
-    bookingConfig: {
-      adults: booking.adult_guests,
-      children: booking.children_guests,
-      infants: booking.infant_guests,
-      pets: booking.pet_guests,
-      ...change?.guests,
-    },
+    bookingConfig: change?.guests ?? readParty(booking),
   });
 
   const isPriced = before.isPriced && (!change || after.isPriced);

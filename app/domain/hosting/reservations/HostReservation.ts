@@ -1,7 +1,7 @@
-type Counts = Record<'adult_guests' | 'children_guests' | 'infant_guests' | 'pet_guests', number>;
+import type { BookedParty } from '@/domain/reservations/readParty';
 
 /** What a host's card reads of a booking. Times are yyyy-MM-dd HH:mm:ss in UTC, those of a change ISO texts. */
-export type HostReservation = Counts & {
+export type HostReservation = BookedParty & {
   id: string;
   status: number;
   start_datetime_utc: string;
@@ -23,7 +23,7 @@ export type HostReservation = Counts & {
     | null;
   /** What a change that waits for its answer asks for. */
   edited_fields?:
-    | ({ [Field in keyof Counts]?: number | null } & {
+    | ({ [Field in keyof BookedParty]?: number | null } & {
         start_datetime?: string | null;
         end_datetime?: string | null;
         host_can_earn?: number | null;
@@ -31,5 +31,3 @@ export type HostReservation = Counts & {
     | null;
   booking_update_request?: { requested_by?: { id: string } | null } | null;
 };
-
-export const GUEST_FIELDS = ['adult_guests', 'children_guests', 'infant_guests', 'pet_guests'] as const;

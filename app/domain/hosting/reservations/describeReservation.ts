@@ -10,10 +10,11 @@ import { toPossesive } from '@/components/utils/text/toPossesive';
 import { formatInZone } from '@/components/utils/time/formatInZone';
 import { readSql } from '@/components/utils/time/readTime';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { countGuests } from '@/domain/reservations/countGuests';
 import { RequestAction } from '@/domain/reservations/requestActions';
 import { formatVisit } from './formatVisit';
 import { getReservationChangeDetails } from './getReservationChangeDetails';
-import { GUEST_FIELDS, type HostReservation } from './HostReservation';
+import type { HostReservation } from './HostReservation';
 
 type Context = {
   /** Empty while the server has not told it. */
@@ -136,7 +137,7 @@ export function describeReservation(reservation: HostReservation, context: Conte
     guestName,
     dateLabel: formatVisit(start, end, poolPrivate.time_zone),
     poolName: `at ${poolPrivate.title}`,
-    totalGuests: GUEST_FIELDS.reduce((total, field) => total + reservation[field], 0),
+    totalGuests: countGuests(reservation),
     totalAmenities: (current_premium_amenities ?? []).filter(
       ({ is_pending_approval }) => !is_pending_approval,
     ).length,

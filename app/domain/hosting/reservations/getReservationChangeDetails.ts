@@ -1,16 +1,20 @@
 import { readIso, readSql } from '@/components/utils/time/readTime';
 import { Localization } from '@/core/localization/Localization';
+import { countGuests } from '@/domain/reservations/countGuests';
 import { formatVisit } from './formatVisit';
-import { GUEST_FIELDS, type HostReservation } from './HostReservation';
+import type { HostReservation } from './HostReservation';
+
+const GUEST_FIELDS = ['adult_guests', 'children_guests', 'infant_guests', 'pet_guests'] as const;
 
 /** A change that waits for its answer, in a host's words. */
 export function getReservationChangeDetails(reservation: HostReservation) {
   const { user, poolPrivate, edited_fields: edited, current_premium_amenities } = reservation;
   const changeRequestedByUser = reservation.booking_update_request?.requested_by?.id === user.id;
 
-  const sum = (countOf: (field: (typeof GUEST_FIELDS)[number]) => number) =>
-    GUEST_FIELDS.reduce((total, field) => total + countOf(field), 0);
-  const newGuestsTotal = sum((field) => edited?.[field] ?? reservation[field]);
+  const newGuestsTotal = GUEST_FIELDS.reduce(
+    (total, field) => total + (edited?.[field] ?? reservation[field]),
+    0,
+  );
 
   const amenities = current_premium_amenities ?? [];
   const added = amenities.filter(({ is_pending_approval }) => is_pending_approval);
@@ -26,7 +30,7 @@ export function getReservationChangeDetails(reservation: HostReservation) {
       ? `${user.formatted_name} is requesting a change`
       : 'You requested changes',
     newGuestsTotal,
-    wantsToChangeGuests: newGuestsTotal > 0 && newGuestsTotal !== sum((field) => reservation[field]),
+    wantsToChangeGuests: newGuestsTotal > 0 && newGuestsTotal !== countGuests(reservation),
     wantsToChangeAmenities: added.length > 0,
     addedAmenityIds: added.map(({ amenity }) => amenity.id),
     newAmenitiesTotal: amenities.length,

@@ -1,0 +1,23 @@
+import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
+import { useQuery } from '@/core/graphql/hooks';
+import { dayBookingAvailabilityDetail } from '@/domain/availability/dayAvailabilityDocuments';
+import { ReservationService } from '@/domain/bookings/ReservationService';
+import type { ChangedReservation } from './ChangedReservation';
+import { readExtendOptions } from './readExtendOptions';
+
+/** By how many minutes a booking can go on, as far as the server has told. */
+export function useExtendOptions(reservation: ChangedReservation) {
+  const { date: day } = ReservationService.getReservationDateAndTime(reservation, DateTimeFormats.DATE);
+  const { data, refetch } = useQuery(dayBookingAvailabilityDetail, {
+    variables: { input: { bookingId: reservation.id, day } },
+    fetchPolicy: 'network-only',
+    // Without an answer there are still more guests to add.
+    context: { skipGenericErrorHandler: true },
+  });
+  const answer = data?.dailyBookingAvailabilityDetail;
+  const slots = answer?.__typename === 'GetDailyListingAvailabilityDetailResponse' ? answer.timeSlots : [];
+  return {
+    options: readExtendOptions(reservation.end_datetime_utc, slots),
+    refresh: () => void refetch().catch(() => {}),
+  };
+}

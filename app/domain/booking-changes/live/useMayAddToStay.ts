@@ -1,0 +1,27 @@
+import { useUserStore } from '@/core/stores/userStore';
+import { HelperService } from '@/domain/bookings/HelperService';
+import {
+  getLiveReservationStatus,
+  type TimedReservation,
+} from '@/domain/reservations/getLiveReservationStatus';
+import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
+
+type Stay = TimedReservation &
+  Parameters<typeof HelperService.isEditedBooking>[0] & {
+    user: { id: string };
+    booking_special_offer?: { id: string } | null;
+  };
+
+const STAYS: readonly number[] = [ReservationStatuses.CONFIRMED, ReservationStatuses.COMPLETED];
+
+/** Whether the signed-in user can have more time or more people at once: on their own stay, until it ends. */
+export function useMayAddToStay(stay: Stay) {
+  const userId = useUserStore((state) => state.user?.id);
+  return (
+    stay.user.id === userId &&
+    STAYS.includes(stay.status) &&
+    !getLiveReservationStatus(stay).didEnd &&
+    !HelperService.isEditedBooking(stay) &&
+    !stay.booking_special_offer?.id
+  );
+}
