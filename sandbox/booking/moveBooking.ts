@@ -7,7 +7,7 @@ import { enterFor } from './enterFor';
 import { openHoldsOf, release } from './ledger';
 import { refund } from './refund';
 import { refundServices } from './services';
-import { specialOffersOf } from './specialOffers';
+import { offerFor } from './specialOffers';
 import { giveBack } from './spendings';
 
 // Every booking moves by these rules, whoever asks for it. Whether they may ask is the caller's question.
@@ -75,7 +75,7 @@ export function failPayment(world: World, booking: Booking, at: Date): void {
   booking.status = BookingStatus.PaymentFailed;
   if (!booking.inquiry) return;
   world.bookings[world.bookings.indexOf(booking)] = booking.inquiry;
-  const offer = specialOffersOf(world).find(({ bookingId }) => bookingId === booking.id);
+  const offer = offerFor(world, booking.id);
   if (booking.price.isSpecialOffer && offer) offer.state = 'open';
 }
 

@@ -12,7 +12,7 @@ import { readPromoCode } from '../pricing/readPromoCode';
 import type { BookPoolInput } from './BookPoolInput';
 import { isInstantFor } from './isInstantFor';
 import { findBookable, readVisit, type Visit } from './readVisit';
-import { type SpecialOffer, specialOffersOf } from './specialOffers';
+import { offerFor, type SpecialOffer } from './specialOffers';
 
 export interface BookingPlan extends Visit {
   listing: Listing;
@@ -45,7 +45,7 @@ function findInquiry(
 ) {
   if (!booking_id) return { isPreApproved: false };
   const inquiry = world.bookings.find(({ id, guestId }) => id === booking_id && guestId === guest.id);
-  const offer = specialOffersOf(world).find(({ bookingId }) => bookingId === inquiry?.id);
+  const offer = inquiry && offerFor(world, inquiry.id);
   const isOpen = inquiry?.status === BookingStatus.Empty || inquiry?.status === BookingStatus.PreApproved;
   if (!isOpen || inquiry.listingId !== listing.id || (offer && offer.state !== 'open'))
     refuse('This offer is no longer open. You can still book the space as usual.');

@@ -65,3 +65,31 @@ test('a special offer can be turned down once, by its guest', async () => {
   expect([await decline('guest'), offer?.state]).toEqual([undefined, 'declined']);
   expect(await decline('guest')).toMatch(/no longer open/);
 });
+
+test('a host’s later offer takes the place of the former, and is booked at its price', async () => {
+  const { marketplace, world, inquire } = openDoor();
+  const day = { start_datetime: '2031-07-08T12:00-07:00', end_datetime: '2031-07-08T14:00-07:00' };
+  const { booking_id } = (await inquire(day)).data?.bookingInquiry ?? {};
+  const listing_id = demoUser(world, 'host').selectedListingId;
+  const offer = async (change: object, as: 'guest' | 'host' = 'host') => {
+    const query = `mutation ($data: CreateBookingSpecialOfferInput!) {
+      answer: createBookingSpecialOffer(data: $data) { ... on BaseError { message } ... on BookingSpecialOffer { status } } }`;
+    const times = { start_datetime_utc: day.start_datetime, end_datetime_utc: day.end_datetime };
+    const data = { guest_user_id: 1, listing_id, booking_id, adult_guests: 2, ...times, ...change };
+    const token = marketplace.signIn(as);
+    return (await ask<{ answer: object }>(marketplace, query, { token, variables: { data } })).data?.answer;
+  };
+  const message = (words: string) => ({ message: expect.stringContaining(words) });
+  expect(await offer({ special_offer_price: 1, guest_user_id: 2 }, 'guest')).toEqual(message('Listing not'));
+  expect(await offer({ special_offer_price: 0 })).toEqual(message('above 0'));
+  for (const special_offer_price of [90, 70])
+    expect(await offer({ special_offer_price })).toEqual({ status: 'Pending' });
+
+  const data = `{ pool_id: ${listing_id}, booking_id: ${booking_id}, adult_guests: 2, date: "2031-07-08",
+    from: "12:00", to: "14:00", payment_source_id: "card_1_visa" }`;
+  const query = `mutation { bookPool(data: ${data}) { status message booking { reservation_price } } }`;
+  expect((await ask(marketplace, query, { token: marketplace.signIn('guest') })).data).toEqual({
+    bookPool: { status: 'BOOKING_SUCCESSFUL', message: null, booking: { reservation_price: 70 } },
+  });
+  expect(await offer({ special_offer_price: 60 })).toEqual(message('no longer open'));
+});
