@@ -2,6 +2,7 @@ import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, moderateScale } from '@/components';
 import { Localization } from '@/core/localization/Localization';
+import { PassPill } from './PassPill';
 
 type Props = {
   reservation: {
@@ -31,15 +32,14 @@ export function MembershipUpsoldRow({ reservation, hasToAcceptChanges = false }:
     `${Localization(poolPrivate?.country_code).formatCurrency(guestPass.price_no_fees, { showZeroCents: true })}/mo`;
   return (
     <View style={styles.column}>
-      <View style={styles.pill}>
-        <LagunexSvg icon="PassesColored" width={moderateScale(17)} height={moderateScale(15)} />
+      <PassPill>
         <Text preset="caption" weight="semibold" style={styles.name}>
           {name.toLowerCase()} Pass
         </Text>
         <Text preset="caption" weight="semibold">
           {price}
         </Text>
-      </View>
+      </PassPill>
       {hasToAcceptChanges && (
         <View style={styles.box}>
           <View style={styles.title}>
@@ -67,15 +67,6 @@ export function MembershipUpsoldRow({ reservation, hasToAcceptChanges = false }:
 
 const styles = StyleSheet.create({
   column: { gap: presets[2] },
-  pill: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: presets[2],
-    paddingHorizontal: presets[3],
-    paddingVertical: presets[2],
-    borderRadius: radius.full,
-    backgroundColor: colors['accent-100'],
-  },
   words: { flex: 1 },
   name: { flex: 1, textTransform: 'capitalize' },
   box: {

@@ -1,8 +1,8 @@
-import { colors, presets, radius, Text } from 'korvane';
-import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, moderateScale } from '@/components';
+import { Text } from 'korvane';
+import { StyleSheet } from 'react-native';
 import { DiscountType } from '@/core/enums/booking';
 import { Localization } from '@/core/localization/Localization';
+import { PassPill } from '@/domain/passes/PassPill';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 
 type Props = {
@@ -20,8 +20,7 @@ export function BookedWithPass({ hoursLeft, passName, discounts, countryCode }: 
     .filter(({ discount_type }) => discount_type === DiscountType.MEMBERSHIP_UPSELL)
     .reduce((sum, { amount }) => sum + (amount ?? 0), 0);
   return (
-    <View style={styles.pill}>
-      <LagunexSvg icon="PassesColored" width={moderateScale(17)} height={moderateScale(15)} />
+    <PassPill>
       <Text preset="caption" weight="semibold" style={styles.words}>
         Booked with {(hoursLeft === UNLIMITED && passName) || 'Pass'}
       </Text>
@@ -30,20 +29,11 @@ export function BookedWithPass({ hoursLeft, passName, discounts, countryCode }: 
           You saved {Localization(countryCode).formatCurrency(savings, { showZeroCents: true })}!
         </Text>
       )}
-    </View>
+    </PassPill>
   );
 }
 
 const styles = StyleSheet.create({
-  pill: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: presets[2],
-    paddingHorizontal: presets[3],
-    paddingVertical: presets[2],
-    borderRadius: radius.full,
-    backgroundColor: colors['accent-100'],
-  },
   words: { flexShrink: 1 },
   savings: { flex: 1, textAlign: 'right' },
 });
