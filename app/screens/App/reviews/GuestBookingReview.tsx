@@ -8,8 +8,9 @@ import { REVIEW_REASONS } from '@/core/review/reviewReasons';
 import { useAppstoreReview } from '@/core/review/useAppstoreReview';
 import { showToast } from '@/core/toast/showToast';
 import { passesForListing, passesForListingVariables } from '@/domain/passes/listingPassesQueries';
+import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
-import { type Reservation, reservationDetails } from '@/domain/reservations/reservationDetails';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { ReviewSent } from '@/domain/reviews/ReviewSent';
 import { skipReview } from '@/domain/reviews/skipReview';
 import { Rebook } from './Rebook';
@@ -17,8 +18,6 @@ import { ReviewForm } from './ReviewForm';
 import { reviewPool } from './reviewPool';
 
 const GuestReviewStep = { REVIEW: 'Review', REBOOK: 'Rebook' } as const;
-
-const FRESH = { fetchPolicy: 'network-only', context: ownErrors.context } as const;
 
 const OWN_SCREENS = ['ReservationDetails', 'ConversationScreen', 'HomePage'];
 
@@ -53,19 +52,14 @@ export function GuestBookingReview({
   const [sendSkip] = useMutation(skipReview, ownErrors);
   const passes = useQuery(passesForListing, {
     variables: passesForListingVariables(ids.listingId),
-    ...FRESH,
+    fetchPolicy: 'network-only',
+    context: ownErrors.context,
     skip: !ids.listingId,
   });
   const offer = passes.data?.listingPassesForGuestV2;
 
   /** An earlier press may have done it, and only its answer got lost. */
-  async function isStored() {
-    const variables = { bookingId: ids.bookingId, bookingID: reservation.id };
-    const answer = await client
-      .query({ query: reservationDetails, variables, ...FRESH })
-      .catch(() => undefined);
-    return !!answer?.data?.reservationDetails?.swimmer_review;
-  }
+  const isStored = async () => !!(await fetchReservation(client, ids.bookingId))?.swimmer_review;
 
   async function refetch() {
     const refetched = refetchBookings(client);

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useSubmit } from '@/components';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { reservationDetails } from '@/domain/reservations/reservationDetails';
+import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { hasArrived } from '@/screens/App/reservations/reservation-details/hasArrived';
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import type { RoutesAroundDecline } from './DeclineRoutes';
@@ -23,20 +23,6 @@ export function ReservationDetailsDeclineMessage() {
   const [decline] = useMutation(declineEditReservation, ownErrors);
   const [message, setMessage] = useState('');
 
-  /** Whether the change still waits for its answer. Yes if nobody can tell. */
-  const isStillOpen = () =>
-    client
-      .query({
-        query: reservationDetails,
-        variables: { bookingId, bookingID: String(bookingId) },
-        fetchPolicy: 'network-only',
-        context: { skipGenericErrorHandler: true },
-      })
-      .then(
-        ({ data }) => !data?.reservationDetails || !!data.reservationDetails.edited_fields,
-        () => true,
-      );
-
   const [submit, isSending] = useSubmit(async (isInFront) => {
     const answer = await decline({
       variables: {
@@ -47,8 +33,8 @@ export function ReservationDetailsDeclineMessage() {
         },
       },
     });
-    const isClosed = !!answer.error && !(await isStillOpen());
-    if (!hasArrived(answer, isClosed)) return;
+    const latest = answer.error && (await fetchReservation(client, bookingId));
+    if (!hasArrived(answer, !!latest && !latest.edited_fields)) return;
 
     trackHost('hostRespondedReservationAdjustmentRequest', {
       amenitiesAdded: addedAmenityIds,
