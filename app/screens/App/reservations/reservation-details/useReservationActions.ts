@@ -17,6 +17,16 @@ export function useReservationActions(reservation: Reservation) {
     ...getBookingPassTrackingAttributes(reservation, guestPass),
   };
 
+  const change = (flow: { isRescheduleFlow: boolean } | { isSpecialOfferEdit: boolean }) =>
+    navigation.navigate('EditBookingScreen', {
+      bookingId: Number(reservation.id),
+      ...flow,
+      backAction(hasChanged) {
+        setReservationChanged(hasChanged);
+        navigation.goBack();
+      },
+    });
+
   return {
     otherSide,
     event,
@@ -28,15 +38,8 @@ export function useReservationActions(reservation: Reservation) {
         isHostForThread: isHost,
       });
     },
-    reschedule: () =>
-      navigation.navigate('EditBookingScreen', {
-        bookingId: Number(reservation.id),
-        isRescheduleFlow: true,
-        backAction(changed) {
-          setReservationChanged(changed);
-          navigation.goBack();
-        },
-      }),
+    makeChanges: () => change({ isSpecialOfferEdit: !!reservation.booking_special_offer }),
+    reschedule: () => change({ isRescheduleFlow: true }),
     refund: () => navigation.navigate('InitiateRefund', { reservation }),
     checkIn: () => navigation.navigate('CheckInScreen', { reservation }),
     invite() {

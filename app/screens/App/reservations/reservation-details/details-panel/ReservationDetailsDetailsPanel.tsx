@@ -1,6 +1,6 @@
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { Button, useAppNavigation } from '@/components';
+import { Button } from '@/components';
 import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
@@ -8,6 +8,7 @@ import { formatTime } from '@/domain/reservations/formatTime';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { getGuestsBreakdown } from '@/screens/App/reservations/reservation-details/getGuestsBreakdown';
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { useReservationActions } from '@/screens/App/reservations/reservation-details/useReservationActions';
 import { BookingReasonReservationDetails } from './BookingReasonReservationDetails';
 import { canBeChanged } from './canBeChanged';
 import { LastReservationUpdates } from './LastReservationUpdates';
@@ -23,8 +24,8 @@ type Props = Reservation & {
 export function ReservationDetailsDetailsPanel({ isPrime, showMakeChanges = true, ...reservation }: Props) {
   const { start_datetime_utc: start, end_datetime_utc: end, poolPrivate, bookingReasonChoice } = reservation;
   const { adult_guests, children_guests, infant_guests, pet_guests } = reservation;
-  const { isHost, guestPass, setReservationChanged } = useReservationContext();
-  const navigation = useAppNavigation();
+  const { isHost, guestPass } = useReservationContext();
+  const actions = useReservationActions(reservation);
   const zone = poolPrivate.time_zone;
 
   const makeChanges = () => {
@@ -33,14 +34,7 @@ export function ReservationDetailsDetailsPanel({ isPrime, showMakeChanges = true
       bookingId: reservation.id,
       ...getBookingPassTrackingAttributes(reservation, guestPass),
     });
-    navigation.navigate('EditBookingScreen', {
-      bookingId: Number(reservation.id),
-      isSpecialOfferEdit: !!reservation.booking_special_offer,
-      backAction(hasChanged) {
-        setReservationChanged(hasChanged);
-        navigation.goBack();
-      },
-    });
+    actions.makeChanges();
   };
 
   return (

@@ -8,12 +8,12 @@ import {
   ScreenLayout,
   type ScreenScrollHandle,
   type SheetHandle,
-  useAppNavigation,
 } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { ReadGuide } from '@/domain/bookings/reservationGuide';
 import { HostRulesSheet } from '@/domain/listings/rules/HostRulesSheet';
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { useReservationActions } from '@/screens/App/reservations/reservation-details/useReservationActions';
 import { GuestSafety } from './GuestSafety';
 import { GuideSection } from './GuideSection';
 import { GuidePage, guidePages } from './guidePages';
@@ -28,9 +28,9 @@ type Props = { route: { params: ReservationGuideParams } };
 /** Three pages to read before a stay. */
 export function ReservationGuide({ route }: Props) {
   const { isHost, reservation } = route.params;
-  const { updateReadGuide, setReservationChanged } = useReservationContext();
+  const { updateReadGuide } = useReservationContext();
   const navigation = useNavigation();
-  const appNavigation = useAppNavigation();
+  const { makeChanges } = useReservationActions(reservation);
   const { width } = useWindowDimensions();
   const [page, setPage] = useState(GuidePage.One);
   const scroll = useRef<ScreenScrollHandle>(null);
@@ -53,16 +53,6 @@ export function ReservationGuide({ route }: Props) {
     updateReadGuide(ReadGuide.ThanksForReading);
     navigation.goBack();
   }
-
-  const requestChanges = () =>
-    appNavigation.navigate('EditBookingScreen', {
-      bookingId,
-      isSpecialOfferEdit: !!reservation.booking_special_offer,
-      backAction(hasChanged) {
-        setReservationChanged(hasChanged);
-        appNavigation.goBack();
-      },
-    });
 
   return (
     <>
@@ -88,7 +78,7 @@ export function ReservationGuide({ route }: Props) {
           ))}
           {!tips && isHost && <HostProtection />}
           {!tips && !isHost && (
-            <GuestSafety onSeeRules={() => rules.current?.present()} onRequestChanges={requestChanges} />
+            <GuestSafety onSeeRules={() => rules.current?.present()} onRequestChanges={makeChanges} />
           )}
         </View>
       </ScreenLayout>
