@@ -4,21 +4,15 @@ import { lagunexPalette } from '@/components/theme/lagunexPalette';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import { useIsPartnershipListing } from '@/domain/partnerships/useIsPartnershipListing';
-import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
+import { awaitsRefundChoice } from '@/domain/reservations/awaitsRefundChoice';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
 import { FilledPill } from './FilledPill';
 
 type Props = { reservation: ReservationForCard };
 
 /** After a host has cancelled, until the guest has chosen what to get in return. */
-export function ReservationCancelledByHost({ reservation }: Props) {
-  const { status, cancelled_by_role, booking_host_cancellation } = reservation;
-  const mayChoose =
-    status === ReservationStatuses.CANCELLED &&
-    cancelled_by_role === 'Host' &&
-    booking_host_cancellation?.guest_compensation === 'NotSelected';
-  return mayChoose ? <RefundNotice reservation={reservation} /> : null;
-}
+export const ReservationCancelledByHost = ({ reservation }: Props) =>
+  awaitsRefundChoice(reservation) ? <RefundNotice reservation={reservation} /> : null;
 
 function RefundNotice({ reservation }: Props) {
   const navigation = useAppNavigation();

@@ -1,5 +1,5 @@
 import type { IconName } from '@/components';
-import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
+import { ReservationStatuses as Status } from '@/domain/reservations/ReservationStatuses';
 
 export type ReservationAction = {
   /** The button's label. */
@@ -32,40 +32,23 @@ export const checkIn: ReservationAction = {
 };
 export const reviewChanges: ReservationAction = { ...seeDetails, cta: 'Review changes' };
 
-const {
-  PENDING,
-  DECLINED,
-  CONFIRMED,
-  PAYMENT_FAILED,
-  CANCELLED,
-  COMPLETED,
-  EMPTY_BOOKING,
-  CANCELLED_ADMIN,
-  EXPIRED,
-  PAYMENT_PROCESSING,
-  EXPIRED_INQUIRY,
-  CANCELLED_BY_HOST,
-  CANCELLED_BY_SWIMMER,
-  REJECTED_ABUSE_DECISION,
-} = ReservationStatuses;
-
 const BY_STATUS: Record<number, readonly ReservationAction[]> = {
-  [PENDING]: [message, seeDetails],
-  [CONFIRMED]: [message, seeDetails],
-  [COMPLETED]: [seeDetails, rebook],
+  [Status.PENDING]: [message, seeDetails],
+  [Status.CONFIRMED]: [message, seeDetails],
+  [Status.COMPLETED]: [seeDetails, rebook],
 };
 const DETAILS_ONLY: readonly number[] = [
-  DECLINED,
-  PAYMENT_FAILED,
-  CANCELLED,
-  EMPTY_BOOKING,
-  CANCELLED_ADMIN,
-  EXPIRED,
-  PAYMENT_PROCESSING,
-  EXPIRED_INQUIRY,
-  CANCELLED_BY_HOST,
-  CANCELLED_BY_SWIMMER,
-  REJECTED_ABUSE_DECISION,
+  Status.DECLINED,
+  Status.PAYMENT_FAILED,
+  Status.CANCELLED,
+  Status.EMPTY_BOOKING,
+  Status.CANCELLED_ADMIN,
+  Status.EXPIRED,
+  Status.PAYMENT_PROCESSING,
+  Status.EXPIRED_INQUIRY,
+  Status.CANCELLED_BY_HOST,
+  Status.CANCELLED_BY_SWIMMER,
+  Status.REJECTED_ABUSE_DECISION,
 ];
 
 type Circumstances = {

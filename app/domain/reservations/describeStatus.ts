@@ -1,4 +1,5 @@
 import { lagunexPalette } from '@/components/theme/lagunexPalette';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { formatTime } from './formatTime';
 import { getLiveReservationStatus, type TimedReservation } from './getLiveReservationStatus';
 import { ReservationStatuses } from './ReservationStatuses';
@@ -31,8 +32,8 @@ const LOOKS: Record<number, Look> = {
   [ReservationStatuses.CANCELLED_BY_SWIMMER]: CANCELLED,
   [ReservationStatuses.REJECTED_ABUSE_DECISION]: CANCELLED,
   [ReservationStatuses.PRE_APPROVE]: { label: 'Pre-approved', color: blue },
-  /** Approved, which has no name of its own: the guest has yet to pay. */
-  1: { label: 'Approved', color: blue },
+  /** The guest has yet to pay. */
+  [BookingStatuses.Approved]: { label: 'Approved', color: blue },
 };
 const UNKNOWN: Look = { label: '{upcomingDate}', color: grey };
 

@@ -1,6 +1,8 @@
 import { millisecondsInHour } from 'date-fns/constants';
 import { readSql } from '@/components/utils/time/readTime';
 import { BookingService } from '@/domain/bookings/BookingService';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { awaitsRefundChoice } from '@/domain/reservations/awaitsRefundChoice';
 import { ReservationStatuses as Status } from '@/domain/reservations/ReservationStatuses';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { readRefund } from './cancelled/readRefund';
@@ -19,18 +21,22 @@ type Planned = Pick<
 >;
 type Viewer = { isHost: boolean; isPrime: boolean };
 
-const APPROVED = 1;
 const STAYS: readonly number[] = [Status.CONFIRMED, Status.COMPLETED];
 const AHEAD: readonly number[] = [
   Status.PENDING,
-  APPROVED,
+  BookingStatuses.Approved,
   Status.CONFIRMED,
   Status.EMPTY_BOOKING,
   Status.PRE_APPROVE,
   Status.PAYMENT_PROCESSING,
 ];
 /** Asked for, or paid. */
-const BOOKED: readonly number[] = [Status.PENDING, APPROVED, Status.CONFIRMED, Status.PAYMENT_PROCESSING];
+const BOOKED: readonly number[] = [
+  Status.PENDING,
+  BookingStatuses.Approved,
+  Status.CONFIRMED,
+  Status.PAYMENT_PROCESSING,
+];
 const UNPAID: readonly number[] = [Status.DECLINED, Status.PAYMENT_FAILED, Status.EXPIRED_INQUIRY];
 
 /** Some come late. */
@@ -54,11 +60,7 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
   return {
     /** It may still happen, or is happening. */
     isAhead,
-    mayChooseRefund:
-      isPrime &&
-      status === Status.CANCELLED &&
-      reservation.cancelled_by_role === 'Host' &&
-      reservation.booking_host_cancellation?.guest_compensation === 'NotSelected',
+    mayChooseRefund: isPrime && awaitsRefundChoice(reservation),
     /** The way in is for those who have paid. */
     showsWayIn: isStay,
     /** What the guest looks for now is the way there. */
