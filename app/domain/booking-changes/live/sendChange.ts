@@ -1,11 +1,10 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { EditBookingInput } from '@/core/graphql/generated';
-import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import type { EditBookingAnswer } from '@/domain/booking-changes/EditBookingValue';
-import { sendEditBookingRequest } from '@/domain/booking-changes/editBookingDocuments';
 import { findLostAnswer } from '@/domain/booking-changes/findLostAnswer';
+import { requestChange } from '@/domain/booking-changes/requestChange';
 import { cancelEditReservationRequest } from '@/domain/reservations/requestActions';
 
 type SentChange =
@@ -26,40 +25,25 @@ const NOT_CHANGED = 'Your booking could not be changed, and nothing was charged.
 const UNKNOWN =
   'We lost the connection and cannot tell yet whether your booking has changed. Please check it before you try again.';
 
-const quietly = { skipGenericErrorHandler: true, timeoutMs: 60_000 };
-const asAnswer = (error: unknown) => ({ data: undefined, error });
-
 /** Takes back a change that nobody will pay. True when it has come about all the same. Never rejects. */
 export async function withdrawChange(client: GraphQLClient, input: EditBookingInput): Promise<boolean> {
   const answer = await client
     .mutate({
       mutation: cancelEditReservationRequest,
       variables: { input: { booking_id: input.booking_id } },
-      context: quietly,
+      context: { skipGenericErrorHandler: true, timeoutMs: 60_000 },
     })
-    .catch(asAnswer);
+    .catch((error: unknown) => ({ data: undefined, error }));
   return !readMutationAnswer(answer).done && typeof (await findLostAnswer(client, input)) === 'object';
 }
 
-/** Changes a booking, or asks its host to. When the answer gets lost, the booking itself tells. Never rejects. */
+/** Changes a booking, or asks its host to. Never rejects. */
 export async function sendChange(client: GraphQLClient, input: EditBookingInput): Promise<SentChange> {
-  const answer = await client
-    .mutate({
-      mutation: sendEditBookingRequest,
-      variables: { data: input },
-      errorPolicy: 'all',
-      // What is still on screen was worked out from the booking as it was. Its owner loads it anew.
-      fetchPolicy: 'no-cache',
-      context: quietly,
-    })
-    .catch(asAnswer);
-
-  const record = answer.data?.editBooking;
+  // What is still on screen was worked out from the booking as it was. Its owner loads it anew.
+  const { answer: record, error, fate } = await requestChange(client, input, 'no-cache');
   if (!record) {
-    if (isServerRefusal(answer.error)) return { outcome: 'refused', message: getErrorMessage(answer.error) };
-    const found = await findLostAnswer(client, input);
-    if (typeof found === 'object') return { outcome: 'changed' };
-    return { outcome: 'refused', message: found === 'unchanged' ? NOT_CHANGED : UNKNOWN };
+    if (fate === 'refused') return { outcome: 'refused', message: getErrorMessage(error) };
+    return { outcome: 'refused', message: fate === 'unchanged' ? NOT_CHANGED : UNKNOWN };
   }
 
   if (ACCEPTED.some((status) => record.status.includes(status)))

@@ -1,0 +1,32 @@
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import type { EditBookingInput } from '@/core/graphql/generated';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { sendEditBookingRequest } from './editBookingDocuments';
+import { findLostAnswer } from './findLostAnswer';
+
+/** A bank may take its time. */
+const TIMEOUT_MS = 60_000;
+
+/**
+ * Asks the server for a change, and gives its answer. When that gets lost, the booking itself tells; without either,
+ * `fate` says what is known. Never rejects.
+ */
+export async function requestChange(
+  client: GraphQLClient,
+  input: EditBookingInput,
+  fetchPolicy: 'network-only' | 'no-cache' = 'network-only',
+) {
+  const { data, error } = await client
+    .mutate({
+      mutation: sendEditBookingRequest,
+      variables: { data: input },
+      errorPolicy: 'all',
+      fetchPolicy,
+      context: { skipGenericErrorHandler: true, timeoutMs: TIMEOUT_MS },
+    })
+    .catch((reason: unknown) => ({ data: undefined, error: reason }));
+  if (data?.editBooking) return { answer: data.editBooking, error };
+  if (isServerRefusal(error)) return { error, fate: 'refused' as const };
+  const found = await findLostAnswer(client, input);
+  return typeof found === 'object' ? { answer: found, error } : { error, fate: found };
+}
