@@ -45,6 +45,16 @@ export function refuse(message: string): never {
   throw new Refusal(message);
 }
 
+/** Turns a refusal into an answer of the mutation's own type. */
+export function orRefusal<Answer extends object>(status: string, act: () => Answer) {
+  try {
+    return act();
+  } catch (error) {
+    if (error instanceof Refusal) return { status, message: error.message };
+    throw error;
+  }
+}
+
 export function requireUser(context: Context): User {
   return context.viewer ?? refuse(UNAUTHENTICATED);
 }

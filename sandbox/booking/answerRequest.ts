@@ -1,8 +1,8 @@
-import { type Context, refuse } from '../context';
+import { type Context, orRefusal, refuse } from '../context';
 import { type Booking, BookingStatus } from '../data/Booking';
-import { orRefusal, tellOtherSide } from './editBooking';
 import { findOwnBooking } from './findOwnBooking';
 import { confirmBooking, turnDownRequest } from './moveBooking';
+import { tellOtherSide } from './tellOtherSide';
 
 export type ReservationInput = { booking_id: number; cancel_chat_message?: string | null };
 

@@ -1,5 +1,5 @@
 import { findCardProblem } from '../accounts/findCardProblem';
-import { type Context, Refusal, refuse, requireUser } from '../context';
+import { type Context, orRefusal, refuse, requireUser } from '../context';
 import { type Booking, BookingStatus } from '../data/Booking';
 import type { User } from '../data/User';
 import { nextId } from '../data/World';
@@ -84,10 +84,5 @@ function book(data: BookPoolInput, guest: User, context: Context) {
 /** Checks everything first: after a refusal nothing is kept, taken or charged. */
 export function bookPool(data: BookPoolInput, context: Context) {
   const guest = requireUser(context);
-  try {
-    return book(data, guest, context);
-  } catch (error) {
-    if (error instanceof Refusal) return { status: 'BOOKING_FAILED', message: error.message };
-    throw error;
-  }
+  return orRefusal('BOOKING_FAILED', () => book(data, guest, context));
 }

@@ -1,9 +1,8 @@
-import { type Context, refuse } from '../context';
+import { type Context, orRefusal, refuse } from '../context';
 import { type Booking, BookingStatus, type Cancellation, isPaid } from '../data/Booking';
 import { listingById } from '../data/lookups';
 import { HOUR, shifted } from '../data/time';
 import { klarnaCancellationFee } from '../pricing/fees';
-import { orRefusal } from './editBooking';
 import { findOwnBooking } from './findOwnBooking';
 import { cancelBooking } from './moveBooking';
 

@@ -1,13 +1,11 @@
-import { type Context, refuse, requireUser } from '../context';
+import { type Context, orRefusal, refuse } from '../context';
 import { BookingStatus } from '../data/Booking';
 import { DAY, shifted } from '../data/time';
 import { announceBooking } from './bookingNews';
-import { orRefusal } from './editBooking';
 import { findOwnBooking } from './findOwnBooking';
 
 /** From a day before the stay until it ends. Asking again is no mistake: the first answer may have got lost. */
 export function checkIn(bookingId: number, context: Context) {
-  requireUser(context);
   return orRefusal('CHECKED_IN_FAILED', () => {
     const { world } = context;
     const now = context.now();

@@ -1,39 +1,14 @@
 import { findCardProblem } from '../accounts/findCardProblem';
-import { type Context, Refusal, refuse, requireUser } from '../context';
+import { type Context, orRefusal, refuse } from '../context';
 import type { Booking, BookingChange } from '../data/Booking';
 import { listingById, userById } from '../data/lookups';
-import { addMessage } from '../messages/addMessage';
 import { findOwnBooking } from './findOwnBooking';
 import { acceptChange, differenceOf, dropChange, proceedWithChange } from './moveChange';
 import { openPaymentIntent } from './paymentIntents';
 import { type EditBookingInput, planChange } from './planChange';
+import { tellOtherSide } from './tellOtherSide';
 
 type Side = BookingChange['by'];
-
-/** To the other side of a booking, in their conversation. */
-export function tellOtherSide(text: string | null | undefined, booking: Booking, context: Context): void {
-  if (!text?.trim()) return;
-  const { listingId, guestId, id: bookingId } = booking;
-  const senderId = requireUser(context).id;
-  addMessage(context.world, {
-    listingId,
-    guestId,
-    senderId,
-    text: text.trim(),
-    bookingId,
-    at: context.now(),
-  });
-}
-
-/** Turns a refusal into an answer of the mutation's own type. */
-export function orRefusal<Answer extends object>(status: string, act: () => Answer) {
-  try {
-    return act();
-  } catch (error) {
-    if (error instanceof Refusal) return { status, message: error.message };
-    throw error;
-  }
-}
 
 const firstNameOf = (booking: Booking, side: Side, { world }: Context) =>
   userById(world, side === 'guest' ? booking.guestId : listingById(world, booking.listingId).hostId)

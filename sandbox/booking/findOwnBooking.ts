@@ -1,15 +1,17 @@
-import { type Context, refuse } from '../context';
+import { type Context, refuse, requireUser } from '../context';
 import type { Booking, BookingChange } from '../data/Booking';
 import { listingById } from '../data/lookups';
 
 /** For the guest and the host of a booking; anybody else is refused, as for one that doesn't exist. */
 export function findOwnBooking(
   id: number,
-  { world, viewer }: Pick<Context, 'viewer' | 'world'>,
+  context: Context,
 ): { booking: Booking; side: BookingChange['by'] } {
+  const { world } = context;
+  const viewer = requireUser(context);
   const booking = world.bookings.find((each) => each.id === id);
-  const isHost = !!booking && listingById(world, booking.listingId).hostId === viewer?.id;
-  return booking && viewer && (isHost || booking.guestId === viewer.id)
-    ? { booking, side: isHost ? 'host' : 'guest' }
+  if (booking && listingById(world, booking.listingId).hostId === viewer.id) return { booking, side: 'host' };
+  return booking?.guestId === viewer.id
+    ? { booking, side: 'guest' }
     : refuse("We couldn't find this reservation.");
 }

@@ -3,11 +3,11 @@ import { type Booking, BookingStatus, isInquiry } from '../data/Booking';
 import { listingsOfHost } from '../data/lookups';
 import { readInstant } from '../data/readInstant';
 import { nextId } from '../data/World';
-import { addMessage } from '../messages/addMessage';
 import { priceBooking } from '../pricing/priceBooking';
 import type { Nullable } from '../search/Visit';
 import { findPartyProblem } from './findPartyProblem';
 import { openOfferFor, specialOffersOf } from './specialOffers';
+import { tellOtherSide } from './tellOtherSide';
 
 export type OfferInput = {
   guest_user_id: number;
@@ -78,14 +78,6 @@ export function offerSpecially(data: OfferInput, context: Context): Booking {
   const note = data.note?.trim() || null;
   const price = Math.round(data.special_offer_price * 100);
   specialOffersOf(world).push({ bookingId: inquiry.id, price, state: 'open', note, createdAt: now() });
-  if (note)
-    addMessage(world, {
-      listingId: listing.id,
-      guestId: guest.id,
-      senderId: host.id,
-      text: note,
-      bookingId: inquiry.id,
-      at: now(),
-    });
+  tellOtherSide(note, inquiry, context);
   return inquiry;
 }

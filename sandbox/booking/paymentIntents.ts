@@ -2,9 +2,9 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from '../context';
 import { areaState } from '../data/areaState';
 import { type Booking, BookingStatus } from '../data/Booking';
-import { type Cents, countries } from '../data/countries';
-import { listingById } from '../data/lookups';
+import type { Cents } from '../data/countries';
 import { nextId, type World } from '../data/World';
+import { currencyOf } from './enterFor';
 import { failPayment, takePayment } from './moveBooking';
 import { settleChange } from './moveChange';
 import { settleDue } from './settleDue';
@@ -24,17 +24,17 @@ export const paymentIntentsOf = areaState((): PaymentIntent[] => []);
 
 export function openPaymentIntent(
   world: World,
-  { id: bookingId, listingId, price }: Booking,
-  { amount, changeId }: Pick<PaymentIntent, 'amount' | 'changeId'> = { amount: price.total },
+  booking: Booking,
+  { amount, changeId }: Pick<PaymentIntent, 'amount' | 'changeId'> = { amount: booking.price.total },
 ): PaymentIntent {
   const id = `pi_${nextId(world, 'paymentIntent')}`;
   const intent = {
     id,
     clientSecret: `${id}_secret_${randomUUID().replaceAll('-', '')}`,
-    bookingId,
+    bookingId: booking.id,
     changeId,
     amount,
-    currency: countries[listingById(world, listingId).address.country].currency,
+    currency: currencyOf(world, booking),
   };
   paymentIntentsOf(world).push(intent);
   return intent;

@@ -60,7 +60,6 @@ export function canAddService(booking: Booking, context: Context): boolean {
 }
 
 function findFor(bookingId: number, kind: Kind, context: Context): Booking {
-  requireUser(context);
   const { booking, side } = findOwnBooking(bookingId, context);
   if (side !== RULES[kind].asker) refuse(`Only the ${RULES[kind].asker} can ask for a ${kind}.`);
   return booking;

@@ -1,8 +1,8 @@
 import type { Booking } from '../data/Booking';
-import { countries } from '../data/countries';
 import { listingById, userById } from '../data/lookups';
 import type { World } from '../data/World';
 import { endTrial, trialOf } from '../passes/trialPass';
+import { currencyOf } from './enterFor';
 import { changeCredits } from './ledger';
 
 /** What a booking uses up besides money, apart from a pass: the guest's credits, and one use of a code. */
@@ -25,7 +25,7 @@ function moveCreditsAndPromo(world: World, booking: Booking, uses: 1 | -1, at: D
   changeCredits(world, userById(world, booking.guestId), {
     purpose: 'booking',
     amount: -uses * credits,
-    currency: countries[listing.address.country].currency,
+    currency: currencyOf(world, booking),
     bookingId: booking.id,
     at,
   });

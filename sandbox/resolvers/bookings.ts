@@ -83,10 +83,7 @@ export const resolvers: Resolvers = {
       );
     },
 
-    reservationDetails(_root, { id }: { id: number }, context) {
-      requireUser(context);
-      return findOwnBooking(id, context).booking;
-    },
+    reservationDetails: (_root, { id }: { id: number }, context) => findOwnBooking(id, context).booking,
   },
 
   // The parent is the booking's record. Whoever returns one must have checked that it is the viewer's.

@@ -5,7 +5,7 @@ import { findOwnBooking } from '../booking/findOwnBooking';
 import { CREDIT_PER_INVITE } from '../booking/invitesExperiment';
 import type { LedgerEntry } from '../booking/ledger';
 import { givenBackFor, paymentsOf } from '../booking/refund';
-import { type Context, type Resolvers, requireUser } from '../context';
+import type { Context, Resolvers } from '../context';
 import { mayKnowTheWayIn } from '../data/access';
 import { type BookedService, type Booking, BookingStatus, isPaid } from '../data/Booking';
 import { listingById, userById } from '../data/lookups';
@@ -16,8 +16,9 @@ import { trialOf } from '../passes/trialPass';
 import { fees } from '../pricing/fees';
 import { describeListingDetails } from './listingDetails';
 
-const passOf = ({ guestPassId }: Booking, { guestPasses }: World) =>
-  guestPasses.find(({ id }) => id === guestPassId);
+/** The pass that pays for a booking, or began with it. */
+const passOf = (booking: Booking, world: World) =>
+  world.guestPasses.find(({ id }) => id === booking.guestPassId) ?? trialOf(world, booking);
 
 function refundOf(booking: Booking, _args: unknown, { world, viewer }: Context) {
   const { cancellation, price, confirmedAt, guestId } = booking;
@@ -56,7 +57,6 @@ type Service = { service: BookedService; booking: Booking };
 export const resolvers: Resolvers = {
   Query: {
     listingDetailsByBooking(_root, { bookingId }: { bookingId: string }, context) {
-      requireUser(context);
       const { booking } = findOwnBooking(Number(bookingId), context);
       return describeListingDetails(context.world, listingById(context.world, booking.listingId));
     },
@@ -91,11 +91,9 @@ export const resolvers: Resolvers = {
     cancelRefund: refundOf,
     cancel_chat_message: ({ cancellation }: Booking) => cancellation?.explanation,
     cancel_reason_message: ({ cancellation }: Booking) => cancellation?.explanation,
-    guestPass(booking: Booking, _args, { world }) {
-      return passOf(booking, world) ?? trialOf(world, booking);
-    },
+    guestPass: (booking: Booking, _args, { world }) => passOf(booking, world),
     guestPassName(booking: Booking, _args, { world }) {
-      const pass = passOf(booking, world) ?? trialOf(world, booking);
+      const pass = passOf(booking, world);
       return pass && hostPassById(world, pass.passId).name;
     },
     guest_pass_id: ({ guestPassId }: Booking) => guestPassId,

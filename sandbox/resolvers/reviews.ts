@@ -1,6 +1,5 @@
-import { orRefusal } from '../booking/editBooking';
 import { findOwnBooking } from '../booking/findOwnBooking';
-import { type Context, type Resolvers, refuse, requireUser } from '../context';
+import { type Context, orRefusal, type Resolvers, refuse, requireUser } from '../context';
 import { findVisibleListing } from '../data/access';
 import { areaState } from '../data/areaState';
 import { BookingStatus, isPaid } from '../data/Booking';
@@ -69,13 +68,11 @@ export const resolvers: Resolvers = {
   },
 
   Mutation: {
-    reviewPool(_root, { data }: { data: ReviewInput }, context) {
-      requireUser(context);
-      return orRefusal('REVIEW_FAILED', () => {
+    reviewPool: (_root, { data }: { data: ReviewInput }, context) =>
+      orRefusal('REVIEW_FAILED', () => {
         reviewListing(data, context);
         return { status: 'REVIEW_SUCCESSFUL', message: 'Your review has been published.' };
-      });
-    },
+      }),
     skipBookingReview(_root, { data }: { data: { booking_id: number } }, context) {
       const { id: userId } = requireUser(context);
       return orRefusal('SKIP_REVIEW_FAILED', () => {

@@ -1,7 +1,7 @@
 import { findOwnBooking } from '../booking/findOwnBooking';
 import { type OfferInput, offerSpecially } from '../booking/offerSpecially';
 import { offerFor, openOfferFor, type SpecialOffer } from '../booking/specialOffers';
-import { type Context, Refusal, type Resolvers, refuse, requireUser } from '../context';
+import { type Context, Refusal, type Resolvers, refuse } from '../context';
 import { ANSWER_HOURS, type Booking } from '../data/Booking';
 import { listingById } from '../data/lookups';
 import { HOUR, shifted } from '../data/time';
@@ -19,7 +19,6 @@ function describeOffer(booking: Booking, { world }: Context) {
 }
 
 function close(bookingId: number, by: 'guest' | 'host', context: Context): true {
-  requireUser(context);
   const { booking, side } = findOwnBooking(bookingId, context);
   const offer = side === by ? openOfferFor(context.world, booking.id) : undefined;
   if (!offer) refuse('This offer is no longer open.');
@@ -29,10 +28,8 @@ function close(bookingId: number, by: 'guest' | 'host', context: Context): true 
 
 export const resolvers: Resolvers = {
   Query: {
-    bookingSpecialOffer(_root, { booking_id }: { booking_id: string }, context) {
-      requireUser(context);
-      return describeOffer(findOwnBooking(Number(booking_id), context).booking, context);
-    },
+    bookingSpecialOffer: (_root, { booking_id }: { booking_id: string }, context) =>
+      describeOffer(findOwnBooking(Number(booking_id), context).booking, context),
   },
 
   Mutation: {

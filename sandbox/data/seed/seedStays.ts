@@ -56,9 +56,9 @@ function book(
     reason: 'friends',
     ...time,
   });
-  const [free] = listing.amenities.filter((offer) => isOffered(offer) && offer.price > 0);
+  const [extra] = listing.amenities.filter((offer) => isOffered(offer) && offer.price > 0);
   // One extra is taken, so that others are still to be had.
-  return reprice(listing, Object.assign(booking, { party, amenityIds: free ? [free.id] : [] }));
+  return reprice(listing, Object.assign(booking, { party, amenityIds: extra ? [extra.id] : [] }));
 }
 
 function reprice(listing: Listing, booking: Booking): Booking {
