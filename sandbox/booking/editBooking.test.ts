@@ -62,10 +62,14 @@ const cardOf = () => demoUser(marketplace.world, 'guest').cards[0]?.id;
 
 test('a stay that runs goes on for an hour, which is paid once however often it is asked for', async () => {
   const before = running.price.total;
+  listingById(marketplace.world, running.listingId).instantUpTo = 0;
   const wish = {
     booking_id: running.id,
     end_datetime: shifted(running.end, HOUR).toISOString(),
     payment_source_id: cardOf(),
+    // Only a host sets these.
+    special_offer_price: 1,
+    host_discount: 100,
   };
   expect(await send('editBooking', wish)).toMatchObject({ status: 'EDIT_BOOKING_INSTANT_CHANGE_SUCCESSFUL' });
   expect(await send('editBooking', wish)).toMatchObject({ status: 'EDIT_BOOKING_INSTANT_CHANGE_SUCCESSFUL' });
@@ -87,6 +91,10 @@ test('a payment on the phone decides whether the change comes about', async () =
   const before = running.price.total;
   await pay('declined');
   expect([running.party.adults, running.change, movements()]).toEqual([2, undefined, []]);
+  await send('editBooking', wish);
+  now = shifted(now, 10 * MINUTE);
+  await send('cancelEditReservationRequest', { booking_id: running.id });
+  expect([running.party.adults, running.change, movements()]).toEqual([2, undefined, []]);
   await pay('approved');
   expect(running.party.adults).toBe(5);
   expect(movements()).toEqual([['charge', running.price.total - before]]);
@@ -104,13 +112,23 @@ test('the other side answers a change, and nobody their own', async () => {
     'CANCEL_BOOKING_UPDATE_FAILED',
   );
 
+  now = shifted(now, HOUR);
   expect((await send('declineEditReservation', yes, 'host')).status).toBe('EDIT_BOOKING_DECLINED_SUCCESSFUL');
   expect([between.price.total, movements().at(-1)?.[0]]).toEqual([total, 'release']);
 
+  await send('editBooking', { ...wish, is_apple_google_pay: true });
+  expect((await send('approveEditReservation', yes, 'host')).message).toMatch(/no longer open/);
   await send('editBooking', wish);
   expect((await send('approveEditReservation', yes, 'host')).status).toBe('APPROVE_BOOKING_SUCCESSFUL');
   expect(movements().at(-1)).toEqual(['charge', between.price.total - total]);
   expect((await send('approveEditReservation', yes, 'host')).message).toMatch(/no longer open/);
+
+  const fewer = { booking_id: between.id, adult_guests: 2 };
+  expect((await send('editBooking', fewer, 'host')).status).toBe('EDIT_BOOKING_REQUEST_CHANGE_SUCCESSFUL');
+  expect(between.party.adults).toBe(14);
+  expect((await send('editBooking', fewer)).message).toMatch(/already waiting/);
+  expect((await send('approveEditReservation', yes)).status).toBe('APPROVE_BOOKING_SUCCESSFUL');
+  expect(between.party.adults).toBe(2);
 });
 
 test('a shorter stay gives the difference back, and the clock answers for hosts who are not there', async () => {
@@ -125,21 +143,46 @@ test('a shorter stay gives the difference back, and the clock answers for hosts 
   expect(movements()).toEqual([['refund', total - ahead.price.total]]);
 });
 
+/** Of the one that runs, unless it names another. */
 test.each<[string, (booking: Booking) => object, DemoRole]>([
   ['up to', () => ({ adult_guests: 200 }), 'guest'],
   ['cannot be negative', () => ({ adult_guests: 9, pet_guests: -1 }), 'guest'],
   ['already begun', ({ start }) => ({ start_datetime: shifted(start, HOUR).toISOString() }), 'guest'],
   ['only add to it', ({ end }) => ({ end_datetime: shifted(end, -HOUR / 2).toISOString() }), 'guest'],
   ['end must be after', ({ start }) => ({ end_datetime: start.toISOString() }), 'guest'],
+  [
+    'no longer free',
+    ({ end, listingId }) => {
+      Object.assign(ahead, { listingId, guestId: 77, start: end, end: shifted(end, 2 * HOUR) });
+      return { end_datetime: shifted(end, HOUR).toISOString() };
+    },
+    'guest',
+  ],
   ['Choose one of your saved cards', () => ({ adult_guests: 6, payment_source_id: 'made-up' }), 'guest'],
   ['no longer offered', () => ({ pool_premium_amenity_ids: [99999] }), 'guest'],
+  [
+    "can't be changed",
+    (booking) => Object.assign(booking, { status: BookingStatus.Cancelled }) && {},
+    'guest',
+  ],
+  ['stay is over', (booking) => Object.assign(booking, { end: now }) && {}, 'guest'],
   ["couldn't find this reservation", () => ({ adult_guests: 3 }), 'host'],
+  ['price cannot be negative', () => ({ booking_id: between.id, special_offer_price: -1 }), 'host'],
+  ['between 0 and 100', () => ({ booking_id: between.id, host_discount: 101 }), 'host'],
+  [
+    'answer the request first',
+    () => {
+      Object.assign(between, { status: BookingStatus.Pending, createdAt: now });
+      return { booking_id: between.id, adult_guests: 1 };
+    },
+    'host',
+  ],
 ])('refuses a change with "%s", and keeps nothing of it', async (words, wish, as) => {
-  const before = JSON.stringify(running);
   const data = { booking_id: running.id, payment_source_id: cardOf(), ...wish(running) };
+  const before = JSON.stringify([running, between]);
   expect(await send('editBooking', data, as)).toMatchObject({
     status: 'EDIT_BOOKING_FAILED',
     message: expect.stringContaining(words),
   });
-  expect([JSON.stringify(running), movements()]).toEqual([before, []]);
+  expect([JSON.stringify([running, between]), movements()]).toEqual([before, []]);
 });

@@ -21,7 +21,7 @@ export function findTimeProblem(
     slot.start < booking.end;
 
   if (bookings.some(isOwn)) return 'You have already booked this space for that time.';
-  if (slot.start <= now) return 'This time has already begun. Please choose a later one.';
+  if (slot.start < now) return 'This time has already begun. Please choose a later one.';
   if (hoursBetween(slot.start, slot.end) < minHours)
     return `The shortest booking here is ${countOf(minHours, 'hour')}.`;
   if (slot.start < shifted(now, noticeHours * HOUR))
