@@ -84,6 +84,8 @@ async function begin(dice: Dice) {
   const month = { start: NOON, end: shifted(NOON, 30 * DAY), state: 'PAID', hoursLeft: 5 };
   const isHolder = dice.chance(0.3);
   if (isHolder) Object.assign(pass, { guestId: guest.id, passId: PASS, ...month });
+  // They pay for a small party whole: where it comes for less time, some come back.
+  guest.credit = 15000;
   const had = { credit: guest.credit, hours: pass.hoursLeft };
 
   const [card, otherCard] = CARDS.map((id) => ({ payment_source_id: id }));

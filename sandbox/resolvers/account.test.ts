@@ -81,7 +81,11 @@ test.each([
       new RegExp(`${demoAccounts[role].email}|${demoAccounts[role].phone}`),
     );
     expect(bookingsOf(world, id).filter((booking) => isAhead(booking, now))).toEqual([]);
-    expect(paid?.cancellation).toMatchObject({ by: role, refund: isRefunded ? paid?.price.total : 0 });
+    expect(paid?.cancellation).toMatchObject({
+      by: role,
+      refund: isRefunded ? paid?.price.total : 0,
+      isForfeited: !isRefunded,
+    });
     expect(listingsOfHost(world, id).filter(isLive)).toEqual([]);
     const seen = await ask(marketplace, `{ userPublic(id: ${id}) { firstname } }`, { token: other });
     expect(seen).toEqual({ data: { userPublic: { firstname: 'Former member' } } });

@@ -9,6 +9,8 @@ interface Row {
   status: number;
   start_datetime_utc: string;
   host_will_earn: number | null;
+  edited_fields: { host_can_earn: number | null } | null;
+  latitude: number;
   poolPrivate: {
     full_address: string | null;
     special_access_instruction: string | null;
@@ -28,7 +30,7 @@ async function list(side: DemoRole, input: string, viewer: DemoRole | null = sid
   const { data, error } = await ask<{ list: { data: Row[]; paginatorInfo: object } }>(
     marketplace,
     `{ list: ${side}Bookings(input: { ${input} }) {
-      data { id status start_datetime_utc host_will_earn
+      data { id status start_datetime_utc host_will_earn edited_fields { host_can_earn } latitude
         poolPrivate { full_address special_access_instruction access_photos { id } user { firstname } } }
       paginatorInfo { total firstItem lastItem hasMoreItems } } }`,
     { token: viewer ? marketplace.signIn(viewer) : undefined },
@@ -81,5 +83,8 @@ test('a guest learns the way in only by paying, and never what the host earns', 
   expect(statusesWith('full_address')).toEqual(paid);
   expect(statusesWith('special_access_instruction')).toEqual(paid);
   expect(statusesWith('access_photos')).toEqual(paid);
-  expect(rows.filter((row) => row.host_will_earn !== null)).toEqual([]);
+  const isExact = ({ latitude }: Row) => latitude !== Number(latitude.toFixed(2));
+  expect(new Set(rows.filter(isExact).map(({ status }) => status))).toEqual(paid);
+  const earnings = rows.flatMap((row) => [row.host_will_earn, row.edited_fields?.host_can_earn]);
+  expect(new Set(earnings)).toEqual(new Set([null, undefined]));
 });

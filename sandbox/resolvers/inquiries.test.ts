@@ -1,6 +1,6 @@
 import { specialOffersOf } from '../booking/specialOffers';
 import { BookingStatus } from '../data/Booking';
-import { demoUser } from '../data/lookups';
+import { bookingById, demoUser, listingById } from '../data/lookups';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
 import { messagesOf } from '../messages/Message';
@@ -56,11 +56,13 @@ test('nobody asks themselves, or a host who has blocked them', async () => {
 test('a special offer can be turned down once, by its guest', async () => {
   const { marketplace, world } = openDoor();
   const [offer] = specialOffersOf(world);
+  const { listingId } = bookingById(world, offer?.bookingId ?? 0);
+  listingById(world, listingId).hostId = demoUser(world, 'host').id;
   const decline = async (as: 'guest' | 'host') => {
     const query = `mutation { declineBookingSpecialOffer(data: { booking_id: ${offer?.bookingId} }) }`;
     return (await ask(marketplace, query, { token: marketplace.signIn(as) })).error;
   };
-  expect(await decline('host')).toMatch(/couldn't find/);
+  expect(await decline('host')).toMatch(/no longer open/);
   expect(offer?.state).toBe('open');
   expect([await decline('guest'), offer?.state]).toEqual([undefined, 'declined']);
   expect(await decline('guest')).toMatch(/no longer open/);

@@ -161,6 +161,9 @@ test('a guest learns how far a pass of theirs covers a booking, and nothing of t
 
   const another = world.guestPasses.find(({ guestId }) => guestId !== heldByGuest.guestId);
   expect(await read(another?.id ?? 0, '2027-06-20')).toEqual({ __typename: 'PassNotFound' });
+  const open = (id?: number) => asGuest(`{ answer: guestPass(guestPassId: ${id}) { id } }`);
+  expect(await open(heldByGuest.id)).toEqual({ id: `${heldByGuest.id}` });
+  expect(await open(another?.id)).toBeNull();
 });
 
 test('a host sees who holds their passes, but not how these are paid for', async () => {

@@ -1,7 +1,8 @@
 import { enterFor } from '../booking/enterFor';
 import { ledgerOf } from '../booking/ledger';
-import { BookingStatus } from '../data/Booking';
+import { type Booking, BookingStatus } from '../data/Booking';
 import { demoUser, listingById } from '../data/lookups';
+import { DAY, HOUR, shifted } from '../data/time';
 import type { DemoRole } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
@@ -11,22 +12,27 @@ const DEPOSIT = 5000;
 const CREDITS = 2000;
 const GUARD = 9900;
 
-type Refund = Record<'card' | 'credits' | 'klarna' | 'fees' | 'deposit', number>;
-
-/** Of a booking with a deposit, a lifeguard, and a part paid in credits. */
-async function cancel(cardId: string, as: DemoRole, policyHours: number) {
+/** The demo guest's at the demo host's. */
+function openBooking(change: Partial<Booking> = {}) {
   const marketplace = createMarketplace({ now: () => NOW });
   const { world } = marketplace;
-  const guest = demoUser(world, 'guest');
   const hostId = demoUser(world, 'host').id;
   const booking = world.bookings.find(
     ({ guestId, listingId, status }) =>
-      guestId === guest.id &&
+      guestId === demoUser(world, 'guest').id &&
       status === BookingStatus.Confirmed &&
       listingById(world, listingId).hostId === hostId,
   );
   if (!booking) throw new Error('The demo guest has no booking at the demo host.');
-  Object.assign(booking, { cardId });
+  return { marketplace, world, booking: Object.assign(booking, change) };
+}
+
+type Refund = Record<'card' | 'credits' | 'klarna' | 'fees' | 'deposit', number>;
+
+/** Of a booking with a deposit, a lifeguard, and a part paid in credits. */
+async function cancel(cardId: string, as: DemoRole, policyHours: number) {
+  const { marketplace, world, booking } = openBooking({ cardId });
+  const guest = demoUser(world, 'guest');
   Object.assign(booking.price, { credits: CREDITS, total: 20000, deposit: DEPOSIT });
   const listing = listingById(world, booking.listingId);
   listing.cancellationPolicy = { ...listing.cancellationPolicy, hours: policyHours };
@@ -74,3 +80,68 @@ test.each<[string, DemoRole, hours: number, Omit<Refund, 'deposit'>]>([
     expect(toldToHost?.card).toBe(back.card + DEPOSIT - GUARD);
   },
 );
+
+const act = async ({ marketplace, booking }: ReturnType<typeof openBooking>, field: string, as: DemoRole) => {
+  const reason = field === 'cancelReservation' ? 'cancel_reason: "Rain"' : '';
+  const query = `mutation { answer: ${field}(data: { booking_id: ${booking.id} ${reason} }) { status message } }`;
+  return (await ask<{ answer: object }>(marketplace, query, { token: marketplace.signIn(as) })).data?.answer;
+};
+
+const request = { status: BookingStatus.Pending, createdAt: NOW };
+
+test.each<[string, string, DemoRole, Partial<Booking>]>([
+  ['Only the host', 'approveReservation', 'guest', request],
+  ['Only the host', 'declineReservation', 'guest', request],
+  ["can't be cancelled", 'cancelReservation', 'host', { status: BookingStatus.Completed }],
+  ['already begun', 'cancelReservation', 'guest', { start: NOW }],
+  ['Only your guest', 'checkInBooking', 'host', { start: shifted(NOW, HOUR) }],
+  ["can't be checked in", 'checkInBooking', 'guest', { ...request, start: shifted(NOW, HOUR) }],
+  ['stay is over', 'checkInBooking', 'guest', { start: shifted(NOW, -HOUR), end: NOW }],
+  ['opens 24 hours', 'checkInBooking', 'guest', { start: shifted(NOW, DAY + 1) }],
+])('refused with "%s", and nothing happens: %s by the %s', async (words, field, as, state) => {
+  const opened = openBooking(state);
+  const before = JSON.stringify(opened.booking);
+  expect(await act(opened, field, as)).toEqual({
+    status: expect.stringMatching('FAILED'),
+    message: expect.stringContaining(words),
+  });
+  expect([JSON.stringify(opened.booking), ledgerOf(opened.world)]).toEqual([before, []]);
+});
+
+test.each([
+  ['approveReservation', BookingStatus.Confirmed, 'charge'],
+  ['declineReservation', BookingStatus.Declined, 'release'],
+])('a host answers a request once: %s', async (field, status, ending) => {
+  const opened = openBooking(request);
+  const { marketplace, world, booking } = opened;
+  const amount = booking.price.total;
+  enterFor(world, booking, { kind: 'hold', purpose: 'booking', amount, at: NOW });
+  const publish = jest.spyOn(marketplace.channels, 'publish');
+  expect(await act(opened, field, 'host')).toMatchObject({ status: expect.stringMatching('SUCCESSFUL') });
+  expect(await act(opened, field, 'host')).toMatchObject({
+    message: expect.stringMatching('no longer open'),
+  });
+  expect([booking.status, ledgerOf(world)]).toMatchObject([
+    status,
+    [
+      { kind: 'hold', amount },
+      { kind: ending, amount },
+    ],
+  ]);
+  expect(publish.mock.calls).toEqual([
+    ['private-reservation.2', 'booking.updated.host', { booking_id: booking.id }],
+  ]);
+});
+
+test.each([
+  'reservationDetails(id: $id) { id }',
+  'listingDetailsByBooking(bookingId: $id) { __typename }',
+  'bookingSpecialOffer(booking_id: $id) { id }',
+])('somebody else’s booking is not to be found: %s', async (field) => {
+  const { marketplace, world, booking } = openBooking();
+  const read = (id: number) =>
+    ask(marketplace, `{ ${field.replace('$id', `${id}`)} }`, { token: marketplace.signIn('guest') });
+  const other = world.bookings.find(({ guestId }) => guestId !== booking.guestId);
+  expect((await read(booking.id)).error).toBeUndefined();
+  expect((await read(other?.id ?? 0)).error).toMatch("couldn't find this reservation");
+});
