@@ -63,8 +63,12 @@ test('a change that costs more goes out once, however often it is sent', async (
 });
 
 test('what is refused says why, and what gets no answer says so; neither counts as a change', async () => {
-  const { result, marketplace, backAction } = await plan({ hours: -9 });
-  await act(() => result.current.submitChangeRequest());
+  const { result, marketplace, backAction, sent } = await plan({ hours: -9 });
+  act(() => result.current.setSpecialOfferPrice(90));
+  await act(() => result.current.submitChangeRequest('We are late'));
+  expect(sent().at(-1)?.variables).toMatchObject({
+    data: { special_offer_price: 90, reschedule_message: 'We are late' },
+  });
   expect(result.current.statusSheet).toEqual({
     title: 'Request failed',
     description: expect.stringContaining('end must be after'),

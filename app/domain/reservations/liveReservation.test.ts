@@ -28,6 +28,8 @@ function stay(from: number, to: number, more: object = {}) {
 test.each([
   [stay(30, 90), 'Starts in'],
   [stay(61, 180), 'Today'],
+  // At 9 PM there, which is tomorrow in UTC.
+  [stay(6 * 60, 8 * 60), 'Today'],
   [stay(0, 180), 'Live'],
   [stay(-120, 10), 'Ends in'],
   [stay(-120, -1), 'Completed • Jul 04'],

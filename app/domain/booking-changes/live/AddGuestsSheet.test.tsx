@@ -33,14 +33,15 @@ test('friends join a stay, and a refusal leaves the sheet open for another try',
   const { booking, marketplace, movements } = await open();
   const [guest] = marketplace.world.users;
   const cards = guest?.cards.splice(0) ?? [];
-  await press('Increase Adults', 4);
+  await press('Increase Adults', 3);
+  await press('Increase Children (2-12)');
   await press(/^Add guests for \$/);
   expect(screen.getByText(/Choose one of your saved cards/)).toBeOnTheScreen();
   expect([booking.party.adults, onFinishEditBooking.mock.calls.length]).toEqual([2, 0]);
 
   guest?.cards.push(...cards);
   await press(/^Add guests for \$/);
-  expect(booking.party).toEqual({ adults: 6, children: 1, infants: 0, pets: 0 });
+  expect(booking.party).toEqual({ adults: 5, children: 2, infants: 0, pets: 0 });
   expect([movements().length, onFinishEditBooking.mock.calls.length]).toEqual([1, 1]);
 });
 

@@ -101,6 +101,7 @@ test('at check-in it only hands over the minutes, and remembers them', async () 
   await press('Extend reservation');
   await reopen();
   expect(screen.getByText('Extend by 90 mins')).toBeOnTheScreen();
+  expect(screen.getByText('Until 3:30 PM')).toBeOnTheScreen();
   await press('Keep original booking');
   expect(onExtend.mock.calls).toEqual([[90], [0]]);
   expect(marketplace.requests.map(({ operationName }) => operationName)).not.toContain('pricingSummary');

@@ -1,11 +1,12 @@
 import { renderStay } from '@testing/renderStay';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { userStore } from '@/core/stores/userStore';
+import { useUserStore } from '@/core/stores/userStore';
 import { GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
 import { stripeStore } from '@/domain/payments/stripeStore';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
 import { simulator } from '@/platform/simulator';
+import { ledgerOf } from '../../../../sandbox/booking/ledger';
 import { usePaidChange } from './usePaidChange';
 
 const onChanged = jest.fn();
@@ -13,7 +14,8 @@ type Props = { reservation: ReservationForCard; inWallet?: boolean; isPriced?: b
 
 /** Three more adults. */
 function Change({ reservation, inWallet, isPriced = true }: Props) {
-  const card = userStore.getState().paymentMethods[0];
+  // Not the one that paid for the booking.
+  const card = useUserStore((state) => state.paymentMethods[1]);
   const { submit, renderWalletButton } = usePaidChange({
     reservation,
     paymentMethod: inWallet ? GOOGLE_PAY_SOURCE : card,
@@ -34,10 +36,13 @@ const draw = (props: Omit<Props, 'reservation'>, answer?: object) => {
   });
 };
 
+/** With an impatient thumb. */
 async function pay() {
   // A fresh button takes no touch at first.
   await act(() => jest.advanceTimersByTimeAsync(800));
-  fireEvent.press(screen.queryByText('Pay') ?? screen.getByRole('button', { name: 'Pay with Google Pay' }));
+  const button = screen.queryByText('Pay') ?? screen.getByRole('button', { name: 'Pay with Google Pay' });
+  fireEvent.press(button);
+  fireEvent.press(button);
   for (let wait = 0; wait < 10; wait++) await act(() => jest.advanceTimersByTimeAsync(50));
 }
 
@@ -62,9 +67,13 @@ test.each<[string, object, 'changed' | string | RegExp]>([
   ['a status that nobody knows', { status: 'EDIT_BOOKING_ODD' }, NOT_CHANGED],
   ['a change that waits for a wallet', { status: WAITS, message: 'Pay now.' }, NOT_CHANGED],
 ])('by card, %s is told as what it is', async (_, answer, expected) => {
-  await draw({}, answer);
+  const stay = await draw({}, answer);
   await pay();
   expect(onChanged).toHaveBeenCalledTimes(expected === 'changed' ? 1 : 0);
+  // What nobody is going to pay is taken back.
+  expect(sent(stay, 'cancelEditReservationRequest')).toBe(
+    'status' in answer && answer.status === WAITS ? 1 : 0,
+  );
   if (expected !== 'changed') expect(screen.getByText(expected)).toBeOnTheScreen();
 });
 
@@ -73,10 +82,8 @@ test('what comes after a paid change can be tried again, and is not paid again',
   await pay();
   await pay();
   expect(onChanged).toHaveBeenCalledTimes(2);
-  expect([sent(stay, 'sendEditBookingRequest'), stay.movements()]).toEqual([
-    1,
-    [['charge', expect.any(Number)]],
-  ]);
+  expect(sent(stay, 'sendEditBookingRequest')).toBe(1);
+  expect(ledgerOf(stay.marketplace.world)).toMatchObject([{ kind: 'charge', paidWith: 'card_1_mc' }]);
 });
 
 test('a change whose answer gets lost is found, and paid once', async () => {

@@ -74,7 +74,13 @@ test('a host looks at the extras of a request', async () => {
   fireEvent.press(screen.getByRole('button', { name: 'View, Amenities' }));
   await settleSheets();
   screen.getByRole('heading', { name: '3 Amenities' });
-  screen.getByRole('heading', { name: 'Newly added' });
-  expect(screen.queryByText('Removed')).toBeNull();
+  const listed = screen.getAllByText(/^(Newly added|Already added|Removed|Grill|Towels|Sauna)$/);
+  expect(listed.map((text) => text.props.children)).toEqual([
+    'Newly added',
+    'Sauna',
+    'Already added',
+    'Towels',
+    'Grill',
+  ]);
   expect(track).toHaveBeenCalledWith('hostPressedViewLatestBookingAmenityModifications', { bookingId: 7 });
 });

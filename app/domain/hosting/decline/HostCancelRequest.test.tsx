@@ -101,6 +101,9 @@ test('a request is declined with a reason and a note, and its opener hears of it
   screen.getByText(/^Keep your score up/);
   expect(request.status).toBe(BookingStatus.Declined);
   expect(messagesOf(marketplace.world).at(-1)?.text).toBe('A storm is coming. Try next week?');
+  expect(
+    marketplace.requests.findLast(({ operationName }) => operationName === 'declineReservation')?.variables,
+  ).toMatchObject({ data: { decline_reason: 'Poor weather conditions' } });
   expect(events.mock.calls.filter(([name]) => name === 'hostSubmittedDecline')).toHaveLength(1);
   calls.length = 0;
 

@@ -35,6 +35,8 @@ const byGuest = {
 test.each<[Partial<HostReservation>, info: string, status: string, action: string | undefined]>([
   [{}, 'Anna Ross in 2 hours', 'Hosting Soon', undefined],
   [{ start_datetime_utc: '2024-06-05 05:00:00' }, 'Anna Ross in 3 days', 'Upcoming', undefined],
+  // After midnight there.
+  [{ start_datetime_utc: '2024-06-02 08:00:00' }, 'Anna Ross in 5 hours', 'Upcoming', undefined],
   [running, "You're hosting Anna Ross", 'Currently Hosting', undefined],
   [past, 'You hosted Anna Ross', 'Recently Completed', undefined],
   [{ ...past, status: 6 }, 'You hosted Anna Ross', 'Completed', undefined],
