@@ -86,6 +86,11 @@ test('a stay that runs can go on and be joined, and offers no more than a partne
   const partner = { id: 1, listingTypeName: 'pool' } as Partnership;
   act(() => usePartnershipStore.getState().setActivePartnerships([partner]));
   expect(labels()).toEqual(['Message', 'See details']);
+
+  await draw(stay(-50, -48, { status: 6 }));
+  expect(labels()).toEqual([]);
+  await draw(stay(-50, -48, { status: 6, swimmer_review: '4' }));
+  expect(labels()).toEqual(['See details']);
 });
 
 test.each<[string, Changes, object[]]>([

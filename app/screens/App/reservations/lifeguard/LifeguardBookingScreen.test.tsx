@@ -65,7 +65,7 @@ const press = (name: string | RegExp, role = 'button') =>
   act(async () => fireEvent.press(screen.getByRole(role, { name })));
 
 test('a lifeguard is charged once, to the card that the screen has named', async () => {
-  const { navigation, routes, charges, visit } = await openOffer();
+  const { navigation, routes, charges, visit, marketplace } = await openOffer();
   expect(screen.getByRole('button', { name: /^Pay with Visa ending in 4242/ })).toBeOnTheScreen();
 
   const button = screen.getByRole('button', { name: 'Add lifeguard for $105' });
@@ -73,6 +73,9 @@ test('a lifeguard is charged once, to the card that the screen has named', async
   fireEvent.press(button);
   await screen.findByText('The booking');
   expect(charges()).toEqual(['charge 10500 card_1_visa']);
+  expect(marketplace.requests.filter(({ operationName }) => operationName === 'bookLifeguard')).toHaveLength(
+    1,
+  );
   expect(routes()).toEqual(['Dips', 'ReservationDetails']);
   expect(navigation.getCurrentRoute()?.params).toMatchObject({
     bookingId: visit.id,
