@@ -51,10 +51,12 @@ export function completeStay(world: World, booking: Booking): void {
   announceBooking(world, booking, 'updated');
 }
 
-function undo(world: World, booking: Booking, at: Date): void {
+/** What a booking was still to become, has held or has begun ends with it. */
+function drop(world: World, booking: Booking, at: Date): void {
   delete booking.change;
   release(world, openHoldsOf(world, booking.id), at);
-  giveBack(world, booking, at);
+  const trial = trialOf(world, booking);
+  if (trial) endTrial(world, trial, { at, reason: 'The booking that it began with fell through.' });
 }
 
 /** The host said no, or nothing in time. */
@@ -65,13 +67,15 @@ export function turnDownRequest(
   at: Date,
 ): void {
   booking.status = BookingStatus[answer];
-  undo(world, booking, at);
+  drop(world, booking, at);
+  giveBack(world, booking, at);
   announceBooking(world, booking, 'updated');
 }
 
 /** A payment on the phone did not come about. An inquiry that was to become the booking is open again. */
 export function failPayment(world: World, booking: Booking, at: Date): void {
-  undo(world, booking, at);
+  drop(world, booking, at);
+  giveBack(world, booking, at);
   booking.status = BookingStatus.PaymentFailed;
   if (!booking.inquiry) return;
   world.bookings[world.bookings.indexOf(booking)] = booking.inquiry;
@@ -81,18 +85,12 @@ export function failPayment(world: World, booking: Booking, at: Date): void {
 
 /** The guest gets the refund that the caller names and, unless the booking is forfeited, all else that it took. */
 export function cancelBooking(world: World, booking: Booking, cancellation: Cancellation): void {
-  const { at, isForfeited, reason } = cancellation;
+  const { at, isForfeited } = cancellation;
   refund(world, booking, cancellation.refund, at);
   booking.status = BookingStatus.Cancelled;
   booking.cancellation = cancellation;
   announceBooking(world, booking, 'updated');
   refundServices(world, booking, at);
-  if (!isForfeited) {
-    undo(world, booking, at);
-    return;
-  }
-  delete booking.change;
-  release(world, openHoldsOf(world, booking.id), at);
-  const trial = trialOf(world, booking);
-  if (trial) endTrial(world, trial, { at, reason });
+  drop(world, booking, at);
+  if (!isForfeited) giveBack(world, booking, at);
 }

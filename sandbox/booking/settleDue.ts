@@ -25,8 +25,13 @@ function answerAsHost(world: World, booking: Booking, at: Date): void {
 
 type Step = { at: Date; take(at: Date): void };
 
+/** They answer in the app. */
 const isDemoUser = (world: World, userId: number) =>
   [demoUser(world, 'guest').id, demoUser(world, 'host').id].includes(userId);
+
+/** Whoever is asked has a day, or until it is too late. */
+const answerDue = (askedAt: Date, latest: Date) =>
+  new Date(Math.min(shifted(askedAt, ANSWER_HOURS * HOUR).getTime(), latest.getTime()));
 
 /** The next thing that time alone does to a change: its payment or its chance ends, or the other side agrees. */
 function nextStepOfChange(world: World, booking: Booking, change: BookingChange): Step {
@@ -39,11 +44,7 @@ function nextStepOfChange(world: World, booking: Booking, change: BookingChange)
       at: shifted(askedAt, HOST_ANSWERS_AFTER),
       take: (at) => acceptChange(world, booking, change, at),
     };
-  const latest = booking.start > askedAt ? booking.start : booking.end;
-  return {
-    at: new Date(Math.min(shifted(askedAt, ANSWER_HOURS * HOUR).getTime(), latest.getTime())),
-    take: drop,
-  };
+  return { at: answerDue(askedAt, booking.start > askedAt ? booking.start : booking.end), take: drop };
 }
 
 /** The next thing that time alone does to a booking. */
@@ -58,8 +59,7 @@ function nextStep(world: World, booking: Booking): Step | undefined {
     };
   }
   if (status !== BookingStatus.Pending) return undefined;
-  // The demo host answers in the app.
-  if (listingById(world, listingId).hostId !== demoUser(world, 'host').id) {
+  if (!isDemoUser(world, listingById(world, listingId).hostId)) {
     // Who pays on the phone has asked only when that is done.
     const askedAt = openHoldsOf(world, booking.id)[0]?.at ?? createdAt;
     return {
@@ -68,7 +68,7 @@ function nextStep(world: World, booking: Booking): Step | undefined {
     };
   }
   return {
-    at: new Date(Math.min(shifted(createdAt, ANSWER_HOURS * HOUR).getTime(), start.getTime())),
+    at: answerDue(createdAt, start),
     take: (at) => turnDownRequest(world, booking, 'Expired', at),
   };
 }

@@ -1,7 +1,6 @@
 import type { Booking } from '../data/Booking';
 import { listingById, userById } from '../data/lookups';
 import type { World } from '../data/World';
-import { endTrial, trialOf } from '../passes/trialPass';
 import { currencyOf } from './enterFor';
 import { changeCredits } from './ledger';
 
@@ -10,13 +9,11 @@ export function spendFor(world: World, booking: Booking): void {
   moveCreditsAndPromo(world, booking, 1, booking.createdAt);
 }
 
-/** All of it, the hours and the trial of a pass included, when the booking comes to nothing. */
+/** All of it, and the hours of a pass, when the booking comes to nothing. */
 export function giveBack(world: World, booking: Booking, at: Date): void {
   moveCreditsAndPromo(world, booking, -1, at);
   const guestPass = world.guestPasses.find(({ id }) => id === booking.guestPassId);
   if (guestPass) guestPass.hoursLeft += booking.passHours ?? 0;
-  const trial = trialOf(world, booking);
-  if (trial) endTrial(world, trial, { at, reason: 'The booking that it began with fell through.' });
 }
 
 function moveCreditsAndPromo(world: World, booking: Booking, uses: 1 | -1, at: Date): void {
