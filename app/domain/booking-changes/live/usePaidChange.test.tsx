@@ -60,7 +60,7 @@ const WAITS = 'WAITING_FOR_GOOGLE_APPLE_PAYMENT';
 const DONE = 'EDIT_BOOKING_INSTANT_CHANGE_SUCCESSFUL';
 const NOT_CHANGED = /could not be changed, and nothing was charged/;
 
-test.each<[string, object, 'changed' | string | RegExp]>([
+test.each<[string, { status: string; message?: string }, 'changed' | string | RegExp]>([
   ['a change that is done', { status: DONE }, 'changed'],
   ['one that the host is asked for', { status: 'EDIT_BOOKING_REQUEST_CHANGE_SUCCESSFUL' }, 'changed'],
   ['a refusal', { status: 'EDIT_BOOKING_FAILED', message: 'The pool is taken.' }, 'The pool is taken.'],
@@ -71,9 +71,7 @@ test.each<[string, object, 'changed' | string | RegExp]>([
   await pay();
   expect(onChanged).toHaveBeenCalledTimes(expected === 'changed' ? 1 : 0);
   // What nobody is going to pay is taken back.
-  expect(sent(stay, 'cancelEditReservationRequest')).toBe(
-    'status' in answer && answer.status === WAITS ? 1 : 0,
-  );
+  expect(sent(stay, 'cancelEditReservationRequest')).toBe(answer.status === WAITS ? 1 : 0);
   if (expected !== 'changed') expect(screen.getByText(expected)).toBeOnTheScreen();
 });
 
