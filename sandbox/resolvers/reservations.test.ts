@@ -145,3 +145,28 @@ test.each([
   expect((await read(booking.id)).error).toBeUndefined();
   expect((await read(other?.id ?? 0)).error).toMatch("couldn't find this reservation");
 });
+
+test('the guest is told what paid how much, and the host is not', async () => {
+  const { marketplace, world, booking } = openBooking({ cardId: 'card_1_visa' });
+  Object.assign(booking.price, { total: 20000, credits: CREDITS });
+  enterFor(world, booking, {
+    kind: 'charge',
+    purpose: 'booking',
+    amount: 5000,
+    paidWith: 'google_pay',
+    at: NOW,
+  });
+  const query = `{ answer: reservationDetails(id: ${booking.id}) { paymentBreakdown { displayLine } } }`;
+  const read = async (as: DemoRole) =>
+    (
+      await ask<{ answer: { paymentBreakdown: { displayLine: string }[] } }>(marketplace, query, {
+        token: marketplace.signIn(as),
+      })
+    ).data?.answer.paymentBreakdown.map(({ displayLine }) => displayLine);
+  expect(await read('guest')).toEqual([
+    expect.stringMatching(/^\$150\.00 paid with visa ending in 4242$/i),
+    '$50.00 paid with Google Pay',
+    '$20.00 paid with Lagunex credits',
+  ]);
+  expect(await read('host')).toEqual([]);
+});

@@ -1,14 +1,15 @@
 import { acceptRequest, declineRequest, type ReservationInput } from '../booking/answerRequest';
 import { type CancelInput, callOff } from '../booking/callOff';
 import { checkIn } from '../booking/checkIn';
+import { describePayments } from '../booking/describePayments';
 import { findOwnBooking } from '../booking/findOwnBooking';
 import { CREDIT_PER_INVITE } from '../booking/invitesExperiment';
 import type { LedgerEntry } from '../booking/ledger';
-import { givenBackFor, paymentsOf } from '../booking/refund';
+import { givenBackFor } from '../booking/refund';
 import type { Context, Resolvers } from '../context';
 import { mayKnowTheWayIn } from '../data/access';
 import { type BookedService, type Booking, BookingStatus, isPaid } from '../data/Booking';
-import { listingById, userById } from '../data/lookups';
+import { listingById } from '../data/lookups';
 import { DAY, HOUR, shifted, utcText } from '../data/time';
 import type { World } from '../data/World';
 import { hostPassById } from '../passes/guestPassFor';
@@ -104,36 +105,8 @@ export const resolvers: Resolvers = {
     lifeguard: describeService('lifeguard'),
     monitor: describeService('monitor'),
     pass_hours_used: ({ passHours }: Booking) => passHours,
-    paymentBreakdown(booking: Booking, _args, { world }) {
-      const { price, guestId, cancellation, services = [] } = booking;
-      const names: Record<string, string> = { google_pay: 'Google Pay', klarna: 'Klarna' };
-      const nameOf = (way?: string | null) => {
-        const card = userById(world, guestId).cards.find(({ id }) => id === way);
-        return card ? `${card.brand} ending in ${card.last4}` : (names[way ?? ''] ?? 'Card');
-      };
-      const lifeguard = services.find(({ kind }) => kind === 'lifeguard');
-      const lines = [
-        ...[...paymentsOf(world, booking, cancellation?.at)].map(([way, amount]) => ({
-          amount,
-          paymentMethod: way === 'klarna' ? way : 'card',
-          name: nameOf(way),
-        })),
-        {
-          amount: lifeguard?.price ?? 0,
-          paymentMethod: 'card',
-          name: `${nameOf(lifeguard?.cardId)} for the lifeguard`,
-        },
-        { amount: price.credits, paymentMethod: 'credits', name: 'Lagunex credits' },
-      ];
-      return lines
-        .filter(({ amount }) => amount > 0)
-        .map(({ amount, paymentMethod, name: way }) => ({
-          icon: paymentMethod,
-          paymentMethod,
-          amount: amount / 100,
-          displayLine: `$${(amount / 100).toFixed(2)} paid with ${way}`,
-        }));
-    },
+    paymentBreakdown: (booking: Booking, _args, context) =>
+      booking.guestId === context.viewer?.id ? describePayments(booking, context) : [],
     premium_id: () => null,
     promocode: ({ price }: Booking) => {
       const cut = price.cuts.find(({ promoId }) => promoId);
