@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
@@ -114,7 +115,7 @@ test('a host who declines a request reads to the end what that means, before the
   await screen.findByText(/^Keep your score up/);
   // The answer is known by now, and its request gone from the page.
   await open(request.id, { refresh: true });
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Accept request' })).toBeNull());
+  await screen.findByRole('heading', { name: 'Declined', includeHiddenElements: true });
   expect(screen.getByText(/^Keep your score up/)).toBeTruthy();
   expect(afterChange).not.toHaveBeenCalled();
 
@@ -213,6 +214,12 @@ test('a link to another booking takes the place of the open one and its steps; g
   expect(onBack).not.toHaveBeenCalled();
 
   await act(async () => navigation.goBack());
+  await screen.findByText('Your bookings');
+  expect(onBack).toHaveBeenCalledTimes(1);
+
+  // Whoever is led away has not gone back.
+  await open(expired.id, { onBack });
+  await act(async () => navigation.dispatch(StackActions.popToTop()));
   await screen.findByText('Your bookings');
   expect(onBack).toHaveBeenCalledTimes(1);
 });

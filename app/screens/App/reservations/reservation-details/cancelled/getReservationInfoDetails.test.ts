@@ -39,6 +39,7 @@ const inTime = { start_datetime_utc: '2031-06-20 15:00:00' };
 const byHost = { cancelled_by_role: 'Host' } as const;
 const bySupport = { cancelled_by_role: 'Admin' } as const;
 const byPass = { guest_pass_id: '3', reservation_price_total: 0 };
+const toChoose = { booking_host_cancellation: { guest_compensation: 'NotSelected' } } as const;
 const toCard = refund({ cardRefundAmount: 2500 });
 const depositOnly = refund({ cardRefundAmount: 15000, depositRefundAmount: 15000 });
 
@@ -67,6 +68,8 @@ test.each<[string, viewer: string, notice: string, titles: string[], Partial<Can
   ['in time', BOOKER, 'You cancelled', [REFUNDED, REASON], { ...inTime, ...toCard }],
   ['in time', FRIEND, 'Booking cancelled', [REASON], { ...inTime, ...toCard }],
   ['in time', HOST, 'Your guest cancelled', [REASON, 'Your guest was refunded'], { ...inTime, ...toCard }],
+  ['in time, with nothing to give back', HOST, 'Your guest cancelled', [REASON], inTime],
+  ['late, with a refund still to choose', BOOKER, 'You cancelled', [REASON], toChoose],
   ['by the host', HOST, 'You cancelled', [REASON, 'Your guest was refunded'], byHost],
   ['by the host', BOOKER, 'Your host cancelled', [REASON], byHost],
   ['by support', BOOKER, 'Booking cancelled', [REFUNDED, REASON], { ...bySupport, ...toCard }],
