@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, type SheetHandle } from '@/components';
 import { lagunexPalette } from '@/components/theme/lagunexPalette';
+import { joinLastWords } from '@/components/utils/text/joinLastWords';
 import { AddGuestsSheet } from '@/domain/booking-changes/live/AddGuestsSheet';
 import { ExtendSheet } from '@/domain/booking-changes/live/ExtendSheet';
 import { useExtendOptions } from '@/domain/booking-changes/live/useExtendOptions';
@@ -47,9 +48,11 @@ function LiveAction({ reservation, onFinishEditBooking }: Props) {
             Any last minute changes?
           </Text>
           <Text preset="subheadline-small" color="secondary">
-            {canExtend
-              ? 'Extend your booking instantly or add more guests and keep the good vibes going.'
-              : 'Add more guests and keep the good vibes going.'}
+            {joinLastWords(
+              canExtend
+                ? 'Extend your booking instantly or add more guests and keep the good vibes going.'
+                : 'Add more guests and keep the good vibes going.',
+            )}
           </Text>
         </View>
       </View>

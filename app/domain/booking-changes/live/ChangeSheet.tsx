@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing, LagunexSvg, type SheetHandle } from '@/components';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { joinLastWords } from '@/components/utils/text/joinLastWords';
 
 type Props = {
   sheetRef: Ref<SheetHandle>;
@@ -38,7 +39,7 @@ export function ChangeSheet({ sheetRef, title, subtitle, onDismiss, children }: 
             {title}
           </Text>
           <Text preset="subheadline" color="secondary">
-            {subtitle}
+            {joinLastWords(subtitle)}
           </Text>
         </View>
         {children}

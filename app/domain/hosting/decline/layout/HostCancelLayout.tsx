@@ -5,6 +5,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { horizontalSpacing, LagunexSvg } from '@/components';
 import { ScrollBody } from '@/components/frames/ScrollBody';
 import { FullScreenLoader } from '@/components/loader/FullScreenLoader';
+import { joinLastWords } from '@/components/utils/text/joinLastWords';
 import { HostCancelFooter, type HostCancelFooterProps } from './HostCancelFooter';
 
 type Props = {
@@ -51,7 +52,7 @@ export function HostCancelLayout(props: Props) {
         <View style={[styles.heading, overrideStyle]}>
           {graphic}
           <Text role="heading" preset="title-3" weight="bold" style={!overrideStyle && styles.title}>
-            {title}
+            {joinLastWords(title)}
           </Text>
         </View>
         {content}

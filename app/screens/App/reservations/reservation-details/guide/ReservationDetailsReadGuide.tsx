@@ -1,6 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { Button, colors, IconButton, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
+import { joinLastWords } from '@/components/utils/text/joinLastWords';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { ReadGuide } from '@/domain/bookings/reservationGuide';
@@ -54,10 +55,10 @@ export function ReservationDetailsReadGuide(props: ReservationGuideParams) {
           {heading}
         </Text>
         <Text preset="subheadline" color="secondary">
-          {text}
+          {joinLastWords(text)}
         </Text>
         {!isRead && (
-          <Button size="sm" onPress={read} style={styles.button}>
+          <Button size="sm" buttonStyle="capsule" onPress={read} style={styles.button}>
             Read guide
           </Button>
         )}
