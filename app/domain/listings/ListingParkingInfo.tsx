@@ -31,7 +31,9 @@ export function ListingParkingInfo({ listing }: { listing: ParkingDetails }) {
         <Part title="Other parking options nearby">
           {options.map((option) => (
             <View key={option} style={styles.option}>
-              <LagunexSvg icon="CheckThin" color={palette.ctaBlue} />
+              <View style={styles.mark}>
+                <LagunexSvg icon="CheckThin" color={palette.ctaBlue} />
+              </View>
               <Text preset="subheadline" color="secondary" style={styles.words}>
                 {option}
               </Text>
@@ -65,5 +67,7 @@ const styles = StyleSheet.create({
   info: { gap: presets[4], paddingBottom: presets[4] },
   part: { gap: presets[1] },
   option: { flexDirection: 'row', gap: presets[2] },
+  // As wide as the icons of the rules below.
+  mark: { width: 24, alignItems: 'center' },
   words: { flex: 1 },
 });

@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import { presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import type { ArrivalDetails, Reservation } from '@/domain/reservations/reservationDetails';
 import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
@@ -136,7 +137,7 @@ export function ReservationSections({
         </Section>
       )}
       <Section>
-        <View>
+        <View style={styles.support}>
           {plan.refund.isOffered && (
             <SupportRow
               text={isHost ? 'Initiate a refund' : 'Request a refund'}
@@ -155,3 +156,8 @@ export function ReservationSections({
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  // The rows bring space of their own.
+  support: { marginVertical: -presets[2] },
+});

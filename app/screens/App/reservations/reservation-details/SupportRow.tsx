@@ -16,7 +16,12 @@ const TOOLTIP_MS = 5000;
 
 export function SupportRow({ text, onPress, withBorder = false, withIcon = false, disabledTooltip }: Props) {
   const tooltip = useRef<PopoverHandle>(null);
-  const label = <Text style={[styles.label, !!disabledTooltip && styles.disabled]}>{text}</Text>;
+  const ink = disabledTooltip ? 'tertiary' : 'primary';
+  const label = (
+    <Text color={ink} style={styles.label}>
+      {text}
+    </Text>
+  );
 
   return (
     <Touchable
@@ -30,7 +35,7 @@ export function SupportRow({ text, onPress, withBorder = false, withIcon = false
       ) : (
         label
       )}
-      {withIcon && <Icon name="caret-right" width={16} color="secondary" />}
+      {withIcon && <Icon name="caret-right" width={16} color={disabledTooltip ? 'tertiary' : 'secondary'} />}
     </Touchable>
   );
 }
@@ -44,5 +49,4 @@ const styles = StyleSheet.create({
   },
   border: { borderBottomWidth: 1, borderBottomColor: colors['border-secondary'] },
   label: { flex: 1 },
-  disabled: { opacity: 0.25 },
 });

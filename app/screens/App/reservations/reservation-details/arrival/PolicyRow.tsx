@@ -23,6 +23,6 @@ export function PolicyRow({ icon, title, subtitle }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
   words: { flex: 1 },
 });

@@ -1,4 +1,4 @@
-import { colors, presets, Text, Touchable } from 'korvane';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale, type SheetHandle } from '@/components';
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   },
   notice: {
     padding: presets[3],
-    borderRadius: moderateScale(8),
+    borderRadius: radius.md,
     backgroundColor: `${colors.red}1F`,
   },
   link: { textDecorationLine: 'underline' },

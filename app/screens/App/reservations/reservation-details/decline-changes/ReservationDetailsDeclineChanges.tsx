@@ -46,7 +46,7 @@ export function ReservationDetailsDeclineChanges() {
 }
 
 const styles = StyleSheet.create({
-  title: { paddingVertical: presets[3] },
+  title: { paddingBottom: presets[3] },
   footer: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -64,7 +64,7 @@ export function ReservationGuide({ route }: Props) {
           <View style={styles.footer}>
             {/* A second tap must not turn the page that has just come up. */}
             <DoubleTapGuard key={page}>
-              <Button size="xl" fullWidth onPress={isLast ? finish : turnPage}>
+              <Button size="xl" buttonStyle="capsule" fullWidth onPress={isLast ? finish : turnPage}>
                 {isLast ? 'Awesome, thanks!' : 'Next'}
               </Button>
             </DoubleTapGuard>

@@ -28,9 +28,8 @@ export function ReservationDetailsHeader({ reservation, refetch, isPrime, isPart
   const { isHost, guestPass } = useReservationContext();
   const { poolPrivate: listing, start_datetime_utc } = reservation;
   const isIn = makeStatusChecker(reservation.status);
-  const title = getHeaderTitle(reservation, isHost);
   // An inquiry, or what came to nothing, goes by the name that its badge has elsewhere.
-  const status = describeStatus(reservation);
+  const title = getHeaderTitle(reservation, isHost) ?? describeStatus(reservation).label;
   const date = formatTime(start_datetime_utc, listing.time_zone, 'cccc, LLLL dd, yyyy');
 
   return (
@@ -45,9 +44,8 @@ export function ReservationDetailsHeader({ reservation, refetch, isPrime, isPart
           aria-live="polite"
           preset="title-3"
           weight="bold"
-          style={!title && { color: status.color }}
         >
-          {title ?? status.label}
+          {title}
         </Text>
       </View>
       {isIn('CANCELLED') && (

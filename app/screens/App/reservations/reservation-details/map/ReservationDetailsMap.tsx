@@ -84,7 +84,9 @@ function Address({ bookingId, ...destination }: AddressProps) {
         </Text>
       </View>
       <AddressAction onPress={copy}>Copy address</AddressAction>
-      <AddressAction onPress={findTheWay}>Get directions</AddressAction>
+      <View style={styles.last}>
+        <AddressAction onPress={findTheWay}>Get directions</AddressAction>
+      </View>
     </>
   );
 }
@@ -101,4 +103,6 @@ const styles = StyleSheet.create({
   halo: { width: HALO, height: HALO },
   core: { width: CORE, height: CORE },
   words: { gap: presets[1], paddingVertical: presets[3] },
+  // The row brings space of its own.
+  last: { marginBottom: -presets[3] },
 });

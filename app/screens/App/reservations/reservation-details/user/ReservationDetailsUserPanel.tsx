@@ -72,12 +72,12 @@ export function ReservationDetailsUserPanel({
         </View>
       </View>
       {!isAttendee && (
-        <Button variant="secondary" onPress={contact}>
+        <Button variant="secondary" buttonStyle="capsule" onPress={contact}>
           Send message
         </Button>
       )}
       {canRate && (
-        <Button variant="accent" onPress={rate}>
+        <Button buttonStyle="capsule" onPress={rate}>
           {`Rate this ${isHost ? 'guest' : 'host'}`}
         </Button>
       )}
