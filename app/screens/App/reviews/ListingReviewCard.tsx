@@ -29,7 +29,7 @@ export function ListingReviewCard({ reservation }: ListingReviewCardProps) {
       </View>
       <View style={styles.row}>
         <UserAvatar size="s" user={{ img_url: host.img_url ?? '', firstname: host.firstname }} />
-        <Text weight="bold" numberOfLines={1} style={styles.title}>
+        <Text weight="bold" numberOfLines={2} style={styles.title}>
           {`${toPossesive(host.firstname)} ${title}`}
         </Text>
       </View>
