@@ -7,14 +7,14 @@ import { ReservationDetailsPriceBreakdown } from './ReservationDetailsPriceBreak
 const line = { title: 'Service fee', amount: '$16.80', subtitle: null };
 const marks = { is_discount: false, is_total: false, is_subtotal: false, is_premium: false };
 
-function drawPanel({ status = 3, isHost = false }) {
+function drawPanel({ status = 3, isHost = false, isAttendee = false }) {
   const reservation = { id: '41', status, poolPrivate: { country_code: 'US' } } as Reservation;
   return renderWithApp(
     <ReservationDetailsPriceBreakdown
       {...reservation}
       reservation={reservation}
       isHost={isHost}
-      isAttendee={false}
+      isAttendee={isAttendee}
       guestPass={null}
       pricingSummary={{
         loading: false,
@@ -42,6 +42,13 @@ test('a host sees the earnings, and each opening of the receipt is tracked', asy
   fireEvent.press(screen.getByRole('switch', { name: 'hide breakdown' }));
   expect(screen.queryByText('Service fee')).not.toBeOnTheScreen();
   expect(track).toHaveBeenCalledTimes(1);
+});
+
+test('a guest sees the price, which is no business of those whom they invite', async () => {
+  await drawPanel({});
+  expect(screen.getByText('$275.00')).toBeOnTheScreen();
+  await drawPanel({ isAttendee: true });
+  expect(screen.queryByText('$275.00')).not.toBeOnTheScreen();
 });
 
 test('an expired request costs nothing and has no receipt', async () => {
