@@ -116,6 +116,7 @@ test('a host who declines a request reads to the end what that means, before the
   // The answer is known by now, and its request gone from the page.
   await open(request.id, { refresh: true });
   await screen.findByRole('heading', { name: 'Declined', includeHiddenElements: true });
+  await settleSheets();
   expect(screen.getByText(/^Keep your score up/)).toBeTruthy();
   expect(afterChange).not.toHaveBeenCalled();
 
@@ -144,6 +145,14 @@ test("a host sees what a guest's change alters, and accepts it", async () => {
   await screen.findByText('Your guest has requested a change');
   expect(screen.getByText('4 guests (4 adults)')).toBeTruthy();
   expect(screen.getByText(/My sister and her husband would love to join/)).toBeTruthy();
+
+  // Nobody answers a change of their own.
+  Object.assign(booking.change ?? {}, { by: 'host', at: NOW });
+  await open(booking.id, { refresh: true });
+  await screen.findByText('Your change request is pending');
+  expect(screen.queryByRole('button', { name: 'Accept changes' })).toBeNull();
+  Object.assign(booking.change ?? {}, { by: 'guest' });
+  await open(booking.id, { refresh: true });
 
   await press('Accept changes');
   await waitFor(() => expect(screen.queryByText('Your guest has requested a change')).toBeNull());
