@@ -63,6 +63,7 @@ test.each<[string, Changes, string[]]>([
     stay(5, 7, { booking_update_request: change }),
     ['Check in', 'Review changes'],
   ],
+  ['that runs, while a change waits', { edited_fields: {} as never }, ['Message', 'See details']],
   ['of somebody else', stay(5, 7, { user: { id: '9' } as never }), ['Message', 'See details']],
   ['over, though not marked so', stay(-5, -3), ['Rate', 'See details']],
   ['over', stay(-50, -48, { status: 6 }), ['Rate', 'Rebook']],

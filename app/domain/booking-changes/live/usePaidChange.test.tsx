@@ -92,6 +92,14 @@ test('a change whose answer gets lost is found, and paid once', async () => {
   expect([stay.booking.party.adults, stay.movements().length]).toEqual([5, 1]);
 });
 
+test('a change that is accepted counts for nothing while its wallet has not paid', async () => {
+  simulator.set({ walletAnswer: 'decline' });
+  await draw({ inWallet: true }, { status: DONE, payment_client_secret: 'pi_1_secret_1' });
+  await pay();
+  expect(screen.getByText('Error using Google Pay')).toBeOnTheScreen();
+  expect(onChanged).not.toHaveBeenCalled();
+});
+
 test('nothing goes out before its price is known', async () => {
   const stay = await draw({ isPriced: false });
   await pay();
