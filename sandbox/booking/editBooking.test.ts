@@ -91,7 +91,9 @@ test('a payment on the phone decides whether the change comes about', async () =
   const before = running.price.total;
   await pay('declined');
   expect([running.party.adults, running.change, movements()]).toEqual([2, undefined, []]);
+  const { payment_client_secret: former } = await send('editBooking', wish);
   await send('editBooking', wish);
+  expect(settlePayment(marketplace, former ?? '', 'approved')).toBe(false);
   now = shifted(now, 10 * MINUTE);
   await send('cancelEditReservationRequest', { booking_id: running.id });
   expect([running.party.adults, running.change, movements()]).toEqual([2, undefined, []]);
@@ -116,9 +118,10 @@ test('the other side answers a change, and nobody their own', async () => {
   expect((await send('declineEditReservation', yes, 'host')).status).toBe('EDIT_BOOKING_DECLINED_SUCCESSFUL');
   expect([between.price.total, movements().at(-1)?.[0]]).toEqual([total, 'release']);
 
-  await send('editBooking', { ...wish, is_apple_google_pay: true });
+  const { payment_client_secret: secret } = await send('editBooking', { ...wish, is_apple_google_pay: true });
   expect((await send('approveEditReservation', yes, 'host')).message).toMatch(/no longer open/);
-  await send('editBooking', wish);
+  expect(settlePayment(marketplace, secret ?? '', 'approved')).toBe(true);
+  expect(settlePayment(marketplace, secret ?? '', 'declined')).toBe(false);
   expect((await send('approveEditReservation', yes, 'host')).status).toBe('APPROVE_BOOKING_SUCCESSFUL');
   expect(movements().at(-1)).toEqual(['charge', between.price.total - total]);
   expect((await send('approveEditReservation', yes, 'host')).message).toMatch(/no longer open/);
@@ -129,11 +132,26 @@ test('the other side answers a change, and nobody their own', async () => {
   expect((await send('editBooking', fewer)).message).toMatch(/already waiting/);
   expect((await send('approveEditReservation', yes)).status).toBe('APPROVE_BOOKING_SUCCESSFUL');
   expect(between.party.adults).toBe(2);
+
+  await send('editBooking', { booking_id: between.id, adult_guests: 14 }, 'host');
+  const unpaid = { ...yes, payment_source_id: 'made-up' };
+  expect((await send('approveEditReservation', unpaid)).message).toMatch(/saved cards/);
+  expect(between.party.adults).toBe(2);
+});
+
+test('a change that nobody answers is forgotten after a day, and its money released', async () => {
+  await send('editBooking', { booking_id: between.id, adult_guests: 14, payment_source_id: cardOf() });
+  now = shifted(now, 24 * HOUR);
+  const late = await send('approveEditReservation', { booking_id: between.id }, 'host');
+  expect(late.message).toMatch(/no longer open/);
+  expect(movements().map(([kind]) => kind)).toEqual(['hold', 'release']);
 });
 
 test('a shorter stay gives the difference back, and the clock answers for hosts who are not there', async () => {
   const total = ahead.price.total;
-  const wish = { booking_id: ahead.id, start_datetime: shifted(ahead.start, HOUR).toISOString() };
+  // So late, a guest can still add to a stay without asking.
+  now = shifted(ahead.start, -20 * HOUR);
+  const wish = { booking_id: ahead.id, end_datetime: shifted(ahead.end, -HOUR).toISOString() };
   listingById(marketplace.world, ahead.listingId).availability.minHours = 1;
   listingById(marketplace.world, ahead.listingId).instantUpTo = 0;
   expect((await send('editBooking', wish)).status).toBe('EDIT_BOOKING_REQUEST_CHANGE_SUCCESSFUL');

@@ -94,4 +94,6 @@ test('a host’s later offer takes the place of the former, and is booked at its
     bookPool: { status: 'BOOKING_SUCCESSFUL', message: null, booking: { reservation_price: 70 } },
   });
   expect(await offer({ special_offer_price: 60 })).toEqual(message('no longer open'));
+  const offers = specialOffersOf(world).filter(({ bookingId }) => bookingId === booking_id);
+  expect(offers.map(({ state }) => state)).toEqual(['withdrawn', 'booked']);
 });
