@@ -1,9 +1,12 @@
 import { type Booking, BookingStatus } from '../data/Booking';
+import { isOffered } from '../data/Listing';
 import { demoUser, listingById } from '../data/lookups';
 import { HOUR, MINUTE, shifted } from '../data/time';
 import type { DemoRole } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import { createMarketplace, type Marketplace } from '../marketplace';
+import { startTrial, trialOf } from '../passes/trialPass';
+import { priceBooking } from '../pricing/priceBooking';
 import { ledgerOf } from './ledger';
 import { paymentIntentsOf, settlePayment } from './paymentIntents';
 
@@ -159,6 +162,25 @@ test('a shorter stay gives the difference back, and the clock answers for hosts 
   await send('cancelEditReservationRequest', { booking_id: ahead.id });
   expect(ahead.price.total).toBeLessThan(total);
   expect(movements()).toEqual([['refund', total - ahead.price.total]]);
+});
+
+test('a change keeps what was taken off the booking, and the extras that it has', async () => {
+  const { world } = marketplace;
+  const listing = listingById(world, between.listingId);
+  const extra = listing.amenities.find((offer) => isOffered(offer) && offer.price > 0);
+  const pass = world.passes.find(({ listingId }) => listingId === listing.id);
+  if (!extra || !pass) throw new Error('The pool has no extras, or no pass.');
+  between.amenityIds = [extra.id];
+  const { createdAt: bookedAt } = between;
+  between.price = priceBooking(listing, { ...between, bookedAt, hostDiscount: 20, upsell: pass });
+  startTrial(world, pass, between);
+  extra.enabled = false;
+
+  const end_datetime = shifted(between.end, -HOUR).toISOString();
+  expect((await send('editBooking', { booking_id: between.id, end_datetime })).status).toMatch('INSTANT');
+  expect(between.price.extras).toMatchObject([{ title: extra.amenity.name }]);
+  expect(between.price.cuts.map(({ kind }) => kind)).toEqual(expect.arrayContaining(['host', 'upsell']));
+  expect(trialOf(world, between)?.paid).toBe(between.price.total);
 });
 
 /** Of the one that runs, unless it names another. */
