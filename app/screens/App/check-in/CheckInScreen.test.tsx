@@ -116,6 +116,7 @@ test('after a check-in that was refused, only the check-in is sent again', async
   // What was paid is part of the booking by now.
   await press('Go back');
   await press('Confirm');
+  expect(screen.getAllByRole('checkbox', { checked: true, disabled: true })).toHaveLength(2);
   await press('No thanks');
   expect(await screen.findByText('The reservation')).toBeOnTheScreen();
   expect(app.sent()).toEqual(['sendEditBookingRequest', 'checkIn', 'checkIn', 'checkIn']);
