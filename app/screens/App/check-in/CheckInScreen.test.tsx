@@ -57,7 +57,8 @@ async function openCheckIn() {
 async function press(name: string) {
   const button = await screen.findByRole('button', { name, disabled: false });
   await waitFor(() => expect(takesTouches(button)).toBe(true));
-  await act(async () => fireEvent.press(button));
+  // Without waiting for what the press starts.
+  await act(async () => void fireEvent.press(button));
 }
 
 async function agree() {
@@ -88,7 +89,12 @@ async function addExtra({ reservation }: Awaited<ReturnType<typeof openCheckIn>>
 test('an extra is paid once, and then the guest is checked in', async () => {
   const app = await openCheckIn();
   const charge = await addExtra(app);
+  app.marketplace.faults.stall({ operation: 'sendEditBookingRequest', times: 1 });
   await press('Continue and pay');
+  // Nobody leaves what is being paid.
+  act(() => void pressBackButton());
+  expect(screen.getByText('Check in (5 of 5)', { includeHiddenElements: true })).toBeOnTheScreen();
+  app.marketplace.faults.clear();
 
   expect(await screen.findByText('Check in successful')).toBeOnTheScreen();
   expect(app.stay.checkedInAt).toEqual(expect.any(Date));
