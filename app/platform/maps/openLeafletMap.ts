@@ -154,8 +154,13 @@ export function openLeafletMap(
       isClosed = true;
       sizeWatcher.disconnect();
       container.remove();
-      // A zoom under way has timers that throw on a removed map.
-      setTimeout(() => map.remove(), LONGEST_ZOOM_MS);
+      // A zoom under way has timers that throw on a removed map. On a busy page it may even begin only now.
+      const removeLater = () => setTimeout(() => map.remove(), LONGEST_ZOOM_MS);
+      let removal = removeLater();
+      map.on('zoomanim', () => {
+        clearTimeout(removal);
+        removal = removeLater();
+      });
     },
   };
 }
