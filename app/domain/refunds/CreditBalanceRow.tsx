@@ -1,0 +1,62 @@
+import { colors, presets, radius, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg } from '@/components';
+import { Localization } from '@/core/localization/Localization';
+import { useUserStore } from '@/core/stores/userStore';
+
+type Props = {
+  incomingRefund?: number;
+  showPremiumPerk?: boolean;
+  /** The amount comes back as money instead of as credits. */
+  isCashRefund?: boolean;
+  /** The screen around it tells of the service fee. */
+  refundScreen?: boolean;
+};
+
+/** By how much the credit balance grows, or how much money comes back. */
+export function CreditBalanceRow({
+  incomingRefund = 0,
+  showPremiumPerk = true,
+  isCashRefund = false,
+  refundScreen = false,
+}: Props) {
+  const isPremium = useUserStore((state) => state.userIsLagunexPremiumActive());
+  const hasPerk = isPremium && showPremiumPerk;
+  const amount = Localization().formatCurrency(incomingRefund, { showZeroCents: true });
+
+  return (
+    <View style={styles.row}>
+      {!refundScreen && (
+        <Text preset="subheadline" color="secondary" style={styles.note}>
+          {hasPerk
+            ? 'Premium perk: Your service fee is refundable as cash'
+            : 'However, Lagunex service fee will be refunded in credits towards your next booking!'}
+        </Text>
+      )}
+      <View style={styles.pill}>
+        <LagunexSvg icon={hasPerk ? 'DuckCardStraight' : 'PiggyBank'} width={24} height={24} />
+        <Text preset="subheadline" weight="semibold" style={styles.words}>
+          {isCashRefund
+            ? `You will receive a refund of ${amount}`
+            : `Your credit balance will increase by ${amount}!`}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: presets[3] },
+  note: { textAlign: 'center' },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: presets[2],
+    paddingVertical: presets[3],
+    paddingHorizontal: presets[3],
+    borderRadius: radius.full,
+    backgroundColor: colors['accent-50'],
+  },
+  words: { flexShrink: 1 },
+});

@@ -1,0 +1,82 @@
+import { colors, presets, radius, Text, Touchable } from 'korvane';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type IconName, LagunexSvg, moderateScale } from '@/components';
+
+export type SelectionComponentProps<Option> = {
+  option: Option;
+  isSelected: boolean;
+  onSelect(option: Option): void;
+  title: string;
+  icon?: IconName;
+  isRecommended?: boolean;
+  description?: ReactNode;
+  disabled?: boolean;
+};
+
+/** One of a few options. Stands in a `radiogroup`. */
+export const SelectionComponent = <Option,>({
+  option,
+  isSelected,
+  onSelect,
+  title,
+  icon,
+  isRecommended = false,
+  description,
+  disabled = false,
+}: SelectionComponentProps<Option>) => (
+  <Touchable
+    role="radio"
+    aria-checked={isSelected}
+    disabled={disabled}
+    onPress={() => onSelect(option)}
+    style={[styles.row, disabled && styles.disabled]}
+  >
+    {icon && <LagunexSvg icon={icon} width={24} height={24} color={colors['text-primary']} />}
+    <View style={styles.words}>
+      <View style={styles.titleLine}>
+        <Text preset="subheadline" weight="semibold">
+          {title}
+        </Text>
+        {isRecommended && (
+          <View style={styles.badge}>
+            <Text preset="caption" weight="bold" color="blue">
+              Recommended
+            </Text>
+          </View>
+        )}
+      </View>
+      {description}
+    </View>
+    <View style={[styles.mark, isSelected && styles.chosen]}>
+      {isSelected && (
+        <LagunexSvg icon="Check" width={moderateScale(18)} height={moderateScale(18)} color={colors.white} />
+      )}
+    </View>
+  </Touchable>
+);
+
+const MARK = moderateScale(30);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3], paddingVertical: presets[3] },
+  disabled: { opacity: 0.2 },
+  words: { flex: 1, gap: presets[1] },
+  titleLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: presets[2] },
+  badge: {
+    paddingVertical: 2,
+    paddingHorizontal: presets[2],
+    borderRadius: radius.full,
+    backgroundColor: colors['accent-100'],
+  },
+  mark: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: MARK,
+    height: MARK,
+    borderRadius: MARK / 2,
+    borderWidth: 1,
+    borderColor: colors['border-primary'],
+  },
+  chosen: { borderWidth: 0, backgroundColor: colors['background-btn-primary'] },
+});
