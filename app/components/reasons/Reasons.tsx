@@ -1,0 +1,112 @@
+import { MIN_TARGET, presets, Text, Touchable } from 'korvane';
+import { type RefObject, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Checkbox } from '@/components/controls/Checkbox';
+import { TextArea } from '@/components/form/TextArea';
+import { useEnclosingSheet } from '@/components/frames/useEnclosingSheet';
+import { palette } from '@/components/theme/palette';
+import { moderateScale } from '@/components/theme/scaling';
+import { isDeepEqual } from '@/core/isDeepEqual';
+import { shuffleReasons } from './shuffleReasons';
+
+type Labelled = { label: string };
+
+export type ReasonsProps = {
+  /** "Other" asks for a note. */
+  reasons: readonly Labelled[];
+  /** Holds the chosen label. The owner reads both holders once it sends them. */
+  reasonRef: RefObject<string | undefined>;
+  /** Empty unless the reason is "Other". */
+  noteRef: RefObject<string>;
+  notePlaceholder?: string;
+  /** What the reasons are for. */
+  accessibilityLabel?: string;
+};
+
+const OTHER = 'Other';
+
+function arrange(reasons: readonly Labelled[]) {
+  const other = reasons.find(({ label }) => label === OTHER);
+  const shuffled = shuffleReasons(reasons.filter(({ label }) => label !== OTHER));
+  return other ? [...shuffled, other] : shuffled;
+}
+
+/** Why somebody cancels: one reason of a shuffled list, or their own words. */
+export function Reasons({
+  reasons,
+  reasonRef,
+  noteRef,
+  notePlaceholder = "Let us know why you're cancelling your Pass",
+  accessibilityLabel,
+}: ReasonsProps) {
+  const { isInSheet } = useEnclosingSheet();
+  const { bottom } = useSafeAreaInsets();
+  const [chosen, setChosen] = useState<string>();
+  const [shown, setShown] = useState(() => ({ from: reasons, order: arrange(reasons) }));
+
+  // By value: a new array of the same reasons moves no row under a finger.
+  if (!isDeepEqual(shown.from, reasons)) setShown({ from: reasons, order: arrange(reasons) });
+
+  const takesNote = chosen === OTHER;
+  useEffect(() => {
+    if (!takesNote) noteRef.current = '';
+  }, [takesNote, noteRef]);
+
+  return (
+    <View style={[styles.picker, { paddingBottom: bottom }]}>
+      <View role="radiogroup" aria-label={accessibilityLabel}>
+        {shown.order.map(({ label }) => (
+          <Touchable
+            key={label}
+            role="radio"
+            aria-checked={label === chosen}
+            onPress={() => {
+              reasonRef.current = label;
+              setChosen(label);
+            }}
+            style={[styles.row, label !== OTHER && styles.divided]}
+          >
+            <Text preset="subheadline" weight="regular" color="secondary" style={styles.label}>
+              {label}
+            </Text>
+            <Checkbox selected={label === chosen} selectedColor={palette.black} overrideStyle={styles.mark} />
+          </Touchable>
+        ))}
+      </View>
+      {takesNote && (
+        <TextArea
+          hideLabel
+          label={notePlaceholder}
+          placeholder={notePlaceholder}
+          isBottomSheet={isInSheet}
+          returnKeyType="done"
+          submitBehavior="blurAndSubmit"
+          onChangeText={(note) => {
+            noteRef.current = note;
+          }}
+          style={styles.note}
+          inputStyle={styles.input}
+        />
+      )}
+    </View>
+  );
+}
+
+const MARK = moderateScale(30);
+
+const styles = StyleSheet.create({
+  picker: { flexGrow: 1, gap: presets[2] },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    minHeight: MIN_TARGET + presets[2],
+    paddingVertical: presets[2],
+  },
+  divided: { borderBottomWidth: 1, borderBottomColor: palette.grayLighter },
+  label: { flex: 1 },
+  mark: { width: MARK, height: MARK, borderRadius: MARK / 2 },
+  note: { marginTop: 0, paddingHorizontal: 10, paddingVertical: 10, borderColor: palette.borderColor },
+  input: { height: moderateScale(80) },
+});
