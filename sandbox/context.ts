@@ -55,6 +55,17 @@ export function orRefusal<Answer extends object>(status: string, act: () => Answ
   }
 }
 
+/** The answer of a mutation that only tells whether it is done. */
+export function succeeds(act: () => void): { succeeded: boolean; message?: string } {
+  try {
+    act();
+    return { succeeded: true };
+  } catch (error) {
+    if (error instanceof Refusal) return { succeeded: false, message: error.message };
+    throw error;
+  }
+}
+
 export function requireUser(context: Context): User {
   return context.viewer ?? refuse(UNAUTHENTICATED);
 }

@@ -37,6 +37,13 @@ const CHANGED = {
 /** Asked a second time, after an answer that got lost. */
 const isAsBooked = (booking: Booking, { terms }: BookingChange) => terms.price === booking.price;
 
+/** Whether the other side would have to agree to it. */
+export function needsApproval(data: EditBookingInput, context: Context): boolean {
+  const { booking, side } = findOwnBooking(data.booking_id, context);
+  const change = planChange(data, booking, side, context);
+  return change.needsAnswer && !isAsBooked(booking, change);
+}
+
 export function editBooking(data: EditBookingInput, context: Context) {
   return orRefusal('EDIT_BOOKING_FAILED', () => {
     const { world, now } = context;

@@ -31,6 +31,8 @@ export type EditBookingInput = { booking_id: number } & Nullable<{
   is_apple_google_pay: boolean;
   reschedule_message: string;
   special_offer_price: number;
+  is_from_refund_flow: boolean;
+  refund_flow_message: string;
 }>;
 
 type Wish = Omit<BookingTerms, 'passHours' | 'price'>;

@@ -1,11 +1,12 @@
 import { ANSWER_HOURS, type Booking, type BookingChange, BookingStatus } from '../data/Booking';
-import { bookingById, demoUser, listingById } from '../data/lookups';
+import { demoUser, listingById } from '../data/lookups';
 import { welcomes } from '../data/seed/addBooking';
 import { bookingReasons, type ReasonKey } from '../data/tables/bookingReasons';
-import { DAY, HOUR, MINUTE, shifted } from '../data/time';
+import { HOUR, MINUTE, shifted } from '../data/time';
 import type { World } from '../data/World';
 import { activatePass } from '../passes/trialPass';
-import { ledgerOf, openHoldsOf, release } from './ledger';
+import { settleDeposits } from './deposits';
+import { openHoldsOf } from './ledger';
 import { completeStay, confirmBooking, failPayment, turnDownRequest } from './moveBooking';
 import { acceptChange, dropChange } from './moveChange';
 
@@ -84,13 +85,7 @@ export function settleDue(world: World, now: Date): void {
     const step = nextStep(world, booking);
     if (step && step.at <= now) step.take(step.at);
   }
-  for (const deposit of ledgerOf(world).filter(
-    ({ kind, purpose }) => kind === 'hold' && purpose === 'deposit',
-  )) {
-    const { id, end } = bookingById(world, deposit.bookingId ?? 0);
-    const due = shifted(end, DAY);
-    if (due <= now && openHoldsOf(world, id).includes(deposit)) release(world, [deposit], due);
-  }
+  settleDeposits(world, now);
   for (const guestPass of world.guestPasses) {
     if (guestPass.state === 'PENDING' && guestPass.end <= now) activatePass(world, guestPass, guestPass.end);
   }

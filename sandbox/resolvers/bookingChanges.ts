@@ -4,6 +4,7 @@ import {
   type DeclineInput,
   declineChange,
   editBooking,
+  needsApproval,
   withdrawChange,
 } from '../booking/editBooking';
 import type { EditBookingInput } from '../booking/planChange';
@@ -43,6 +44,11 @@ const openChangeOf = ({ change }: Booking) =>
   change?.isUnpaid && change.by === 'guest' ? undefined : change;
 
 export const resolvers: Resolvers = {
+  Query: {
+    editBookingRequiresApproval: (_root, { data }: { data: EditBookingInput }, context) =>
+      needsApproval(data, context),
+  },
+
   Mutation: {
     editBooking: (_root, { data }: { data: EditBookingInput }, context) => editBooking(data, context),
     approveEditReservation: (_root, { data }: { data: ApproveInput }, context) =>

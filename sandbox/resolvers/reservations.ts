@@ -8,7 +8,7 @@ import type { LedgerEntry } from '../booking/ledger';
 import { givenBackFor } from '../booking/refund';
 import type { Context, Resolvers } from '../context';
 import { mayKnowTheWayIn } from '../data/access';
-import { type BookedService, type Booking, BookingStatus, isPaid } from '../data/Booking';
+import { type BookedService, type Booking, isPaid } from '../data/Booking';
 import { listingById } from '../data/lookups';
 import { DAY, HOUR, shifted, utcText } from '../data/time';
 import type { World } from '../data/World';
@@ -118,17 +118,6 @@ export const resolvers: Resolvers = {
           deduct_host_payout: true,
         }
       );
-    },
-    security_deposit({ id, price, status, end, cancellation }: Booking, _args, { now }) {
-      if (price.deposit === 0 || status === BookingStatus.Pending) return null;
-      const isOver = now() >= shifted(end, DAY) || cancellation !== null;
-      return {
-        id,
-        booking_id: id,
-        amount_minor: price.deposit,
-        refunded_amount_minor: isOver ? price.deposit : null,
-        status: isOver ? 'refunded' : 'open',
-      };
     },
     updated_at: ({ former, cancellation, confirmedAt, createdAt }: Booking) =>
       utcText(cancellation?.at ?? former?.until ?? confirmedAt ?? createdAt),
