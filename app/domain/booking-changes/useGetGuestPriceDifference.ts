@@ -1,4 +1,6 @@
-import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { type PricingSummaryResult, usePricingSummary } from '@/domain/pricing/usePricingSummary';
+import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import { useEditBookingContext } from './EditBookingContext';
 import { readPeriod } from './readConfigs';
 
@@ -6,7 +8,12 @@ export type GuestPriceDifference = {
   loading: boolean;
   /** No price came, so nothing is known of a difference. */
   hasFailed: boolean;
+  /** For everything on the screen that prices the change. */
   retry(): void;
+  /** The changed booking's. While the next one loads, the last one stands in its place. */
+  price: PricingSummaryResult;
+  /** `newCharges` by that price, so also while the next one loads. */
+  lastCharges?: number;
   /** What the guest pays as booked. */
   original?: number;
   /** What the change adds to it. Below 0 the guest gets money back. */
@@ -18,6 +25,8 @@ export type GuestPriceDifference = {
   guestHasFinancialChanges: boolean;
 };
 
+const toCents = (amount: number) => Math.round(amount * 100) / 100;
+
 /**
  * Prices the edits that are not sent yet or, with `includePendingChanges`, the change that waits for an answer. `end`
  * is for who sends an instant of their own: clocks can't tell the hour that they repeat in autumn.
@@ -26,6 +35,7 @@ export function useGetGuestPriceDifference(
   includePendingChanges = false,
   end?: number,
 ): GuestPriceDifference {
+  const client = useApolloClient();
   const edit = useEditBookingContext();
   const { booking, originalPricing, localPendingBookingConfig: config } = edit;
   const period = booking && config && readPeriod(booking, config);
@@ -41,8 +51,10 @@ export function useGetGuestPriceDifference(
       ? (booking?.booking_update_request?.discount_offered_by_host ?? undefined)
       : edit.hostDiscount,
     includePendingChanges,
-    includeDisplaySections: false,
+    // Whoever shows the breakdown asks the same question, so that all of a screen share one answer.
+    isHost: edit.currentUserIsHost,
     isEdit: true,
+    keepsLast: true,
   });
 
   const loading = edit.loading || edit.originalPricingLoading || price.loading;
@@ -50,16 +62,18 @@ export function useGetGuestPriceDifference(
     loading,
     hasFailed: false,
     guestHasFinancialChanges: false,
-    retry() {
-      edit.refetch();
-      price.retry();
-    },
+    retry: () => void refetchBookings(client),
+    price,
+    lastCharges:
+      hasChange && originalPricing && price.hasAmounts
+        ? toCents(price.guestTotal - originalPricing.guest_price)
+        : undefined,
   };
   if (loading || !edit.bookingId) return state;
   if (!originalPricing || (hasChange && !price.isPriced)) return { ...state, hasFailed: true };
 
   const original = originalPricing.guest_price;
-  const newCharges = hasChange ? price.guestTotal - original : 0;
+  const newCharges = state.lastCharges ?? 0;
   const difference = newCharges || undefined;
   const newDeposit = hasChange
     ? price.securityDepositAmount - (originalPricing.security_deposit?.amount ?? 0)
