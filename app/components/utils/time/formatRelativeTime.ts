@@ -32,15 +32,18 @@ export function setShortRelativeTimeWording() {
 type Options = {
   /** From this many hours on, the text counts days. */
   hourLimit?: number;
+  /** The long wording, whatever is set for the app. */
+  isLong?: boolean;
 };
 
-function wordDistance(milliseconds: number, { hourLimit }: Options) {
-  if (Math.round(milliseconds / millisecondsInSecond) < 45) return isShort ? 'seconds' : 'a few seconds';
+function wordDistance(milliseconds: number, { hourLimit, isLong }: Options) {
+  const isBrief = isShort && !isLong;
+  if (Math.round(milliseconds / millisecondsInSecond) < 45) return isBrief ? 'seconds' : 'a few seconds';
   for (const { one, many, letter, length, limit } of UNITS) {
     const count = Math.round(milliseconds / length);
     if (count < (many === 'hours' ? (hourLimit ?? limit) : limit)) {
       if (count <= 1) return one;
-      return isShort ? `${count}${letter}` : `${count} ${many}`;
+      return isBrief ? `${count}${letter}` : `${count} ${many}`;
     }
   }
   return '';

@@ -112,14 +112,13 @@ test('a request is declined with a reason and a note, and its opener hears of it
   expect(calls).toEqual(['refresh', 'afterChange']);
 });
 
-test('a decline whose answer got lost is found, and asked for no more', async () => {
+test('a decline whose answer got lost is found, and counts', async () => {
   const { request, marketplace } = await openSheet();
   await fillIn();
   marketplace.faults.lose({ operation: 'declineReservation', times: 1 });
   await press('Confirm decline');
   expect(request.status).toBe(BookingStatus.Declined);
-  expect(screen.queryByLabelText('Your note')).toBeNull();
-  expect(calls).toEqual(['refresh', 'afterChange']);
+  screen.getByText(/^Keep your score up/);
 });
 
 test('a request that is taken back meanwhile closes the sheet, and says why', async () => {

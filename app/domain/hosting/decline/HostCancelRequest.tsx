@@ -1,9 +1,7 @@
-import type { NavigationContainerRef } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { CustomSheet, type SheetHandle } from '@/components';
-import { SheetNavigation } from '@/components/sheet/SheetNavigation';
+import type { SheetHandle } from '@/components';
+import { StepSheet } from '@/components/sheet/StepSheet';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { sheetStackDefaults } from '@/core/navigation/sheetStackDefaults';
 import { showError } from '@/core/toast/showError';
@@ -35,7 +33,6 @@ type Props = {
 export function HostCancelRequest(props: Props) {
   const { forwardRef, reservation, guestPass, afterChange, onApproveInstead, refresh } = props;
   const sheet = useSheetHandle(forwardRef);
-  const steps = useRef<NavigationContainerRef<DeclineRoutes>>(null);
   const visit = useRef({ isOpen: false, isRefreshed: false, hasChanged: false });
 
   /** An answer may come when the sheet is closed already. */
@@ -61,13 +58,6 @@ export function HostCancelRequest(props: Props) {
     if (isGone) leaveWhatIsGone();
   }, [isGone]);
 
-  /** What is declined stays so: from the last step there is no way back. */
-  function goBack() {
-    const isDone = steps.current?.getCurrentRoute()?.name === 'DeclineRequestScore';
-    if (!isDone && steps.current?.canGoBack()) steps.current.goBack();
-    else sheet.current?.dismiss();
-  }
-
   const flow = {
     reservation,
     guestPass,
@@ -89,34 +79,24 @@ export function HostCancelRequest(props: Props) {
   };
 
   return (
-    <CustomSheet
+    <StepSheet<DeclineRoutes>
       sheetRef={sheet}
-      isModal
-      customContent
-      snapPoints={['95%']}
-      handleComponent={null}
       accessibilityLabel="Decline request"
+      lastStep="DeclineRequestScore"
       onChange={(index) => {
         if (index >= 0) visit.current.isOpen = true;
       }}
       onDismiss={settle}
-      onRequestClose={goBack}
-      customStyle={styles.flush}
     >
       <DeclineFlowContext value={flow}>
-        <SheetNavigation navigationRef={steps}>
-          <Stack.Navigator {...sheetStackDefaults} initialRouteName="DeclineRequestConfirm">
-            <Stack.Screen name="DeclineRequestConfirm" component={DeclineRequestConfirm} />
-            <Stack.Screen name="DeclineRequestConsequences" component={DeclineRequestConsequences} />
-            <Stack.Screen name="DeclineRequestReason" component={DeclineRequestReason} />
-            <Stack.Screen name="DeclineRequestMessage" component={DeclineRequestMessage} />
-            <Stack.Screen name="DeclineRequestScore" component={DeclineRequestScore} />
-          </Stack.Navigator>
-        </SheetNavigation>
+        <Stack.Navigator {...sheetStackDefaults} initialRouteName="DeclineRequestConfirm">
+          <Stack.Screen name="DeclineRequestConfirm" component={DeclineRequestConfirm} />
+          <Stack.Screen name="DeclineRequestConsequences" component={DeclineRequestConsequences} />
+          <Stack.Screen name="DeclineRequestReason" component={DeclineRequestReason} />
+          <Stack.Screen name="DeclineRequestMessage" component={DeclineRequestMessage} />
+          <Stack.Screen name="DeclineRequestScore" component={DeclineRequestScore} />
+        </Stack.Navigator>
       </DeclineFlowContext>
-    </CustomSheet>
+    </StepSheet>
   );
 }
-
-// Each step keeps clear of the phone's edge by itself.
-const styles = StyleSheet.create({ flush: { paddingBottom: 0 } });
