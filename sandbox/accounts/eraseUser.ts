@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { cancelBooking } from '../booking/moveBooking';
+import { NO_REFUND, planHostCancellation } from '../booking/planRefund';
 import type { Context } from '../context';
 import { type Booking, BookingStatus, isAhead, isInquiry, isPaid } from '../data/Booking';
 import { ListingStatus } from '../data/Listing';
@@ -60,6 +61,6 @@ function callOff(world: World, booking: Booking, by: 'guest' | 'host', at: Date)
     return;
   }
   const isForfeited = by === 'guest' && isPaid(booking);
-  const refund = by === 'host' && isPaid(booking) ? booking.price.total : 0;
-  cancelBooking(world, booking, { by, at, refund, isForfeited, reason: 'The account was deleted.' });
+  const plan = isForfeited ? { ...NO_REFUND, isForfeited } : planHostCancellation(booking);
+  cancelBooking(world, booking, { by, at, isForfeited, reason: 'The account was deleted.' }, plan);
 }

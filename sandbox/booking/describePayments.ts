@@ -8,14 +8,14 @@ const WALLETS: Record<string, string> = { google_pay: 'Google Pay', klarna: 'Kla
 
 /** What each way of paying has paid, in the guest's words. */
 export function describePayments(booking: Booking, { world, viewer }: Context) {
-  const { price, guestId, listingId, cancellation, services = [] } = booking;
+  const { price, guestId, listingId, services = [] } = booking;
   const nameOf = (way?: string | null) => {
     const card = userById(world, guestId).cards.find(({ id }) => id === way);
     return card ? `${card.brand} ending in ${card.last4}` : (WALLETS[way ?? ''] ?? 'Card');
   };
   const lifeguard = services.find(({ kind }) => kind === 'lifeguard');
   const payments = [
-    ...[...paymentsOf(world, booking, cancellation?.at)].map(([way, amount]) => ({
+    ...[...paymentsOf(world, booking)].map(([way, amount]) => ({
       amount,
       paymentMethod: way === 'klarna' ? way : 'card',
       name: nameOf(way),

@@ -5,10 +5,12 @@ import { endTrial, holdForTrial, trialOf } from '../passes/trialPass';
 import { announceBooking } from './bookingNews';
 import { enterFor } from './enterFor';
 import { openHoldsOf, release } from './ledger';
-import { refund } from './refund';
+import { dropChange } from './moveChange';
+import { planCompensation, planRest, type RefundPlan } from './planRefund';
+import { payRefund } from './refund';
 import { refundServices } from './services';
 import { offerFor } from './specialOffers';
-import { giveBack } from './spendings';
+import { giveBack, giveBackUses } from './spendings';
 
 // Every booking moves by these rules, whoever asks for it. Whether they may ask is the caller's question.
 
@@ -55,6 +57,10 @@ export function completeStay(world: World, booking: Booking): void {
 function drop(world: World, booking: Booking, at: Date): void {
   delete booking.change;
   release(world, openHoldsOf(world, booking.id), at);
+  dropTrial(world, booking, at);
+}
+
+function dropTrial(world: World, booking: Booking, at: Date): void {
   const trial = trialOf(world, booking);
   if (trial) endTrial(world, trial, { at, reason: 'The booking that it began with fell through.' });
 }
@@ -83,14 +89,43 @@ export function failPayment(world: World, booking: Booking, at: Date): void {
   if (booking.price.isSpecialOffer && offer) offer.state = 'open';
 }
 
-/** The guest gets the refund that the caller names and, unless the booking is forfeited, all else that it took. */
-export function cancelBooking(world: World, booking: Booking, cancellation: Cancellation): void {
-  const { at, isForfeited } = cancellation;
-  refund(world, booking, cancellation.refund, at);
+/**
+ * The lifeguard and the deposit are paid back at once. Without a plan the rest of the money waits for the guest, who
+ * chooses how to have it.
+ */
+export function cancelBooking(
+  world: World,
+  booking: Booking,
+  cancellation: Cancellation,
+  plan?: RefundPlan,
+): void {
+  const { at } = cancellation;
+  if (plan) payRefund(world, booking, plan, at);
+  if (!plan || plan.lifeguard > 0) refundServices(world, booking, at);
   booking.status = BookingStatus.Cancelled;
   booking.cancellation = cancellation;
   announceBooking(world, booking, 'updated');
-  refundServices(world, booking, at);
   drop(world, booking, at);
-  if (!isForfeited) giveBack(world, booking, at);
+  if (!cancellation.isForfeited) giveBackUses(world, booking);
+}
+
+/** A guest's choice after the host has called a booking off. */
+export function compensate(
+  world: World,
+  booking: Booking,
+  choice: 'Credits110' | 'FullRefund',
+  at: Date,
+): void {
+  payRefund(world, booking, planCompensation(booking, choice), at);
+  if (booking.cancellation) booking.cancellation.compensation = choice;
+  announceBooking(world, booking, 'updated');
+}
+
+/** The host gives back whatever the guest has not had back yet. */
+export function refundRest(world: World, booking: Booking, at: Date): void {
+  dropChange(world, booking, at);
+  payRefund(world, booking, planRest(booking), at);
+  dropTrial(world, booking, at);
+  giveBackUses(world, booking);
+  announceBooking(world, booking, 'updated');
 }

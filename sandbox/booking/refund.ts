@@ -3,17 +3,22 @@ import type { Cents } from '../data/countries';
 import type { World } from '../data/World';
 import { enterFor } from './enterFor';
 import { ledgerOf } from './ledger';
+import type { RefundPlan } from './planRefund';
+import { moveCredits } from './spendings';
 
 /**
- * What each card or wallet has paid of a booking's price, its own first. That one paid whatever the ledger does not
- * know of: it begins empty, with seeded bookings that were paid before. `until` leaves out what a cancellation gave back.
+ * What each card or wallet has paid of a booking's price, its own first, before all of it was refunded. That one paid
+ * whatever the ledger does not know of: it begins empty, with seeded bookings that were paid before.
  */
-export function paymentsOf(world: World, { id, cardId, price }: Booking, until?: Date): Map<string, Cents> {
+export function paymentsOf(world: World, { id, cardId, price, refund }: Booking): Map<string, Cents> {
   const own = cardId ?? '';
   const paid = new Map([[own, price.total]]);
   const add = (way: string, amount: Cents) => paid.set(way, (paid.get(way) ?? 0) + amount);
-  for (const { bookingId, purpose, kind, amount, paidWith, at } of ledgerOf(world)) {
-    if (bookingId !== id || purpose !== 'booking' || paidWith === own || (until && at >= until)) continue;
+  for (const { bookingId, purpose, kind, amount, paidWith } of ledgerOf(world).slice(
+    0,
+    refund?.ledgerLength,
+  )) {
+    if (bookingId !== id || purpose !== 'booking' || paidWith === own) continue;
     const moved = { charge: amount, refund: -amount, credit: 0, hold: 0, release: 0 }[kind];
     add(paidWith, moved);
     add(own, -moved);
@@ -21,7 +26,7 @@ export function paymentsOf(world: World, { id, cardId, price }: Booking, until?:
   return paid;
 }
 
-/** What the ledger knows of that went back when a booking was called off. */
+/** What the ledger knows of that went back since a booking was called off. */
 export const givenBackFor = (world: World, { id, cancellation }: Booking) =>
   ledgerOf(world).filter(
     ({ bookingId, kind, at }) =>
@@ -36,4 +41,17 @@ export function refund(world: World, booking: Booking, amount: Cents, at: Date):
     enterFor(world, booking, { kind: 'refund', purpose: 'booking', amount: part, paidWith, at });
     left -= part;
   }
+}
+
+/** All that there is to give back of a booking. It happens once; one that is forfeited can still be refunded. */
+export function payRefund(
+  world: World,
+  booking: Booking,
+  { money, credits, isForfeited }: RefundPlan,
+  at: Date,
+): void {
+  const ledgerLength = ledgerOf(world).length;
+  refund(world, booking, money, at);
+  moveCredits(world, booking, credits, at);
+  if (!isForfeited) booking.refund = { at, money, credits, ledgerLength };
 }

@@ -59,7 +59,7 @@ test('a lifeguard is paid for once, however often asked for, and paid back with 
     available: false,
   });
 
-  cancelBooking(marketplace.world, visit, { by: 'host', at: NOW, reason: '', refund: 0 });
+  cancelBooking(marketplace.world, visit, { by: 'host', at: NOW, reason: '' });
   expect(movements()).toEqual([
     ['charge', 10500],
     ['refund', 10500],

@@ -1,4 +1,5 @@
 import type { Booking } from '../data/Booking';
+import type { Cents } from '../data/countries';
 import { listingById, userById } from '../data/lookups';
 import type { World } from '../data/World';
 import { currencyOf } from './enterFor';
@@ -6,26 +7,34 @@ import { changeCredits } from './ledger';
 
 /** What a booking uses up besides money, apart from a pass: the guest's credits, and one use of a code. */
 export function spendFor(world: World, booking: Booking): void {
-  moveCreditsAndPromo(world, booking, 1, booking.createdAt);
+  moveCredits(world, booking, -booking.price.credits, booking.createdAt);
+  countPromo(world, booking, 1);
 }
 
 /** All of it, and the hours of a pass, when the booking comes to nothing. */
 export function giveBack(world: World, booking: Booking, at: Date): void {
-  moveCreditsAndPromo(world, booking, -1, at);
+  moveCredits(world, booking, booking.price.credits, at);
+  giveBackUses(world, booking);
+}
+
+/** The hours of a pass, and the use of a code. */
+export function giveBackUses(world: World, booking: Booking): void {
+  countPromo(world, booking, -1);
   const guestPass = world.guestPasses.find(({ id }) => id === booking.guestPassId);
   if (guestPass) guestPass.hoursLeft += booking.passHours ?? 0;
 }
 
-function moveCreditsAndPromo(world: World, booking: Booking, uses: 1 | -1, at: Date): void {
-  const { credits, cuts } = booking.price;
-  const listing = listingById(world, booking.listingId);
+export function moveCredits(world: World, booking: Booking, amount: Cents, at: Date): void {
   changeCredits(world, userById(world, booking.guestId), {
     purpose: 'booking',
-    amount: -uses * credits,
+    amount,
     currency: currencyOf(world, booking),
     bookingId: booking.id,
     at,
   });
-  const promo = listing.featuredPromo;
-  if (promo && cuts.some(({ promoId }) => promoId === promo.id)) promo.timesRedeemed += uses;
+}
+
+function countPromo(world: World, { listingId, price }: Booking, uses: 1 | -1): void {
+  const promo = listingById(world, listingId).featuredPromo;
+  if (promo && price.cuts.some(({ promoId }) => promoId === promo.id)) promo.timesRedeemed += uses;
 }

@@ -85,12 +85,21 @@ export interface Cancellation {
   reason: string;
   /** In the canceller's own words. */
   explanation?: string;
-  /** In money. */
-  refund: Cents;
-  /** A guest who cancels too late gets neither credits nor the hours of a pass back. */
+  /** A guest who cancels too late gets nothing but the service fee back, unless the host refunds more. */
   isForfeited?: boolean;
   /** After a host has cancelled: what the guest has chosen in return. Until then nothing is given back. */
   compensation?: 'Credits110' | 'FullRefund' | 'NotSelected';
+}
+
+/** All of a booking's price that was still to be given back. What a change makes cheaper is no part of it. */
+export interface BookingRefund {
+  at: Date;
+  /** The way it came. */
+  money: Cents;
+  /** In credits, those that were spent included. */
+  credits: Cents;
+  /** How many movements the ledger held before. */
+  ledgerLength: number;
 }
 
 /** What a change of a booking can touch. */
@@ -154,6 +163,7 @@ export interface Booking extends BookingTerms {
   confirmedAt: Date | null;
   checkedInAt: Date | null;
   cancellation: Cancellation | null;
+  refund?: BookingRefund;
   change?: BookingChange;
   /** What it was before its latest change. */
   former?: { terms: BookingTerms; until: Date };

@@ -172,7 +172,7 @@ test('the guest is told what paid how much, and the host is not', async () => {
 });
 
 test('no refund is told of before the guest has chosen one', async () => {
-  const cancellation = { by: 'host', at: NOW, reason: '', refund: 0, compensation: 'NotSelected' } as const;
+  const cancellation = { by: 'host', at: NOW, reason: '', compensation: 'NotSelected' } as const;
   const { marketplace, booking } = openBooking({ status: BookingStatus.Cancelled, cancellation });
   const query = `{ answer: reservationDetails(id: ${booking.id}) { cancelRefund { canceledAt } } }`;
   const { data } = await ask(marketplace, query, { token: marketplace.signIn('guest') });

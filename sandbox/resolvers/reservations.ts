@@ -6,11 +6,12 @@ import { findOwnBooking } from '../booking/findOwnBooking';
 import { CREDIT_PER_INVITE } from '../booking/invitesExperiment';
 import type { LedgerEntry } from '../booking/ledger';
 import { givenBackFor } from '../booking/refund';
+import { findRefundProblem } from '../booking/refundStay';
 import type { Context, Resolvers } from '../context';
 import { mayKnowTheWayIn } from '../data/access';
-import { type BookedService, type Booking, isPaid } from '../data/Booking';
+import type { BookedService, Booking } from '../data/Booking';
 import { listingById } from '../data/lookups';
-import { DAY, HOUR, shifted, utcText } from '../data/time';
+import { HOUR, shifted, utcText } from '../data/time';
 import type { World } from '../data/World';
 import { hostPassById } from '../passes/guestPassFor';
 import { trialOf } from '../passes/trialPass';
@@ -22,22 +23,23 @@ const passOf = (booking: Booking, world: World) =>
   world.guestPasses.find(({ id }) => id === booking.guestPassId) ?? trialOf(world, booking);
 
 function refundOf(booking: Booking, _args: unknown, { world, viewer }: Context) {
-  const { cancellation, price, confirmedAt, guestId } = booking;
+  const { cancellation, price, confirmedAt, guestId, refund } = booking;
   if (!cancellation || !confirmedAt || cancellation.compensation === 'NotSelected') return null;
-  const { refund, isForfeited, at } = cancellation;
   const sumOf = (test: (entry: LedgerEntry) => boolean) =>
     givenBackFor(world, booking)
       .filter(test)
       .reduce((sum, { amount }) => sum + amount, 0);
   const klarna = sumOf(({ purpose, paidWith }) => purpose === 'booking' && paidWith === 'klarna');
+  // The ledger begins after the cancellations of seeded bookings.
+  const money = sumOf(({ purpose }) => purpose === 'booking') || (refund?.money ?? 0);
   // The host, who gets the money of a booking cancelled late, would take it for a refund of that.
   const lifeguard = viewer?.id === guestId ? sumOf(({ purpose }) => purpose === 'service') : 0;
   return {
-    canceledAt: utcText(at),
-    cardRefundAmount: refund - klarna + price.deposit + lifeguard,
-    creditsRefundAmount: isForfeited ? 0 : price.credits,
+    canceledAt: utcText(refund?.at ?? cancellation.at),
+    cardRefundAmount: money - klarna + price.deposit + lifeguard,
+    creditsRefundAmount: refund?.credits ?? 0,
     depositRefundAmount: price.deposit,
-    klarnaFees: klarna > 0 ? price.total - refund : 0,
+    klarnaFees: klarna > 0 && !cancellation.isForfeited ? price.total - money : 0,
     klarnaRefundAmount: klarna,
   };
 }
@@ -98,8 +100,7 @@ export const resolvers: Resolvers = {
       return pass && hostPassById(world, pass.passId).name;
     },
     guest_pass_id: ({ guestPassId }: Booking) => guestPassId,
-    is_in_refund_window: ({ status, end }: Booking, _args, { now }) =>
-      isPaid({ status }) && now() < shifted(end, 2 * DAY),
+    is_in_refund_window: (booking: Booking, _args, { now }) => !findRefundProblem(booking, 'guest', now()),
     latitude: placeOf('latitude'),
     longitude: placeOf('longitude'),
     lifeguard: describeService('lifeguard'),

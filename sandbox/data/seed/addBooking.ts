@@ -53,7 +53,7 @@ function cancellationOf({ status }: BookingPlan, booking: Booking): Cancellation
   const reason = cancellationReasons[status];
   if (!reason) return null;
   const by = status === 'Cancelled' ? 'guest' : 'admin';
-  return { by, reason, at: shifted(booking.createdAt, DAY), refund: booking.price.total };
+  return { by, reason, at: shifted(booking.createdAt, DAY) };
 }
 
 export function addBooking(world: World, dice: Dice, plan: BookingPlan): Booking {
@@ -89,6 +89,12 @@ export function addBooking(world: World, dice: Dice, plan: BookingPlan): Booking
     cancellation: null,
   };
   booking.cancellation = cancellationOf(plan, booking);
+  if (booking.cancellation) {
+    const { by, at } = booking.cancellation;
+    const { total, serviceFee } = booking.price;
+    const credits = by === 'guest' ? serviceFee : 0;
+    booking.refund = { at, money: total - credits, credits, ledgerLength: 0 };
+  }
   if (isPaid(booking) || booking.cancellation)
     booking.confirmedAt = shifted(createdAt, listing.responseMinutes * MINUTE);
   world.bookings.push(booking);

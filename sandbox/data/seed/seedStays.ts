@@ -162,7 +162,6 @@ export function seedStays(
     at: shifted(world.createdAt, -3 * HOUR),
     reason: 'Space maintenance issues',
     explanation: 'The pump broke this morning. I am so sorry!',
-    refund: 0,
     compensation: 'NotSelected',
   };
 

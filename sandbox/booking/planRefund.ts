@@ -1,0 +1,92 @@
+import { type Booking, type Cancellation, isPaid } from '../data/Booking';
+import type { Cents } from '../data/countries';
+import { listingById } from '../data/lookups';
+import { HOUR, shifted } from '../data/time';
+import type { World } from '../data/World';
+import { klarnaCancellationFee, percentOf } from '../pricing/fees';
+
+/** What goes back to a guest of a booking's price and its lifeguard. A deposit goes back in any case. */
+export interface RefundPlan {
+  /** Of the price, the way it came. */
+  money: Cents;
+  credits: Cents;
+  /** Of the credits, what stands in for the money of the service fee. */
+  feeInCredits: Cents;
+  /** To the card that paid for them. */
+  lifeguard: Cents;
+  klarnaFee: Cents;
+  /** Too late: the guest loses the booking, with the credits, the code and the hours of a pass that it took. */
+  isForfeited: boolean;
+}
+
+export const NO_REFUND: RefundPlan = {
+  money: 0,
+  credits: 0,
+  feeInCredits: 0,
+  lifeguard: 0,
+  klarnaFee: 0,
+  isForfeited: false,
+};
+
+const plan = (parts: Partial<RefundPlan>): RefundPlan => ({ ...NO_REFUND, ...parts });
+
+const lifeguardPriceOf = ({ services = [] }: Booking) =>
+  services.find(({ kind }) => kind === 'lifeguard')?.price ?? 0;
+
+/** The part of the service fee that was paid in money. Credits pay for the rest first. */
+const feeInMoney = ({ price }: Pick<Booking, 'price'>) => Math.min(price.serviceFee, price.total);
+
+/** When the guest calls a booking off now, by the listing's policy. */
+export function planGuestCancellation(
+  booking: Booking,
+  { world, now, asCredits = false }: { world: World; now: Date; asCredits?: boolean },
+): RefundPlan {
+  const { price, start, cardId } = booking;
+  const { total, credits, serviceFee } = price;
+  // A request has not been charged.
+  if (!isPaid(booking)) return plan({ credits });
+
+  const lifeguard = lifeguardPriceOf(booking);
+  const { hours } = listingById(world, booking.listingId).cancellationPolicy;
+  if (now >= shifted(start, -hours * HOUR))
+    return plan({ credits: serviceFee, feeInCredits: serviceFee, lifeguard, isForfeited: true });
+  if (cardId === 'klarna') {
+    const klarnaFee = klarnaCancellationFee(total);
+    return plan({ money: total - klarnaFee, credits, klarnaFee, lifeguard });
+  }
+  if (asCredits) return plan({ credits: total + credits + lifeguard });
+  const feeInCredits = feeInMoney(booking);
+  return plan({ money: total - feeInCredits, credits: credits + feeInCredits, feeInCredits, lifeguard });
+}
+
+/** When the host calls a booking off of which the guest has nothing to choose: all of it. */
+export function planHostCancellation(booking: Booking): RefundPlan {
+  const { total, credits } = booking.price;
+  return isPaid(booking)
+    ? plan({ money: total, credits, lifeguard: lifeguardPriceOf(booking) })
+    : plan({ credits });
+}
+
+/** What a guest can choose between once the host has called a paid booking off. */
+export function planCompensation(
+  { price }: Booking,
+  choice: Exclude<Cancellation['compensation'], 'NotSelected'>,
+): RefundPlan {
+  const { total, credits } = price;
+  return choice === 'Credits110'
+    ? plan({ credits: percentOf(total + credits, 110) })
+    : plan({ money: total, credits });
+}
+
+/**
+ * What a host can still give back of a booking. Who cancelled too late already has the service fee. A change that
+ * makes it cheaper, as a refund of a part, gives back by how much this falls.
+ */
+export function planRest(booking: Pick<Booking, 'cancellation' | 'price' | 'refund'>): RefundPlan {
+  const { price, cancellation, refund } = booking;
+  if (refund) return NO_REFUND;
+  const { total, credits, serviceFee } = price;
+  const fee = cancellation?.isForfeited ? feeInMoney(booking) : 0;
+  const restOfFee = cancellation?.isForfeited ? serviceFee - fee : 0;
+  return plan({ money: total - fee, credits: credits - restOfFee });
+}

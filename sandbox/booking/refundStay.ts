@@ -1,0 +1,58 @@
+import { type Context, refuse, requireUser } from '../context';
+import { type Booking, type BookingChange, isPaid } from '../data/Booking';
+import { DAY, shifted } from '../data/time';
+import { messagesOf } from '../messages/Message';
+import { findOwnBooking } from './findOwnBooking';
+import { refundRest } from './moveBooking';
+import { tellOtherSide } from './tellOtherSide';
+
+/** How long after a stay, or after a guest's late cancellation, the host can still refund it. */
+const REFUNDABLE_FOR = 2 * DAY;
+
+/** Why a booking can't be refunded now, if it can't. A guest may ask as soon as the stay has begun. */
+export function findRefundProblem(
+  booking: Booking,
+  side: BookingChange['by'],
+  now: Date,
+): string | undefined {
+  const { start, end, cancellation, refund } = booking;
+  if (refund) return 'This reservation has already been refunded.';
+  if (!isPaid(booking) && !cancellation?.isForfeited) return "This reservation can't be refunded.";
+  if (!cancellation && now < start) return 'This stay has not begun yet.';
+  if (!cancellation && side === 'host' && now < end) return 'You can refund this stay once it is over.';
+  return now >= shifted(cancellation?.at ?? end, REFUNDABLE_FOR)
+    ? 'It is too late to refund this reservation.'
+    : undefined;
+}
+
+function findRefundable(bookingId: number, side: BookingChange['by'], context: Context): Booking {
+  const found = findOwnBooking(bookingId, context);
+  if (found.side !== side) refuse(`Only the ${side} of this reservation can do this.`);
+  const problem = findRefundProblem(found.booking, side, context.now());
+  return problem ? refuse(problem) : found.booking;
+}
+
+export type RequestInput = { booking_id: number; message: string; reason: string };
+
+/** Asked again, after an answer that got lost, it says nothing twice. */
+export function askForRefund({ booking_id, message, reason }: RequestInput, context: Context): void {
+  const booking = findRefundable(booking_id, 'guest', context);
+  if (!message.trim()) refuse('Please explain your request.');
+  const text = `I would like to request a refund. ${reason.trim()}\n${message.trim()}`;
+  const isSent = messagesOf(context.world).some(
+    (sent) =>
+      sent.bookingId === booking.id && sent.senderId === requireUser(context).id && sent.text === text,
+  );
+  if (!isSent) tellOtherSide(text, booking, context);
+}
+
+export type RefundInput = { booking_id: number; message?: string | null; reason: string };
+
+/** Gives the amount, credits included. */
+export function refundStay({ booking_id, message }: RefundInput, context: Context): number {
+  const booking = findRefundable(booking_id, 'host', context);
+  refundRest(context.world, booking, context.now());
+  tellOtherSide(message, booking, context);
+  const { money = 0, credits = 0 } = booking.refund ?? {};
+  return money + credits;
+}
