@@ -66,9 +66,10 @@ test('what is refused says why, and what gets no answer says so; neither counts 
   const { result, marketplace, backAction, sent } = await plan({ hours: -9 });
   act(() => result.current.setSpecialOfferPrice(90));
   await act(() => result.current.submitChangeRequest('We are late'));
-  expect(sent().at(-1)?.variables).toMatchObject({
-    data: { special_offer_price: 90, reschedule_message: 'We are late' },
-  });
+  // A price of their own is the host's to make.
+  const variables = sent().at(-1)?.variables;
+  expect(variables).toMatchObject({ data: { reschedule_message: 'We are late' } });
+  expect(variables).not.toHaveProperty('data.special_offer_price');
   expect(result.current.statusSheet).toEqual({
     title: 'Request failed',
     description: expect.stringContaining('end must be after'),

@@ -3,7 +3,6 @@ import { getBookingStartTimeForQuery } from '@/components';
 import { HostExitChangeRequestNeverMindEnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useQuery } from '@/core/graphql/hooks';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useUserStore } from '@/core/stores/userStore';
 import { getListingAmenitiesDetails } from '@/domain/amenities/getListingAmenitiesDetails';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
@@ -17,12 +16,13 @@ import type { GuestEdits, StatusSheetContent, TimeEdits } from './EditBookingVal
 import { bookingEditInfo, guestPassQuery, originalPricingSummary } from './editBookingDocuments';
 import { offerAmenities } from './offerAmenities';
 import { readBookedConfig, readRequestedConfig } from './readConfigs';
+import { useLeaveFlow } from './useLeaveFlow';
 import { useSendChange } from './useSendChange';
 
 type Props = {
   /** Without it nothing is loaded. */
   bookingId?: string | number | null;
-  /** Leaves the flow; told whether the booking was changed in it. */
+  /** Hears at the end whether the booking was changed. It may go back itself. */
   backAction?(hasChanged: boolean): void;
   /** The requested values are those from before the latest change. */
   isLastEdit?: boolean;
@@ -36,7 +36,7 @@ export const useEditBookingContext = () => useContext(EditBookingState);
 
 /** Holds the change of one booking while its guest or host puts it together, and sends it. */
 export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRefund, children }: Props) {
-  const navigation = useAppNavigation();
+  const leaveFlow = useLeaveFlow();
   const userId = useUserStore((state) => state.user?.id);
   const [pendingGuestEdits, setPendingGuestEdits] = useState<GuestEdits>();
   const [pendingTimeEdits, setPendingTimeEdits] = useState<TimeEdits>();
@@ -104,25 +104,26 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
 
   const { send, isSending } = useSendChange(setStatusSheet);
   const guestPass = pass.data?.guestPass ?? undefined;
-  const handleBackAction = () => backAction?.(hasChanged.current);
+
+  function handleBackAction() {
+    backAction?.(hasChanged.current);
+    leaveFlow();
+  }
 
   async function submitChangeRequest(courtesyNote?: string) {
     if (!mutationVariables) return;
+    const offeredPrice = currentUserIsHost ? specialPrice : undefined;
     const answer = await send({
       ...mutationVariables,
+      // A wallet pays by its own button. It can still be chosen where nothing is left to pay.
+      ...(mutationVariables.is_apple_google_pay && { is_apple_google_pay: false }),
       reschedule_message: courtesyNote,
-      special_offer_price: specialPrice,
+      special_offer_price: offeredPrice,
     });
-    const success = answer && describeSuccess(answer, !!specialPrice);
+    const success = answer && describeSuccess(answer, !!offeredPrice);
     if (!success) return;
     hasChanged.current = true;
-    setStatusSheet({
-      ...success,
-      onPress() {
-        handleBackAction();
-        navigation.goBack();
-      },
-    });
+    setStatusSheet({ ...success, onPress: handleBackAction });
   }
 
   async function submitChangeRequestWithApplePay(courtesyNote?: string) {
@@ -138,7 +139,7 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
       const enteredFrom = HostExitChangeRequestNeverMindEnteredFrom.ChangeRequest;
       SegmentService.client?.hostExitChangeRequestNeverMind({ ...left, enteredFrom });
     } else SegmentService.client?.guestExitChangeRequest(left);
-    navigation.goBack();
+    leaveFlow();
   }
 
   return (

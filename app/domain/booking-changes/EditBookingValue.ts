@@ -52,12 +52,14 @@ export type EditBookingContextValue = {
   hasEdits: boolean;
   hostDiscount?: number;
   setHostDiscount(percent?: number): void;
+  /** Leaves the whole flow, and sends nothing. */
   exitWithoutSaving(): void;
   /** What the open change asks for, or what the booking was before its last one. */
   requestedBookingConfig?: Partial<BookingConfig>;
   mutationVariables?: EditBookingInput;
   guestIsUsingAppleGooglePay: boolean;
   submitChangeRequestWithApplePay(courtesyNote?: string): Promise<EditBookingAnswer | undefined>;
+  /** Ends the flow: tells its opener, and leaves the whole of it. Nothing is to go back after this. */
   handleBackAction(): void;
   /** As booked, with the edits that are not sent yet. */
   localPendingBookingConfig?: BookingConfig;

@@ -1,0 +1,42 @@
+import { colors, presets } from 'korvane';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing, LoadFailure, ScreenLayout } from '@/components';
+import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+
+type Props = {
+  title: string;
+  leftType?: 'left' | 'close';
+  onLeftPress?(): void;
+  footer: ReactNode;
+  children: ReactNode;
+};
+
+/** The frame of a step, which has nothing to show before its booking is there. */
+export function ChangeLayout({ footer, children, ...header }: Props) {
+  const { booking, loading, refetch } = useEditBookingContext();
+
+  return (
+    <ScreenLayout
+      {...header}
+      headerPreset="largeBold"
+      addHorizontalSpacing
+      loading={!booking && loading}
+      error={!booking && !loading}
+      errorComponent={<LoadFailure message="We couldn’t load this booking." onRetry={refetch} />}
+      footer={<View style={styles.footer}>{footer}</View>}
+    >
+      {children}
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    gap: presets[2],
+    paddingTop: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    borderTopWidth: 1,
+    borderTopColor: colors['border-secondary'],
+  },
+});

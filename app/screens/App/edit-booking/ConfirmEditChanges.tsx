@@ -1,0 +1,78 @@
+import { useNavigation } from '@react-navigation/native';
+import { Text } from 'korvane';
+import { Button } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useQuery } from '@/core/graphql/hooks';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { showError } from '@/core/toast/showError';
+import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import type { EditBookingNavigation } from './EditBookingRoutes';
+import { editBookingType } from './editBookingType';
+import { EditBookingGoogleApplePay } from './review/EditBookingGoogleApplePay';
+import { useChangeToSend } from './useChangeToSend';
+
+/** Sends what has been edited, or leads on to what is left to say about it. */
+export function ConfirmEditChanges() {
+  const flow = useNavigation<EditBookingNavigation>();
+  const app = useAppNavigation();
+  const {
+    booking,
+    currentUserIsHost,
+    pendingTimeEdits,
+    mutationVariables,
+    hasEdits,
+    editInProgress,
+    isFromRefund,
+  } = useEditBookingContext();
+  const { price, pass, paysByWallet, isUnpriced, send } = useChangeToSend();
+
+  const type = useQuery(editBookingType, {
+    // A skipped query sends none.
+    variables: { data: mutationVariables as NonNullable<typeof mutationVariables> },
+    skip: !mutationVariables || isFromRefund,
+    fetchPolicy: 'no-cache',
+    context: { skipGenericErrorHandler: true },
+  });
+  const needsApproval = !!type.data?.editBookingRequiresApproval;
+
+  function refund() {
+    const { difference = 0 } = price;
+    if (difference >= 0) return showError('Refund amount must be lower than original amount');
+    app.navigate('RefundDetails', {
+      reason: null,
+      reservation: booking,
+      refundAmount: -difference,
+      changeInput: mutationVariables,
+    });
+  }
+
+  function confirm() {
+    if (isFromRefund) refund();
+    else if (currentUserIsHost && pendingTimeEdits) {
+      SegmentService.client?.hostPressedContinueChangeRequest({ bookingId: booking?.id, ...pass });
+      flow.navigate('EditBookingHostDiscountScreen');
+    } else if (needsApproval) flow.navigate('EditBookingConfirmScreen');
+    else send();
+  }
+
+  return (
+    <>
+      {!currentUserIsHost && !!booking?.lifeguard && !!pendingTimeEdits && (
+        <Text role="alert" preset="subheadline" color="red">
+          This will cancel your existing Lifeguard.
+        </Text>
+      )}
+      {paysByWallet && !needsApproval && !type.loading ? (
+        <EditBookingGoogleApplePay />
+      ) : (
+        <Button
+          preset="fullWidthPrimary"
+          text={needsApproval ? 'Continue' : 'Make changes'}
+          disabled={!hasEdits || isUnpriced}
+          loading={editInProgress || type.loading || price.loading}
+          onPress={confirm}
+        />
+      )}
+    </>
+  );
+}

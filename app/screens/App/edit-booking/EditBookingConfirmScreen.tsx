@@ -1,0 +1,80 @@
+import { presets } from 'korvane';
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { Button, TextArea } from '@/components';
+import { outOfReach } from '@/components/frames/outOfReach';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import { ChangeLayout } from './ChangeLayout';
+import { EditBookingGoogleApplePay } from './review/EditBookingGoogleApplePay';
+import { useChangeToSend } from './useChangeToSend';
+
+/** A few words to the other side, with which the change goes out. */
+export function EditBookingConfirmScreen() {
+  const { booking, currentUserIsHost, specialOfferPrice, editInProgress, exitWithoutSaving } =
+    useEditBookingContext();
+  const { pass, paysByWallet, isUnpriced, send } = useChangeToSend();
+  const [note, setNote] = useState('');
+  const otherSide = currentUserIsHost ? 'guest' : 'host';
+  const isEmpty = !note.trim();
+
+  function submit() {
+    Keyboard.dismiss();
+    if (!currentUserIsHost) {
+      SegmentService.client?.guestSubmittedSendRequestWithNote({
+        bookingId: booking?.id,
+        enteredNote: note,
+        ...pass,
+      });
+    }
+    send(note);
+  }
+
+  return (
+    <ChangeLayout
+      title={`Leave a courtesy note to your ${otherSide}`}
+      footer={
+        <>
+          {paysByWallet ? (
+            <View {...outOfReach(isEmpty)} style={isEmpty && styles.idle}>
+              <EditBookingGoogleApplePay reason={note} />
+            </View>
+          ) : (
+            <Button
+              preset="fullWidthPrimary"
+              text={
+                currentUserIsHost && specialOfferPrice !== undefined
+                  ? 'Send updated offer'
+                  : 'Send change request'
+              }
+              disabled={isEmpty || isUnpriced}
+              loading={editInProgress}
+              onPress={submit}
+            />
+          )}
+          <Button
+            preset="fullWidthGhost"
+            text="Nevermind"
+            disabled={editInProgress}
+            onPress={exitWithoutSaving}
+          />
+        </>
+      }
+    >
+      <TextArea
+        preset="filledSoft"
+        accessibilityLabel={`Your note to your ${otherSide}`}
+        placeholder={`Let your ${otherSide} know why you're making changes to the reservation.`}
+        value={note}
+        onChangeText={setNote}
+        editable={!editInProgress}
+        inputStyle={styles.note}
+      />
+    </ChangeLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { height: 160, paddingVertical: presets[3] },
+  idle: { opacity: 0.5 },
+});

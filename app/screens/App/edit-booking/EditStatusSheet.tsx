@@ -1,0 +1,67 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { colors, presets, Text } from 'korvane';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BottomSheet, Button, horizontalSpacing, LagunexSvg, palette, type SheetHandle } from '@/components';
+import { joinLastWords } from '@/components/utils/text/joinLastWords';
+import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+
+const PICTURES = {
+  success: { icon: 'CheckFilled', color: colors['text-success'] },
+  error: { icon: 'Alert', color: colors['text-danger'] },
+} as const;
+
+/** The outcome of whatever was sent, over every step of the flow. */
+export function EditStatusSheet() {
+  const { statusSheet, setStatusSheet } = useEditBookingContext();
+  const sheet = useRef<SheetHandle>(null);
+  useEffect(() => {
+    if (statusSheet) sheet.current?.present();
+  }, [statusSheet]);
+
+  function finish() {
+    statusSheet?.onPress?.();
+    setStatusSheet(undefined);
+  }
+
+  const picture = statusSheet && PICTURES[statusSheet.statusType];
+  return (
+    <BottomSheet
+      isModal
+      forwardRef={sheet}
+      snapPoints={SNAP_POINTS}
+      dismissPreset="leftX"
+      backdropBehavior="close"
+      accessibilityLabel={statusSheet?.title}
+      // Once, when the sheet has gone, whatever has closed it.
+      onClose={finish}
+    >
+      <BottomSheetScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
+        {picture && <LagunexSvg {...picture} width={56} height={56} />}
+        <Text role="heading" preset="title-4" weight="bold" style={styles.words}>
+          {statusSheet?.title}
+        </Text>
+        <Text color="secondary" style={styles.words}>
+          {joinLastWords(statusSheet?.description ?? '')}
+        </Text>
+      </BottomSheetScrollView>
+      <View style={styles.footer}>
+        <Button
+          preset="fullWidthPrimary"
+          text={statusSheet?.ctaText ?? 'Okay'}
+          style={statusSheet?.statusType !== 'success' && styles.plain}
+          onPress={() => sheet.current?.dismiss()}
+        />
+      </View>
+    </BottomSheet>
+  );
+}
+
+const SNAP_POINTS = ['40%'];
+
+const styles = StyleSheet.create({
+  body: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: presets[2] },
+  words: { textAlign: 'center' },
+  footer: { paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[3] },
+  plain: { backgroundColor: palette.grayDarker },
+});
