@@ -11,6 +11,8 @@ type Props = {
   isCashRefund?: boolean;
   /** The screen around it tells of the service fee. */
   refundScreen?: boolean;
+  /** Of the listing, for money. Credits are counted in the device's region. */
+  countryCode?: string;
 };
 
 /** By how much the credit balance grows, or how much money comes back. */
@@ -19,10 +21,11 @@ export function CreditBalanceRow({
   showPremiumPerk = true,
   isCashRefund = false,
   refundScreen = false,
+  countryCode,
 }: Props) {
   const isPremium = useUserStore((state) => state.userIsLagunexPremiumActive());
   const hasPerk = isPremium && showPremiumPerk;
-  const amount = Localization().formatCurrency(incomingRefund, { showZeroCents: true });
+  const amount = Localization(countryCode).formatCurrency(incomingRefund, { showZeroCents: true });
 
   return (
     <View style={styles.row}>

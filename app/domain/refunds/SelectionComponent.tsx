@@ -6,7 +6,7 @@ import { type IconName, LagunexSvg, moderateScale } from '@/components';
 export type SelectionComponentProps<Option> = {
   option: Option;
   isSelected: boolean;
-  onSelect(option: Option): void;
+  onSelect(option: NoInfer<Option>): void;
   title: string;
   icon?: IconName;
   isRecommended?: boolean;
@@ -15,7 +15,7 @@ export type SelectionComponentProps<Option> = {
 };
 
 /** One of a few options. Stands in a `radiogroup`. */
-export const SelectionComponent = <Option,>({
+export const SelectionComponent = <const Option,>({
   option,
   isSelected,
   onSelect,

@@ -1,10 +1,12 @@
 import { presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { lagunexPalette } from '@/components/theme/lagunexPalette';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import { useIsPartnershipListing } from '@/domain/partnerships/useIsPartnershipListing';
 import { awaitsRefundChoice } from '@/domain/reservations/awaitsRefundChoice';
+import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
 import { FilledPill } from './FilledPill';
 
@@ -16,6 +18,7 @@ export const ReservationCancelledByHost = ({ reservation }: Props) =>
 
 function RefundNotice({ reservation }: Props) {
   const navigation = useAppNavigation();
+  const client = useApolloClient();
   const { id, name } = reservation.poolPrivate.listingType ?? {};
   const listingTypeId = Number(id ?? 0);
   const { partnershipForListingTypeId: partnership } = useActivePartnerships(false, listingTypeId);
@@ -33,7 +36,13 @@ function RefundNotice({ reservation }: Props) {
       <FilledPill
         label="Choose a refund option"
         color={lagunexPalette.blue250}
-        onPress={() => navigation.navigate('GuestRefund', { reservation, isBeingCancelledByGuest: false })}
+        onPress={() =>
+          navigation.navigate('GuestRefund', {
+            reservation,
+            isBeingCancelledByGuest: false,
+            handleRefresh: () => void refetchBookings(client),
+          })
+        }
       />
     </View>
   );

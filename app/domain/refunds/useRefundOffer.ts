@@ -1,0 +1,19 @@
+import type { RefundType } from '@/core/enums/booking';
+import { useQuery } from '@/core/graphql/hooks';
+import { reservationRefundDetailsQuery } from './reservationRefundDetailsQuery';
+
+/** Always the server's latest. Without a `refundType`: what the guest's own cancellation would give back now. */
+export function useRefundOffer(bookingId: number, refundType?: RefundType) {
+  const { data, loading, error, refetch } = useQuery(reservationRefundDetailsQuery, {
+    variables: { bookingId, refundType },
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    context: { skipGenericErrorHandler: true },
+  });
+  return {
+    offer: data?.reservationRefundDetails,
+    loading,
+    hasFailed: !!error,
+    retry: () => void refetch().catch(() => undefined),
+  };
+}

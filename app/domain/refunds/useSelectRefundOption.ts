@@ -1,0 +1,27 @@
+import type { SelectableGuestCompensation } from '@/core/enums/booking';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { fetchReservation } from '@/domain/reservations/fetchReservation';
+import { selectRefundOption } from './selectRefundOption';
+
+type Chosen = {
+  bookingId: number;
+  bookingHostCancellationId: number;
+  compensation: SelectableGuestCompensation;
+};
+
+/** Sends the guest's choice. Should the answer get lost, the booking itself tells. Never rejects, and shows nothing. */
+export function useSelectRefundOption() {
+  const client = useApolloClient();
+  const [send] = useMutation(selectRefundOption, ownErrors);
+
+  return async function select({ bookingId, ...data }: Chosen): Promise<MutationAnswer> {
+    const answer = await send({ variables: { data } });
+    if (!answer.error || isServerRefusal(answer.error))
+      return readMutationAnswer(answer, { doneStatuses: ['1'] });
+    const booking = await fetchReservation(client, bookingId);
+    return { done: booking?.booking_host_cancellation?.guest_compensation === data.compensation };
+  };
+}

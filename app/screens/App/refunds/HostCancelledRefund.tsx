@@ -1,0 +1,144 @@
+import { Text } from 'korvane';
+import { useState } from 'react';
+import { useSubmit } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { SelectableGuestCompensation as Choice, RefundType } from '@/core/enums/booking';
+import { useQuery } from '@/core/graphql/hooks';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { Logger } from '@/core/logging/Logger';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { refreshUserCache } from '@/core/session/refreshUserCache';
+import { tellUndone } from '@/core/toast/tellRefusal';
+import type { GuestPass } from '@/domain/passes/passFragments';
+import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
+import { getReservationPaymentDetailsForCreditsAndCash } from '@/domain/refunds/getReservationPaymentDetailsForCreditsAndCash';
+import { cancelledByHost } from '@/domain/refunds/refundTexts';
+import { useRefundOffer } from '@/domain/refunds/useRefundOffer';
+import { useSelectRefundOption } from '@/domain/refunds/useSelectRefundOption';
+import { type Reservation, reservationDetails } from '@/domain/reservations/reservationDetails';
+import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
+import { describePaid } from './describePaid';
+import { RefundChoice } from './RefundChoice';
+
+export type HostCancelledRefundProps = {
+  /** What a card does not know of its booking is loaded. */
+  reservation: ReservationForCard | Reservation;
+  guestPass?: GuestPass | null;
+  /** Without it, the booking tells. */
+  passInfo?: { finalAmountHours?: number | null };
+  /** Hears that the choice is made. */
+  handleRefresh?: (changed: boolean) => void;
+};
+
+/** What a guest gets whose host has cancelled. */
+export function HostCancelledRefund({
+  reservation,
+  guestPass,
+  passInfo,
+  handleRefresh,
+}: HostCancelledRefundProps) {
+  const navigation = useAppNavigation();
+  const [choice, setChoice] = useState<Choice>(Choice.Credits110);
+  const select = useSelectRefundOption();
+  const bookingId = Number(reservation.id);
+  const isCredits = choice === Choice.Credits110;
+
+  const inCash = useRefundOffer(bookingId, RefundType.host_cancel_cash);
+  const inCredits = useRefundOffer(bookingId, RefundType.host_cancel_credits);
+  const whole = useWholeReservation(reservation);
+  const price = usePricingSummary({
+    bookingId,
+    isHost: false,
+    displayFees: false,
+    forDisplayOnly: true,
+    listingTimezone: reservation.poolPrivate.time_zone,
+  });
+  const reads = [inCash, inCredits, whole, price];
+  const offers = getReservationPaymentDetailsForCreditsAndCash(reservation, inCredits.offer, inCash.offer);
+  const paidCredits = price.creditPricing?.amount ?? 0;
+  const passHours = passInfo?.finalAmountHours ?? whole.reservation?.pass_hours_used ?? 0;
+
+  const [submit, isSending] = useSubmit(async (isInFront) => {
+    const hasSignedOut = watchSession();
+    const answer = await select({
+      bookingId,
+      bookingHostCancellationId: Number(reservation.booking_host_cancellation?.id),
+      compensation: choice,
+    });
+    if (hasSignedOut()) return;
+    if (tellUndone(answer)) {
+      const message = `There was an error selecting a refund option \n ${answer.message}`;
+      Logger.ddReport({ name: 'Error selecting a refund option', message });
+      return;
+    }
+    SegmentService.client?.guestSelectedRefundType({
+      bookingId: reservation.id,
+      cashRefundAmount: price.guestTotal,
+      creditRefundAmount: paidCredits,
+      isCredit: isCredits,
+      ...getBookingPassTrackingAttributes(whole.reservation, guestPass),
+    });
+    void refreshUserCache();
+    handleRefresh?.(true);
+    if (isInFront()) navigation.goBack();
+  });
+
+  return (
+    <RefundChoice
+      reservation={reservation}
+      title={cancelledByHost.title}
+      creditsDescription={cancelledByHost.credits_description}
+      offers={offers}
+      choice={choice}
+      onChoose={setChoice}
+      paidLabel={describePaid({
+        money: price.guestTotal,
+        credits: paidCredits,
+        deposit: (whole.reservation?.security_deposit?.amount_minor ?? 0) / 100,
+        countryCode: reservation.poolPrivate.country_code,
+      })}
+      buttonLabel={isCredits ? cancelledByHost.accept_credits : nameCashRefund(price.guestTotal, paidCredits)}
+      onConfirm={submit}
+      isLoading={reads.some(({ loading }) => loading)}
+      isSending={isSending}
+      hasFailed={reads.some(({ hasFailed }) => hasFailed)}
+      onRetry={() => {
+        for (const { hasFailed, retry } of reads) if (hasFailed) retry();
+      }}
+    >
+      <Text color="secondary">
+        {`${cancelledByHost.subtitle_line1} `}
+        <Text weight="bold" color="blue">{`${cancelledByHost.subtitle_line1_emphasis}.`}</Text>
+      </Text>
+      <Text color="secondary">{cancelledByHost.subtitle_line2}</Text>
+      {passHours > 0 && (
+        <Text weight="bold" color="blue">
+          {`${passHours} hours used on this booking will be refunded to your Pass`}
+        </Text>
+      )}
+    </RefundChoice>
+  );
+}
+
+function nameCashRefund(money: number, credits: number) {
+  const kind = money > 0 && credits > 0 ? 'mixed' : cancelledByHost.cash_refund;
+  return `accept ${kind} refund`.replace(/(^| )./g, (start) => start.toUpperCase());
+}
+
+function useWholeReservation(known: ReservationForCard | Reservation) {
+  const isWhole = 'security_deposit' in known;
+  const bookingId = Number(known.id);
+  const { data, loading, error, refetch } = useQuery(reservationDetails, {
+    variables: { bookingId, bookingID: String(bookingId) },
+    skip: isWhole,
+    notifyOnNetworkStatusChange: true,
+    context: { skipGenericErrorHandler: true },
+  });
+  return {
+    reservation: isWhole ? known : (data?.reservationDetails ?? undefined),
+    loading,
+    hasFailed: !!error,
+    retry: () => void refetch().catch(() => undefined),
+  };
+}

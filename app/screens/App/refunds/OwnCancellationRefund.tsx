@@ -1,0 +1,75 @@
+import { Text } from 'korvane';
+import { useState } from 'react';
+import { useSubmit } from '@/components';
+import { SelectableGuestCompensation as Choice, GuestCancelRefundType } from '@/core/enums/booking';
+import type { CancelReservationInput } from '@/core/graphql/generated';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { refreshUserCache } from '@/core/session/refreshUserCache';
+import { getReservationPaymentDetails } from '@/domain/refunds/getReservationPaymentDetails';
+import { getReservationPaymentDetailsForCreditsAndCash } from '@/domain/refunds/getReservationPaymentDetailsForCreditsAndCash';
+import { cancelledByGuest } from '@/domain/refunds/refundTexts';
+import { useRefundOffer } from '@/domain/refunds/useRefundOffer';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { showCancelError } from '@/domain/reservations/showCancelError';
+import { useCancelReservation } from '@/domain/reservations/useCancelReservation';
+import { RefundChoice } from './RefundChoice';
+
+export type OwnCancellationRefundProps = {
+  reservation: Reservation;
+  cancelReservationVariables: CancelReservationInput;
+  /** Leads away from here. */
+  onCompleted(): void;
+  trackCancellation(isCredit: boolean, refundAmount: number): void;
+};
+
+/** The last step of a guest who cancels in time. */
+export function OwnCancellationRefund({
+  reservation,
+  cancelReservationVariables,
+  onCompleted,
+  trackCancellation,
+}: OwnCancellationRefundProps) {
+  const [choice, setChoice] = useState<Choice>(Choice.Credits110);
+  const { offer, loading, hasFailed, retry } = useRefundOffer(Number(reservation.id));
+  const offers = getReservationPaymentDetailsForCreditsAndCash(reservation, offer, offer);
+  const cancel = useCancelReservation();
+  const isCredits = choice === Choice.Credits110;
+
+  const [submit, isSending] = useSubmit(async () => {
+    const hasSignedOut = watchSession();
+    const { done, message } = await cancel({
+      ...cancelReservationVariables,
+      ...(isCredits && { refund_type: GuestCancelRefundType.Credits }),
+    });
+    if (hasSignedOut()) return;
+    if (!done) return showCancelError(message);
+    void refreshUserCache();
+    onCompleted();
+    trackCancellation(
+      isCredits,
+      isCredits ? offers.credit_finalAmountToRefund : offers.cash_finalAmountToRefund,
+    );
+  });
+
+  return (
+    <RefundChoice
+      reservation={reservation}
+      title={cancelledByGuest.title}
+      creditsDescription={cancelledByGuest.credits_description}
+      offers={offers}
+      choice={choice}
+      onChoose={setChoice}
+      paidLabel={getReservationPaymentDetails(reservation, offer).paidLabel}
+      warning="Cancelling is permanent and you will not be able to recover this reservation"
+      buttonLabel={cancelledByGuest.confirm_cancellation}
+      onConfirm={submit}
+      isLoading={loading}
+      isSending={isSending}
+      hasFailed={hasFailed}
+      onRetry={retry}
+    >
+      <Text color="secondary">{cancelledByGuest.subtitle_line1}</Text>
+      <Text color="secondary">{cancelledByGuest.subtitle_line2}</Text>
+    </RefundChoice>
+  );
+}

@@ -1,0 +1,157 @@
+import { colors, presets, radius, Text } from 'korvane';
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button, Divider, LoadFailure, ScreenLayout, type SheetHandle } from '@/components';
+import { SelectableGuestCompensation as Choice } from '@/core/enums/booking';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { CreditBalanceRow } from '@/domain/refunds/CreditBalanceRow';
+import { CreditSelectionSheet } from '@/domain/refunds/CreditSelectionSheet';
+import type { getReservationPaymentDetailsForCreditsAndCash } from '@/domain/refunds/getReservationPaymentDetailsForCreditsAndCash';
+import { SelectionComponent } from '@/domain/refunds/SelectionComponent';
+import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
+import { bookingCardHelpers } from './bookingCardHelpers';
+import { ListingDetailsHeader } from './ListingDetailsHeader';
+
+type Props = {
+  reservation: ReservationForCard;
+  title: string;
+  /** What there is to choose between, and why. */
+  children: ReactNode;
+  creditsDescription: string;
+  offers: ReturnType<typeof getReservationPaymentDetailsForCreditsAndCash>;
+  choice: Choice;
+  onChoose(choice: Choice): void;
+  paidLabel: string;
+  warning?: string;
+  buttonLabel: string;
+  /** Credits are asked about once more before. */
+  onConfirm(): void;
+  isLoading: boolean;
+  isSending: boolean;
+  hasFailed: boolean;
+  onRetry(): void;
+};
+
+/** A booking that is off, and the two ways of getting back what was paid for it. */
+export function RefundChoice(props: Props) {
+  const { reservation, title, children, creditsDescription, offers, choice, onChoose } = props;
+  const { paidLabel, warning, buttonLabel, onConfirm, isLoading, isSending, hasFailed, onRetry } = props;
+  const navigation = useAppNavigation();
+  const sheet = useRef<SheetHandle>(null);
+  const { poolPrivate: listing } = reservation;
+  const isCredits = choice === Choice.Credits110;
+
+  const footer = (
+    <View style={styles.footer}>
+      <Text preset="caption" color="secondary" style={styles.centred}>
+        {paidLabel}
+      </Text>
+      {!!warning && (
+        <Text preset="caption" color="secondary" weight="bold" style={styles.centred}>
+          {warning}
+        </Text>
+      )}
+      <Button
+        preset="fullWidthBlack"
+        text={buttonLabel}
+        onPress={() => (isCredits ? sheet.current?.present() : onConfirm())}
+      />
+    </View>
+  );
+
+  return (
+    <ScreenLayout
+      leftType="close"
+      addHorizontalSpacing
+      loading={isLoading || isSending}
+      loadingTransparent
+      error={hasFailed}
+      errorComponent={<LoadFailure message="We couldn't load your refund options." onRetry={onRetry} />}
+      footer={footer}
+    >
+      <View style={styles.body}>
+        <ListingDetailsHeader
+          listingInfo={bookingCardHelpers.getListingInfoFromPrivateListing(listing)}
+          bookingInfo={bookingCardHelpers.getBookingInfoFromReservation(reservation)}
+          navigateToListing={() => navigation.navigate('PoolDetailsLong', { poolId: listing.id })}
+        />
+        <Divider />
+        <View style={styles.words}>
+          <Text role="heading" preset="title-3" weight="bold">
+            {title}
+          </Text>
+          {children}
+        </View>
+        <View role="radiogroup" aria-label={title} style={styles.options}>
+          <SelectionComponent
+            option={Choice.Credits110}
+            isSelected={isCredits}
+            onSelect={onChoose}
+            title="Credits refund"
+            isRecommended
+            disabled={isSending}
+            description={<Description>{creditsDescription}</Description>}
+          />
+          <Divider />
+          <SelectionComponent
+            option={Choice.FullRefund}
+            isSelected={!isCredits}
+            onSelect={onChoose}
+            title="Cash refund"
+            disabled={isSending}
+            description={<Description>{offers.cashRefundLabel}</Description>}
+          />
+        </View>
+        <ComingBack offers={offers} isCredits={isCredits} countryCode={listing.country_code} />
+      </View>
+      <CreditSelectionSheet
+        sheetRef={sheet}
+        onConfirm={() => {
+          sheet.current?.close();
+          onConfirm();
+        }}
+      />
+    </ScreenLayout>
+  );
+}
+
+const Description = ({ children }: { children: string }) => (
+  <Text preset="subheadline-small" color="secondary">
+    {children}
+  </Text>
+);
+
+type ComingBackProps = Pick<Props, 'offers'> & { isCredits: boolean; countryCode: string };
+
+/** Where no credits come back, it tells of the money rather than of a balance that stays as it is. */
+function ComingBack({ offers, isCredits, countryCode }: ComingBackProps) {
+  const credits = isCredits ? offers.credit_finalAmountToRefund : offers.cash_creditAmountToRefundInCredits;
+  const isMoney = !isCredits && credits === 0;
+  return (
+    <CreditBalanceRow
+      refundScreen
+      isCashRefund={isMoney}
+      incomingRefund={isMoney ? offers.cash_finalAmountToRefundInCash : credits}
+      countryCode={isMoney ? countryCode : undefined}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: presets[4], paddingTop: presets[2] },
+  words: { gap: presets[3] },
+  options: {
+    paddingHorizontal: presets[3],
+    borderWidth: 1,
+    borderColor: colors['border-secondary'],
+    borderRadius: radius.lg,
+  },
+  footer: {
+    gap: presets[3],
+    paddingTop: presets[3],
+    paddingHorizontal: presets[4],
+    borderTopWidth: 1,
+    borderTopColor: colors['border-secondary'],
+  },
+  centred: { textAlign: 'center' },
+});
