@@ -54,7 +54,7 @@ export function Reasons({
   }, [takesNote, noteRef]);
 
   return (
-    <View style={[styles.picker, { paddingBottom: bottom }]}>
+    <View style={[styles.picker, { paddingBottom: isInSheet ? 0 : bottom }]}>
       <View role="radiogroup" aria-label={accessibilityLabel}>
         {shown.order.map(({ label }) => (
           <Touchable

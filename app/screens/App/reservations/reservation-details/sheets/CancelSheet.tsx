@@ -1,8 +1,9 @@
 import type { Ref } from 'react';
 import type { SheetHandle } from '@/components';
+import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { GuestCancelFlow } from '@/screens/App/cancellation/GuestCancelFlow';
-import { HostCancelReservation } from '@/screens/App/cancellation/HostCancelReservation';
+import { GuestCancelFlow } from '@/screens/App/cancellation/guest/GuestCancelFlow';
+import { HostCancelReservation } from '@/screens/App/cancellation/host/HostCancelReservation';
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import { ConfirmCancelPartnershipReservation } from './ConfirmCancelPartnershipReservation';
 
@@ -17,13 +18,19 @@ type Props = {
 
 /** The way to cancel that fits the booking and who looks at it. */
 export function CancelSheet({ sheetRef, reservation, isPartnership, ...props }: Props) {
-  const { isHost, guestPass, afterChange } = useReservationContext();
+  const { isHost, guestPass, afterChange, setReservationChanged } = useReservationContext();
   const { contact, reschedule, refresh } = props;
+  const sheet = useSheetHandle(sheetRef);
+
+  function tellCancelled() {
+    setReservationChanged(true);
+    void refresh();
+  }
 
   if (isPartnership) {
     return (
       <ConfirmCancelPartnershipReservation
-        sheetRef={sheetRef}
+        sheetRef={sheet}
         reservationId={reservation.id}
         isHost={isHost}
         refresh={refresh}
@@ -33,19 +40,25 @@ export function CancelSheet({ sheetRef, reservation, isPartnership, ...props }: 
   }
   return isHost ? (
     <HostCancelReservation
-      forwardRef={sheetRef}
+      forwardRef={sheet}
       reservation={reservation}
       guestPass={guestPass}
       onReschedule={reschedule}
       onContactGuest={contact}
-      onDismiss={refresh}
+      onDismiss={tellCancelled}
     />
   ) : (
     <GuestCancelFlow
-      sheetRef={sheetRef}
+      sheetRef={sheet}
       reservation={reservation}
-      onReschedule={reschedule}
+      guestPass={guestPass}
+      onReschedule={() => {
+        sheet.current?.dismiss();
+        reschedule();
+      }}
       onContactHost={contact}
+      refresh={refresh}
+      onCancelled={tellCancelled}
     />
   );
 }

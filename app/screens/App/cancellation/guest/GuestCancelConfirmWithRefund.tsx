@@ -1,0 +1,109 @@
+import { presets, Text } from 'korvane';
+import pluralize from 'pluralize';
+import { type RefObject, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Divider } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useUserStore } from '@/core/stores/userStore';
+import { CreditBalanceRow } from '@/domain/refunds/CreditBalanceRow';
+import { SelectionComponent } from '@/domain/refunds/SelectionComponent';
+import type { RefundMethod } from './CancelStep';
+
+type Amounts = Record<RefundMethod, number>;
+
+type Props = {
+  passHoursUsed: number;
+  cashRefundLabel: string;
+  /** What each choice gives back in credits. */
+  creditsToRefund: Amounts;
+  /** All that each choice gives back. */
+  totalWithCredits: Amounts;
+  /** A sentence. What was paid with Klarna goes back through Klarna, so there is no choice then. */
+  klarnaFees: string;
+  /** Holds the choice. */
+  selectedRefundMethod: RefObject<RefundMethod>;
+  isPartialRefund: boolean;
+  reservationId: string;
+};
+
+const QUESTION = 'How would you like to be refunded';
+
+export function GuestCancelConfirmWithRefund({
+  passHoursUsed,
+  cashRefundLabel,
+  creditsToRefund,
+  totalWithCredits,
+  klarnaFees,
+  selectedRefundMethod,
+  isPartialRefund,
+  reservationId,
+}: Props) {
+  const isPremium = useUserStore((state) => state.userIsLagunexPremiumActive());
+  const [chosen, setChosen] = useState<RefundMethod>('credits');
+  const selected = klarnaFees ? 'cash' : chosen;
+  const isCredit = selected === 'credits';
+  const { cash, credits } = totalWithCredits;
+
+  useEffect(() => {
+    selectedRefundMethod.current = selected;
+  }, [selected, selectedRefundMethod]);
+
+  useEffect(() => {
+    SegmentService.client?.guestSelectedRefundType({
+      bookingId: reservationId,
+      cashRefundAmount: isCredit ? 0 : cash,
+      creditRefundAmount: isCredit ? credits : 0,
+      isCredit,
+    });
+  }, [reservationId, isCredit, cash, credits]);
+
+  return (
+    <View style={styles.step}>
+      <Text role="heading" preset="title-3" weight="bold">
+        {QUESTION}
+      </Text>
+      <View role="radiogroup" aria-label={QUESTION}>
+        <SelectionComponent<RefundMethod>
+          option="credits"
+          isSelected={isCredit}
+          onSelect={setChosen}
+          disabled={!!klarnaFees}
+          title="Credit refund"
+          isRecommended
+          description={
+            <Text preset="subheadline" color="secondary">
+              All funds available immediately.
+            </Text>
+          }
+        />
+        <Divider />
+        <SelectionComponent<RefundMethod>
+          option="cash"
+          isSelected={!isCredit}
+          onSelect={setChosen}
+          title={isPartialRefund && !isPremium ? 'Partial cash refund' : 'Cash refund'}
+          description={
+            <>
+              <Text preset="subheadline" color="secondary">
+                {cashRefundLabel}
+              </Text>
+              {!!klarnaFees && (
+                <Text preset="subheadline" weight="bold" color="red">
+                  {klarnaFees}
+                </Text>
+              )}
+              {passHoursUsed > 0 && (
+                <Text preset="subheadline" color="secondary">
+                  {`Additionally, ${pluralize('hour', passHoursUsed, true)} will be refunded to your Pass.`}
+                </Text>
+              )}
+            </>
+          }
+        />
+      </View>
+      <CreditBalanceRow refundScreen incomingRefund={isCredit ? credits : creditsToRefund.cash} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ step: { gap: presets[3] } });

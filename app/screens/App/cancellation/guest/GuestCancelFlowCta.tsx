@@ -1,0 +1,56 @@
+import { colors, presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button, DoubleTapGuard, horizontalSpacing } from '@/components';
+import type { CancelStep } from './CancelStep';
+
+type Props = {
+  onNext(): void;
+  currentStep: CancelStep;
+  /** What the guest has paid. */
+  label: string;
+  isWorking?: boolean;
+};
+
+const CONFIRMING: CancelStep[] = ['confirm-refund', 'confirm-not-refund', 'membeship-charges-info'];
+
+function nameButton(step: CancelStep) {
+  if (step === 'dont-cancel') return 'Contact host';
+  if (CONFIRMING.includes(step) || step === 'booking-request') return 'Confirm cancellation';
+  return step === 'success' ? 'Done' : 'Next';
+}
+
+/** The one button under every step. */
+export function GuestCancelFlowCta({ onNext, currentStep, label, isWorking = false }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const isConfirming = CONFIRMING.includes(currentStep);
+
+  return (
+    <View style={[styles.footer, { paddingBottom: Math.max(bottom, presets[3]) }]}>
+      {isConfirming && !!label && (
+        <Text preset="subheadline" color="secondary" style={styles.words}>
+          {label}
+        </Text>
+      )}
+      {(isConfirming || currentStep === 'booking-request') && (
+        <Text preset="subheadline" weight="bold" color="secondary" style={styles.words}>
+          Cancelling is permanent and you will not be able to recover this reservation.
+        </Text>
+      )}
+      <DoubleTapGuard key={currentStep}>
+        <Button preset="fullWidthBlack" text={nameButton(currentStep)} loading={isWorking} onPress={onNext} />
+      </DoubleTapGuard>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    gap: presets[2],
+    paddingTop: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    borderTopWidth: 1,
+    borderTopColor: colors['border-secondary'],
+  },
+  words: { textAlign: 'center' },
+});

@@ -1,0 +1,125 @@
+import { presets, Text } from 'korvane';
+import pluralize from 'pluralize';
+import { type RefObject, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Divider } from '@/components';
+import { useUserStore } from '@/core/stores/userStore';
+import { useCancellationPolicyDescription } from '@/domain/bookings/useCancellationPolicyDescription';
+import { SelectionComponent } from '@/domain/refunds/SelectionComponent';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+import type { CancelChoice } from './CancelStep';
+import { GuestCancelFlowInfoBox } from './GuestCancelFlowInfoBox';
+
+type Props = {
+  title: string;
+  /** Holds the choice. */
+  selectedRef: RefObject<CancelChoice>;
+  reservation: Reservation;
+  isEligibleForRefund: boolean;
+  /** Nothing was paid, so there is nothing to refund. */
+  isFreeReservation: boolean;
+  serviceFeesInCredits: number;
+  klarnaFees: number;
+};
+
+/** A guest who only needs another day keeps the booking; whoever doesn't reads what cancelling means. */
+export function GuestCancelOptionToReschedule({
+  title,
+  selectedRef,
+  reservation,
+  isEligibleForRefund,
+  isFreeReservation,
+  serviceFeesInCredits,
+  klarnaFees,
+}: Props) {
+  const [selected, setSelected] = useState<CancelChoice>('reschedule');
+  const isPremium = useUserStore((state) => state.userIsLagunexPremiumActive());
+  const { cancelFlowDescription } = useCancellationPolicyDescription(
+    reservation.poolPrivate.cancellation_policy,
+  );
+  const hours = reservation.pass_hours_used ?? 0;
+
+  useEffect(() => {
+    selectedRef.current = selected;
+  }, [selected, selectedRef]);
+
+  return (
+    <View style={styles.step}>
+      <Text role="heading" preset="title-3" weight="bold">
+        {title}
+      </Text>
+      <Text preset="subheadline" color="secondary">
+        We get it, things pop up and plans change. How about rescheduling this reservation, instead?
+      </Text>
+      <View role="radiogroup" aria-label={title}>
+        <SelectionComponent<CancelChoice>
+          option="reschedule"
+          isSelected={selected === 'reschedule'}
+          onSelect={setSelected}
+          icon="CalendarHeart"
+          title="Reschedule"
+          isRecommended
+          description={
+            <Text preset="subheadline" color="secondary">
+              Don’t wait days for a refund—your full booking value goes straight to your new date.
+            </Text>
+          }
+        />
+        <Divider />
+        {isFreeReservation ? (
+          <SelectionComponent<CancelChoice>
+            option="free"
+            isSelected={selected === 'free'}
+            onSelect={setSelected}
+            icon="CalendarX"
+            title="Continue with cancellation"
+            description={
+              <>
+                <Text preset="subheadline" color="secondary">
+                  No charges were made for this reservation.
+                </Text>
+                {hours > 0 && isEligibleForRefund && (
+                  <Note>{` You used ${pluralize('hour', hours, true)} from your Pass which are going to be refunded.`}</Note>
+                )}
+              </>
+            }
+          />
+        ) : (
+          <SelectionComponent<CancelChoice>
+            option="refund"
+            isSelected={selected === 'refund'}
+            onSelect={setSelected}
+            icon="CalendarX"
+            title={`Continue ${isEligibleForRefund ? 'with' : 'without'} refund`}
+            description={
+              <>
+                <Text preset="subheadline" color="secondary">
+                  {cancelFlowDescription}
+                </Text>
+                {!isPremium && serviceFeesInCredits > 0 && (
+                  <Note> Service fees are refunded in credits and will available to use immediately.</Note>
+                )}
+              </>
+            }
+          />
+        )}
+      </View>
+      <GuestCancelFlowInfoBox
+        reservation={reservation}
+        isEligibleForRefund={isEligibleForRefund}
+        klarnaFees={klarnaFees}
+      />
+    </View>
+  );
+}
+
+const Note = ({ children }: { children: string }) => (
+  <Text preset="subheadline" color="secondary">
+    <Text preset="subheadline" weight="bold">
+      Note:
+    </Text>
+    {children}
+  </Text>
+);
+
+const styles = StyleSheet.create({ step: { gap: presets[2] } });

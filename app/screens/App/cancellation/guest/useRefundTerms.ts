@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { ReservationService } from '@/domain/bookings/ReservationService';
+import { readPayments } from '@/domain/refunds/readPayments';
+import {
+  type RefundOffer,
+  reservationRefundDetailsQuery,
+} from '@/domain/refunds/reservationRefundDetailsQuery';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+
+/** What cancelling gives back, and whether by the host's policy. */
+export type RefundTerms = { offer: RefundOffer; isWithinPolicy: boolean };
+
+export function hasPaid(reservation: Reservation) {
+  const { card, klarna, credits } = readPayments(reservation);
+  return card + klarna + credits > 0;
+}
+
+/** Who has paid with a pass alone can't be late. */
+export const isWithinPolicy = (reservation: Reservation) =>
+  ReservationService.isNotIntoCancellationPolicy(reservation) ||
+  (ReservationService.isCompletelyCoveredWithPass(reservation) && !hasPaid(reservation));
+
+/** Absent until the server has told them. `load` gives them as they are now, or nothing if it can't be reached. */
+export function useRefundTerms(reservation: Reservation) {
+  const client = useApolloClient();
+  const request = useLatestRequest(reservation.id);
+  const [terms, setTerms] = useState<RefundTerms>();
+  const [hasFailed, setHasFailed] = useState(false);
+
+  async function load(): Promise<RefundTerms | undefined> {
+    const isLate = request.begin();
+    setHasFailed(false);
+    const latest = await client
+      .query({
+        query: reservationRefundDetailsQuery,
+        variables: { bookingId: Number(reservation.id) },
+        fetchPolicy: 'network-only',
+        context: { skipGenericErrorHandler: true },
+      })
+      .then(
+        ({ data }) =>
+          data && { offer: data.reservationRefundDetails, isWithinPolicy: isWithinPolicy(reservation) },
+        () => undefined,
+      );
+    if (isLate()) return undefined;
+    if (latest) setTerms(latest);
+    else setHasFailed(true);
+    return latest;
+  }
+
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => {
+    void loadFirst();
+  }, []);
+
+  return { terms, hasFailed, load };
+}
