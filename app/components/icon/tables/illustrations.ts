@@ -44,5 +44,9 @@ export const illustrations = {
   PiggyView: drawing(() => require('@/assets/illustrations/piggy-view.svg')),
   PromoCodeCta: drawing(() => require('@/assets/illustrations/promo-code-cta.svg'), [52, 60]),
   RequestDecline: drawing(() => require('@/assets/illustrations/request-decline.svg'), [184, 151]),
+  Reschedule: drawing(() => require('@/assets/illustrations/reschedule.svg'), [150, 124]),
+  VisitCancelled: drawing(() => require('@/assets/illustrations/visit-cancelled.svg'), [150, 124]),
+  VisitDay: drawing(() => require('@/assets/illustrations/visit-day.svg'), [64, 56]),
+  VisitGuests: drawing(() => require('@/assets/illustrations/visit-guests.svg'), [64, 56]),
   WeeklyDiscountsCta: drawing(() => require('@/assets/illustrations/weekly-discounts-cta.svg'), [52, 60]),
 } satisfies Record<string, Drawing>;

@@ -1,15 +1,12 @@
-import { Text } from 'korvane';
 import { LagunexSvg } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { Localization } from '@/core/localization/Localization';
 import { type DeclineProps, useDeclineFlow } from './DeclineFlow';
+import { EarningsPenalty } from './layout/EarningsPenalty';
 import { HostCancelLayout } from './layout/HostCancelLayout';
 import { InfoText } from './layout/InfoText';
 
 export function DeclineRequestConsequences({ navigation }: DeclineProps<'DeclineRequestConsequences'>) {
   const { reservation, tracked, onApproveInstead } = useDeclineFlow();
-  const { host_will_earn, poolPrivate } = reservation;
-  const amount = Localization(poolPrivate?.country_code).formatCurrency(host_will_earn);
 
   return (
     <HostCancelLayout
@@ -18,18 +15,7 @@ export function DeclineRequestConsequences({ navigation }: DeclineProps<'Decline
       title="What happens when you decline"
       content={
         <>
-          <InfoText
-            graphic={<LagunexSvg icon="PenaltyEarnings" />}
-            title="You will lose out on earnings."
-            description={
-              <>
-                You will lose out on{' '}
-                <Text preset="subheadline" weight="bold">
-                  {amount} in earnings.
-                </Text>
-              </>
-            }
-          />
+          <EarningsPenalty title="You will lose out on earnings." reservation={reservation} />
           <InfoText
             graphic={<LagunexSvg icon="PenaltySearch" />}
             title="Your listing gets affected in search."

@@ -1,0 +1,32 @@
+import { Text } from 'korvane';
+import { StyleSheet } from 'react-native';
+import { UserAvatar } from '@/components';
+import { HostCancelLayout } from '@/domain/hosting/decline/layout/HostCancelLayout';
+import { type HostCancelProps, useHostCancelFlow } from './HostCancelFlow';
+
+export function ContactGuest({ navigation, route }: HostCancelProps<'ContactGuest'>) {
+  const { reservation, close, contact } = useHostCancelFlow();
+  const { user } = reservation;
+
+  return (
+    <HostCancelLayout
+      graphic={<UserAvatar size="l" profileImg={user.img_url} />}
+      leftButtonType="close"
+      onLeftPress={close}
+      title={`Ask ${user.firstname} to cancel this reservation`}
+      content={
+        <Text color="secondary" style={styles.centred}>
+          If your guest is unable to commit to this booking, ask them to cancel to avoid being penalized.
+        </Text>
+      }
+      footerProps={{
+        primaryActionLabel: 'Contact your guest',
+        primaryAction: contact,
+        secondaryActionLabel: 'Cancel anyways',
+        secondaryAction: () => navigation.navigate('LeaveANote', route.params),
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ centred: { textAlign: 'center' } });
