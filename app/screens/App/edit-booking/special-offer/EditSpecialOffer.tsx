@@ -6,11 +6,13 @@ import { EditDateTab } from '@/domain/booking-changes/tabs/EditDateTab';
 import { EditGuestsTab } from '@/domain/booking-changes/tabs/EditGuestsTab';
 import { ChangeLayout } from '@/screens/App/edit-booking/ChangeLayout';
 import type { EditBookingNavigation } from '@/screens/App/edit-booking/EditBookingRoutes';
+import { EditPricing } from '@/screens/App/edit-booking/pricing/EditPricing';
+import { OfferedPrice } from './OfferedPrice';
 
 /** Changes a booking that the host has made a special offer for. */
 export function EditSpecialOffer() {
   const navigation = useNavigation<EditBookingNavigation>();
-  const { hasEdits } = useEditBookingContext();
+  const { hasEdits, currentUserIsHost } = useEditBookingContext();
 
   return (
     <ChangeLayout
@@ -27,6 +29,7 @@ export function EditSpecialOffer() {
       <EditDateTab />
       <EditGuestsTab />
       <EditAmenitiesTab />
+      {currentUserIsHost ? <OfferedPrice /> : <EditPricing />}
     </ChangeLayout>
   );
 }

@@ -1,0 +1,109 @@
+import { colors, presets, Text } from 'korvane';
+import { type ComponentProps, type Ref, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { Button, type SheetHandle, TextField } from '@/components';
+import { FieldError } from '@/components/form/FieldError';
+import { EditSheet } from '@/components/sheet/EditSheet';
+import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { Localization } from '@/core/localization/Localization';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { PriceSummary } from '@/domain/price-breakdown/PriceSummary';
+import { getTrackingAttributes } from './getTrackingAttributes';
+
+type Props = {
+  forwardRef: Ref<SheetHandle>;
+  listing?: { country_code?: string | null };
+  sections: ComponentProps<typeof PriceSummary>['sections'];
+  /** What it costs now, once that is known. */
+  basePrice?: number;
+  loadingPrice: boolean;
+  /** Takes the place of the checkout's own custom price. */
+  customSetPrice?(price?: number): void;
+  /** The booking has a special offer already. */
+  isUpdateFlow?: boolean;
+  isHost?: boolean;
+  bookingId: number;
+};
+
+const MOST = 20_000;
+
+/** A host names a price of their own, and sees what it comes to. */
+export function SpecialPriceSheet({
+  forwardRef,
+  listing,
+  sections,
+  basePrice,
+  loadingPrice,
+  customSetPrice = checkoutStore.getState().setCustomPrice,
+  isUpdateFlow = false,
+  isHost,
+  bookingId,
+}: Props) {
+  const sheet = useSheetHandle(forwardRef);
+  const { formatCurrency, parseCurrency } = Localization(listing?.country_code);
+  const [amount, setAmount] = useState<number>();
+  const isTooMuch = amount !== undefined && amount > MOST;
+  const current = formatCurrency(basePrice, { showZeroCents: true });
+  const regular = isUpdateFlow
+    ? `Would you like to update the price of your special offer? Your current price is ${current}`
+    : `Your regular price is ${current}`;
+
+  function save() {
+    SegmentService.client?.hostSavedSpecialPrice(getTrackingAttributes(basePrice ?? 0, amount, bookingId));
+    customSetPrice(amount);
+    sheet.current?.dismiss();
+  }
+
+  return (
+    <EditSheet
+      forwardRef={sheet}
+      title={isUpdateFlow ? 'Update price?' : 'Set a custom price'}
+      subtitle={basePrice === undefined ? undefined : regular}
+      height="90%"
+      save={{ text: 'Save custom price', disabled: !amount || isTooMuch, onPress: save }}
+    >
+      <View style={styles.entry}>
+        <TextField
+          isBottomSheet
+          preset="rounded"
+          keyboardType="decimal-pad"
+          accessibilityLabel="Special price"
+          adornment={
+            <Text weight="bold" color={isTooMuch ? 'red' : 'primary'}>
+              $
+            </Text>
+          }
+          defaultValue={amount?.toString()}
+          onChangeText={(text) => setAmount(Math.round(parseCurrency(text) * 100) / 100)}
+          wrapperStyle={styles.field}
+          inputStyle={isTooMuch && styles.tooMuch}
+        />
+        <Button
+          preset="mediumBlack"
+          text="Set price"
+          disabled={isTooMuch || (amount !== undefined && amount < 1)}
+          onPress={() => {
+            Keyboard.dismiss();
+            customSetPrice(amount);
+          }}
+        />
+      </View>
+      <FieldError message={isTooMuch ? `Price can't exceed ${formatCurrency(MOST)}` : undefined} />
+      <PriceSummary
+        isCondensed
+        hidePriceBreakdownOpener
+        showInfo
+        isHost={isHost}
+        sections={sections}
+        loading={loadingPrice}
+      />
+    </EditSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  field: { flex: 1 },
+  tooMuch: { color: colors['text-danger'] },
+});

@@ -1,0 +1,104 @@
+import { colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button, DotsLoader, LagunexSvg, type SheetHandle } from '@/components';
+import { Localization } from '@/core/localization/Localization';
+import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import { readPeriod } from '@/domain/booking-changes/readConfigs';
+import { SpecialPriceSheet } from '@/domain/booking-changes/SpecialPriceSheet';
+import { PriceSummaryBottomSheet } from '@/domain/price-breakdown/PriceSummaryBottomSheet';
+import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
+
+/** What the host charges for the new terms, and the way to a price of their own. */
+export function OfferedPrice() {
+  const { booking, localPendingBookingConfig, hasEdits, specialOfferPrice, setSpecialOfferPrice } =
+    useEditBookingContext();
+  const breakdown = useRef<SheetHandle>(null);
+  const priceSheet = useRef<SheetHandle>(null);
+  const price = usePricingSummary({
+    bookingConfig: localPendingBookingConfig,
+    period: booking && localPendingBookingConfig && readPeriod(booking, localPendingBookingConfig),
+    bookingId: booking?.id,
+    listingId: booking?.pool.id,
+    customPrice: specialOfferPrice,
+    isHost: true,
+    keepsLast: true,
+  });
+
+  // A change without it would go out at the regular price.
+  useEffect(() => {
+    if (specialOfferPrice !== undefined) setSpecialOfferPrice(specialOfferPrice);
+  }, [specialOfferPrice, setSpecialOfferPrice]);
+
+  const hasSections = price.sections.length > 0;
+  return (
+    <View style={styles.block}>
+      <View style={styles.row}>
+        <View style={styles.words}>
+          <View style={styles.title}>
+            <Text weight="bold">You'll charge</Text>
+            <Touchable
+              aria-label="Price breakdown"
+              disabled={!hasSections}
+              onPress={() => breakdown.current?.present()}
+              style={[styles.info, !hasSections && styles.idle]}
+            >
+              <LagunexSvg icon="Info" width={17} height={17} color={colors['gray-dark']} />
+            </Touchable>
+          </View>
+          <Text preset="subheadline" color="secondary">
+            Taxes and fees will be added to this price
+          </Text>
+        </View>
+        {price.loading ? (
+          <DotsLoader size={8} />
+        ) : price.hasFailed ? (
+          <Button preset="linkInline" text="Try again" onPress={price.retry} />
+        ) : (
+          <Text preset="headline" weight="bold">
+            {Localization(booking?.pool.country_code).formatCurrency(price.subtotal, { showZeroCents: true })}
+          </Text>
+        )}
+      </View>
+      <Button
+        preset="fullWidthInverseBlack"
+        text="Set a special price"
+        disabled={!hasEdits}
+        onPress={() => priceSheet.current?.present()}
+        style={!hasEdits && styles.idle}
+      />
+      <PriceSummaryBottomSheet forwardRef={breakdown} sections={price.sections} />
+      <SpecialPriceSheet
+        isUpdateFlow
+        isHost
+        forwardRef={priceSheet}
+        listing={booking?.pool}
+        sections={price.sections}
+        basePrice={price.hasAmounts ? price.subtotal : undefined}
+        loadingPrice={price.loading}
+        customSetPrice={setSpecialOfferPrice}
+        bookingId={Number(booking?.id)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    gap: presets[4],
+    paddingTop: presets[4],
+    borderTopWidth: 4,
+    borderTopColor: colors['border-secondary'],
+  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: presets[3] },
+  words: { flex: 1 },
+  title: { flexDirection: 'row', alignItems: 'center' },
+  info: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: MIN_TARGET,
+    height: MIN_TARGET,
+    marginVertical: -8,
+  },
+  idle: { opacity: 0.1 },
+});
