@@ -152,6 +152,7 @@ export { ReasonSelect, type ReasonSelectProps } from './reasons/ReasonSelect';
 export { BottomSheet } from './sheet/BottomSheet';
 export type { BottomSheetProps } from './sheet/BottomSheetProps';
 export { BottomWave } from './sheet/BottomWave';
+export { EditSheet, type EditSheetProps } from './sheet/EditSheet';
 export { maxSheetHeight, useMaxSheetHeight } from './sheet/fitted/CustomSheet';
 export { LagunexBottomSheet } from './sheet/LagunexBottomSheet';
 export type { SheetHandle } from './sheet/SheetHandle';

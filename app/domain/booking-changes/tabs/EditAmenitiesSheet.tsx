@@ -1,66 +1,100 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { presets, Text } from 'korvane';
 import pluralize from 'pluralize';
-import type { Ref } from 'react';
-import { StyleSheet } from 'react-native';
-import { BottomSheet, horizontalSpacing, type SheetHandle } from '@/components';
+import { type RefObject, useState } from 'react';
+import { EditSheet, type SheetHandle } from '@/components';
 import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import type { EditBookingContextValue } from '@/domain/booking-changes/EditBookingValue';
+import { getEditBookingEventProperties } from '@/domain/booking-changes/eventPropertyHelpers';
 import { findAmenityChange } from './findAmenityChange';
+import { trackEdit } from './trackEdit';
 
 type Props = {
-  forwardRef: Ref<SheetHandle>;
-  /** Those of the latest change, and not of one that waits for an answer. */
+  forwardRef: RefObject<SheetHandle | null>;
+  /** Shows what a change brings, keeps and takes away. */
+  isReviewOnly?: boolean;
+  /** With `isReviewOnly`: of the latest change, and not of one that waits for an answer. */
   showLastRequestedAmenities?: boolean;
 };
 
-/** Which extras a change brings, keeps and takes away. */
-export function EditAmenitiesSheet({ forwardRef, showLastRequestedAmenities }: Props) {
-  // The sheet is drawn at the app's root, which no context of this place reaches.
+/** The extras of a booking, to be changed or looked at. */
+export const EditAmenitiesSheet = ({ isReviewOnly = false, ...props }: Props) =>
+  isReviewOnly ? <ViewAmenities {...props} /> : <ChangeAmenities {...props} />;
+
+/** The sheet is drawn at the app's root, which no context of this place reaches. */
+const readVisit = ({ booking, guestPass, currentUserIsHost }: EditBookingContextValue) => ({
+  bookingId: booking?.id,
+  listingTimezone: booking?.pool.time_zone,
+  listingCountryCode: booking?.pool.country_code,
+  guestPass,
+  currentUserIsHost,
+});
+
+function ChangeAmenities({ forwardRef }: Props) {
   const edit = useEditBookingContext();
-  const { booking, bookingConfig } = edit;
-  const requested = showLastRequestedAmenities ? undefined : edit.requestedBookingConfig;
-  const { after, ...difference } = findAmenityChange(edit, showLastRequestedAmenities);
-  const title = pluralize('Amenity', after.length, true);
+  const { booking } = edit;
+  /** None until one is tapped: what the booking has may still be on its way. */
+  const [picked, setPicked] = useState<string[]>();
+  const booked = booking?.current_premium_amenities.map(({ id }) => id);
+  const selected = picked ?? edit.pendingAmenityEdits ?? booked;
+
+  function save() {
+    if (!selected) return;
+    edit.setPendingAmenityEdits(selected);
+    const names = {
+      host: 'hostPressedSaveChangeAmenities',
+      guest: 'guestReservationSaveChangeAmenities',
+    } as const;
+    trackEdit(edit, names, {
+      selectedAmenitites: getEditBookingEventProperties(booking, edit.localPendingBookingConfig, selected)
+        ?.newAmenities,
+    });
+    forwardRef.current?.close();
+  }
 
   return (
-    <BottomSheet
-      isModal
+    <EditSheet
       forwardRef={forwardRef}
-      snapPoints={['90%']}
-      wavePreset="waveOnly"
-      dismissPreset="leftX"
-      accessibilityLabel={title}
+      title="Change amenities"
+      subtitle="Tap to add or remove amenities from your reservation"
+      height="90%"
+      save={{ text: 'Save amenities', disabled: !selected, onPress: save }}
     >
-      <BottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <Text role="heading" preset="title-4" weight="bold">
-          {title}
-        </Text>
-        <AmenitiesSelector
-          isReviewOnly
-          scrollEnabled={false}
-          amenitiesDifference={difference}
-          selectedAmenities={after.map(({ id }) => id)}
-          listingAmenities={after}
-          guestPass={edit.guestPass}
-          bookingConfig={
-            bookingConfig && {
-              ...bookingConfig,
-              selectedDate: requested?.selectedDate ?? bookingConfig.selectedDate,
-              startTime: requested?.startTime ?? bookingConfig.startTime,
-              endTime: requested?.endTime ?? bookingConfig.endTime,
-            }
-          }
-          bookingId={booking?.id}
-          listingTimezone={booking?.pool.time_zone}
-          listingCountryCode={booking?.pool.country_code}
-          currentUserIsHost={edit.currentUserIsHost}
-        />
-      </BottomSheetScrollView>
-    </BottomSheet>
+      <AmenitiesSelector
+        {...readVisit(edit)}
+        scrollEnabled={false}
+        selectedAmenities={selected}
+        listingAmenities={edit.availableAmenities}
+        bookingConfig={edit.localPendingBookingConfig}
+        onChange={setPicked}
+      />
+    </EditSheet>
   );
 }
 
-const styles = StyleSheet.create({
-  content: { gap: presets[3], paddingBottom: presets[5], paddingHorizontal: horizontalSpacing.midLarge },
-});
+function ViewAmenities({ forwardRef, showLastRequestedAmenities }: Props) {
+  const edit = useEditBookingContext();
+  const { bookingConfig } = edit;
+  const requested = showLastRequestedAmenities ? undefined : edit.requestedBookingConfig;
+  const { after, ...difference } = findAmenityChange(edit, showLastRequestedAmenities);
+
+  return (
+    <EditSheet forwardRef={forwardRef} title={pluralize('Amenity', after.length, true)} height="90%">
+      <AmenitiesSelector
+        {...readVisit(edit)}
+        isReviewOnly
+        scrollEnabled={false}
+        amenitiesDifference={difference}
+        selectedAmenities={after.map(({ id }) => id)}
+        listingAmenities={after}
+        bookingConfig={
+          bookingConfig && {
+            ...bookingConfig,
+            selectedDate: requested?.selectedDate ?? bookingConfig.selectedDate,
+            startTime: requested?.startTime ?? bookingConfig.startTime,
+            endTime: requested?.endTime ?? bookingConfig.endTime,
+          }
+        }
+      />
+    </EditSheet>
+  );
+}

@@ -8,6 +8,7 @@ import { ChangeLines } from './ChangeLines';
 import { EditAmenitiesSheet } from './EditAmenitiesSheet';
 import type { EditRowProps } from './EditRowProps';
 import { findAmenityChange } from './findAmenityChange';
+import { trackEdit } from './trackEdit';
 
 type Props = EditRowProps & { noBorder?: boolean };
 
@@ -35,11 +36,25 @@ export function EditAmenitiesTab({ userIsReviewing, swap, noBorder }: Props) {
     sheet.current?.present();
   }
 
-  const canView = userIsReviewing && reviewed.before.length + reviewed.after.length > 0;
+  function change() {
+    if (edit.editInProgress) return;
+    const names = { host: 'hostPressedEditAmenities', guest: 'guestPressedEditAmenities' } as const;
+    trackEdit(edit, names, { bookingId: booking?.id });
+    view();
+  }
+
+  const hasAny = userIsReviewing
+    ? reviewed.before.length + reviewed.after.length > 0
+    : edit.availableAmenities.length > 0;
+  const action = userIsReviewing ? { ctaTitle: 'View', onPress: view } : { onPress: change };
   return (
-    <EditTab title="Amenities" noBorder={noBorder} ctaTitle="View" onPress={canView ? view : undefined}>
+    <EditTab title="Amenities" noBorder={noBorder} {...(hasAny && action)}>
       <ChangeLines before={describe(before)} after={isChanged ? describe(after) : undefined} />
-      {userIsReviewing && <EditAmenitiesSheet forwardRef={sheet} showLastRequestedAmenities={swap} />}
+      <EditAmenitiesSheet
+        forwardRef={sheet}
+        isReviewOnly={userIsReviewing}
+        showLastRequestedAmenities={swap}
+      />
     </EditTab>
   );
 }

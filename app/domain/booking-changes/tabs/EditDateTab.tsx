@@ -1,20 +1,33 @@
-import { EditTab } from '@/components';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { EditTab, type SheetHandle } from '@/components';
 import { formatTimeSpan } from '@/components/utils/time/clockTimes';
 import { formatInZone } from '@/components/utils/time/formatInZone';
-import { readIso } from '@/components/utils/time/readTime';
+import { readIso, readSql } from '@/components/utils/time/readTime';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
-import type { TimeEdits } from '@/domain/booking-changes/EditBookingValue';
+import type { EditBookingContextValue, TimeEdits } from '@/domain/booking-changes/EditBookingValue';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { ChangeLines } from './ChangeLines';
+import { EditDateSheet } from './EditDateSheet';
 import type { EditRowProps } from './EditRowProps';
+import { trackEdit } from './trackEdit';
 
 const describe = ({ selectedDate, startTime = 0, endTime = 0 }: TimeEdits) => [
   formatInZone(readIso(selectedDate), 'UTC', 'PP'),
   formatTimeSpan(startTime, endTime),
 ];
 
+/** Whether somebody who is asked for another time may name one of their own instead. */
+const mayCounter = ({ booking, currentUserIsHost }: EditBookingContextValue) =>
+  currentUserIsHost ||
+  (booking?.status === BookingStatuses.Confirmed && readSql(booking.end_datetime_utc) < Date.now());
+
 /** When the booking is, and what its change makes of that. */
 export function EditDateTab({ userIsReviewing, swap }: EditRowProps) {
-  const { bookingConfig, requestedBookingConfig, pendingTimeEdits } = useEditBookingContext();
+  const edit = useEditBookingContext();
+  const navigation = useNavigation<NavigationProp<{ EditBookingScreen: undefined }>>();
+  const sheet = useRef<SheetHandle>(null);
+  const { bookingConfig, requestedBookingConfig, pendingTimeEdits } = edit;
   if (!bookingConfig) return null;
 
   const other = userIsReviewing ? requestedBookingConfig : pendingTimeEdits;
@@ -26,9 +39,24 @@ export function EditDateTab({ userIsReviewing, swap }: EditRowProps) {
   });
   const isChanged = compared.join() !== current.join();
   const [before, after] = swap ? [compared, current] : [current, compared];
+  const canChange = !userIsReviewing || (!swap && mayCounter(edit));
+
+  function change() {
+    if (edit.editInProgress) return;
+    trackEdit(edit, { host: 'hostPressedEditDateTime', guest: 'guestReservationEditBookingDateTime' });
+    sheet.current?.present();
+  }
+
   return (
-    <EditTab noBorder title="Date and time">
+    <EditTab noBorder title="Date and time" onPress={canChange ? change : undefined}>
       <ChangeLines before={before} after={isChanged ? after : undefined} />
+      {canChange && (
+        <EditDateSheet
+          forwardRef={sheet}
+          // A review shows what the other side asks for; one's own times are sent from the first step.
+          onSaved={userIsReviewing ? () => navigation.navigate('EditBookingScreen') : undefined}
+        />
+      )}
     </EditTab>
   );
 }

@@ -1,10 +1,9 @@
 import { type RefObject, useState } from 'react';
-import type { SheetHandle } from '@/components';
+import { EditSheet, type SheetHandle } from '@/components';
 import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
 import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
-import { CheckoutSheet } from './CheckoutSheet';
 
 type Props = {
   forwardRef: RefObject<SheetHandle | null>;
@@ -31,7 +30,7 @@ export function CheckoutAmenitiesSheet({ forwardRef, listing, isSpecialOffer }: 
   }
 
   return (
-    <CheckoutSheet
+    <EditSheet
       forwardRef={forwardRef}
       title={isSpecialOffer ? 'View amenities' : 'Change amenities'}
       height="90%"
@@ -49,6 +48,6 @@ export function CheckoutAmenitiesSheet({ forwardRef, listing, isSpecialOffer }: 
         listingTimezone={listing.time_zone}
         listingCountryCode={listing.country_code}
       />
-    </CheckoutSheet>
+    </EditSheet>
   );
 }

@@ -1,12 +1,11 @@
 import type { RefObject } from 'react';
-import type { SheetHandle } from '@/components';
+import { EditSheet, type SheetHandle } from '@/components';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { EditSelector } from '@/domain/date-time/EditSelector';
 import { shareChoice } from '@/domain/date-time/pickerTurns';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
-import { CheckoutSelector } from './CheckoutSelector';
-import { CheckoutSheet } from './CheckoutSheet';
 import { useDateSheetReports } from './useDateSheetReports';
 
 type Props = {
@@ -33,7 +32,7 @@ export function CheckoutDateSheet({ forwardRef, listing }: Props) {
   }
 
   return (
-    <CheckoutSheet
+    <EditSheet
       isFullWidth
       forwardRef={forwardRef}
       title="Change date and time"
@@ -50,7 +49,7 @@ export function CheckoutDateSheet({ forwardRef, listing }: Props) {
           bookingConfig={{ startTime: startTime ?? undefined, endTime: endTime ?? undefined }}
         />
       )}
-      <CheckoutSelector listing={listing} bookingConfig={bookingConfig} />
-    </CheckoutSheet>
+      <EditSelector listing={listing} bookingConfig={bookingConfig} />
+    </EditSheet>
   );
 }

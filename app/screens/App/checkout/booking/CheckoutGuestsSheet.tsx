@@ -1,9 +1,10 @@
 import { Text } from 'korvane';
 import { type RefObject, useRef, useState } from 'react';
-import { Divider, type SheetHandle } from '@/components';
+import { Divider, EditSheet, type SheetHandle } from '@/components';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { trackGuestsConfirmed, trackGuestsDisplayed } from '@/domain/booking-entry/trackGuests';
 import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { describeGuestLimit } from '@/domain/bookings/guests/describeGuestLimit';
 import {
   type GuestCounts,
   GuestsSelector,
@@ -12,7 +13,6 @@ import {
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
-import { CheckoutSheet } from './CheckoutSheet';
 
 type Props = {
   forwardRef: RefObject<SheetHandle | null>;
@@ -45,10 +45,8 @@ export function CheckoutGuestsSheet({ forwardRef, listing }: Props) {
     void trackGuestsConfirmed(counts, describeVisit());
   }
 
-  const pets = listing.guests_pets_allowed ? ', pets allowed' : '';
-
   return (
-    <CheckoutSheet
+    <EditSheet
       forwardRef={forwardRef}
       title="Change who's coming"
       height="80%"
@@ -63,7 +61,7 @@ export function CheckoutGuestsSheet({ forwardRef, listing }: Props) {
         <BookingMembershipCard fullWidth screen="guests" guestPass={selectedPass} bookingConfig={wanted} />
       )}
       <Text preset="subheadline" color="secondary">
-        {`Up to ${listing.max_guests} guests are allowed${pets}. Bringing additional guests will result in penalty.`}
+        {describeGuestLimit(listing)}
       </Text>
       <Divider />
       <GuestsSelector
@@ -77,6 +75,6 @@ export function CheckoutGuestsSheet({ forwardRef, listing }: Props) {
         }}
         onChange={setChanged}
       />
-    </CheckoutSheet>
+    </EditSheet>
   );
 }

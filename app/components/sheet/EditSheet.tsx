@@ -2,11 +2,16 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { presets, Text } from 'korvane';
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomSheet, Button, Divider, horizontalSpacing, type SheetHandle } from '@/components';
+import { Button } from '@/components/button/Button';
+import { Divider } from '@/components/primitives/Divider';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import { BottomSheet } from './BottomSheet';
+import type { SheetHandle } from './SheetHandle';
 
-type Props = {
+export type EditSheetProps = {
   forwardRef: Ref<SheetHandle>;
   title: string;
+  subtitle?: string;
   /** Of the screen: "80%". */
   height: string;
   /** Without it there is nothing to save. */
@@ -18,8 +23,17 @@ type Props = {
   children: ReactNode;
 };
 
-/** Changes one part of the booking that is being paid. */
-export function CheckoutSheet({ forwardRef, title, height, save, isFullWidth, onClose, children }: Props) {
+/** Edits one part of something under review: an `EditTab` opens it. */
+export function EditSheet({
+  forwardRef,
+  title,
+  subtitle,
+  height,
+  save,
+  isFullWidth,
+  onClose,
+  children,
+}: EditSheetProps) {
   return (
     <BottomSheet
       isModal
@@ -34,9 +48,16 @@ export function CheckoutSheet({ forwardRef, title, height, save, isFullWidth, on
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, !isFullWidth && styles.margins]}
       >
-        <Text role="heading" preset="title-4" weight="bold" style={isFullWidth && styles.margins}>
-          {title}
-        </Text>
+        <View style={[styles.heading, isFullWidth && styles.margins]}>
+          <Text role="heading" preset="title-4" weight="bold">
+            {title}
+          </Text>
+          {!!subtitle && (
+            <Text preset="subheadline" color="secondary">
+              {subtitle}
+            </Text>
+          )}
+        </View>
         {children}
       </BottomSheetScrollView>
       {save && (
@@ -52,6 +73,7 @@ export function CheckoutSheet({ forwardRef, title, height, save, isFullWidth, on
 }
 
 const styles = StyleSheet.create({
+  heading: { gap: presets[1] },
   content: { gap: presets[3], paddingBottom: presets[5] },
   margins: { paddingHorizontal: horizontalSpacing.midLarge },
   footer: { paddingVertical: presets[3], paddingHorizontal: horizontalSpacing.midLarge },

@@ -2,16 +2,23 @@ import { Experiments } from '@/core/flags/experiments';
 import { useUserStore } from '@/core/stores/userStore';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
-import { AvailabilitySelector } from '@/domain/date-time/AvailabilitySelector';
-import { ExperimentalAvailabilitySelector } from '@/domain/date-time/ExperimentalAvailabilitySelector';
-import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { getPricingDatetimeParams } from '@/domain/pricing/getPricingDatetimeParams';
 import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
+import { AvailabilitySelector } from './AvailabilitySelector';
+import { ExperimentalAvailabilitySelector } from './ExperimentalAvailabilitySelector';
+import type { PickerListing } from './PickerListing';
 
-type Props = { listing: ListingRecord; bookingConfig: BookingConfig };
+type Props = {
+  listing: PickerListing;
+  bookingConfig: BookingConfig;
+  /** Of a booking that has been made: its own time counts as free. */
+  bookingId?: string;
+  /** Its day and start stay; only its end can move. */
+  keepsStart?: boolean;
+};
 
-/** The picker that this guest knows, open at the booking's day and times. */
-export function CheckoutSelector({ listing, bookingConfig }: Props) {
+/** The picker that this user knows, open at the day and times that are to be changed. */
+export function EditSelector({ listing, bookingConfig, bookingId, keepsStart = false }: Props) {
   const isLengthFirst = useUserStore((state) => state.isUserInExperiment(Experiments.BOOKING_TIMESLOTS));
   const selectedDate = useSelectDateTimeStore((state) => state.selectedDate) || bookingConfig.selectedDate;
   const startTime = useSelectDateTimeStore((state) => state.startTime) || bookingConfig.startTime;
@@ -23,13 +30,15 @@ export function CheckoutSelector({ listing, bookingConfig }: Props) {
 
   const picker = {
     listing,
+    bookingId,
     selectedDate: bookingConfig.selectedDate || undefined,
     selectedTimes: { start: bookingConfig.startTime, end: bookingConfig.endTime },
     offPeakPricing,
   };
-  return isLengthFirst ? (
+  // Lengths alone can't tell which end of a stay moves.
+  return isLengthFirst && !keepsStart ? (
     <ExperimentalAvailabilitySelector {...picker} selectedDuration={bookingConfig.flexibleDuration} isSheet />
   ) : (
-    <AvailabilitySelector {...picker} />
+    <AvailabilitySelector {...picker} isCheckIn={keepsStart} />
   );
 }

@@ -1,0 +1,90 @@
+import { parseISO } from 'date-fns/parseISO';
+import type { RefObject } from 'react';
+import { EditSheet, type SheetHandle } from '@/components';
+import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
+import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import { EditSelector } from '@/domain/date-time/EditSelector';
+import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
+import {
+  getLiveReservationStatus,
+  type TimedReservation,
+} from '@/domain/reservations/getLiveReservationStatus';
+import { useReservationNow } from '@/domain/reservations/useReservationNow';
+import { trackEdit } from './trackEdit';
+
+type Props = {
+  forwardRef: RefObject<SheetHandle | null>;
+  /** With the new times kept in the context, or none where they are the booked ones. */
+  onSaved?(): void;
+};
+
+const NOT_LOADED: TimedReservation = {};
+
+/** Midnight of that day where the phone is. */
+const writeDay = (day = '') => (day ? parseISO(day).toISOString() : undefined);
+
+/** Another day and time for a booking. Nothing changes until they are saved. */
+export function EditDateSheet({ forwardRef, onSaved }: Props) {
+  const edit = useEditBookingContext();
+  const { booking, bookingConfig: booked, localPendingBookingConfig: pending, guestPass } = edit;
+  const selectedDate = useSelectDateTimeStore((state) => state.selectedDate);
+  const startTime = useSelectDateTimeStore((state) => state.startTime) ?? undefined;
+  const endTime = useSelectDateTimeStore((state) => state.endTime) ?? undefined;
+  const { isLive } = getLiveReservationStatus(useReservationNow<TimedReservation>(booking ?? NOT_LOADED));
+  if (!booking || !booked || !pending) return null;
+
+  // Midnight is a start like any other.
+  const isChosen = !!selectedDate && startTime !== undefined && !!endTime;
+
+  function save() {
+    if (!isChosen || !booked) return;
+    const names = {
+      host: 'hostPressedSaveChangeDateTime',
+      guest: 'guestReservationSaveChangeDateTime',
+    } as const;
+    trackEdit(edit, names, {
+      newDate: writeDay(selectedDate),
+      orginalDate: writeDay(booked.selectedDate),
+      newStartTime: startTime,
+      newEndTime: endTime,
+      originalStartTime: booked.startTime,
+      originalEndTime: booked.endTime,
+    });
+
+    const isAsBooked =
+      selectedDate === booked.selectedDate && startTime === booked.startTime && endTime === booked.endTime;
+    edit.setPendingTimeEdits(isAsBooked ? undefined : { selectedDate, startTime, endTime });
+    forwardRef.current?.close();
+    onSaved?.();
+  }
+
+  return (
+    <EditSheet
+      isFullWidth
+      forwardRef={forwardRef}
+      title="Change date and time"
+      height="90%"
+      save={{ text: 'Save date and time', disabled: !isChosen, onPress: save }}
+    >
+      {guestPass && (
+        <BookingMembershipCard
+          screen="date-time"
+          // The hours of this booking have left the pass already.
+          guestPass={{
+            ...guestPass,
+            hoursLeft: guestPass.hoursLeft && guestPass.hoursLeft + (booking.pass_hours_used ?? 0),
+          }}
+          bookingConfig={{ startTime, endTime }}
+          useHostLanguage={edit.currentUserIsHost}
+          booking={booking}
+        />
+      )}
+      <EditSelector
+        listing={booking.pool}
+        bookingConfig={pending}
+        bookingId={booking.id}
+        keepsStart={isLive || edit.isFromRefund}
+      />
+    </EditSheet>
+  );
+}

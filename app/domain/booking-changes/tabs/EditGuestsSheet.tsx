@@ -1,0 +1,82 @@
+import { Text } from 'korvane';
+import { type RefObject, useState } from 'react';
+import { Divider, EditSheet, type SheetHandle } from '@/components';
+import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import { describeGuestLimit } from '@/domain/bookings/guests/describeGuestLimit';
+import { type GuestCounts, GuestsSelector } from '@/domain/bookings/guests/GuestsSelector';
+import { partyOf } from '@/domain/bookings/guests/partyOf';
+import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
+import { trackEdit } from './trackEdit';
+
+type Props = { forwardRef: RefObject<SheetHandle | null> };
+
+/** Another party for a booking. Nothing changes until it is saved. */
+export function EditGuestsSheet({ forwardRef }: Props) {
+  const edit = useEditBookingContext();
+  /** None until a stepper is touched. */
+  const [chosen, setChosen] = useState<GuestCounts>();
+  const { booking, bookingConfig, localPendingBookingConfig: pending, guestPass } = edit;
+  if (!booking || !bookingConfig || !pending) return null;
+  const booked = partyOf(bookingConfig);
+  const { pool: listing } = booking;
+
+  function save() {
+    if (chosen) keep(chosen);
+    forwardRef.current?.close();
+  }
+
+  function keep(party: GuestCounts) {
+    const names = { host: 'hostPressedSaveChangeGuest', guest: 'guestReservationSaveChangeGuest' } as const;
+    trackEdit(edit, names, {
+      bookingId: booking?.id,
+      newAdultGuest: party.adults,
+      newChildrenGuest: party.children,
+      newInfantGuest: party.infants,
+      newPetGuest: party.pets,
+      originalAdultGuest: booked.adults,
+      originalChildrenGuest: booked.children,
+      originalInfantGuest: booked.infants,
+      originalPetGuest: booked.pets,
+    });
+
+    const kinds = Object.keys(booked) as (keyof GuestCounts)[];
+    edit.setPendingGuestEdits(kinds.some((kind) => party[kind] !== booked[kind]) ? party : undefined);
+  }
+
+  return (
+    <EditSheet
+      forwardRef={forwardRef}
+      title="Change who's coming"
+      height="80%"
+      save={{ text: 'Save guests', onPress: save }}
+      // The steppers start anew when the sheet opens again.
+      onClose={() => setChosen(undefined)}
+    >
+      {guestPass && (
+        <BookingMembershipCard
+          fullWidth
+          screen="guests"
+          guestPass={guestPass}
+          bookingConfig={pending}
+          useHostLanguage={edit.currentUserIsHost}
+          booking={booking}
+        />
+      )}
+      <Text preset="subheadline" color="secondary">
+        {describeGuestLimit(listing)}
+      </Text>
+      <Divider />
+      <GuestsSelector
+        bookingConfig={pending}
+        booking={booking}
+        maxGuests={listing.max_guests}
+        allowed={{
+          children: listing.guests_children_allowed,
+          infants: listing.guests_infants_allowed,
+          pets: listing.guests_pets_allowed,
+        }}
+        onChange={setChosen}
+      />
+    </EditSheet>
+  );
+}
