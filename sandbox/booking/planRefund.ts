@@ -48,7 +48,9 @@ export function planGuestCancellation(
 
   const lifeguard = lifeguardPriceOf(booking);
   const { hours } = listingById(world, booking.listingId).cancellationPolicy;
-  if (now >= shifted(start, -hours * HOUR))
+  const isLate = now >= shifted(start, -hours * HOUR);
+  // Hours of a pass that paid for all of it come back in any case.
+  if (isLate && total + credits > 0)
     return plan({ credits: serviceFee, feeInCredits: serviceFee, lifeguard, isForfeited: true });
   if (cardId === 'klarna') {
     const klarnaFee = klarnaCancellationFee(total);
