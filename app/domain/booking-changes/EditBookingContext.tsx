@@ -105,8 +105,8 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
   const { send, isSending } = useSendChange(setStatusSheet);
   const guestPass = pass.data?.guestPass ?? undefined;
 
-  function handleBackAction() {
-    backAction?.(hasChanged.current);
+  function handleBackAction(isAnswered = false) {
+    backAction?.(isAnswered || hasChanged.current);
     leaveFlow();
   }
 
@@ -123,7 +123,7 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
     const success = answer && describeSuccess(answer, !!offeredPrice);
     if (!success) return;
     hasChanged.current = true;
-    setStatusSheet({ ...success, onPress: handleBackAction });
+    setStatusSheet({ ...success, onPress: () => handleBackAction() });
   }
 
   async function submitChangeRequestWithApplePay(courtesyNote?: string) {

@@ -59,8 +59,11 @@ export type EditBookingContextValue = {
   mutationVariables?: EditBookingInput;
   guestIsUsingAppleGooglePay: boolean;
   submitChangeRequestWithApplePay(courtesyNote?: string): Promise<EditBookingAnswer | undefined>;
-  /** Ends the flow: tells its opener, and leaves the whole of it. Nothing is to go back after this. */
-  handleBackAction(): void;
+  /**
+   * Ends the flow: tells its opener, and leaves the whole of it. Nothing is to go back after this. An answer to the
+   * other side's change counts as a change.
+   */
+  handleBackAction(isAnswered?: boolean): void;
   /** As booked, with the edits that are not sent yet. */
   localPendingBookingConfig?: BookingConfig;
   editInProgress: boolean;

@@ -22,7 +22,7 @@ const ACCEPTED = [
 const AWAITS_WALLET = 'WAITING_FOR_GOOGLE_APPLE_PAYMENT';
 
 const NOT_CHANGED = 'Your booking could not be changed, and nothing was charged. Please try again.';
-const UNKNOWN =
+export const UNKNOWN =
   'We lost the connection and cannot tell yet whether your booking has changed. Please check it before you try again.';
 
 /** Takes back a change that nobody will pay. True when it has come about all the same. Never rejects. */

@@ -13,7 +13,7 @@ type Props = {
   forwardRef: Ref<SheetHandle>;
   /** Receives the method that is set. */
   onChange(method: CheckoutPaymentMethod): void;
-  /** Marked while the sheet has no method of its own. */
+  /** Marked when the sheet opens, before any card. */
   defaultPaymentMethod?: CheckoutPaymentMethod;
   hideAddNewMethod?: boolean;
 };
@@ -27,8 +27,9 @@ export function EditPaymentMethodSheet({
 }: Props) {
   const sheet = useSheetHandle(forwardRef);
   const [isAdding, setIsAdding] = useState(false);
-  const { paymentMethods, selectedPaymentMethod, setSelectedPaymentMethod } = usePaymentMethods();
-  const marked = selectedPaymentMethod ?? defaultPaymentMethod;
+  const { paymentMethods, defaultPaymentMethod: mainCard } = usePaymentMethods();
+  const [picked, setPicked] = useState<CheckoutPaymentMethod>();
+  const marked = picked ?? defaultPaymentMethod ?? mainCard;
 
   return (
     <BottomSheet
@@ -39,13 +40,17 @@ export function EditPaymentMethodSheet({
       dismissPreset={isAdding ? undefined : 'leftX'}
       backdropBehavior="close"
       accessibilityLabel="Payment method"
-      onClose={() => setIsAdding(false)}
+      onClose={() => {
+        setIsAdding(false);
+        // What was picked and not set counts for nothing.
+        setPicked(undefined);
+      }}
     >
       {isAdding ? (
         <NewCard
           onBack={() => setIsAdding(false)}
           onAdded={(card) => {
-            setSelectedPaymentMethod(card);
+            setPicked(card);
             setIsAdding(false);
           }}
         />
@@ -57,7 +62,7 @@ export function EditPaymentMethodSheet({
           selectedMethod={marked}
           hideAddNewMethod={hideAddNewMethod}
           addPaymentMethod={() => setIsAdding(true)}
-          onPaymentMethodSelect={setSelectedPaymentMethod}
+          onPaymentMethodSelect={setPicked}
           setPaymentMethod={() => {
             sheet.current?.close();
             if (marked) onChange(marked);

@@ -60,7 +60,7 @@ export function PaymentMethodSelector({
       </Touchable>
       <EditPaymentMethodSheet
         forwardRef={sheet}
-        defaultPaymentMethod={own.selectedPaymentMethod}
+        defaultPaymentMethod={shown}
         hideAddNewMethod={false}
         onChange={(method) => {
           own.setSelectedPaymentMethod(method);
