@@ -1,0 +1,73 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button, palette, Text, TextArea, useSubmit } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { openHostHome } from '@/core/links/hostTargets';
+import { tellUndone } from '@/core/toast/tellRefusal';
+import { LONGEST_DECLINE_NOTE, useDeclineReservation } from '@/domain/hosting/decline/useDeclineReservation';
+import { useDeclineReservationContext } from './DeclineReservation';
+import { DeclineScreen } from './DeclineScreen';
+
+export function SendMessage() {
+  const { state, afterChange, tracked } = useDeclineReservationContext();
+  const [message, setMessage] = useState('');
+  const [isDeclined, setDeclined] = useState(false);
+  const decline = useDeclineReservation();
+
+  const [submit, isSending] = useSubmit(async () => {
+    if (tellUndone(await decline({ ...state, cancel_chat_message: message }))) return;
+    SegmentService.client?.hostSubmittedDecline({
+      ...tracked,
+      reasonSelected: state.decline_reason,
+      messageId: 0,
+    });
+    afterChange?.();
+    setDeclined(true);
+  });
+  // What is sent can't be taken back, so nobody leaves before the answer.
+  usePreventRemove(isSending && !isDeclined, () => {});
+  useEffect(() => {
+    if (isDeclined) openHostHome();
+  }, [isDeclined]);
+
+  return (
+    <DeclineScreen
+      preset="scroll"
+      footer={
+        <Button
+          preset="fullWidthSummerSun"
+          text="Decline"
+          loading={isSending}
+          disabled={!message}
+          onPress={submit}
+        />
+      }
+    >
+      <Text role="heading" preset="h3" text="Send a message to your guest" />
+      <Text preset="h5" weight="regular">
+        Let your guest know why you have to decline their reservation.
+      </Text>
+      <View>
+        <TextArea
+          hideLabel
+          label="Your message"
+          value={message}
+          onChangeText={setMessage}
+          editable={!isSending}
+          maxLength={LONGEST_DECLINE_NOTE}
+          placeholder="Let your guest know why..."
+          inputStyle={styles.message}
+        />
+        <Text preset="h6" weight="regular" color={palette.grayDark} style={styles.count}>
+          {message.length} / {LONGEST_DECLINE_NOTE}
+        </Text>
+      </View>
+    </DeclineScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { height: 150 },
+  count: { textAlign: 'right', paddingTop: 4 },
+});
