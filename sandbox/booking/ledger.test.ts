@@ -22,6 +22,7 @@ const INPUTS = {
   declineEditReservation: 'DeclineEditReservationTypeInput',
   cancelEditReservationRequest: 'CancelEditReservationRequestInput',
   cancelReservation: 'CancelReservationInput',
+  selectHostCancellationCompensation: 'SelectHostCancellationCompensationInput',
 };
 
 type Answer = { status: string; payment_client_secret?: string | null };
@@ -53,6 +54,7 @@ function openMarket(dice: Dice) {
     marketplace,
     world,
     run,
+    now: () => now,
     async send(field: keyof typeof INPUTS, data: object, as?: DemoRole) {
       const secret = /^(book|edit|approveEdit)/.test(field) ? 'payment_client_secret' : '';
       const query = `mutation ($data: ${INPUTS[field]}!) { answer: ${field}(data: $data) { status ${secret} } }`;
@@ -164,10 +166,49 @@ async function begin(dice: Dice) {
 
   const entriesFor = (purpose: LedgerEntry['purpose']) =>
     ledgerOf(world).filter((entry) => entry.bookingId === booking_id && entry.purpose === purpose);
+  // No card gets more back than it paid.
+  const overpaid = () =>
+    [...CARDS, 'google_pay'].filter(
+      (way) => balance(entriesFor('booking').filter(({ paidWith }) => paidWith === way)) < 0,
+    );
+
+  const cancel = (by: DemoRole, refund_type?: 'Credits') =>
+    send('cancelReservation', { booking_id, cancel_reason: '', refund_type }, by);
+  const choose = (compensation: string) =>
+    send('selectHostCancellationCompensation', { bookingHostCancellationId: booking_id, compensation });
+  const refundAll = () =>
+    run(
+      'mutation ($data: FullRefundInput!) { answer: fullRefund(data: $data) { succeeded } }',
+      {
+        data: { booking_id, reason: '' },
+      },
+      'host',
+    );
+  /** Each is tried twice: what has been given back once stays so. */
+  const endings = {
+    nobodyCancels: () => letPass(HOUR),
+    guestCancels: () => cancel('guest'),
+    guestTakesCredits: () => cancel('guest', 'Credits'),
+    hostCancels: () => cancel('host'),
+    guestChoosesMoney: async () => (await cancel('host')) && choose('FullRefund'),
+    guestChoosesCredits: async () => (await cancel('host')) && choose('Credits110'),
+    async hostRefundsStay() {
+      await letPass(Math.max(0, booking.end.getTime() - market.now().getTime()));
+      await refundAll();
+    },
+    async guestCancelsLate() {
+      await letPass(Math.max(0, booking.start.getTime() - HOUR - market.now().getTime()));
+      await cancel('guest');
+    },
+    async hostRefundsLateCancellation() {
+      await endings.guestCancelsLate();
+      await refundAll();
+    },
+  };
 
   return {
     steps,
-    cancel: (by: DemoRole) => send('cancelReservation', { booking_id, cancel_reason: '' }, by),
+    endings,
     letPass,
     openHolds: () => openHoldsOf(world, booking_id),
     found: () => ({
@@ -178,19 +219,16 @@ async function begin(dice: Dice) {
         booking.status === BookingStatus.Confirmed ? sum(openHoldsOf(world, booking_id, 'deposit')) : 0,
       credit: guest.credit,
       hours: pass.hoursLeft,
-      // No card gets more back than it paid.
-      overpaid: [...CARDS, 'google_pay'].filter(
-        (way) => balance(entriesFor('booking').filter(({ paidWith }) => paidWith === way)) < 0,
-      ),
+      overpaid: overpaid(),
     }),
     expected() {
-      const { status, price, change: asked, cancellation, guestPassId, passHours = 0 } = booking;
+      const { status, price, change: asked, guestPassId, passHours = 0 } = booking;
       const isRequest = status === BookingStatus.Pending;
-      const isSpent = isRequest || isPaid(booking) || cancellation?.isForfeited;
+      const isSpent = isRequest || isPaid(booking);
       const isHeld = asked?.by === 'guest' && !asked.isUnpaid;
       return {
         paid: isSpent && !isRequest ? price.total : 0,
-        lifeguard: cancellation ? 0 : sum(lifeguard()),
+        lifeguard: sum(lifeguard()),
         held: isRequest ? price.total : isHeld ? Math.max(0, asked.terms.price.total - price.total) : 0,
         deposit: status === BookingStatus.Confirmed ? price.deposit : 0,
         credit: had.credit - (isSpent ? price.credits : 0),
@@ -198,14 +236,35 @@ async function begin(dice: Dice) {
         overpaid: [],
       };
     },
+    /** In money and credits together. */
+    spentInTheEnd: () => ({
+      spent: balance(entriesFor('booking')) + balance(entriesFor('service')) + had.credit - guest.credit,
+      hours: had.hours - pass.hoursLeft,
+      overpaid: overpaid(),
+    }),
+    owedInTheEnd() {
+      const { price, cancellation, refund, guestPassId, passHours = 0 } = booking;
+      const cost = price.total + price.credits;
+      const isKept = isPaid(booking) || cancellation?.isForfeited;
+      const isWaiting = cancellation?.compensation === 'NotSelected';
+      const bonus = cancellation?.compensation === 'Credits110' ? Math.round(cost * 1.1) - cost : 0;
+      const fee = cancellation?.isForfeited ? price.serviceFee : 0;
+      return {
+        spent:
+          (!refund && (isKept || isWaiting) ? cost - fee : -bonus) + (cancellation ? 0 : sum(lifeguard())),
+        hours: !refund && isKept && guestPassId ? passHours : 0,
+        overpaid: [],
+      };
+    },
   };
 }
 
-test.each(Array.from({ length: 25 }, (_, index) => index + 1))(
+test.each(Array.from({ length: 27 }, (_, index) => index + 1))(
   'whatever becomes of a booking, its guest has paid what it costs (%i)',
   async (seed) => {
     const dice = new Dice(seed);
-    const { steps, cancel, letPass, openHolds, found, expected } = await begin(dice);
+    const { steps, endings, letPass, openHolds, found, expected, spentInTheEnd, owedInTheEnd } =
+      await begin(dice);
     const taken = ['book'];
     const check = () => expect({ taken, ...found() }).toEqual({ taken, ...expected() });
     check();
@@ -215,12 +274,15 @@ test.each(Array.from({ length: 25 }, (_, index) => index + 1))(
       await steps[step]();
       check();
     }
-    const ending = dice.pick(['guest', 'host', 'nobody'] as const);
-    taken.push(`${ending} cancels`);
-    if (ending !== 'nobody') await cancel(ending);
-    check();
+    const names = Object.keys(endings) as (keyof typeof endings)[];
+    const ending = names[seed % names.length] ?? 'nobodyCancels';
+    for (const attempt of [ending, 'again']) {
+      taken.push(attempt);
+      await endings[ending]();
+      expect({ taken, ...spentInTheEnd() }).toEqual({ taken, ...owedInTheEnd() });
+    }
     await letPass(40 * DAY);
-    check();
+    expect({ taken, ...spentInTheEnd() }).toEqual({ taken, ...owedInTheEnd() });
     expect(openHolds()).toEqual([]);
   },
 );

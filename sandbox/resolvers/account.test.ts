@@ -81,11 +81,8 @@ test.each([
       new RegExp(`${demoAccounts[role].email}|${demoAccounts[role].phone}`),
     );
     expect(bookingsOf(world, id).filter((booking) => isAhead(booking, now))).toEqual([]);
-    expect(paid?.cancellation).toMatchObject({
-      by: role,
-      refund: isRefunded ? paid?.price.total : 0,
-      isForfeited: !isRefunded,
-    });
+    expect(paid?.cancellation).toMatchObject({ by: role, isForfeited: !isRefunded });
+    expect(paid?.refund?.money).toBe(isRefunded ? paid?.price.total : undefined);
     expect(listingsOfHost(world, id).filter(isLive)).toEqual([]);
     const seen = await ask(marketplace, `{ userPublic(id: ${id}) { firstname } }`, { token: other });
     expect(seen).toEqual({ data: { userPublic: { firstname: 'Former member' } } });
