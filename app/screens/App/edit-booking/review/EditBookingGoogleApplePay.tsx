@@ -1,9 +1,17 @@
+import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import { PayForOwnChange } from './PayForOwnChange';
+import { PayToAccept } from './PayToAccept';
+import { useIsOwnRequest } from './useIsOwnRequest';
+
 type Props = {
-  /** The courtesy note that goes out with the guest's own change. */
+  /** The courtesy note, with which the guest's own change goes to the host. Without it the change is made at once. */
   reason?: string;
 };
 
-/** Pays for a change on the phone. Draws nothing unless the guest owes more. */
-export function EditBookingGoogleApplePay(_props: Props) {
-  return null;
+/** Pays on the phone for a change that costs more. Draws nothing where there is nothing to pay. */
+export function EditBookingGoogleApplePay({ reason }: Props) {
+  const { editedFields } = useEditBookingContext();
+  const isOwnRequest = useIsOwnRequest();
+  // A change of one's own stands in the booking too, until it is paid.
+  return editedFields && !isOwnRequest ? <PayToAccept /> : <PayForOwnChange reason={reason} />;
 }

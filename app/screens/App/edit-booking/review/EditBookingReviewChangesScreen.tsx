@@ -1,11 +1,90 @@
-import { Screen } from '@/components';
-import { EditDateTab } from '@/domain/booking-changes/tabs/EditDateTab';
+import { usePreventRemove } from '@react-navigation/native';
+import { presets, Text } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button, DuckNotice, ScreenLayout, UserAvatar } from '@/components';
+import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import { EditBookingState } from '@/domain/booking-changes/EditBookingState';
+import type { EditBookingContextValue } from '@/domain/booking-changes/EditBookingValue';
+import { usePaymentLock } from '@/domain/payments/paymentLock';
+import { ChangeLayout } from '@/screens/App/edit-booking/ChangeLayout';
+import { changeCard } from '@/screens/App/edit-booking/changeCard';
+import { RequestPricing } from '@/screens/App/edit-booking/pricing/RequestPricing';
+import { ConfirmChangesFooter } from './ConfirmChangesFooter';
+import { RequestedChanges } from './RequestedChanges';
+import { useIsOwnRequest } from './useIsOwnRequest';
 
 /** A change that waits for an answer, for both sides. */
 export function EditBookingReviewChangesScreen() {
+  const edit = useEditBookingContext();
+  const isPaying = usePaymentLock((state) => state.isPaying);
+  usePreventRemove(isPaying, () => {});
+
+  // Once it is answered, the booking has no open change any more. What was reviewed stays in sight until one leaves.
+  const [reviewed, setReviewed] = useState<EditBookingContextValue>();
+  if (edit.statusSheet?.onPress && !reviewed) setReviewed(edit);
+
+  const shown = reviewed ?? edit;
+  if (shown.booking && !shown.booking.booking_update_request && !shown.loading) return <NothingToReview />;
   return (
-    <Screen>
-      <EditDateTab userIsReviewing />
-    </Screen>
+    <EditBookingState value={shown}>
+      <Review />
+    </EditBookingState>
   );
 }
+
+function Review() {
+  const { booking, currentUserIsHost } = useEditBookingContext();
+  const isOwnRequest = useIsOwnRequest();
+  const request = booking?.booking_update_request;
+  const otherUserType = currentUserIsHost ? 'guest' : 'host';
+  const note = !isOwnRequest && request?.reschedule_reason_message;
+
+  return (
+    <ChangeLayout
+      title={
+        isOwnRequest
+          ? 'You requested the following changes'
+          : `Your ${otherUserType} requested the following changes`
+      }
+      leftType="close"
+      footer={<ConfirmChangesFooter />}
+    >
+      <View style={styles.cards}>
+        <RequestedChanges />
+        {!!note && (
+          <View style={changeCard}>
+            <View style={styles.noteHeader}>
+              <Text role="heading" aria-level={2} weight="semibold" style={styles.noteTitle}>
+                Note from {otherUserType}
+              </Text>
+              <UserAvatar user={request?.requested_by} size="xs" />
+            </View>
+            <Text color="secondary">{note}</Text>
+          </View>
+        )}
+        <RequestPricing />
+      </View>
+    </ChangeLayout>
+  );
+}
+
+/** It was taken back or answered meanwhile, or its time is up. */
+function NothingToReview() {
+  const { handleBackAction } = useEditBookingContext();
+  return (
+    <ScreenLayout preset="fixed" leftType="close" addHorizontalSpacing>
+      <DuckNotice
+        title="No changes to review"
+        message="This request is no longer open. Your reservation shows what holds now."
+      />
+      <Button preset="fullWidthPrimary" text="Go back" onPress={() => handleBackAction(true)} />
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: presets[3], paddingBottom: presets[3] },
+  noteHeader: { flexDirection: 'row', alignItems: 'center', gap: presets[3], marginBottom: presets[2] },
+  noteTitle: { flex: 1 },
+});

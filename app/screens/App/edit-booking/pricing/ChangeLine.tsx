@@ -1,0 +1,29 @@
+import { presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Localization } from '@/core/localization/Localization';
+
+type Props = {
+  label: string;
+  amount: number;
+  countryCode?: string | null;
+  /** What the change is about, and not what was there before. */
+  isNew?: boolean;
+};
+
+/** An amount of a change, with what it is. */
+export function ChangeLine({ label, amount, countryCode, isNew = false }: Props) {
+  const look = isNew ? ({ weight: 'bold', color: 'blue' } as const) : ({ color: 'secondary' } as const);
+  return (
+    <View accessible style={styles.line}>
+      <Text {...look} style={styles.label}>
+        {label}
+      </Text>
+      <Text {...look}>{Localization(countryCode).formatCurrency(amount, { showZeroCents: true })}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: presets[3] },
+  label: { flexShrink: 1 },
+});

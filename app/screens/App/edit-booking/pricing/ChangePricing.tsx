@@ -1,0 +1,76 @@
+import { presets, Text, Touchable } from 'korvane';
+import { type ReactNode, useRef } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { DotsLoader, LoadFailure, type SheetHandle } from '@/components';
+import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
+import { BreakdownSheet } from './BreakdownSheet';
+import { EditPaymentSources } from './EditPaymentSources';
+
+type Props = {
+  change: GuestPriceDifference;
+  style?: StyleProp<ViewStyle>;
+  /** The amounts of the side that looks on. */
+  children: ReactNode;
+  /** Shown even where the price stays as it is. */
+  notice?: ReactNode;
+};
+
+/** What a change does to the money. Nothing where the guest's price stays as it is. */
+export function ChangePricing({ change, style, children, notice }: Props) {
+  const { currentUserIsHost: isHost, editInProgress } = useEditBookingContext();
+  const breakdown = useRef<SheetHandle>(null);
+  const { lastCharges, loading, price } = change;
+
+  if (change.hasFailed)
+    return (
+      <View style={style}>
+        <LoadFailure message="The price could not be loaded." onRetry={change.retry} />
+      </View>
+    );
+  if (lastCharges === undefined)
+    return loading ? (
+      <View style={style}>
+        <DotsLoader size={8} style={styles.loader} />
+      </View>
+    ) : null;
+  if (lastCharges === 0) return notice ? <View style={style}>{notice}</View> : null;
+
+  return (
+    <View style={[styles.block, style]}>
+      <View aria-busy={loading} style={[styles.amounts, loading && styles.outdated]}>
+        <Touchable
+          aria-label="View price breakdown"
+          disabled={editInProgress}
+          onPress={() => breakdown.current?.present()}
+          style={styles.header}
+        >
+          <Text preset="headline">{isHost ? 'Earnings' : 'Pay'}</Text>
+          <Text preset="subheadline" style={styles.link}>
+            View breakdown
+          </Text>
+        </Touchable>
+        {children}
+      </View>
+      {notice}
+      {!isHost && lastCharges > 0 && <EditPaymentSources />}
+      <BreakdownSheet forwardRef={breakdown} price={price} isHost={isHost} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  loader: { alignSelf: 'center', marginVertical: presets[4] },
+  block: { gap: presets[3] },
+  amounts: { gap: presets[2] },
+  // The next price is on its way.
+  outdated: { opacity: 0.4 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: presets[3],
+    minHeight: 44,
+  },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,104 @@
+import { colors, presets, Text, Touchable } from 'korvane';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type IconName, LagunexSvg, type SheetHandle } from '@/components';
+import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import { describeExpiry } from '@/domain/payments/cards/describeExpiry';
+import { EditPaymentMethodSheet } from '@/domain/payments/cards/EditPaymentMethodSheet';
+import { getCardLagunexIcon } from '@/domain/payments/getCardLagunexIcon';
+import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
+import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
+
+const WALLETS: Partial<Record<string, string>> = {
+  [APPLE_PAY_ID]: 'Apple Pay',
+  [GOOGLE_PAY_ID]: 'Google Pay',
+};
+
+type Lines = { icon?: IconName; title: string; detail?: string; isRemark?: boolean };
+
+function describe(method: CheckoutPaymentMethod | undefined, isPaidWithKlarna: boolean): Lines {
+  if (method) {
+    const icon = getCardLagunexIcon(method);
+    const wallet = WALLETS[method.id];
+    return wallet
+      ? { icon, title: wallet }
+      : { icon, title: `${method.brand} **** ${method.last4}`, detail: describeExpiry(method) };
+  }
+  return isPaidWithKlarna
+    ? {
+        icon: 'Klarna',
+        title: 'Klarna',
+        detail:
+          'Klarna does not support increasing the transaction amount. To make this change, use another payment method',
+        isRemark: true,
+      }
+    : { title: 'Choose how to pay the difference.' };
+}
+
+/** What pays for a change that costs more. */
+export function EditPaymentSources() {
+  const edit = useEditBookingContext();
+  const { booking, selectedPaymentMethod: selected, setSelectedPaymentMethod, editInProgress } = edit;
+  const { defaultPaymentMethod } = usePaymentMethods(true);
+  const sheet = useRef<SheetHandle>(null);
+  const isPaidWithKlarna = !!booking?.paymentBreakdown?.some(
+    ({ paymentMethod }) => paymentMethod === 'klarna',
+  );
+
+  useEffect(() => {
+    if (!selected && defaultPaymentMethod) setSelectedPaymentMethod(defaultPaymentMethod);
+  });
+
+  const { icon, title, detail, isRemark } = describe(selected, isPaidWithKlarna);
+  const action = selected ? 'Change' : 'Add';
+  return (
+    <View style={styles.block}>
+      <Touchable
+        aria-label={`${action} payment method`}
+        disabled={editInProgress}
+        onPress={() => sheet.current?.present()}
+        style={styles.header}
+      >
+        <Text weight="bold">Payment method</Text>
+        <Text preset="subheadline" style={styles.link}>
+          {action}
+        </Text>
+      </Touchable>
+      <View accessible style={styles.method}>
+        {icon && <LagunexSvg icon={icon} width={40} height={26} />}
+        <View style={styles.words}>
+          <Text preset="subheadline" color={selected ? 'primary' : 'secondary'}>
+            {title}
+          </Text>
+          {!!detail && (
+            <Text preset="caption" color="secondary" style={isRemark && styles.remark}>
+              {detail}
+            </Text>
+          )}
+        </View>
+      </View>
+      <EditPaymentMethodSheet
+        forwardRef={sheet}
+        defaultPaymentMethod={selected}
+        hideAddNewMethod={false}
+        onChange={setSelectedPaymentMethod}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { borderTopWidth: 1, borderTopColor: colors['border-secondary'], paddingTop: presets[2] },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: presets[3],
+    minHeight: 44,
+  },
+  link: { textDecorationLine: 'underline' },
+  method: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  words: { flex: 1 },
+  remark: { fontStyle: 'italic' },
+});

@@ -1,0 +1,57 @@
+import { Text } from 'korvane';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
+import { ChangeLine } from './ChangeLine';
+import { ChangePricing } from './ChangePricing';
+import { SecurityDepositEditBookingRow } from './SecurityDepositEditBookingRow';
+
+type Props = {
+  change: GuestPriceDifference;
+  /** A refund stands below zero. */
+  isSigned?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What a guest has paid, and what a change adds to that or gives back. */
+export function GuestPricing({ change, isSigned = false, style }: Props) {
+  const { booking, originalPricing } = useEditBookingContext();
+  if (!booking) return null;
+
+  const { lastCharges = 0, price } = change;
+  const countryCode = booking.pool.country_code;
+  const isRefund = lastCharges < 0;
+  const [payment, ...others] = booking.paymentBreakdown ?? [];
+  const isPaidWithKlarnaAlone = payment?.paymentMethod === 'klarna' && others.length === 0;
+  const hadDeposit = !!originalPricing?.security_deposit?.amount;
+  const hasDeposit = price.securityDepositAmount > 0;
+  return (
+    <ChangePricing
+      change={change}
+      style={style}
+      notice={
+        hasDeposit &&
+        !hadDeposit && (
+          <SecurityDepositEditBookingRow
+            booking={booking}
+            changesHaveSecurityDeposit={hasDeposit}
+            oldHadSecurityDeposit={hadDeposit}
+          />
+        )
+      }
+    >
+      <ChangeLine label="Already paid" amount={originalPricing?.guest_price ?? 0} countryCode={countryCode} />
+      <ChangeLine
+        isNew
+        label={isRefund ? 'Refund amount' : 'New charges'}
+        amount={isSigned ? lastCharges : Math.abs(lastCharges)}
+        countryCode={countryCode}
+      />
+      {isRefund && isPaidWithKlarnaAlone && (
+        <Text preset="caption" color="secondary">
+          Refund will be processed through Klarna
+        </Text>
+      )}
+    </ChangePricing>
+  );
+}

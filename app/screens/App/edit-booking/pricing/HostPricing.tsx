@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
+import { ChangeLine } from './ChangeLine';
+import { ChangePricing } from './ChangePricing';
+
+type Props = { change: GuestPriceDifference; style?: StyleProp<ViewStyle>; children?: ReactNode };
+
+/** What a host earns before and after a change, or gives back with it. */
+export function HostPricing({ change, style, children }: Props) {
+  const { booking, originalPricing, isFromRefund } = useEditBookingContext();
+  const { lastCharges = 0, price } = change;
+  const countryCode = booking?.pool.country_code;
+  const earned = originalPricing?.host_earnings ?? 0;
+
+  return (
+    <ChangePricing change={change} style={style}>
+      {price.hostEarnings !== earned && (
+        <>
+          {isFromRefund && lastCharges < 0 ? (
+            <ChangeLine label="Amount to refund" amount={-lastCharges} countryCode={countryCode} />
+          ) : (
+            <ChangeLine label="Already paid" amount={earned} countryCode={countryCode} />
+          )}
+          <ChangeLine isNew label="New charges" amount={price.hostEarnings} countryCode={countryCode} />
+          {children}
+        </>
+      )}
+    </ChangePricing>
+  );
+}

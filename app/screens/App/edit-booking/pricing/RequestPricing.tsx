@@ -1,0 +1,17 @@
+import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
+import { changeCard } from '@/screens/App/edit-booking/changeCard';
+import { GuestPricing } from './GuestPricing';
+import { HostPricing } from './HostPricing';
+
+/** What the change that waits for an answer does to the money. */
+export function RequestPricing() {
+  const { requestedBookingConfig, currentUserIsHost } = useEditBookingContext();
+  const change = useGetGuestPriceDifference(true);
+  if (!requestedBookingConfig) return null;
+  return currentUserIsHost ? (
+    <HostPricing change={change} style={changeCard} />
+  ) : (
+    <GuestPricing isSigned change={change} style={changeCard} />
+  );
+}

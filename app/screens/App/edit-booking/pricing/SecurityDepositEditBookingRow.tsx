@@ -1,0 +1,56 @@
+import { presets, Text, Touchable } from 'korvane';
+import pluralize from 'pluralize';
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { LagunexSvg, type SheetHandle } from '@/components';
+import { GuestPressedSecurityDepositLearnMoreEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { Localization } from '@/core/localization/Localization';
+import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments';
+import { SecurityDepositIntroSheet } from '@/domain/price-breakdown/SecurityDepositIntroSheet';
+
+type Props = { booking: BookingInfo; changesHaveSecurityDeposit: boolean; oldHadSecurityDeposit: boolean };
+
+/** Tells a guest that a change is the first to ask for a deposit. */
+export function SecurityDepositEditBookingRow({
+  booking,
+  changesHaveSecurityDeposit,
+  oldHadSecurityDeposit,
+}: Props) {
+  const sheet = useRef<SheetHandle>(null);
+  if (!changesHaveSecurityDeposit || oldHadSecurityDeposit) return null;
+
+  const { id, country_code, security_deposit_minor, security_deposit_min_guests } = booking.pool;
+  const amount = Localization(country_code).formatCurrency((security_deposit_minor ?? 0) / 100);
+  const threshold = security_deposit_min_guests ?? 0;
+  const report = { enteredFrom: EnteredFrom.BookingEdit, listingId: id };
+
+  return (
+    <>
+      <Touchable
+        onPress={() => {
+          SegmentService.client?.guestPressedSecurityDepositLearnMore(report);
+          sheet.current?.present();
+        }}
+        style={styles.row}
+      >
+        <Text preset="caption" color="secondary" style={styles.words}>
+          Bookings over {pluralize('guest', threshold, true)} include a {amount} refundable security deposit
+        </Text>
+        <LagunexSvg icon="Alert" width={16} height={16} />
+      </Touchable>
+      <SecurityDepositIntroSheet
+        guestMode
+        sheetRef={sheet}
+        amount={amount}
+        threshold={threshold}
+        onClose={() => SegmentService.client?.guestPressedSecurityDepositLearnMoreExit(report)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: 44, maxWidth: '70%' },
+  words: { flexShrink: 1 },
+});

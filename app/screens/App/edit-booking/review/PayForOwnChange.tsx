@@ -1,0 +1,71 @@
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { describeSuccess } from '@/domain/booking-changes/describeSuccess';
+import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import type { StatusSheetContent } from '@/domain/booking-changes/EditBookingValue';
+import { withdrawChange } from '@/domain/booking-changes/live/sendChange';
+import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
+import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { refetchBookings } from '@/domain/reservations/refetchBookings';
+import { describeChange } from './describeChange';
+import { CHANGES_ACCEPTED, useTellOutcome } from './useTellOutcome';
+import { WalletButton } from './WalletButton';
+
+const REQUEST_SENT: StatusSheetContent = {
+  title: 'Your request has been sent.',
+  description: 'Your host has 24 hours to respond before your request expires.',
+  statusType: 'success',
+};
+
+/** Sends the guest's own change, and has the phone pay for it. A change that nobody pays for is taken back. */
+export function PayForOwnChange({ reason }: { reason?: string }) {
+  const client = useApolloClient();
+  const edit = useEditBookingContext();
+  const price = useGetGuestPriceDifference();
+  const { tell, finish } = useTellOutcome();
+  const { booking, mutationVariables: input } = edit;
+  const news = reason ? REQUEST_SENT : CHANGES_ACCEPTED;
+
+  /** True when the change has come about all the same. */
+  const withdraw = async () => !!input && withdrawChange(client, input);
+
+  function track() {
+    if (reason) {
+      SegmentService.client?.guestSubmittedSendRequestWithNote({
+        bookingId: booking?.id,
+        enteredNote: reason,
+        ...getBookingPassTrackingAttributes(booking, edit.guestPass),
+      });
+    }
+    SegmentService.client?.guestPressedToConfirmBookingEdit(
+      describeChange(edit, price, edit.localPendingBookingConfig, edit.pendingAmenityEdits),
+    );
+  }
+
+  return (
+    <WalletButton
+      price={price}
+      payment={{
+        async fetchPaymentIntentClientSecret() {
+          track();
+          const answer = await edit.submitChangeRequestWithApplePay(reason);
+          if (!answer || answer.clientSecret) return answer;
+          // It has come about without a payment. Or it waits for one that can't be made.
+          const success = describeSuccess(answer, false) ?? ((await withdraw()) ? news : undefined);
+          if (success) finish(success);
+          else tell('approve', {});
+          return undefined;
+        },
+        onSuccess: () => finish(news),
+        async onGooglePayCancelled() {
+          if (await withdraw()) {
+            finish(news);
+            return 'paid';
+          }
+          await refetchBookings(client);
+          return undefined;
+        },
+      }}
+    />
+  );
+}

@@ -1,0 +1,42 @@
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
+import { describeChange } from './describeChange';
+import { findOutcome } from './findOutcome';
+import { useReviewBookingActions } from './useReviewBookingActions';
+import { CHANGES_ACCEPTED, useTellOutcome } from './useTellOutcome';
+import { WalletButton } from './WalletButton';
+
+/** Accepts the host's change, which comes about once the phone has paid for it. */
+export function PayToAccept() {
+  const client = useApolloClient();
+  const edit = useEditBookingContext();
+  const price = useGetGuestPriceDifference(true);
+  const { acceptChanges } = useReviewBookingActions(edit.bookingId);
+  const { tell, finish } = useTellOutcome();
+
+  return (
+    <WalletButton
+      price={price}
+      payment={{
+        async fetchPaymentIntentClientSecret() {
+          const event = describeChange(edit, price, edit.requestedBookingConfig);
+          SegmentService.client?.guestAcceptReviewChangesFromHost(event);
+          const data = { booking_id: Number(edit.bookingId), apple_google_pay: true };
+          const answer = await acceptChanges({ data });
+          if (answer.clientSecret) return answer;
+          tell('approve', answer);
+          return undefined;
+        },
+        onSuccess: () => finish(CHANGES_ACCEPTED),
+        // The host's change stays open. The phone may also have lost the connection after it had paid.
+        async onGooglePayCancelled() {
+          if (!edit.booking || (await findOutcome(client, edit.booking)) !== 'accepted') return undefined;
+          finish(CHANGES_ACCEPTED);
+          return 'paid';
+        },
+      }}
+    />
+  );
+}

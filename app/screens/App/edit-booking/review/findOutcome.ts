@@ -1,0 +1,22 @@
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments';
+import { findLostAnswer } from '@/domain/booking-changes/findLostAnswer';
+
+export type Outcome = 'accepted' | 'dropped' | 'open' | 'unknown';
+
+/** What has become of the change that this booking waited for, as the booking itself tells it. Never rejects. */
+export async function findOutcome(client: GraphQLClient, booking: BookingInfo): Promise<Outcome> {
+  const { edited_fields: asked } = booking;
+  const found = await findLostAnswer(client, {
+    booking_id: Number(booking.id),
+    adult_guests: asked?.adult_guests,
+    child_guests: asked?.children_guests,
+    infant_guests: asked?.infant_guests,
+    pet_guests: asked?.pet_guests,
+    start_datetime: asked?.start_datetime,
+    end_datetime: asked?.end_datetime,
+    pool_premium_amenity_ids: asked?.premium_amenities?.map(({ id }) => id),
+  });
+  if (typeof found === 'string') return found === 'unchanged' ? 'dropped' : 'unknown';
+  return found.booking?.edited_fields ? 'open' : 'accepted';
+}

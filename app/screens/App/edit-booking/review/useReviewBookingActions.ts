@@ -1,0 +1,70 @@
+import type { ApproveBookingChangesMutationVariables } from '@/core/graphql/generated';
+import type { TypedDocumentNode } from '@/core/graphql/gql';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { useRefreshUserStatus } from '@/core/session/useRefreshUserStatus';
+import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import { EditBookingSuccessStatus } from './EditBookingSuccessStatus';
+import { findOutcome, type Outcome } from './findOutcome';
+import { approveBookingChanges, cancelBookingChanges, declineBookingChanges } from './reviewDocuments';
+
+export type ReviewAnswer = {
+  /** Absent where the server has given no answer. */
+  status?: string | null;
+  message?: string | null;
+  clientSecret?: string | null;
+  error?: unknown;
+  /** Nobody can tell whether it went through. */
+  isUnknown?: boolean;
+};
+
+/** A bank may take its time. */
+const TIMEOUT_MS = 60_000;
+
+/** The answers to a change that waits for one. None of them rejects; an answer that got lost is found in the booking. */
+export function useReviewBookingActions(bookingId?: string | number) {
+  const client = useApolloClient();
+  const refreshUserStatus = useRefreshUserStatus();
+  const { booking } = useEditBookingContext();
+  const booking_id = Number(bookingId);
+
+  async function ask<Data, Variables extends object>(
+    mutation: TypedDocumentNode<Data, Variables>,
+    variables: Variables,
+    read: (data: Data) => ReviewAnswer,
+    { outcome, status }: { outcome: Outcome; status: string },
+  ): Promise<ReviewAnswer> {
+    const { data, error } = await client
+      .mutate({
+        mutation,
+        variables: variables as never,
+        context: { skipGenericErrorHandler: true, timeoutMs: TIMEOUT_MS },
+      })
+      .catch((reason: unknown) => ({ data: undefined, error: reason }));
+    void refreshUserStatus();
+    if (data) return read(data as Data);
+    if (!booking || isServerRefusal(error)) return { error };
+    const found = await findOutcome(client, booking);
+    return found === outcome ? { status } : { error, isUnknown: found === 'unknown' };
+  }
+
+  return {
+    acceptChanges: (variables: ApproveBookingChangesMutationVariables) =>
+      ask(approveBookingChanges, variables, (data) => data.approveEditReservation, {
+        outcome: 'accepted',
+        status: EditBookingSuccessStatus.approve,
+      }),
+    declineChanges: () =>
+      ask(
+        declineBookingChanges,
+        { data: { booking_id, cancel_chat_message: '', decline_reason: '' } },
+        (data) => data.declineEditReservation,
+        { outcome: 'dropped', status: EditBookingSuccessStatus.decline },
+      ),
+    cancelChangeRequest: () =>
+      ask(cancelBookingChanges, { data: { booking_id } }, (data) => data.cancelEditReservationRequest, {
+        outcome: 'dropped',
+        status: EditBookingSuccessStatus.cancel,
+      }),
+  };
+}
