@@ -61,6 +61,10 @@ async function send(field: string, data: object, as: DemoRole = 'guest') {
 }
 
 const movements = () => ledgerOf(marketplace.world).map(({ kind, amount }) => [kind, amount]);
+const shortened = ({ start, end }: Booking) => ({
+  start_datetime: start.toISOString(),
+  end_datetime: shifted(end, -HOUR).toISOString(),
+});
 const cardOf = () => demoUser(marketplace.world, 'guest').cards[0]?.id;
 
 test('a stay that runs goes on for an hour, which is paid once however often it is asked for', async () => {
@@ -154,7 +158,7 @@ test('a shorter stay gives the difference back, and the clock answers for hosts 
   const total = ahead.price.total;
   // So late, a guest can still add to a stay without asking.
   now = shifted(ahead.start, -20 * HOUR);
-  const wish = { booking_id: ahead.id, end_datetime: shifted(ahead.end, -HOUR).toISOString() };
+  const wish = { booking_id: ahead.id, ...shortened(ahead) };
   listingById(marketplace.world, ahead.listingId).availability.minHours = 1;
   listingById(marketplace.world, ahead.listingId).instantUpTo = 0;
   expect((await send('editBooking', wish)).status).toBe('EDIT_BOOKING_REQUEST_CHANGE_SUCCESSFUL');
@@ -176,8 +180,9 @@ test('a change keeps what was taken off the booking, and the extras that it has'
   startTrial(world, pass, between);
   extra.enabled = false;
 
-  const end_datetime = shifted(between.end, -HOUR).toISOString();
-  expect((await send('editBooking', { booking_id: between.id, end_datetime })).status).toMatch('INSTANT');
+  expect((await send('editBooking', { booking_id: between.id, ...shortened(between) })).status).toMatch(
+    'INSTANT',
+  );
   expect(between.price.extras).toMatchObject([{ title: extra.amenity.name }]);
   expect(between.price.cuts.map(({ kind }) => kind)).toEqual(expect.arrayContaining(['host', 'upsell']));
   expect(trialOf(world, between)?.paid).toBe(between.price.total);

@@ -3,7 +3,7 @@ import { type Context, orRefusal, refuse } from '../context';
 import type { Booking, BookingChange } from '../data/Booking';
 import { listingById, userById } from '../data/lookups';
 import { findOwnBooking } from './findOwnBooking';
-import { acceptChange, differenceOf, dropChange, proceedWithChange } from './moveChange';
+import { acceptChange, dropChange, dueFor, proceedWithChange } from './moveChange';
 import { openPaymentIntent } from './paymentIntents';
 import { type EditBookingInput, planChange } from './planChange';
 import { tellOtherSide } from './tellOtherSide';
@@ -17,16 +17,16 @@ const firstNameOf = (booking: Booking, side: Side, { world }: Context) =>
 /** The guest owes more, or a deposit. Gives the secret of a payment on the phone, where that is how they pay. */
 function findPayment(booking: Booking, change: BookingChange, isOnPhone: boolean, context: Context) {
   const { world, now } = context;
-  const difference = differenceOf(booking, change);
-  if (difference <= 0 && change.terms.price.deposit <= booking.price.deposit) return undefined;
-  if (!isOnPhone || difference <= 0) {
+  const due = dueFor(booking, change, now());
+  if (due === 0 && change.terms.price.deposit <= booking.price.deposit) return undefined;
+  if (!isOnPhone || due === 0) {
     const guest = userById(world, booking.guestId);
     const problem = findCardProblem(guest, change.paidWith, now(), 'this change');
     if (problem) refuse(problem);
     return undefined;
   }
   change.isUnpaid = true;
-  return openPaymentIntent(world, booking, { amount: difference, changeId: change.id }).clientSecret;
+  return openPaymentIntent(world, booking, { amount: due, changeId: change.id }).clientSecret;
 }
 
 const CHANGED = {

@@ -1,4 +1,5 @@
 import { type Booking, type BookingChange, BookingStatus, type BookingTerms } from '../data/Booking';
+import type { Cents } from '../data/countries';
 import { userById } from '../data/lookups';
 import type { World } from '../data/World';
 import { updateTrial } from '../passes/trialPass';
@@ -6,12 +7,18 @@ import { announceBooking } from './bookingNews';
 import { currencyOf, enterFor } from './enterFor';
 import { changeCredits, openHoldsOf, release } from './ledger';
 import { refund } from './refund';
+import { dismissLifeguard, lostLifeguard } from './services';
 
 // A change of a booking moves by these rules, whoever asks for it. Whether they may ask is the caller's question.
 
-/** What the guest pays more, deposits aside. Below 0 it comes back. */
-export const differenceOf = (booking: Booking, { terms }: BookingChange) =>
-  terms.price.total - booking.price.total;
+/** What the price of a booking rises by, deposits aside. Below 0 it falls. */
+const differenceOf = (booking: Booking, { terms }: BookingChange) => terms.price.total - booking.price.total;
+
+/** What the guest has to pay for a change. What a lifeguard has cost who can't come any more goes towards it. */
+export function dueFor(booking: Booking, change: BookingChange, at: Date): Cents {
+  const spared = lostLifeguard(booking, change.terms, at)?.price ?? 0;
+  return Math.max(0, differenceOf(booking, change) - spared);
+}
 
 const termsOf = ({ start, end, party, amenityIds, price, passHours }: Booking): BookingTerms => ({
   start,
@@ -39,9 +46,15 @@ function holdAnew(world: World, booking: Booking, { terms, paidWith }: BookingCh
 function settleDifference(world: World, booking: Booking, change: BookingChange, at: Date): void {
   const { terms, paidWith } = change;
   const difference = differenceOf(booking, change);
-  if (difference > 0)
-    enterFor(world, booking, { kind: 'charge', purpose: 'booking', amount: difference, paidWith, at });
-  else refund(world, booking, -difference, at);
+  const due = dueFor(booking, change, at);
+  const lifeguard = lostLifeguard(booking, terms, at);
+  if (lifeguard) dismissLifeguard(world, booking, at);
+  const charge = (amount: Cents, way?: string | null) =>
+    enterFor(world, booking, { kind: 'charge', purpose: 'booking', amount, paidWith: way, at });
+  if (difference > 0) {
+    charge(difference - due, lifeguard?.cardId);
+    charge(due, paidWith);
+  } else refund(world, booking, -difference, at);
 
   const { deposit } = terms.price;
   if (deposit === booking.price.deposit) return;
@@ -78,12 +91,11 @@ export function proceedWithChange(world: World, booking: Booking, change: Bookin
     applyChange(world, booking, change, at);
     return;
   }
-  const difference = differenceOf(booking, change);
-  if (change.by === 'guest' && difference > 0)
+  if (change.by === 'guest')
     enterFor(world, booking, {
       kind: 'hold',
       purpose: 'booking',
-      amount: difference,
+      amount: dueFor(booking, change, at),
       paidWith: change.paidWith,
       at,
     });

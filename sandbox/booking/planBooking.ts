@@ -87,14 +87,16 @@ export function planBooking(data: BookPoolInput, guest: User, context: Context):
   const upsell = findNewPass(data, visit, listing, guest, context);
 
   const plan = { listing, guest, booking: undefined };
-  const cover = findCover(data.guest_pass_id, visit, plan, context);
-  if (data.guest_pass_id && !cover?.coveredMinutes) refuse("Your pass doesn't cover this booking.");
+  // The host's own price is for everything: it takes no hours of a pass.
+  const passId = offer ? undefined : data.guest_pass_id;
+  const cover = findCover(passId, visit, plan, context);
+  if (passId && !cover?.coveredMinutes) refuse("Your pass doesn't cover this booking.");
 
   const question = {
     ...toQuestion(visit),
     promo_code_id: promo && String(promo.id),
     use_credits: data.useAward,
-    guest_pass_id: data.guest_pass_id,
+    guest_pass_id: passId,
     upsell_pass_id: upsell?.id,
     special_offer_price: offer && offer.price / 100,
   };

@@ -1,21 +1,19 @@
 import { type Context, refuse } from '../context';
-import {
-  type Booking,
-  type BookingChange,
-  BookingStatus,
-  type BookingTerms,
-  partySize,
-} from '../data/Booking';
+import { type Booking, type BookingChange, BookingStatus } from '../data/Booking';
 import { isOffered, type Listing } from '../data/Listing';
 import { listingById, userById } from '../data/lookups';
 import { readInstant } from '../data/readInstant';
-import { DAY, dayIn, shifted } from '../data/time';
+import { DAY, shifted } from '../data/time';
 import { nextId } from '../data/World';
 import { findCover, pricePlan, toQuestion } from '../pricing/pricePlan';
 import type { Nullable } from '../search/Visit';
-import { findPartyProblem } from './findPartyProblem';
-import { findTimeProblem } from './findTimeProblem';
-import { freeForChange } from './freeForChange';
+import {
+  findChangeProblem,
+  findPartRefundProblem,
+  findStateProblem,
+  isLess,
+  type Wish,
+} from './findChangeProblem';
 import { isInstantFor } from './isInstantFor';
 
 export type EditBookingInput = { booking_id: number } & Nullable<{
@@ -34,8 +32,6 @@ export type EditBookingInput = { booking_id: number } & Nullable<{
   is_from_refund_flow: boolean;
   refund_flow_message: string;
 }>;
-
-type Wish = Omit<BookingTerms, 'passHours' | 'price'>;
 
 function readWish(data: EditBookingInput, { amenities }: Listing, booking: Booking): Wish {
   const { party, amenityIds } = booking;
@@ -58,39 +54,28 @@ function readWish(data: EditBookingInput, { amenities }: Listing, booking: Booki
   };
 }
 
-function findWishProblem(listing: Listing, booking: Booking, wish: Wish, { world, now }: Context) {
-  const { start, end, party } = wish;
-  const isMoved = start.getTime() !== booking.start.getTime();
-  if (end <= start) return 'The end must be after the start.';
-  if (isMoved && booking.start <= now()) return 'This stay has already begun. Only its end can be moved.';
-  if (end <= now()) return 'This time is over. Please choose a later one.';
-  if (isMoved || end.getTime() !== booking.end.getTime()) {
-    const others = world.bookings.filter(
-      ({ id, listingId }) => listingId === listing.id && id !== booking.id,
-    );
-    const free = freeForChange(listing, booking, dayIn(listing.timeZone, start), now());
-    const problem = findTimeProblem(free.listing, wish, {
-      bookings: others,
-      guestId: booking.guestId,
-      now: free.now,
-    });
-    if (problem) return problem;
-  }
-  const isLarger = partySize(party) > partySize(booking.party);
-  return isLarger || party.adults < 1 ? findPartyProblem(listing, party) : undefined;
-}
-
-function isLess({ end, party }: Wish, booking: Booking): boolean {
-  const kinds = Object.keys(party) as (keyof Wish['party'])[];
-  return end < booking.end || kinds.some((kind) => party[kind] < booking.party[kind]);
-}
-
 /** Somebody who is there, or nearly, can stay longer, bring more people and take extras without asking. */
 const isAddition = (booking: Booking, wish: Wish, now: Date) =>
   booking.start < shifted(now, DAY) &&
   wish.start.getTime() === booking.start.getTime() &&
   !isLess(wish, booking) &&
   booking.amenityIds.every((id) => wish.amenityIds.includes(id));
+
+/** From a phone that knows only an earlier end, "an hour more" would cut the stay short. */
+function findStaleProblem(data: EditBookingInput, booking: Booking, wish: Wish, now: Date) {
+  if (booking.start <= now && isLess(wish, booking))
+    return 'This stay has already begun. You can only add to it: please check its times and guests.';
+  // Who moves a booking names its start, too.
+  const isExtension = data.end_datetime && !data.start_datetime;
+  return isExtension && wish.end < booking.end
+    ? 'This booking is longer by now. Please check its times.'
+    : undefined;
+}
+
+const paidFor = ({ price }: Pick<Booking, 'price'>) => price.total + price.credits;
+
+/** Asked again, after an answer that got lost, it is done already. */
+const wasRefunded = ({ former }: Booking) => former !== undefined && former.until >= former.terms.end;
 
 /** A change, checked and priced, of which nothing is kept yet. Refuses with a sentence for the one who asks. */
 export function planChange(
@@ -99,23 +84,19 @@ export function planChange(
   by: BookingChange['by'],
   context: Context,
 ): BookingChange {
-  const { world, now } = context;
+  const { world } = context;
+  const now = context.now();
   const listing = listingById(world, booking.listingId);
-  const isRequest = booking.status === BookingStatus.Pending;
-  if (!isRequest && booking.status !== BookingStatus.Confirmed)
-    refuse("This booking can't be changed any more.");
-  if (isRequest && by === 'host') refuse('Please answer the request first.');
-  if (booking.end <= now()) refuse('This stay is over.');
-  if (booking.change && !(booking.change.isUnpaid && booking.change.by === by))
-    refuse('A change of this booking is already waiting for an answer.');
+  const isRefund = data.is_from_refund_flow ?? false;
+  const stateProblem = isRefund ? undefined : findStateProblem(booking, by, now);
+  if (stateProblem) refuse(stateProblem);
 
   const wish = readWish(data, listing, booking);
-  const problem = findWishProblem(listing, booking, wish, context);
+  const problem = isRefund
+    ? findPartRefundProblem(listing, booking, wish, { by, now })
+    : (findChangeProblem(listing, booking, wish, context) ??
+      (by === 'guest' ? findStaleProblem(data, booking, wish, now) : undefined));
   if (problem) refuse(problem);
-
-  // From a phone that knows only the earlier end, an extension would otherwise cut the stay short.
-  if (by === 'guest' && booking.start <= now() && isLess(wish, booking))
-    refuse('This stay has already begun. You can only add to it: please check its times and guests.');
 
   const plan = { listing, guest: userById(world, booking.guestId), booking };
   const question = {
@@ -123,22 +104,33 @@ export function planChange(
     host_discount: by === 'host' ? data.host_discount : undefined,
     special_offer_price: by === 'host' ? data.special_offer_price : undefined,
   };
-  const cover = findCover(booking.guestPassId, wish, plan, context);
+  const price = pricePlan(question, plan, context);
+  if (
+    isRefund &&
+    paidFor({ price }) >= paidFor(booking) &&
+    !(price === booking.price && wasRefunded(booking))
+  )
+    refuse('A refund has to lower the price. Please take more away from the stay.');
+
+  // The host's own price is for everything, so no pass pays for it.
+  const cover = price.isSpecialOffer ? undefined : findCover(booking.guestPassId, wish, plan, context);
   const isInstant =
-    isRequest || isAddition(booking, wish, now()) || isInstantFor(listing, wish.party, context);
+    booking.status === BookingStatus.Pending ||
+    isAddition(booking, wish, now) ||
+    isInstantFor(listing, wish.party, context);
   return {
     id: nextId(world, 'bookingChange'),
     terms: {
       ...wish,
-      price: pricePlan(question, plan, context),
-      passHours: cover ? cover.coveredMinutes / 60 : booking.passHours,
+      price,
+      passHours: cover && cover.coveredMinutes / 60,
     },
     by,
-    at: now(),
+    at: now,
     isUnpaid: false,
-    needsAnswer: by === 'host' || !isInstant,
+    needsAnswer: !isRefund && (by === 'host' || !isInstant),
     paidWith: data.payment_source_id ?? booking.cardId,
-    note: data.reschedule_message?.trim() || null,
+    note: (isRefund ? data.refund_flow_message : data.reschedule_message)?.trim() || null,
     hostDiscount: (by === 'host' && data.host_discount) || 0,
   };
 }

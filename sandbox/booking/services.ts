@@ -1,5 +1,6 @@
 import { findCardProblem } from '../accounts/findCardProblem';
 import { type Context, refuse, requireUser } from '../context';
+import type { Slot } from '../data/availability';
 import { type BookedService, type Booking, BookingStatus } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { listingById } from '../data/lookups';
@@ -8,6 +9,7 @@ import { DAY, HOUR, shifted } from '../data/time';
 import { nextId, type World } from '../data/World';
 import { enterFor } from './enterFor';
 import { findOwnBooking } from './findOwnBooking';
+import { isMoved } from './isMoved';
 import { enter, ledgerOf } from './ledger';
 
 type Kind = BookedService['kind'];
@@ -101,10 +103,21 @@ export function bookService(
   return { service, booking };
 }
 
-/** A booking that is called off needs nobody: whoever was paid for is paid back. */
+/** A booking that is called off needs nobody: whoever was paid for, and not paid back yet, is paid back. */
 export function refundServices(world: World, { id }: Booking, at: Date): void {
-  const charges = ledgerOf(world).filter(
-    ({ bookingId, purpose, kind }) => bookingId === id && purpose === 'service' && kind === 'charge',
+  const entries = ledgerOf(world).filter(
+    ({ bookingId, purpose }) => bookingId === id && purpose === 'service',
   );
+  const charges = entries.slice(entries.findLastIndex(({ kind }) => kind === 'refund') + 1);
   for (const { id: _id, ...charge } of charges) enter(world, { ...charge, kind: 'refund', at });
+}
+
+/** The lifeguard who can't come because the booking is moved. One who is there already stays on. */
+export function lostLifeguard(booking: Booking, terms: Slot, now: Date): BookedService | undefined {
+  return booking.start > now && isMoved(terms, booking) ? serviceOf(booking, 'lifeguard') : undefined;
+}
+
+export function dismissLifeguard(world: World, booking: Booking, at: Date): void {
+  booking.services = booking.services?.filter(({ kind }) => kind !== 'lifeguard');
+  refundServices(world, booking, at);
 }

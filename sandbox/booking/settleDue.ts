@@ -9,6 +9,7 @@ import { settleDeposits } from './deposits';
 import { openHoldsOf } from './ledger';
 import { completeStay, confirmBooking, failPayment, turnDownRequest } from './moveBooking';
 import { acceptChange, dropChange } from './moveChange';
+import { expireOffers } from './specialOffers';
 
 /** How long a booking keeps its hours for a payment on the phone. */
 const PAYMENT_MINUTES = 10;
@@ -76,7 +77,7 @@ function nextStep(world: World, booking: Booking): Step | undefined {
 
 /**
  * Does what has fallen due by now: unpaid and unanswered bookings and changes end, hosts answer, stays
- * are completed, deposits go back and passes begin. It runs before every request, in place of timers, so that a pinned clock works.
+ * are completed, deposits go back, offers end and passes begin. It runs before every request, in place of timers, so that a pinned clock works.
  */
 export function settleDue(world: World, now: Date): void {
   for (const booking of world.bookings) {
@@ -86,6 +87,7 @@ export function settleDue(world: World, now: Date): void {
     if (step && step.at <= now) step.take(step.at);
   }
   settleDeposits(world, now);
+  expireOffers(world, now);
   for (const guestPass of world.guestPasses) {
     if (guestPass.state === 'PENDING' && guestPass.end <= now) activatePass(world, guestPass, guestPass.end);
   }

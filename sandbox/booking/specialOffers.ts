@@ -1,7 +1,8 @@
 import { areaState } from '../data/areaState';
-import { type Booking, BookingStatus } from '../data/Booking';
+import { ANSWER_HOURS, type Booking, BookingStatus } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { demoUser } from '../data/lookups';
+import { HOUR, shifted } from '../data/time';
 import type { World } from '../data/World';
 
 /** The host's own price for an inquiry, for everything that the guest has asked for. */
@@ -9,7 +10,7 @@ export interface SpecialOffer {
   bookingId: number;
   /** Before the service fee. */
   price: Cents;
-  state: 'booked' | 'declined' | 'open' | 'withdrawn';
+  state: 'booked' | 'declined' | 'expired' | 'open' | 'withdrawn';
   note: string | null;
   createdAt: Date;
 }
@@ -30,6 +31,13 @@ export const specialOffersOf = areaState((world): SpecialOffer[] => {
 
 const friendlyPrice = ({ price }: Booking): Cents =>
   Math.round((price.subtotal * SEEDED_PERCENT) / 100 / WHOLE_FIVES) * WHOLE_FIVES;
+
+export const expiryOf = ({ createdAt }: SpecialOffer) => shifted(createdAt, ANSWER_HOURS * HOUR);
+
+export function expireOffers(world: World, now: Date): void {
+  for (const offer of specialOffersOf(world))
+    if (offer.state === 'open' && expiryOf(offer) <= now) offer.state = 'expired';
+}
 
 /** The latest one counts. */
 export const offerFor = (world: World, bookingId: number): SpecialOffer | undefined =>

@@ -56,8 +56,8 @@ export function coverWithPass(
     later(start, instantIn(timeZone, day, window.from)),
     earlier(end, instantIn(timeZone, day, window.to)),
   );
-  const hoursLeft = guestPass.hoursLeft + (uses.hoursBack ?? 0);
-  const allowance = Math.round(Math.min(pass.maxVisitHours, hoursLeft) * HOUR_MINUTES);
+  const hoursLeft = guestPass.hoursLeft + (uses.hoursBack ?? 0) - (uses.hoursHeld ?? 0);
+  const allowance = Math.round(Math.max(0, Math.min(pass.maxVisitHours, hoursLeft)) * HOUR_MINUTES);
 
   const limits: PassCover['limits'] = {
     isOutsidePeriod: start < guestPass.start || start >= guestPass.end,

@@ -1,4 +1,4 @@
-import { type Booking, holdsItsTime } from '../data/Booking';
+import { type Booking, heldTimes, holdsItsTime } from '../data/Booking';
 import { listingById } from '../data/lookups';
 import { type GuestPass, type HostPass, isRunning } from '../data/Pass';
 import { dayIn } from '../data/time';
@@ -39,7 +39,12 @@ export interface PassUses {
   upcoming: number;
   /** What a booking that is being changed gives back. */
   hoursBack?: number;
+  /** What the changes that still wait for an answer are to take besides. */
+  hoursHeld?: number;
 }
+
+const hoursHeldBy = ({ change, passHours = 0 }: Booking) =>
+  Math.max(0, (change?.terms.passHours ?? 0) - passHours);
 
 /** What the pass is already used for. A booking that is being changed does not stand in its own way. */
 export function usesOf(world: World, guestPass: GuestPass, now: Date, exceptBookingId?: number): PassUses {
@@ -47,8 +52,9 @@ export function usesOf(world: World, guestPass: GuestPass, now: Date, exceptBook
   const all = bookingsWith(world, guestPass);
   const bookings = all.filter(({ id }) => id !== exceptBookingId);
   return {
-    days: bookings.map(({ start }) => dayIn(timeZone, start)),
+    days: bookings.flatMap(heldTimes).map(({ start }) => dayIn(timeZone, start)),
     upcoming: bookings.filter(({ end }) => end > now).length,
     hoursBack: all.find(({ id }) => id === exceptBookingId)?.passHours,
+    hoursHeld: bookings.reduce((sum, booking) => sum + hoursHeldBy(booking), 0),
   };
 }

@@ -1,7 +1,9 @@
 import { findOwnBooking } from '../booking/findOwnBooking';
+import { lostLifeguard } from '../booking/services';
 import { type Context, refuse } from '../context';
 import { findVisibleListing } from '../data/access';
 import { listingById, userById } from '../data/lookups';
+import { readInstant } from '../data/readInstant';
 import { searchSettingsOf } from '../search/searchSettings';
 import { countedServices } from './countedServices';
 import { moneyText } from './money';
@@ -23,18 +25,25 @@ function findPlan(input: SummaryInput, context: Context): Plan {
   return { booking: undefined, listing, guest: viewer };
 }
 
+const readSlot = ({ start_datetime, end_datetime }: SummaryInput) =>
+  start_datetime && end_datetime
+    ? { start: readInstant(start_datetime), end: readInstant(end_datetime) }
+    : undefined;
+
 /** For a booking being put together, as booked, or with its changes. */
 export function answerSummary(input: SummaryInput, context: Context) {
   const plan = findPlan(input, context);
   const { booking, listing, guest } = plan;
-  const changed = input.include_pending_change ? booking?.change?.terms.price : undefined;
+  const change = input.include_pending_change ? booking?.change?.terms : undefined;
   // The listing comes along only with a plan. Without a pending change, its price is the booking's.
   const isAsBooked = booking && (input.include_pending_change || !input.pool_id);
-  const price = changed ?? (isAsBooked ? booking.price : pricePlan(input, plan, context));
+  const price = change?.price ?? (isAsBooked ? booking.price : pricePlan(input, plan, context));
+  const slot = change ?? (isAsBooked ? booking : readSlot(input));
+  const lost = booking && slot && lostLifeguard(booking, slot, context.now());
   return summarizePrice(price, {
     write: (amount) => moneyText(amount, listing.address.country, context.viewer?.country),
     forHost: input.display_for_host ?? false,
-    services: booking ? countedServices(booking, input) : [],
+    services: booking ? countedServices(booking, input, lost) : [],
     withFees: input.display_fees ?? true,
     withSections: input.include_display_sections ?? false,
     allInPricing: searchSettingsOf(context.world).allInPricing,

@@ -8,13 +8,17 @@ export const monitorFeeOf = ({ services = [], cancellation }: Booking): Cents =>
 
 /**
  * Those who belong in a price summary. Unless the asker says so, it is whoever the reader pays for, so that the
- * price of a booking and that of its change hold the same things.
+ * price of a booking and that of its change hold the same things. `lost` is who can't come any more.
  */
-export function countedServices(booking: Booking, input: SummaryInput): BookedService[] {
+export function countedServices(
+  booking: Booking,
+  input: SummaryInput,
+  lost?: BookedService,
+): BookedService[] {
   const forHost = input.display_for_host ?? false;
   const isCounted = {
     lifeguard: input.include_lifeguard_in_calculations ?? !forHost,
     monitor: (input.include_monitor_in_calculations ?? forHost) && !booking.cancellation,
   };
-  return (booking.services ?? []).filter(({ kind }) => isCounted[kind]);
+  return (booking.services ?? []).filter((service) => isCounted[service.kind] && service !== lost);
 }

@@ -1,5 +1,6 @@
 import { type Context, refuse } from '../context';
 import { type Booking, type BookingPrice, isInquiry } from '../data/Booking';
+import type { Cents } from '../data/countries';
 import type { Listing } from '../data/Listing';
 import { isRunning } from '../data/Pass';
 import { readInstant } from '../data/readInstant';
@@ -83,6 +84,26 @@ function isAsBooked({ start, end, party, amenityIds }: Visit, booking: Booking):
   return facts({ start, end, party, amenityIds }) === facts(booking);
 }
 
+/** The host's own price was for one visit. When that changes, it keeps its distance from the list price. */
+function changedOffer(booking: Booking, visit: Visit, listing: Listing, discount: number): Cents {
+  const { createdAt: bookedAt, amenityIds: bookedAmenityIds } = booking;
+  const listPrice = (each: Visit) =>
+    priceBooking(listing, { ...each, bookedAt, bookedAmenityIds }).subtotal || 1;
+  const share = booking.price.subtotal / listPrice(booking);
+  return Math.round((listPrice(visit) * share * (100 - discount)) / 100);
+}
+
+/**
+ * It is for the party, by the terms of the day of the booking: what the host asks of others by now is no concern of
+ * it. What is held when the stay is over stays held.
+ */
+function keepDeposit(price: BookingPrice, booking: Booking, now: Date): BookingPrice {
+  const { deposit, guests } = booking.price;
+  const isSame = booking.end <= now || price.guests === guests;
+  const changed = price.guests > guests ? deposit || price.deposit : Math.min(deposit, price.deposit);
+  return { ...price, deposit: isSame ? deposit : changed };
+}
+
 export function pricePlan(input: SummaryInput, asked: Plan, context: Context): BookingPrice {
   const { listing, guest } = asked;
   // An inquiry has no price of its own yet.
@@ -100,13 +121,16 @@ export function pricePlan(input: SummaryInput, asked: Plan, context: Context): B
   const given = booking?.price.cuts.find(({ kind }) => kind === 'host')?.percent;
   const trial = booking && trialOf(context.world, booking);
 
-  return priceBooking(listing, {
+  const ownOffer = offer ? Math.round(offer * 100) : undefined;
+  const price = priceBooking(listing, {
     ...visit,
     bookedAmenityIds: booking?.amenityIds,
     bookedAt: booking?.createdAt ?? context.now(),
     promo: findPromo(Number(input.promo_code_id), plan, context),
     hostDiscount: discount || given,
-    specialOffer: offer ? Math.round(offer * 100) : undefined,
+    specialOffer:
+      ownOffer ??
+      (booking?.price.isSpecialOffer ? changedOffer(booking, visit, listing, discount ?? 0) : undefined),
     cover: findCover(input.guest_pass_id ?? booking?.guestPassId, visit, plan, context),
     upsell: trial
       ? hostPassById(context.world, trial.passId)
@@ -114,4 +138,5 @@ export function pricePlan(input: SummaryInput, asked: Plan, context: Context): B
     credit: (booking?.price.credits ?? 0) + ownCredit,
     freeOfFees: isFreeOfFees(guest, listing),
   });
+  return booking ? keepDeposit(price, booking, context.now()) : price;
 }

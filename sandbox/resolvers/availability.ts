@@ -3,6 +3,7 @@ import { isInstantFor } from '../booking/isInstantFor';
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import { findVisibleListing } from '../data/access';
 import { freeSlots, freeSpans, isFree, type Slot } from '../data/availability';
+import type { Booking } from '../data/Booking';
 import { isLive, type Listing } from '../data/Listing';
 import { listingById } from '../data/lookups';
 import { readDay } from '../data/readDay';
@@ -30,19 +31,23 @@ const MOST_DAYS = 800;
 
 const NOT_FOUND = { __typename: 'ListingNotFoundError', message: 'Listing not found.' };
 
-function bookingsInTheWay({ world, viewer }: Context, listing: Listing, ignoredId?: string | null) {
-  return world.bookings.filter(({ id, listingId, guestId }) => {
-    const isTheirs = viewer !== undefined && [guestId, listing.hostId].includes(viewer.id);
-    return listingId === listing.id && !(isTheirs && id === Number(ignoredId));
-  });
-}
-
-function slotsOn(context: Context, listing: Listing, day: string, ignoredId?: string | null) {
-  const bookings = bookingsInTheWay(context, listing, ignoredId);
-  return describeSlots(
-    listing,
-    isLive(listing) ? freeSlots(listing, readDay(day), bookings, context.now()) : [],
+/** The one that is being changed, for its guest and its host. */
+const findChanged = ({ world, viewer }: Context, listing: Listing, id?: string | null) =>
+  world.bookings.find(
+    (booking) =>
+      booking.id === Number(id) &&
+      booking.listingId === listing.id &&
+      viewer !== undefined &&
+      [booking.guestId, listing.hostId].includes(viewer.id),
   );
+
+/** What to ask `freeSpans` and its like for a day. */
+function lookAt(listing: Listing, day: number, { world, now }: Context, changed?: Booking) {
+  const bookings = world.bookings.filter(
+    (booking) => booking.listingId === listing.id && booking !== changed,
+  );
+  const free = changed ? freeForChange(listing, changed, day, now()) : { listing, now: now() };
+  return [free.listing, day, bookings, free.now] as const;
 }
 
 function describeSlots(listing: Listing, slots: Slot[]) {
@@ -66,11 +71,12 @@ export const resolvers: Resolvers = {
       const [first, last] = [readDay(input.from), readDay(input.to)];
       if (last < first || last - first > MOST_DAYS) refuse('These days make no stretch of the calendar.');
 
-      const bookings = bookingsInTheWay(context, listing, input.ignoreBookingId);
+      const changed = findChanged(context, listing, input.ignoreBookingId);
       const summaries = Array.from({ length: last - first + 1 }, (_, index) => ({
         day: dayText(first + index),
         hasTimeSlots:
-          isLive(listing) && freeSpans(listing, first + index, bookings, context.now()).length > 0,
+          (isLive(listing) || changed !== undefined) &&
+          freeSpans(...lookAt(listing, first + index, context, changed)).length > 0,
       }));
       return {
         __typename: 'GetDailyListingAvailabilitySummaryResponse',
@@ -81,18 +87,22 @@ export const resolvers: Resolvers = {
 
     dailyListingAvailabilityDetail(_root, { input }: { input: ListingInput & { day: string } }, context) {
       const listing = findVisibleListing(context, Number(input.listingId));
-      return listing ? slotsOn(context, listing, input.day, input.ignoreBookingId) : NOT_FOUND;
+      if (!listing) return NOT_FOUND;
+      const changed = findChanged(context, listing, input.ignoreBookingId);
+      const isOpen = isLive(listing) || changed;
+      return describeSlots(
+        listing,
+        isOpen ? freeSlots(...lookAt(listing, readDay(input.day), context, changed)) : [],
+      );
     },
 
     dailyBookingAvailabilityDetail(_root, { input }: { input: { bookingId: string; day: string } }, context) {
-      const user = requireUser(context);
+      requireUser(context);
       const booking = context.world.bookings.find(({ id }) => id === Number(input.bookingId));
       const listing = booking && listingById(context.world, booking.listingId);
-      if (!listing || ![booking.guestId, listing.hostId].includes(user.id)) return NOT_FOUND;
-      const day = readDay(input.day);
-      const free = freeForChange(listing, booking, day, context.now());
-      const others = bookingsInTheWay(context, listing, input.bookingId);
-      return describeSlots(listing, freeSlots(free.listing, day, others, free.now));
+      const changed = listing && findChanged(context, listing, input.bookingId);
+      if (!changed) return NOT_FOUND;
+      return describeSlots(listing, freeSlots(...lookAt(listing, readDay(input.day), context, changed)));
     },
 
     preBookingChecks(_root, { data }: { data: Checks }, context) {
@@ -109,7 +119,12 @@ export const resolvers: Resolvers = {
           listing !== undefined &&
           isLive(listing) &&
           isInstantFor(listing, party, context) &&
-          isFree(listing, time, bookingsInTheWay(context, listing), context.now()),
+          isFree(
+            listing,
+            time,
+            context.world.bookings.filter(({ listingId }) => listingId === listing.id),
+            context.now(),
+          ),
       };
     },
   },

@@ -1,12 +1,17 @@
 import { findOwnBooking } from '../booking/findOwnBooking';
 import { type OfferInput, offerSpecially } from '../booking/offerSpecially';
-import { offerFor, openOfferFor, type SpecialOffer } from '../booking/specialOffers';
+import { expiryOf, offerFor, openOfferFor, type SpecialOffer } from '../booking/specialOffers';
 import { type Context, Refusal, type Resolvers, refuse } from '../context';
-import { ANSWER_HOURS, type Booking } from '../data/Booking';
+import type { Booking } from '../data/Booking';
 import { listingById } from '../data/lookups';
-import { HOUR, shifted } from '../data/time';
 
-const STATUSES = { booked: 'Accepted', declined: 'Declined', open: 'Pending', withdrawn: 'Canceled' };
+const STATUSES = {
+  booked: 'Accepted',
+  declined: 'Declined',
+  expired: 'Expired',
+  open: 'Pending',
+  withdrawn: 'Canceled',
+};
 
 interface Offered {
   offer: SpecialOffer;
@@ -59,7 +64,7 @@ export const resolvers: Resolvers = {
     child_guests: ({ booking }: Offered) => booking.party.children,
     created_at: ({ offer }: Offered) => offer.createdAt,
     end_datetime_utc: ({ booking }: Offered) => booking.end,
-    expiration_datetime_utc: ({ offer }: Offered) => shifted(offer.createdAt, ANSWER_HOURS * HOUR),
+    expiration_datetime_utc: ({ offer }: Offered) => expiryOf(offer),
     infant_guests: ({ booking }: Offered) => booking.party.infants,
     note: ({ offer }: Offered) => offer.note,
     pet_guests: ({ booking }: Offered) => booking.party.pets,

@@ -1,0 +1,79 @@
+import type { Context } from '../context';
+import {
+  type Booking,
+  type BookingChange,
+  BookingStatus,
+  type BookingTerms,
+  partySize,
+} from '../data/Booking';
+import type { Listing } from '../data/Listing';
+import { dayIn } from '../data/time';
+import { findPartyProblem } from './findPartyProblem';
+import { findTimeProblem } from './findTimeProblem';
+import { freeForChange } from './freeForChange';
+import { isMoved } from './isMoved';
+import { findRefundProblem } from './refundStay';
+
+/** What a booking is to be, before it is priced. */
+export type Wish = Omit<BookingTerms, 'passHours' | 'price'>;
+
+type Side = BookingChange['by'];
+
+const kindsOf = ({ party }: Wish) => Object.keys(party) as (keyof Wish['party'])[];
+
+export const isLess = (wish: Wish, booking: Booking): boolean =>
+  wish.end < booking.end || kindsOf(wish).some((kind) => wish.party[kind] < booking.party[kind]);
+
+/** Why a booking can't be changed by this side, whatever it is to be. */
+export function findStateProblem(booking: Booking, by: Side, now: Date): string | undefined {
+  const { status, change, end } = booking;
+  const isRequest = status === BookingStatus.Pending;
+  if (!isRequest && status !== BookingStatus.Confirmed) return "This booking can't be changed any more.";
+  if (isRequest && by === 'host') return 'Please answer the request first.';
+  if (end <= now) return 'This stay is over.';
+  if (change && !(change.isUnpaid && change.by === by))
+    return 'A change of this booking is already waiting for an answer.';
+  return undefined;
+}
+
+function findMoveProblem(listing: Listing, booking: Booking, wish: Wish, { world, now }: Context) {
+  const { start, end } = wish;
+  if (start.getTime() !== booking.start.getTime() && booking.start <= now())
+    return 'This stay has already begun. Only its end can be moved.';
+  if (end <= now()) return 'This time is over. Please choose a later one.';
+  if (!isMoved(wish, booking)) return undefined;
+  const others = world.bookings.filter(({ id, listingId }) => listingId === listing.id && id !== booking.id);
+  const free = freeForChange(listing, booking, dayIn(listing.timeZone, start), now());
+  return findTimeProblem(free.listing, wish, { bookings: others, guestId: booking.guestId, now: free.now });
+}
+
+function findGuestProblem(listing: Listing, booking: Booking, { party }: Wish): string | undefined {
+  const isLarger = partySize(party) > partySize(booking.party);
+  return isLarger || party.adults < 1 ? findPartyProblem(listing, party) : undefined;
+}
+
+/** Why the booking can't become this, as a sentence. */
+export function findChangeProblem(listing: Listing, booking: Booking, wish: Wish, context: Context) {
+  if (wish.end <= wish.start) return 'The end must be after the start.';
+  return findMoveProblem(listing, booking, wish, context) ?? findGuestProblem(listing, booking, wish);
+}
+
+/** A host who refunds a part of a stay names what was left of it, within its own hours. */
+export function findPartRefundProblem(
+  listing: Listing,
+  booking: Booking,
+  wish: Wish,
+  { by, now }: { by: Side; now: Date },
+): string | undefined {
+  if (by !== 'host') return 'Only the host of this reservation can do this.';
+  const problem = findRefundProblem(booking, by, now);
+  if (problem) return problem;
+  if (booking.cancellation) return 'A cancelled reservation can only be refunded as a whole.';
+  if (wish.end <= wish.start) return 'The end must be after the start.';
+  const adds =
+    wish.start < booking.start ||
+    wish.end > booking.end ||
+    kindsOf(wish).some((kind) => wish.party[kind] > booking.party[kind]) ||
+    wish.amenityIds.some((id) => !booking.amenityIds.includes(id));
+  return adds ? 'A refund can only take away from the stay.' : findGuestProblem(listing, booking, wish);
+}
