@@ -7,6 +7,7 @@ import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
 import { type LedgerEntry, ledgerOf, openHoldsOf } from './ledger';
 import { settlePayment } from './paymentIntents';
+import { lostLifeguard } from './services';
 
 // Monday noon in Los Angeles.
 const NOON = new Date('2027-06-21T19:00:00Z');
@@ -137,11 +138,14 @@ async function begin(dice: Dice) {
     });
     if (/FAILED/.test(answer.status)) return;
     const { price } = booking.change?.terms ?? booking;
-    expect(Math.round((shown?.guest_price ?? 0) * 100)).toBe(price.total + sum(lifeguard()));
+    expect(Math.round((shown?.guest_price ?? 0) * 100)).toBe(price.total + sum(lifeguard()) - spared());
     if (dice.chance(0.8)) settle(answer, dice.pick(['approved', 'approved', 'declined']));
   }
 
   const lifeguard = () => (booking.services ?? []).map(({ price }) => ({ amount: price }));
+  /** Whoever can't come to the hours that a change asks for. */
+  const spared = () =>
+    booking.change && lostLifeguard(booking, booking.change.terms, market.now()) ? sum(lifeguard()) : 0;
   const someone = () => dice.pick<DemoRole>(['guest', 'host']);
   const offer = () => dice.pick([{}, { host_discount: 20 }, { special_offer_price: 30 }]);
   const steps = {
@@ -229,7 +233,11 @@ async function begin(dice: Dice) {
       return {
         paid: isSpent && !isRequest ? price.total : 0,
         lifeguard: sum(lifeguard()),
-        held: isRequest ? price.total : isHeld ? Math.max(0, asked.terms.price.total - price.total) : 0,
+        held: isRequest
+          ? price.total
+          : isHeld
+            ? Math.max(0, asked.terms.price.total - price.total - spared())
+            : 0,
         deposit: status === BookingStatus.Confirmed ? price.deposit : 0,
         credit: had.credit - (isSpent ? price.credits : 0),
         hours: had.hours - (isSpent && guestPassId ? passHours : 0),
@@ -244,8 +252,9 @@ async function begin(dice: Dice) {
     }),
     owedInTheEnd() {
       const { price, cancellation, refund, guestPassId, passHours = 0 } = booking;
-      const cost = price.total + price.credits;
-      const isKept = isPaid(booking) || cancellation?.isForfeited;
+      const isRequest = booking.status === BookingStatus.Pending;
+      const cost = price.credits + (isRequest ? 0 : price.total);
+      const isKept = isRequest || isPaid(booking) || cancellation?.isForfeited;
       const isWaiting = cancellation?.compensation === 'NotSelected';
       const bonus = cancellation?.compensation === 'Credits110' ? Math.round(cost * 1.1) - cost : 0;
       const fee = cancellation?.isForfeited ? price.serviceFee : 0;
