@@ -2,7 +2,7 @@ import { MIN_TARGET, presets, Text, Touchable } from 'korvane';
 import { type RefObject, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Checkbox } from '@/components/controls/Checkbox';
+import { RadioMark } from '@/components/controls/RadioMark';
 import { TextArea } from '@/components/form/TextArea';
 import { useEnclosingSheet } from '@/components/frames/useEnclosingSheet';
 import { palette } from '@/components/theme/palette';
@@ -70,7 +70,7 @@ export function Reasons({
             <Text preset="subheadline" weight="regular" color="secondary" style={styles.label}>
               {label}
             </Text>
-            <Checkbox selected={label === chosen} selectedColor={palette.black} overrideStyle={styles.mark} />
+            <RadioMark selected={label === chosen} />
           </Touchable>
         ))}
       </View>
@@ -93,8 +93,6 @@ export function Reasons({
   );
 }
 
-const MARK = moderateScale(30);
-
 const styles = StyleSheet.create({
   picker: { flexGrow: 1, gap: presets[2] },
   row: {
@@ -106,7 +104,6 @@ const styles = StyleSheet.create({
   },
   divided: { borderBottomWidth: 1, borderBottomColor: palette.grayLighter },
   label: { flex: 1 },
-  mark: { width: MARK, height: MARK, borderRadius: MARK / 2 },
   note: { marginTop: 0, paddingHorizontal: 10, paddingVertical: 10, borderColor: palette.borderColor },
   input: { height: moderateScale(80) },
 });

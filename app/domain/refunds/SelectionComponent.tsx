@@ -1,7 +1,8 @@
 import { colors, presets, radius, Text, Touchable } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type IconName, LagunexSvg, moderateScale } from '@/components';
+import { type IconName, LagunexSvg } from '@/components';
+import { RadioMark } from '@/components/controls/RadioMark';
 
 export type SelectionComponentProps<Option> = {
   option: Option;
@@ -48,15 +49,9 @@ export const SelectionComponent = <const Option,>({
       </View>
       {description}
     </View>
-    <View style={[styles.mark, isSelected && styles.chosen]}>
-      {isSelected && (
-        <LagunexSvg icon="Check" width={moderateScale(18)} height={moderateScale(18)} color={colors.white} />
-      )}
-    </View>
+    <RadioMark selected={isSelected} />
   </Touchable>
 );
-
-const MARK = moderateScale(30);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[3], paddingVertical: presets[3] },
@@ -69,14 +64,4 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: colors['accent-100'],
   },
-  mark: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: MARK,
-    height: MARK,
-    borderRadius: MARK / 2,
-    borderWidth: 1,
-    borderColor: colors['border-primary'],
-  },
-  chosen: { borderWidth: 0, backgroundColor: colors['background-btn-primary'] },
 });
