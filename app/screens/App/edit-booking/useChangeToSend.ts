@@ -1,18 +1,16 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
-import {
-  convertAmenities,
-  getEditBookingEventProperties,
-} from '@/domain/booking-changes/eventPropertyHelpers';
+import { convertAmenities } from '@/domain/booking-changes/eventPropertyHelpers';
 import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { describeChange } from './review/describeChange';
 
 /** What both buttons that send a change know of it. */
 export function useChangeToSend() {
   const edit = useEditBookingContext();
   const price = useGetGuestPriceDifference();
-  const { booking, currentUserIsHost, pendingAmenityEdits } = edit;
-  const { difference = 0, guestHasFinancialChanges } = price;
+  const { booking, currentUserIsHost } = edit;
+  const { difference = 0 } = price;
   const pass = getBookingPassTrackingAttributes(booking, edit.guestPass);
 
   return {
@@ -24,13 +22,12 @@ export function useChangeToSend() {
     isUnpriced: price.hasFailed && (!currentUserIsHost || !!edit.isFromRefund),
 
     send(note?: string) {
-      const properties = {
-        ...getEditBookingEventProperties(booking, edit.localPendingBookingConfig, pendingAmenityEdits),
-        hasTotalPriceChange: guestHasFinancialChanges,
-        isRefund: difference < 0,
-        newCharges: difference,
-        ...pass,
-      };
+      const properties = describeChange(
+        edit,
+        price,
+        edit.localPendingBookingConfig,
+        edit.pendingAmenityEdits,
+      );
       if (currentUserIsHost) {
         SegmentService.client?.hostPressedSendChangeRequest({
           ...properties,
