@@ -52,6 +52,8 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
   const loaded = useQuery(bookingEditInfo, {
     variables: { bookingId: id },
     skip: !bookingId,
+    // Nobody is to agree to an earlier wish of the other side, whose price is always the latest.
+    fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
   const original = useQuery(originalPricingSummary, {

@@ -6,6 +6,8 @@ import { useEditBookingContext } from '@/domain/booking-changes/EditBookingConte
 
 type Props = {
   title: string;
+  /** A small line above the title. */
+  breadcrumbTitle?: string;
   leftType?: 'left' | 'close';
   onLeftPress?(): void;
   footer: ReactNode;

@@ -1,3 +1,5 @@
+import { Text } from 'korvane';
+import { StyleSheet } from 'react-native';
 import { Button, color } from '@/components';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
@@ -29,6 +31,11 @@ export function ConfirmChangesFooter() {
   const isPaid = !currentUserIsHost && difference > 0;
   return (
     <>
+      {price.newCharges === 0 && !currentUserIsHost && (
+        <Text preset="subheadline" color="secondary" style={styles.words}>
+          Your price stays the same.
+        </Text>
+      )}
       {isPaid && guestIsUsingAppleGooglePay ? (
         <EditBookingGoogleApplePay />
       ) : (
@@ -51,3 +58,5 @@ export function ConfirmChangesFooter() {
     </>
   );
 }
+
+const styles = StyleSheet.create({ words: { textAlign: 'center' } });

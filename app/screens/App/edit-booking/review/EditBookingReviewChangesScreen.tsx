@@ -42,6 +42,7 @@ function Review() {
 
   return (
     <ChangeLayout
+      breadcrumbTitle={booking?.pool.title ?? undefined}
       title={
         isOwnRequest
           ? 'You requested the following changes'
