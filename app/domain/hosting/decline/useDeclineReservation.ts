@@ -1,6 +1,7 @@
 import type { ReservationInput } from '@/core/graphql/generated';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { hideToast } from '@/core/toast/showToast';
 import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 import { readBookingAnswer } from '@/domain/reservations/readBookingAnswer';
 import { declineReservationMutation } from './declineReservationMutation';
@@ -13,9 +14,12 @@ export function useDeclineReservation() {
   const client = useApolloClient();
   const [send] = useMutation(declineReservationMutation, ownErrors);
 
-  return async (data: ReservationInput) =>
-    readBookingAnswer(client, await send({ variables: { data } }), {
+  return async (data: ReservationInput) => {
+    // An earlier refusal must not stand over what is done by now.
+    hideToast();
+    return readBookingAnswer(client, await send({ variables: { data } }), {
       bookingId: data.booking_id,
       status: ReservationStatuses.DECLINED,
     });
+  };
 }
