@@ -33,7 +33,9 @@ const wants = (booking: Booking, kind: Kind, { world, now }: Context) =>
   booking.start > shifted(now(), DAY) &&
   booking.party.adults + booking.party.children + booking.party.infants >= RULES[kind].people &&
   (kind === 'monitor' || listingById(world, booking.listingId).type === 'pool') &&
-  !serviceOf(booking, kind);
+  !serviceOf(booking, kind) &&
+  // It is not known yet when to come.
+  !(booking.change && isMoved(booking.change.terms, booking));
 
 /** Nobody is at two bookings at once. */
 const isBusy = ({ id }: ServiceProvider, { start, end }: Booking, { bookings }: World) =>
