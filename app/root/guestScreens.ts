@@ -54,7 +54,7 @@ export const guestScreens = {
   CheckInScreen: () => require('@/screens/App/check-in/CheckInScreen').CheckInScreen,
   Reviews: () => require('@/screens/App/reviews/Reviews').Reviews,
   EditBookingScreen: () => require('@/screens/App/edit-booking/EditBookingNavigator').EditBookingNavigator,
-  ReservationDetailsCancel: () => require('@/screens/App/cancellation/ReservationDetailsCancel').ReservationDetailsCancel,
+  ReservationDetailsCancel: () => require('@/screens/App/cancellation/stack/ReservationDetailsCancel').ReservationDetailsCancel,
   GuestRefund: () => require('@/screens/App/refunds/GuestRefund').GuestRefund,
 
   // Messages

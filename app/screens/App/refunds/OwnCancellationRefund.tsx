@@ -3,15 +3,12 @@ import { useState } from 'react';
 import { useSubmit } from '@/components';
 import { SelectableGuestCompensation as Choice, GuestCancelRefundType } from '@/core/enums/booking';
 import type { CancelReservationInput } from '@/core/graphql/generated';
-import { watchSession } from '@/core/lateAnswers/watchSession';
-import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { getReservationPaymentDetails } from '@/domain/refunds/getReservationPaymentDetails';
 import { getReservationPaymentDetailsForCreditsAndCash } from '@/domain/refunds/getReservationPaymentDetailsForCreditsAndCash';
 import { cancelledByGuest } from '@/domain/refunds/refundTexts';
 import { useRefundOffer } from '@/domain/refunds/useRefundOffer';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { showCancelError } from '@/domain/reservations/showCancelError';
-import { useCancelReservation } from '@/domain/reservations/useCancelReservation';
+import { useCancelOwnBooking } from '@/domain/reservations/useCancelOwnBooking';
 import { RefundChoice } from './RefundChoice';
 
 export type OwnCancellationRefundProps = {
@@ -32,18 +29,15 @@ export function OwnCancellationRefund({
   const [choice, setChoice] = useState<Choice>(Choice.Credits110);
   const { offer, loading, hasFailed, retry } = useRefundOffer(Number(reservation.id));
   const offers = getReservationPaymentDetailsForCreditsAndCash(reservation, offer, offer);
-  const cancel = useCancelReservation();
+  const cancel = useCancelOwnBooking();
   const isCredits = choice === Choice.Credits110;
 
   const [submit, isSending] = useSubmit(async () => {
-    const hasSignedOut = watchSession();
-    const { done, message } = await cancel({
+    const isCancelled = await cancel({
       ...cancelReservationVariables,
       ...(isCredits && { refund_type: GuestCancelRefundType.Credits }),
     });
-    if (hasSignedOut()) return;
-    if (!done) return showCancelError(message);
-    void refreshUserCache();
+    if (!isCancelled) return;
     onCompleted();
     trackCancellation(
       isCredits,

@@ -12,6 +12,8 @@ import { hasToCheckIn } from '@/domain/reservations/hasToCheckIn';
 import type { ArrivalDetails, Reservation } from '@/domain/reservations/reservationDetails';
 import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
 import { useReservationNow } from '@/domain/reservations/useReservationNow';
+import { ConfirmCancelMembership } from '@/screens/App/cancellation/ConfirmCancelMembership';
+import { readRefund } from './cancelled/readRefund';
 import { ReservationDetailsHeader } from './header/ReservationDetailsHeader';
 import { useEditedRequest } from './header/useEditedRequest';
 import { planDetails } from './planDetails';
@@ -49,6 +51,7 @@ export function LoadedReservation({ reservation: loaded, arrival, refresh, scrol
   const actions = useReservationActions(reservation);
   const cancelSheet = useRef<SheetHandle>(null);
   const checkedInSheet = useRef<SheetHandle>(null);
+  const cancelledPassSheet = useRef<SheetHandle>(null);
 
   const answers = useVisitRequests({
     ...opening,
@@ -56,6 +59,10 @@ export function LoadedReservation({ reservation: loaded, arrival, refresh, scrol
     refresh,
     refund: actions.refund,
     tellCheckedIn: () => checkedInSheet.current?.present(),
+    async tellOfCancelledPass() {
+      const latest = await refresh();
+      if (latest && readRefund(latest).wasIssued) cancelledPassSheet.current?.present();
+    },
   });
 
   // It presents itself once, so it waits until nothing else is about to open and all is known.
@@ -126,6 +133,11 @@ export function LoadedReservation({ reservation: loaded, arrival, refresh, scrol
         contact={actions.contact}
         reschedule={actions.reschedule}
         refresh={refresh}
+      />
+      <ConfirmCancelMembership
+        sheetRef={cancelledPassSheet}
+        refund={readRefund(reservation).total / 100}
+        countryCode={reservation.poolPrivate.country_code}
       />
       {mayInviteToCheckIn && <CheckInSheet reservation={reservation} isPartnership={isPartnership} />}
       <CheckedInSheet

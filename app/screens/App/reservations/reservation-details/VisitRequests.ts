@@ -2,6 +2,8 @@
 export type VisitRequests = {
   refresh?: boolean;
   successfulCheckIn?: boolean;
+  /** The booking was just called off, and began a pass. */
+  tellOfCancelledPass?: boolean;
   goToReview?: boolean;
   /** Brings the host's answer to a request into view. */
   scrollToAcceptRequest?: boolean;
@@ -14,6 +16,7 @@ export type VisitRequests = {
 export const NO_REQUESTS = {
   refresh: false,
   successfulCheckIn: false,
+  tellOfCancelledPass: false,
   goToReview: false,
   scrollToAcceptRequest: false,
   goToEditRequest: false,

@@ -12,6 +12,8 @@ type Options = {
   refresh(): void;
   refund(): void;
   tellCheckedIn(): void;
+  /** Once the booking has been loaded anew. */
+  tellOfCancelledPass(): void;
 };
 
 /** What stands above an answer is part of the question. */
@@ -31,7 +33,8 @@ export function useVisitRequests({ visit, scroll, ...options }: Options) {
   }
 
   const answer = useEffectEvent(() => {
-    if (visit.refresh || visit.successfulCheckIn) options.refresh();
+    if (visit.tellOfCancelledPass) options.tellOfCancelledPass();
+    else if (visit.refresh || visit.successfulCheckIn) options.refresh();
     if (visit.scrollToAcceptRequest || visit.goToEditRequest) scrollToAnswers();
     if (visit.openInitiateRefundModal || visit.openRequestRefundModal) options.refund();
     if (visit.successfulCheckIn) options.tellCheckedIn();

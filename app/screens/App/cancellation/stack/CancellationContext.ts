@@ -1,0 +1,25 @@
+import { createContext, use } from 'react';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+import type { Cancellation } from './CancelRoutes';
+
+export type CancellationValue = {
+  booking: Reservation;
+  /** Its host has not accepted it yet, so nothing was charged. */
+  isRequest: boolean;
+  paidWithKlarna: boolean;
+  klarnaFee?: number;
+  passEvent: object;
+  leave(): void;
+  track(event: Cancellation['event'], isCredit?: boolean, refundAmount?: number): void;
+  /** The booking is off: back to its details. `beforeLeaving` runs once its opener has heard of it. */
+  finish(beforeLeaving?: () => void): void;
+};
+
+export const CancellationContext = createContext<CancellationValue | undefined>(undefined);
+
+/** What the steps of one cancellation share. */
+export function useCancellation(): CancellationValue {
+  const value = use(CancellationContext);
+  if (!value) throw new Error('This step stands in no cancellation.');
+  return value;
+}

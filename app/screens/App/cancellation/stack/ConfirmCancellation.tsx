@@ -1,0 +1,79 @@
+import { presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Button, horizontalSpacing, LagunexSvg, ScreenLayout, useSubmit } from '@/components';
+import { Localization } from '@/core/localization/Localization';
+import { useCancelOwnBooking } from '@/domain/reservations/useCancelOwnBooking';
+import { useCancellation } from './CancellationContext';
+import type { Cancellation, StepProps } from './CancelRoutes';
+
+export const ConfirmCancelRequest = ({ route }: StepProps<'ConfirmCancelRequest'>) => (
+  <Confirm
+    cancellation={route.params}
+    title="Your request will be cancelled and you won't be charged"
+    detail="Any pending charges will be cancelled within 7 days"
+    what="request"
+  />
+);
+
+export function ConfirmCancelCoveredPassBooking({ route }: StepProps<'ConfirmCancelCoveredPassBooking'>) {
+  const { reservation_price_total, poolPrivate } = useCancellation().booking;
+  const amount = Localization(poolPrivate.country_code).formatCurrency(reservation_price_total, {
+    showZeroCents: true,
+  });
+  return (
+    <Confirm
+      cancellation={route.params}
+      title={`Your booking will be cancelled and you will be refunded ${amount}`}
+      detail="7-10 days to original payment method"
+      what="booking"
+    />
+  );
+}
+
+type Props = { cancellation: Cancellation; title: string; detail: string; what: string };
+
+/** The last step where there is nothing to choose. */
+function Confirm({ cancellation, title, detail, what }: Props) {
+  const { track, finish } = useCancellation();
+  const cancel = useCancelOwnBooking();
+  const [submit, isCancelling] = useSubmit(async () => {
+    if (await cancel(cancellation.input)) finish(() => track(cancellation.event));
+  });
+
+  return (
+    <ScreenLayout
+      title="Confirm cancellation"
+      showDivider
+      addHorizontalSpacing
+      footer={
+        <View style={styles.footer}>
+          <Text preset="caption" color="secondary" style={styles.centred}>
+            {`* Cancelling is permanent and you will not be able to recover this ${what}`}
+          </Text>
+          <Button
+            preset="fullWidthSummerSun"
+            text="Confirm cancellation"
+            loading={isCancelling}
+            onPress={submit}
+          />
+        </View>
+      }
+    >
+      <View style={styles.body}>
+        <LagunexSvg icon="RefundIcon" />
+        <Text role="heading" preset="title-3" weight="bold" style={styles.centred}>
+          {title}
+        </Text>
+        <Text color="secondary" style={styles.centred}>
+          {detail}
+        </Text>
+      </View>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: presets[3] },
+  footer: { gap: presets[3], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+  centred: { textAlign: 'center' },
+});

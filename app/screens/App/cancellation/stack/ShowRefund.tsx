@@ -1,0 +1,77 @@
+import { presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Button, horizontalSpacing, LagunexSvg, LoadFailure, ScreenLayout, useSubmit } from '@/components';
+import { Localization } from '@/core/localization/Localization';
+import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
+import { readPayments } from '@/domain/refunds/readPayments';
+import { cancelledByGuest } from '@/domain/refunds/refundTexts';
+import { useCancelOwnBooking } from '@/domain/reservations/useCancelOwnBooking';
+import { useCancellation } from './CancellationContext';
+import type { StepProps } from './CancelRoutes';
+
+/** The last step for a booking that was paid with Klarna, which keeps a fee: what comes back, and how. */
+export function ShowRefund({ route }: StepProps<'ShowRefund'>) {
+  const { input, event } = route.params;
+  const { booking, track, finish } = useCancellation();
+  const cancel = useCancelOwnBooking();
+  const { klarnaCancellationFee, loading, hasFailed, retry } = usePricingSummary({
+    bookingId: booking.id,
+    isHost: false,
+    displayFees: false,
+    forDisplayOnly: true,
+    listingTimezone: booking.poolPrivate.time_zone,
+  });
+
+  const write = (amount: number) => Localization(booking.poolPrivate.country_code).formatCurrency(amount);
+  const { credits, card, klarna } = readPayments(booking);
+  const total = credits + card + klarna;
+  const viaKlarna = write(klarna - (klarnaCancellationFee ?? 0));
+  const parts = [
+    credits > 0 && `${write(credits)} in credits`,
+    card > 0 && `${write(card)} refunded to your original payment card in 7-10 days`,
+    klarna > 0 && `${viaKlarna} refuned via Klarna`,
+  ];
+
+  const [submit, isCancelling] = useSubmit(async () => {
+    if (!(await cancel(input))) return;
+    finish();
+    track(event, false, total);
+  });
+
+  return (
+    <ScreenLayout
+      addHorizontalSpacing
+      loading={loading || isCancelling}
+      loadingTransparent
+      error={hasFailed}
+      errorComponent={<LoadFailure message="We couldn't load your refund." onRetry={retry} />}
+      footer={
+        <View style={styles.footer}>
+          <Text preset="subheadline" color="secondary" style={styles.centred}>
+            Cancelling is permanent and you will not be able to recover this reservation
+          </Text>
+          <Button preset="fullWidthBlack" text={cancelledByGuest.confirm_cancellation} onPress={submit} />
+        </View>
+      }
+    >
+      <View style={styles.body}>
+        <LagunexSvg icon="Money" />
+        <Text role="heading" preset="title-3" weight="bold" style={styles.centred}>
+          {cancelledByGuest.refund_klarna.replace('{amount}', () => viaKlarna)}
+        </Text>
+        <Text preset="subheadline" color="secondary" style={styles.centred}>
+          {parts.filter(Boolean).join(', ')}
+        </Text>
+        <Text preset="caption" color="tertiary" style={styles.centred}>
+          {`You paid ${write(total)}`}
+        </Text>
+      </View>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: presets[3] },
+  footer: { gap: presets[3], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+  centred: { textAlign: 'center' },
+});
