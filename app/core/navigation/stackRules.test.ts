@@ -1,4 +1,5 @@
 import {
+  backFrom,
   forSignedIn,
   hasFirstScreen,
   isSigningIn,
@@ -62,4 +63,17 @@ test.each([
   const home = { name: 'Home', state: { type: 'stack', index: 1, routes: stack('today profile') } };
   const view = { name: 'HostView', state: { type: 'tab', index, routes: [home, { name: 'Inbox' }] } };
   expect(mayGoBack([...stack('empty'), view])).toBe(goesBack);
+});
+
+test('steps lead back to the screen that opened them, or to a new one', () => {
+  const page = { name: 'page', key: 'page-1', params: { id: 1, onBack: 'kept' } };
+  const steps = stack('first second');
+  const goBack = (routes: Routes) =>
+    backFrom(routes, ['first', 'second'], { name: 'page', params: { id: 2 } });
+  expect(goBack([page, ...steps])).toEqual([{ ...page, params: { id: 2, onBack: 'kept' } }]);
+  expect(goBack([page, ...stack('chat'), ...steps])).toEqual([
+    page,
+    { name: 'chat' },
+    { name: 'page', params: { id: 2 } },
+  ]);
 });

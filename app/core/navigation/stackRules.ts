@@ -66,6 +66,15 @@ export const inPlaceOf = (routes: Routes, steps: readonly string[], route: Route
   route,
 ];
 
+/** The same, but the screen that lies beneath the steps stays if it is this one, with all that it was opened with. */
+export function backFrom(routes: Routes, steps: readonly string[], route: Route): Routes {
+  const others = routes.filter(({ name }) => !steps.includes(name));
+  const below = others.at(-1);
+  return below?.name === route.name
+    ? [...others.slice(0, -1), { ...below, params: { ...below.params, ...route.params } }]
+    : [...others, route];
+}
+
 /** Slides the view in over the entrance and under the screens that are open. It ends a sign-in flow. */
 export function withView(routes: Routes, view: AppView): Routes {
   const name = VIEW_ROUTES[view];

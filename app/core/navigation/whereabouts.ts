@@ -54,6 +54,11 @@ export const whereabouts = {
     replaceStack(rules.inPlaceOf(stack(), steps, { name, params: params as object }));
   },
 
+  /** The same for a screen that may have opened those steps. Then it is returned to. */
+  returnFrom<Name extends RouteName>(steps: readonly RouteName[], name: Name, params: RootRoutes[Name]) {
+    replaceStack(rules.backFrom(stack(), steps, { name, params: params as object }));
+  },
+
   /** Changes what the open screens of these names were opened with, where that fits. */
   updateParams(names: readonly RouteName[], params: object, fits: (current: object) => boolean) {
     for (const { name, key, params: current = {} } of stack()) {

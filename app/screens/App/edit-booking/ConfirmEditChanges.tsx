@@ -37,6 +37,7 @@ export function ConfirmEditChanges() {
 
   function refund() {
     const { difference = 0 } = price;
+    if (!booking || !mutationVariables) return;
     if (difference >= 0) return showError('Refund amount must be lower than original amount');
     app.navigate('RefundDetails', {
       reason: null,

@@ -1,16 +1,164 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { usePreventRemove } from '@react-navigation/native';
+import { presets, radius, Text } from 'korvane';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  Button,
+  DoubleTapGuard,
+  horizontalSpacing,
+  ScreenLayout,
+  StaticTextAreaInput,
+  UserAvatar,
+  useSubmit,
+} from '@/components';
+import type { EditBookingInput } from '@/core/graphql/generated';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { Localization } from '@/core/localization/Localization';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { useDebouncedCall } from '@/core/useDebouncedCall';
+import { refetchBookings } from '@/domain/reservations/refetchBookings';
+import { hostOf, isOwnBooking, type RefundReservation } from './RefundReservation';
+import { returnToReservation } from './returnToReservation';
+import { useSendRefund } from './useSendRefund';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
     RefundDetails: {
-      reservation: unknown;
+      reservation: RefundReservation;
+      /** None for a part, which a change of the booking explains. */
       reason?: string | null;
+      /** These two make it a refund of a part: the change, and what it gives back. */
       refundAmount?: number;
-      changeInput?: unknown;
+      changeInput?: EditBookingInput;
     };
   }
 }
 
-export function RefundDetails() {
-  return <NotBuiltYet title="Refund details" />;
+const MESSAGE_LIMIT = 160;
+
+/** The last step of a refund: what the other side is told. */
+export function RefundDetails({ route }: ScreenProps<'RefundDetails'>) {
+  const { reservation, reason, refundAmount, changeInput } = route.params;
+  const client = useApolloClient();
+  const isGuest = isOwnBooking(reservation);
+  const { askHost, refundAll, refundPart } = useSendRefund(reservation, reason ?? '');
+
+  // A press takes the words as they are by then; only the button follows them with a pause.
+  const message = useRef<string | null>(null);
+  const [hasMessage, setHasMessage] = useState(false);
+  const followMessage = useDebouncedCall((text: string) => setHasMessage(text.trim() !== ''), 200);
+
+  const send = (words: string | null) => {
+    if (isGuest) return askHost(words ?? '');
+    if (refundAmount === undefined) return refundAll(words);
+    // Without its change, a part must not become the whole.
+    return changeInput ? refundPart(words, refundAmount, changeInput) : false;
+  };
+
+  const [isDone, setIsDone] = useState(false);
+  const [submit, isSending] = useSubmit(async () => {
+    const words = message.current;
+    if (isGuest && !words?.trim()) return;
+    const hasSignedOut = watchSession();
+    const isSent = await send(words);
+    if (hasSignedOut()) return;
+    void refetchBookings(client);
+    setIsDone(isSent);
+  });
+
+  // Money is on its way, and can't be called back. Once it is there, the steps end.
+  usePreventRemove(isSending && !isDone, () => {});
+  useEffect(() => {
+    if (isDone) returnToReservation(Number(reservation.id), !isGuest);
+  }, [isDone, isGuest, reservation.id]);
+
+  const { title, button, placeholder } = describe(isGuest, reservation, refundAmount);
+  return (
+    <ScreenLayout
+      addHorizontalSpacing
+      footer={
+        <View style={styles.footer}>
+          <DoubleTapGuard>
+            <Button
+              preset="fullWidthBlack"
+              text={button}
+              loading={isSending || isDone}
+              disabled={isGuest && !hasMessage}
+              onPress={submit}
+              style={styles.button}
+            />
+          </DoubleTapGuard>
+        </View>
+      }
+    >
+      <View style={styles.body}>
+        {!isGuest && <UserAvatar user={reservation.user} size="l" />}
+        <Text role="heading" preset="title-2" weight="bold" style={styles.centred}>
+          {title}
+        </Text>
+        {isGuest && <UserAvatar user={hostOf(reservation)} size="l" />}
+        <View>
+          {(isGuest ? NOTES.guest : NOTES.host).map((note) => (
+            <Text key={note} preset="subheadline" color="secondary" style={styles.centred}>
+              {note}
+            </Text>
+          ))}
+        </View>
+        <StaticTextAreaInput
+          rules={{ placeholder, characterLimit: MESSAGE_LIMIT }}
+          hideRemainingChars
+          overrideContainerStyle={styles.message}
+          overrideStyle={styles.box}
+          extraProps={{ accessibilityLabel: isGuest ? 'Your request' : 'Message to your guest' }}
+          handleOnChange={(text) => {
+            message.current = text;
+            followMessage(text);
+          }}
+        />
+        <Text preset="subheadline" color="secondary" style={styles.centred}>
+          Refunds can not be modified after submitted.
+        </Text>
+      </View>
+    </ScreenLayout>
+  );
 }
+
+const NOTES = {
+  host: ['Refunds will deduct from your earnings.', 'Refunds may take up to 5 - 7 business days to complete'],
+  guest: [
+    'Refunds are done at the Host’s discretion. Lagunex Customer Support will only intervene 24 hours after an unsatisfied request.',
+  ],
+};
+
+function describe(isGuest: boolean, { user, pool }: RefundReservation, refundAmount?: number) {
+  if (isGuest)
+    return {
+      title: 'Explain your request to your Host',
+      button: 'Submit Request to Host',
+      placeholder:
+        'Explain the reason for the refund in detail, providing evidence for the request. Please indicate whether you are seeking a full or partial refund.',
+    };
+  const placeholder = 'Provide the Guest a message about their refund (optional)';
+  if (refundAmount === undefined)
+    return {
+      title: `You will fully refund ${user?.firstname} for their reservation.`,
+      button: 'Confirm Full Refund',
+      placeholder,
+    };
+  const amount = Localization(pool?.country_code).formatCurrency(refundAmount, { showZeroCents: true });
+  return {
+    title: `You will refund ${amount} to ${user?.firstname}.`,
+    button: 'Confirm Refund',
+    placeholder,
+  };
+}
+
+const styles = StyleSheet.create({
+  body: { flexGrow: 1, alignItems: 'center', gap: presets[4], paddingTop: presets[2] },
+  centred: { textAlign: 'center' },
+  message: { alignSelf: 'stretch' },
+  box: { borderWidth: 0 },
+  footer: { paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+  button: { borderRadius: radius.sm },
+});

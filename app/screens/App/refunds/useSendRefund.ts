@@ -1,0 +1,111 @@
+import { millisecondsInHour } from 'date-fns/constants';
+import { readIso, readSql } from '@/components/utils/time/readTime';
+import { FullOrPartial } from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import type { EditBookingInput } from '@/core/graphql/generated';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { Localization } from '@/core/localization/Localization';
+import { Logger } from '@/core/logging/Logger';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { requestChange } from '@/domain/booking-changes/requestChange';
+import { fetchReservation } from '@/domain/reservations/fetchReservation';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { getRefundEvent, type RefundReservation } from './RefundReservation';
+import { fullRefund, submitRefundRequest } from './refundMutations';
+
+const REFUNDABLE_HOURS = 48;
+
+/** While a host could still refund it, a booking is out of the refund window only because all of it went back. */
+function isRefunded({ is_in_refund_window, cancelled_at_utc, end_datetime_utc }: Reservation) {
+  const since = Date.now() - (cancelled_at_utc ? readIso(cancelled_at_utc) : readSql(end_datetime_utc));
+  return !is_in_refund_window && since > 0 && since < REFUNDABLE_HOURS * millisecondsInHour;
+}
+
+/** The server's own reason stands under the words of the screen. */
+function tellFailure(words: string, { error, message }: { error?: unknown; message?: string }) {
+  const said = !error || isServerRefusal(error) ? message : undefined;
+  showToast(
+    error && said
+      ? { type: ToastTypes.API_ERROR, text1: said }
+      : { type: ToastTypes.API_ERROR, text1: words, text2: said },
+  );
+}
+
+/** The three ways of a refund. Each answers whether it is done, and says so itself where it is not. */
+export function useSendRefund(reservation: RefundReservation, refundReason: string) {
+  const client = useApolloClient();
+  const [sendRequest] = useMutation(submitRefundRequest, ownErrors);
+  const [sendFullRefund] = useMutation(fullRefund, ownErrors);
+  const booking_id = Number(reservation.id);
+  const event = { ...getRefundEvent(reservation), refundReason };
+  const refundCurrency = Localization(reservation.pool?.country_code).getCurrency();
+
+  return {
+    async askHost(message: string) {
+      const answer = await sendRequest({
+        variables: { data: { booking_id, message, reason: refundReason } },
+      });
+      const { done, message: said } = readMutationAnswer(answer);
+      if (!done) {
+        tellFailure('Error requesting refund. Please try again.', { error: answer.error, message: said });
+        return false;
+      }
+      SegmentService.client?.guestSubmittedRefundRequest({ ...event, refundMessage: message });
+      showToast({ type: ToastTypes.API_SUCCESS, text1: 'Request submitted successfully' });
+      return true;
+    },
+
+    async refundAll(message: string | null) {
+      const answer = await sendFullRefund({
+        variables: { data: { booking_id, message, reason: refundReason } },
+      });
+      const { done, message: said } = readMutationAnswer(answer);
+      if (!done) {
+        // The answer may have got lost, now or at an earlier press.
+        const booking = await fetchReservation(client, booking_id);
+        if (!booking || !isRefunded(booking)) {
+          tellFailure('Error refunding. Please try again.', { error: answer.error, message: said });
+          return false;
+        }
+      }
+      SegmentService.client?.hostSubmittedRefund({
+        ...event,
+        fullOrPartial: FullOrPartial.Full,
+        refundAmount: answer.data?.fullRefund.refund_amount ?? undefined,
+        refundCurrency,
+        refundMessage: message,
+      });
+      return true;
+    },
+
+    async refundPart(message: string | null, refundAmount: number, changeInput: EditBookingInput) {
+      const { answer, error } = await requestChange(client, {
+        ...changeInput,
+        is_from_refund_flow: true,
+        refund_flow_message: message,
+      });
+      const { done, message: said } = readMutationAnswer({ data: { answer } });
+      if (answer)
+        SegmentService.client?.hostSubmittedRefund({
+          ...event,
+          fullOrPartial: FullOrPartial.Partial,
+          refundAmount,
+          refundCurrency,
+          refundMessage: message,
+        });
+      if (!done) {
+        const refusal = answer ? said : isServerRefusal(error) ? readMutationAnswer({ error }).message : '';
+        const text1 = refusal || "Something isn't right. Please try again.";
+        showToast({ type: ToastTypes.API_ERROR, text1 });
+        Logger.ddReport({ name: 'Partial refund', message: refusal || String(error) });
+        return false;
+      }
+      showToast({ type: ToastTypes.API_SUCCESS, text1: said ?? 'Your refund has been sent.' });
+      return true;
+    },
+  };
+}
