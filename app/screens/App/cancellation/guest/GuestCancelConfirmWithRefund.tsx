@@ -43,6 +43,7 @@ export function GuestCancelConfirmWithRefund({
   const selected = klarnaFees ? 'cash' : chosen;
   const isCredit = selected === 'credits';
   const { cash, credits } = totalWithCredits;
+  const inCredits = isCredit ? credits : creditsToRefund.cash;
 
   useEffect(() => {
     selectedRefundMethod.current = selected;
@@ -101,7 +102,11 @@ export function GuestCancelConfirmWithRefund({
           }
         />
       </View>
-      <CreditBalanceRow refundScreen incomingRefund={isCredit ? credits : creditsToRefund.cash} />
+      {inCredits > 0 ? (
+        <CreditBalanceRow refundScreen incomingRefund={inCredits} />
+      ) : (
+        <CreditBalanceRow refundScreen isCashRefund incomingRefund={cash} />
+      )}
     </View>
   );
 }

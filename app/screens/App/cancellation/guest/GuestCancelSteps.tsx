@@ -1,23 +1,18 @@
 import { presets } from 'korvane';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated, { FadeInRight } from 'react-native-reanimated';
 import { horizontalSpacing, LoadFailure, type SheetHandle, ToastTypes, useSubmit } from '@/components';
 import { Header } from '@/components/frames/plain/Header';
 import { ScrollBody } from '@/components/frames/ScrollBody';
 import { FullScreenLoader } from '@/components/loader/FullScreenLoader';
-import { SegmentService } from '@/core/analytics/SegmentService';
-import { isDeepEqual } from '@/core/isDeepEqual';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { showError } from '@/core/toast/showError';
 import { showToast } from '@/core/toast/showToast';
-import { BookingService } from '@/domain/bookings/BookingService';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
-import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { CreditSelectionSheet } from '@/domain/refunds/CreditSelectionSheet';
 import { getReservationPaymentDetailsForCreditsAndCash } from '@/domain/refunds/getReservationPaymentDetailsForCreditsAndCash';
 import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
-import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { useCancelReservation } from '@/domain/reservations/useCancelReservation';
 import type { CancelChoice, CancelStep, RefundMethod } from './CancelStep';
 import { HOST_ASKED, OTHER_REASON } from './cancelReasons';
 import type { CancelledBooking } from './describeCancelled';
@@ -31,6 +26,7 @@ import { GuestCancelMembershipChargesInfo } from './GuestCancelMembershipCharges
 import { GuestCancelOptionToReschedule } from './GuestCancelOptionToReschedule';
 import { GuestCancelReasonSelector } from './GuestCancelReasonSelector';
 import { GuestCancelSuccess } from './GuestCancelSuccess';
+import { useCallOff } from './useCallOff';
 import { hasPaid, isWithinPolicy, useRefundTerms } from './useRefundTerms';
 
 export type GuestCancelStepsHandle = { goBack(): void };
@@ -44,10 +40,8 @@ type Props = Omit<GuestCancelFlowProps, 'sheetRef'> & {
 
 /** They tell what a cancellation gives back. */
 const NEEDS_TERMS: CancelStep[] = ['option-to-reschedule', 'confirm-refund', 'confirm-not-refund'];
+const ENTRANCE_MS = 200;
 const HAS_LIST: CancelStep[] = ['reason', 'option-to-reschedule', 'confirm-refund'];
-
-const isCancelledByGuest = ({ status, cancelled_by_role }: Reservation) =>
-  status === ReservationStatuses.CANCELLED && cancelled_by_role === 'Swimmer';
 
 export function GuestCancelSteps({
   ref,
@@ -64,7 +58,7 @@ export function GuestCancelSteps({
   const currentStep = steps[steps.length - 1] ?? 'reason';
   const [cancelled, setCancelled] = useState<CancelledBooking>();
   const { terms, hasFailed, load } = useRefundTerms(reservation);
-  const send = useCancelReservation();
+  const callOff = useCallOff({ reservation, guestPass, refresh }, load);
 
   const reasonRef = useRef<string>(undefined);
   const noteRef = useRef('');
@@ -84,71 +78,47 @@ export function GuestCancelSteps({
 
   const goTo = (step: CancelStep) => setSteps([...steps, step]);
 
-  function fail(message = 'Please check your connection and try again.') {
-    const text1 = 'There was an error cancelling the reservation';
-    showToast({ type: ToastTypes.API_ERROR, text1, text2: message });
-  }
-
   /** What the guest has read no longer holds. */
   function askAgain(text1: string) {
     showToast({ type: ToastTypes.INFO, text1, text2: 'Please check what you get back before you cancel.' });
     setSteps(['reason', 'option-to-reschedule']);
   }
 
-  function finish() {
-    const selected = steps.includes('confirm-refund') ? selectedRefundMethod.current : 'cash';
-    setCancelled({
-      reservation,
-      isEligibleForRefund,
-      cashRefund,
-      creditsRefund: refund.credit_finalAmountToRefund,
-      selectedRefundMethod: selected,
-    });
+  function finish(selectedRefundMethod: RefundMethod) {
+    const creditsRefund = refund.credit_finalAmountToRefund;
+    setCancelled({ reservation, isEligibleForRefund, cashRefund, creditsRefund, selectedRefundMethod });
     setSteps(['success']);
     showToast({ type: ToastTypes.API_SUCCESS, text1: 'Reservation cancelled' });
     void refreshUserCache();
     actions.onCancelled();
   }
 
-  async function callOff() {
-    // The free period may have ended since, or the host may have answered.
-    const isRequest = steps.includes('booking-request');
-    const [latest, latestTerms] = await Promise.all([refresh(), load()]);
-    if (!latest || !latestTerms) return fail();
-    // An earlier press has done it, and its answer got lost.
-    if (isCancelledByGuest(latest)) return finish();
-    if (!BookingService.isAvailableToCancel(latest)) {
-      fail('It can no longer be cancelled.');
-      return closeSheet();
-    }
-    if (isRequest && latest.status !== ReservationStatuses.PENDING) {
-      return askAgain('Your host has accepted your request');
-    }
-    if (!isRequest && !isDeepEqual(latestTerms, terms)) return askAgain('Your refund has changed');
-
-    const reason = reasonRef.current ?? '';
-    const isCredit = selectedRefundMethod.current === 'credits';
-    SegmentService.client?.guestPressedToConfirmCancellation({
-      bookingId: String(reservation.id),
-      cancellationReason: reason,
-      isWithinPolicy: isEligibleForRefund,
-      isCredit,
-      refundAmount: isCredit ? refund.credit_finalAmountToRefund : refund.cash_finalAmountToRefund,
-      ...getBookingPassTrackingAttributes(reservation, guestPass),
+  async function sendCancellation() {
+    const refundMethod = selectedRefundMethod.current;
+    const hasChosenMethod = steps.includes('confirm-refund');
+    const outcome = await callOff({
+      reason: reasonRef.current ?? '',
+      note: noteRef.current,
+      terms: steps.includes('booking-request') ? undefined : terms,
+      refundMethod,
+      hasChosenMethod,
+      refundAmount:
+        refundMethod === 'credits' ? refund.credit_finalAmountToRefund : refund.cash_finalAmountToRefund,
     });
-    const answer = await send({
-      booking_id: Number(reservation.id),
-      cancel_reason: reason,
-      cancel_reason_message: noteRef.current.trim() || reason,
-      ...(isCredit && steps.includes('confirm-refund') && { refund_type: 'Credits' }),
+    if (outcome.is === 'cancelled') return finish(hasChosenMethod ? refundMethod : 'cash');
+    if (outcome.is === 'accepted') return askAgain('Your host has accepted your request');
+    if (outcome.is === 'changed') return askAgain('Your refund has changed');
+    showToast({
+      type: ToastTypes.API_ERROR,
+      text1: 'There was an error cancelling the reservation',
+      text2: outcome.message ?? 'Please check your connection and try again.',
     });
-    if (answer.done) finish();
-    else fail(answer.message);
+    if (outcome.isFinal) closeSheet();
   }
 
   const [submit, isCancelling] = useSubmit(() => {
     setIsCancelling(true);
-    return callOff().finally(() => setIsCancelling(false));
+    return sendCancellation().finally(() => setIsCancelling(false));
   });
 
   function cancel() {
@@ -264,14 +234,18 @@ export function GuestCancelSteps({
     <View style={styles.sheet}>
       <Header leftIcon={steps.length > 1 ? 'Back' : 'Close'} onBack={goBack} />
       {steps.map((step) => (
-        <View key={step} style={step === currentStep && !lacksTerms ? styles.step : styles.hidden}>
+        <Animated.View
+          key={step}
+          entering={FadeInRight.duration(ENTRANCE_MS)}
+          style={step === currentStep && !lacksTerms ? styles.step : styles.hidden}
+        >
           <ScrollBody
             showsVerticalScrollIndicator={false}
             contentContainerStyle={[styles.body, !HAS_LIST.includes(step) && styles.centred]}
           >
             {drawStep(step)}
           </ScrollBody>
-        </View>
+        </Animated.View>
       ))}
       {lacksTerms && !hasFailed && <FullScreenLoader />}
       {lacksTerms && hasFailed && (

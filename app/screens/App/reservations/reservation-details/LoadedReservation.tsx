@@ -133,6 +133,7 @@ export function LoadedReservation({ reservation: loaded, arrival, refresh, scrol
         contact={actions.contact}
         reschedule={actions.reschedule}
         refresh={refresh}
+        showStatus={() => scroll.current?.scrollToPosition(0, 0, false)}
       />
       <ConfirmCancelMembership
         sheetRef={cancelledPassSheet}

@@ -14,16 +14,19 @@ type Props = {
   contact(): void;
   reschedule(): void;
   refresh(): Promise<Reservation | undefined>;
+  /** Scrolls the page below to where it says that the booking is cancelled. */
+  showStatus(): void;
 };
 
 /** The way to cancel that fits the booking and who looks at it. */
 export function CancelSheet({ sheetRef, reservation, isPartnership, ...props }: Props) {
   const { isHost, guestPass, afterChange, setReservationChanged } = useReservationContext();
-  const { contact, reschedule, refresh } = props;
+  const { contact, reschedule, refresh, showStatus } = props;
   const sheet = useSheetHandle(sheetRef);
 
   function tellCancelled() {
     setReservationChanged(true);
+    showStatus();
     void refresh();
   }
 
