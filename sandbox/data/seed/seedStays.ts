@@ -104,9 +104,9 @@ function ask(
   world: World,
   listing: Listing,
   booking: Booking,
-  change: Pick<BookingChange, 'by' | 'note'> & { later?: number; adults?: number },
+  change: Pick<BookingChange, 'by' | 'note'> & { later?: number; adults?: number; hostDiscount?: number },
 ): void {
-  const { by, note, later = 0, adults = 0 } = change;
+  const { by, note, later = 0, adults = 0, hostDiscount = 0 } = change;
   const { start, end, party, amenityIds, createdAt: bookedAt } = booking;
   const terms = {
     start: shifted(start, later * HOUR),
@@ -116,14 +116,14 @@ function ask(
   };
   booking.change = {
     id: nextId(world, 'bookingChange'),
-    terms: { ...terms, price: priceBooking(listing, { ...terms, bookedAt }) },
+    terms: { ...terms, price: priceBooking(listing, { ...terms, bookedAt, hostDiscount }) },
     by,
     at: shifted(world.createdAt, -HOUR),
     isUnpaid: false,
     needsAnswer: true,
     paidWith: booking.cardId,
     note,
-    hostDiscount: 0,
+    hostDiscount,
   };
 }
 
@@ -146,8 +146,9 @@ export function seedStays(
   const later = book(world, dice, moved, { day: today + 6, hour: 11, hours: 3, party: couple });
   ask(world, moved, later, {
     by: 'host',
-    note: 'The pool is being serviced until noon. Would an hour later suit you?',
+    note: 'The pool is being serviced until noon. Would an hour later suit you? I am taking 15% off for the trouble.',
     later: 1,
+    hostDiscount: 15,
   });
 
   const cancelled = book(world, dice, findPool(world, zone, 3), {
