@@ -37,16 +37,19 @@ export function CreditBalanceRow({
         </Text>
       )}
       <View style={styles.pill}>
-        <LagunexSvg icon={hasPerk ? 'DuckCardStraight' : 'PiggyBank'} width={24} height={24} />
-        <Text preset="subheadline" weight="semibold" style={styles.words}>
-          {isCashRefund
-            ? `You will receive a refund of ${amount}`
-            : `Your credit balance will increase by ${amount}!`}
+        <LagunexSvg icon={hasPerk ? 'DuckCardStraight' : 'PiggyBank'} width={PICTURE} height={PICTURE} />
+        <Text preset="subheadline" style={styles.words}>
+          {isCashRefund ? 'You will receive a refund of ' : 'Your credit balance will increase by '}
+          <Text preset="subheadline" weight="bold">
+            {isCashRefund ? amount : `${amount}!`}
+          </Text>
         </Text>
       </View>
     </View>
   );
 }
+
+const PICTURE = 36;
 
 const styles = StyleSheet.create({
   row: { gap: presets[3] },
@@ -55,10 +58,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: presets[2],
-    paddingVertical: presets[3],
+    gap: presets[3],
+    paddingVertical: presets[2],
+    minHeight: PICTURE + presets[4],
     paddingHorizontal: presets[3],
-    borderRadius: radius.full,
+    borderRadius: radius.xl,
     backgroundColor: colors['accent-50'],
   },
   words: { flexShrink: 1 },

@@ -1,13 +1,17 @@
 import { Text } from 'korvane';
 import { useState } from 'react';
-import { useSubmit } from '@/components';
+import Duck from '@/assets/duck.svg';
+import { moderateScale, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { SelectableGuestCompensation as Choice, RefundType } from '@/core/enums/booking';
 import { useQuery } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
+import { Localization } from '@/core/localization/Localization';
 import { Logger } from '@/core/logging/Logger';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
 import { tellUndone } from '@/core/toast/tellRefusal';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
@@ -30,6 +34,8 @@ export type HostCancelledRefundProps = {
   /** Hears that the choice is made. */
   handleRefresh?: (changed: boolean) => void;
 };
+
+const DUCK = moderateScale(64);
 
 /** What a guest gets whose host has cancelled. */
 export function HostCancelledRefund({
@@ -59,6 +65,12 @@ export function HostCancelledRefund({
   const paidCredits = price.creditPricing?.amount ?? 0;
   const passHours = passInfo?.finalAmountHours ?? whole.reservation?.pass_hours_used ?? 0;
 
+  function describeDone() {
+    const { formatCurrency } = Localization();
+    const credits = formatCurrency(offers.credit_finalAmountToRefund, { showZeroCents: true });
+    return isCredits ? `${credits} added to your Lagunex Credits` : 'Your refund is on its way';
+  }
+
   const [submit, isSending] = useSubmit(async (isInFront) => {
     const hasSignedOut = watchSession();
     const answer = await select({
@@ -80,6 +92,7 @@ export function HostCancelledRefund({
       ...getBookingPassTrackingAttributes(whole.reservation, guestPass),
     });
     void refreshUserCache();
+    showToast({ type: ToastTypes.API_SUCCESS, text1: describeDone() });
     handleRefresh?.(true);
     if (isInFront()) navigation.goBack();
   });
@@ -88,6 +101,7 @@ export function HostCancelledRefund({
     <RefundChoice
       reservation={reservation}
       title={cancelledByHost.title}
+      picture={<Duck aria-hidden width={DUCK} height={DUCK} />}
       creditsDescription={cancelledByHost.credits_description}
       offers={offers}
       choice={choice}

@@ -1,7 +1,14 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, Divider, LoadFailure, ScreenLayout, type SheetHandle } from '@/components';
+import {
+  Button,
+  Divider,
+  horizontalSpacing,
+  LoadFailure,
+  ScreenLayout,
+  type SheetHandle,
+} from '@/components';
 import { SelectableGuestCompensation as Choice } from '@/core/enums/booking';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { CreditBalanceRow } from '@/domain/refunds/CreditBalanceRow';
@@ -15,6 +22,8 @@ import { ListingDetailsHeader } from './ListingDetailsHeader';
 type Props = {
   reservation: ReservationForCard;
   title: string;
+  /** Beside the title. */
+  picture?: ReactNode;
   /** What there is to choose between, and why. */
   children: ReactNode;
   creditsDescription: string;
@@ -34,7 +43,7 @@ type Props = {
 
 /** A booking that is off, and the two ways of getting back what was paid for it. */
 export function RefundChoice(props: Props) {
-  const { reservation, title, children, creditsDescription, offers, choice, onChoose } = props;
+  const { reservation, title, picture, children, creditsDescription, offers, choice, onChoose } = props;
   const { paidLabel, warning, buttonLabel, onConfirm, isLoading, isSending, hasFailed, onRetry } = props;
   const navigation = useAppNavigation();
   const sheet = useRef<SheetHandle>(null);
@@ -77,9 +86,12 @@ export function RefundChoice(props: Props) {
         />
         <Divider />
         <View style={styles.words}>
-          <Text role="heading" preset="title-3" weight="bold">
-            {title}
-          </Text>
+          <View style={styles.titleRow}>
+            <Text role="heading" preset="title-3" weight="bold" style={styles.title}>
+              {title}
+            </Text>
+            {picture}
+          </View>
           {children}
         </View>
         <View role="radiogroup" aria-label={title} style={styles.options}>
@@ -140,6 +152,8 @@ function ComingBack({ offers, isCredits, countryCode }: ComingBackProps) {
 const styles = StyleSheet.create({
   body: { gap: presets[4], paddingTop: presets[2] },
   words: { gap: presets[3] },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  title: { flex: 1 },
   options: {
     paddingHorizontal: presets[3],
     borderWidth: 1,
@@ -149,7 +163,7 @@ const styles = StyleSheet.create({
   footer: {
     gap: presets[3],
     paddingTop: presets[3],
-    paddingHorizontal: presets[4],
+    paddingHorizontal: horizontalSpacing.midLarge,
     borderTopWidth: 1,
     borderTopColor: colors['border-secondary'],
   },
