@@ -5,6 +5,7 @@ import { HOUR, MINUTE, shifted } from '../data/time';
 import type { DemoRole } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import { createMarketplace, type Marketplace } from '../marketplace';
+import { messagesOf } from '../messages/Message';
 import { startTrial, trialOf } from '../passes/trialPass';
 import { priceBooking } from '../pricing/priceBooking';
 import { ledgerOf } from './ledger';
@@ -59,6 +60,21 @@ async function send(field: string, data: object, as: DemoRole = 'guest') {
   );
   return answer?.answer ?? { status: 'ERROR', message: error ?? null };
 }
+
+async function read<Result = { price?: number }>(query: string, variables: object, as: DemoRole) {
+  const options = { token: marketplace.signIn(as), variables: { ...variables } };
+  const { data, error } = await ask<{ answer: Result }>(marketplace, query, options);
+  if (!data) throw new Error(error);
+  return data.answer;
+}
+
+/** As the app asks for it before a change is sent. */
+const priceOf = (terms: object, as: DemoRole) =>
+  read<{ guest_price: number }>(
+    'query ($data: PricingSummaryInput!) { answer: pricingSummary(data: $data) { guest_price } }',
+    { data: { ...terms, pool_id: between.listingId } },
+    as,
+  );
 
 const movements = () => ledgerOf(marketplace.world).map(({ kind, amount }) => [kind, amount]);
 const shortened = ({ start, end }: Booking) => ({
@@ -188,12 +204,178 @@ test('a change keeps what was taken off the booking, and the extras that it has'
   expect(trialOf(world, between)?.paid).toBe(between.price.total);
 });
 
+test("a lifeguard can't come to other hours, and what they have cost pays for the change first", async () => {
+  const book = () =>
+    read(
+      'mutation ($input: BookServiceInput!) { answer: bookLifeguard(input: $input) { price } }',
+      { input: { bookingId: between.id, paymentSourceId: cardOf() } },
+      'guest',
+    );
+  const { price: lifeguard = 0 } = await book();
+  const total = between.price.total;
+  const longer = {
+    start_datetime: between.start.toISOString(),
+    end_datetime: shifted(between.end, HOUR).toISOString(),
+  };
+  const extras = { pool_premium_amenity_ids: between.amenityIds.map(String) };
+  const terms = { booking_id: between.id, adult_guests: between.party.adults, ...extras, ...longer };
+  const { guest_price } = await priceOf(terms, 'guest');
+  await send('editBooking', { ...terms, payment_source_id: cardOf() });
+  const rise = between.price.total - total;
+  expect([between.services, guest_price * 100]).toEqual([[], between.price.total]);
+  expect(rise).toBeLessThan(lifeguard * 100);
+  expect(movements().slice(1)).toEqual([
+    ['refund', lifeguard * 100],
+    ['charge', rise],
+  ]);
+
+  await book();
+  now = between.start;
+  const end_datetime = shifted(between.end, HOUR).toISOString();
+  await send('editBooking', { booking_id: between.id, end_datetime, payment_source_id: cardOf() });
+  expect([between.price.hours, between.services?.length]).toEqual([5, 1]);
+});
+
+test("the host's own price follows a change, unless they name another, and takes no hours of a pass", async () => {
+  const [pass] = marketplace.world.guestPasses;
+  if (!pass) throw new Error('There is no pass.');
+  Object.assign(pass, { guestId: 1, passId: 2, start: now, end: shifted(now, 30 * 24 * HOUR), hoursLeft: 0 });
+  Object.assign(between, { guestPassId: pass.id, passHours: 3 });
+  const offer = { booking_id: between.id, special_offer_price: 90 };
+  await send('editBooking', offer, 'host');
+  await send('approveEditReservation', { booking_id: between.id, payment_source_id: cardOf() });
+  expect([between.price.subtotal, pass.hoursLeft]).toEqual([9000, 3]);
+
+  // A third less time, and no extra that is paid by the visit.
+  between.amenityIds = [];
+  await send('editBooking', { booking_id: between.id, ...shortened(between) });
+  expect([between.price.subtotal, pass.hoursLeft]).toEqual([6000, 3]);
+  await send('editBooking', { ...offer, special_offer_price: 50 }, 'host');
+  await send('approveEditReservation', { booking_id: between.id });
+  expect([between.price.subtotal, between.price.isSpecialOffer]).toEqual([5000, true]);
+});
+
+test('two changes that wait for an answer cannot take the same hours of a pass', async () => {
+  const { world } = marketplace;
+  const [pass] = world.guestPasses;
+  if (!pass) throw new Error('There is no pass.');
+  Object.assign(pass, { guestId: 1, passId: 2, start: now, end: shifted(now, 30 * 24 * HOUR), hoursLeft: 1 });
+  listingById(world, between.listingId).instantUpTo = 0;
+  const week = 7 * 24 * HOUR;
+  const covered = { guestPassId: pass.id, passHours: 2, end: shifted(between.end, -HOUR) };
+  Object.assign(between, covered);
+  const other = {
+    ...between,
+    id: 9999,
+    start: shifted(between.start, week),
+    end: shifted(between.end, week),
+  };
+  world.bookings.push(other);
+  for (const { id, end } of [between, other]) {
+    const end_datetime = shifted(end, HOUR).toISOString();
+    const wish = { booking_id: id, end_datetime, payment_source_id: cardOf() };
+    expect((await send('editBooking', wish)).status).toMatch('REQUEST_CHANGE');
+  }
+  for (const { id } of [between, other]) await send('approveEditReservation', { booking_id: id }, 'host');
+  expect([between.passHours, other.passHours, pass.hoursLeft]).toEqual([3, 2, 0]);
+});
+
+test('a deposit is for the party, needs a card even where the price falls, and outlives a change of mind', async () => {
+  const listing = listingById(marketplace.world, between.listingId);
+  const wish = { booking_id: between.id, ...shortened(between), adult_guests: 15 };
+  listing.pricing = { scheme: 'PER_GUEST', hourly: 6000, includedGuests: 20, extraGuestHourly: 0 };
+  listing.instantUpTo = 20;
+  between.cardId = 'google_pay';
+  expect((await send('editBooking', wish)).message).toMatch('Choose one of your saved cards');
+  await send('editBooking', { ...wish, payment_source_id: cardOf() });
+  expect([between.price.deposit, movements().at(-1)]).toEqual([15000, ['hold', 15000]]);
+
+  listing.deposit = null;
+  await send('editBooking', { booking_id: between.id, pool_premium_amenity_ids: [] });
+  expect([between.amenityIds, between.price.deposit]).toEqual([[], 15000]);
+});
+
+describe('after the stay, its host refunds a part by lowering it', () => {
+  const lower = () => ({ booking_id: between.id, is_from_refund_flow: true, ...shortened(between) });
+  beforeEach(() => {
+    now = shifted(between.end, 46 * HOUR);
+  });
+
+  test('at the price that they were shown, without asking, and once', async () => {
+    const before = between.price.total;
+    const { start, end, listingId } = between;
+    const asBooked = { start_datetime: start.toISOString(), end_datetime: end.toISOString() };
+    const { adults } = between.party;
+    const wish = { ...lower(), adult_guests: adults - 1, pool_premium_amenity_ids: [] };
+    const { is_from_refund_flow: _flag, ...terms } = wish;
+    const { guest_price } = await priceOf(terms, 'host');
+
+    const day = '2027-06-24';
+    const slots = await read<{ timeSlots: { start: string; end: string }[] }>(
+      `query ($input: GetDailyBookingAvailabilityInput!) {
+        answer: dailyBookingAvailabilityDetail(input: $input) {
+          ... on GetDailyListingAvailabilityDetailResponse { timeSlots { start end } } } }`,
+      { input: { bookingId: String(between.id), day } },
+      'host',
+    );
+    const hours = [slots.timeSlots.at(0)?.start ?? '', slots.timeSlots.at(-1)?.end ?? ''];
+    expect(hours.map((text) => new Date(text).toISOString())).toEqual(Object.values(asBooked));
+    const days = await read<{ summaries: { day: string; hasTimeSlots: boolean }[] }>(
+      `query ($input: GetDailyListingAvailabilitySummaryInput!) {
+        answer: dailyListingAvailabilitySummary(input: $input) {
+          ... on GetDailyListingAvailabilitySummaryResponse { summaries { day hasTimeSlots } } } }`,
+      {
+        input: {
+          listingId: String(listingId),
+          ignoreBookingId: String(between.id),
+          from: '2027-06-20',
+          to: '2027-06-30',
+          offset: '-07:00',
+        },
+      },
+      'host',
+    );
+    expect(days.summaries.filter(({ hasTimeSlots }) => hasTimeSlots)).toEqual([{ day, hasTimeSlots: true }]);
+
+    const query = 'query ($data: EditBookingInput!) { answer: editBookingRequiresApproval(data: $data) }';
+    expect(await read(query, { data: wish }, 'host')).toBe(false);
+    for (const refund_flow_message of ['Sorry for the rain.', 'Asked again.'])
+      expect((await send('editBooking', { ...wish, refund_flow_message }, 'host')).status).toMatch('INSTANT');
+    expect([between.price.total, between.party.adults]).toEqual([guest_price * 100, adults - 1]);
+    expect(movements()).toEqual([['refund', before - between.price.total]]);
+    const told = messagesOf(marketplace.world).filter(({ bookingId }) => bookingId === between.id);
+    expect(told.map(({ text, senderId }) => [text, senderId])).toEqual([['Sorry for the rain.', 2]]);
+  });
+
+  test.each<[string, () => object, DemoRole, number]>([
+    ['Only the host', () => ({}), 'guest', 0],
+    ['only take away', () => ({ adult_guests: between.party.adults + 1 }), 'host', 0],
+    ['only take away', () => ({ start_datetime: shifted(between.start, -HOUR).toISOString() }), 'host', 0],
+    ['At least one adult', () => ({ adult_guests: 0 }), 'host', 0],
+    ['lower the price', () => ({ end_datetime: between.end.toISOString() }), 'host', 0],
+    ["can't be changed", () => ({ is_from_refund_flow: false }), 'host', 2 * HOUR],
+    ['too late', () => ({}), 'host', 48 * HOUR],
+    ['once it is over', () => ({}), 'host', -1],
+  ])('refuses it with "%s"', async (words, change, as, after) => {
+    now = shifted(between.end, after);
+    const wish = { ...lower(), ...change() };
+    const total = between.price.total;
+    expect((await send('editBooking', wish, as)).message).toMatch(words);
+    expect([between.price.total, movements()]).toEqual([total, []]);
+  });
+});
+
 /** Of the one that runs, unless it names another. */
 test.each<[string, (booking: Booking) => object, DemoRole]>([
   ['up to', () => ({ adult_guests: 200 }), 'guest'],
   ['cannot be negative', () => ({ adult_guests: 9, pet_guests: -1 }), 'guest'],
   ['already begun', ({ start }) => ({ start_datetime: shifted(start, HOUR).toISOString() }), 'guest'],
   ['only add to it', ({ end }) => ({ end_datetime: shifted(end, -HOUR / 2).toISOString() }), 'guest'],
+  [
+    'longer by now',
+    () => ({ booking_id: between.id, end_datetime: shifted(between.end, -HOUR / 2).toISOString() }),
+    'guest',
+  ],
   ['end must be after', ({ start }) => ({ end_datetime: start.toISOString() }), 'guest'],
   [
     'no longer free',

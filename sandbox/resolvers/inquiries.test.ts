@@ -1,6 +1,7 @@
 import { specialOffersOf } from '../booking/specialOffers';
 import { BookingStatus } from '../data/Booking';
 import { bookingById, demoUser, listingById } from '../data/lookups';
+import { DAY, shifted } from '../data/time';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
 import { messagesOf } from '../messages/Message';
@@ -66,6 +67,21 @@ test('a special offer can be turned down once, by its guest', async () => {
   expect(offer?.state).toBe('open');
   expect([await decline('guest'), offer?.state]).toEqual([undefined, 'declined']);
   expect(await decline('guest')).toMatch(/no longer open/);
+});
+
+test('a special offer ends after a day', async () => {
+  let now = new Date('2031-07-04T10:00-07:00');
+  const marketplace = createMarketplace({ now: () => now });
+  const [offer] = specialOffersOf(marketplace.world);
+  if (!offer) throw new Error('There is no offer.');
+  const read = async () => {
+    const query = `{ bookingSpecialOffer(booking_id: ${offer.bookingId}) { status } }`;
+    return (await ask(marketplace, query, { token: marketplace.signIn('guest') })).data;
+  };
+  now = shifted(offer.createdAt, DAY - 1);
+  expect(await read()).toEqual({ bookingSpecialOffer: { status: 'Pending' } });
+  now = shifted(now, 1);
+  expect(await read()).toEqual({ bookingSpecialOffer: { status: 'Expired' } });
 });
 
 test('a host’s later offer takes the place of the former, and is booked at its price', async () => {
