@@ -26,12 +26,13 @@ export function paymentsOf(world: World, { id, cardId, price, refund }: Booking)
   return paid;
 }
 
-/** What the ledger knows of that went back since a booking was called off. */
-export const givenBackFor = (world: World, { id, cancellation }: Booking) =>
-  ledgerOf(world).filter(
-    ({ bookingId, kind, at }) =>
-      bookingId === id && kind === 'refund' && cancellation && at >= cancellation.at,
+/** What the ledger knows of that went back since a booking was called off, or its stay refunded. */
+export const givenBackFor = (world: World, { id, cancellation, refund }: Booking) => {
+  const since = cancellation?.at ?? refund?.at;
+  return ledgerOf(world).filter(
+    ({ bookingId, kind, at }) => bookingId === id && kind === 'refund' && since && at >= since,
   );
+};
 
 /** Goes back the way it came, the latest first: no card gets more than it paid. Ask while the old price stands. */
 export function refund(world: World, booking: Booking, amount: Cents, at: Date): void {

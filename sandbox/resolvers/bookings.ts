@@ -114,7 +114,7 @@ export const resolvers: Resolvers = {
     host_fee: (booking: Booking, _args, context) => forHost(booking, context, booking.price.hostFee),
     host_review: (booking: Booking, _args, context) => reviewId(booking, context, 'guest'),
     host_will_earn: (booking: Booking, _args, context) =>
-      forHost(booking, context, booking.price.hostEarnings - monitorFeeOf(booking)),
+      forHost(booking, context, booking.refund ? 0 : booking.price.hostEarnings - monitorFeeOf(booking)),
     infant_guests: ({ party }: Booking) => party.infants,
     is_instant_book: ({ isInstant }: Booking) => isInstant ?? false,
     pet_guests: ({ party }: Booking) => party.pets,

@@ -133,9 +133,9 @@ test.each<[string, Partial<Booking>, choice: string, money: number, credits: num
     const isLate = 'start' in change;
     expect(opened.back()).toEqual({ money, credits, hours: isLate ? 0 : HOURS });
     const told = await readCancelRefund(opened);
-    // The service fee of a lost booking is no refund of it.
+    // Neither the service fee nor the lifeguard of a lost booking is a refund of it.
     expect(told).toMatchObject({ credits: isLate ? 0 : credits, deposit: DEPOSIT });
-    expect((told?.card ?? 0) + (told?.klarna ?? 0)).toBe(money + DEPOSIT);
+    expect((told?.card ?? 0) + (told?.klarna ?? 0)).toBe((isLate ? 0 : money) + DEPOSIT);
     expect(told?.fees).toBe(offer.klarnaFees * 100);
   },
 );

@@ -22,24 +22,27 @@ import { describeListingDetails } from './listingDetails';
 const passOf = (booking: Booking, world: World) =>
   world.guestPasses.find(({ id }) => id === booking.guestPassId) ?? trialOf(world, booking);
 
+/** Of a booking that was called off, or of a stay that its host has refunded. */
 function refundOf(booking: Booking, _args: unknown, { world, viewer }: Context) {
   const { cancellation, price, confirmedAt, guestId, refund } = booking;
-  if (!cancellation || !confirmedAt || cancellation.compensation === 'NotSelected') return null;
+  const isWaiting = cancellation?.compensation === 'NotSelected';
+  if (!(cancellation || refund) || !confirmedAt || isWaiting) return null;
   const sumOf = (test: (entry: LedgerEntry) => boolean) =>
     givenBackFor(world, booking)
       .filter(test)
       .reduce((sum, { amount }) => sum + amount, 0);
   const klarna = sumOf(({ purpose, paidWith }) => purpose === 'booking' && paidWith === 'klarna');
-  // The ledger begins after the cancellations of seeded bookings.
-  const money = sumOf(({ purpose }) => purpose === 'booking') || (refund?.money ?? 0);
-  // The host, who gets the money of a booking cancelled late, would take it for a refund of that.
-  const lifeguard = viewer?.id === guestId ? sumOf(({ purpose }) => purpose === 'service') : 0;
+  const money = refund?.money ?? 0;
+  const deposit = cancellation ? price.deposit : 0;
+  const isInTime = cancellation && !cancellation.isForfeited;
+  // For the host, and for who has lost the booking, it is no refund of that.
+  const lifeguard = isInTime && viewer?.id === guestId ? sumOf(({ purpose }) => purpose === 'service') : 0;
   return {
-    canceledAt: utcText(refund?.at ?? cancellation.at),
-    cardRefundAmount: money - klarna + price.deposit + lifeguard,
+    canceledAt: utcText(refund?.at ?? cancellation?.at ?? confirmedAt),
+    cardRefundAmount: money - klarna + deposit + lifeguard,
     creditsRefundAmount: refund?.credits ?? 0,
-    depositRefundAmount: price.deposit,
-    klarnaFees: klarna > 0 && !cancellation.isForfeited ? price.total - money : 0,
+    depositRefundAmount: deposit,
+    klarnaFees: klarna > 0 && isInTime ? price.total - money : 0,
     klarnaRefundAmount: klarna,
   };
 }

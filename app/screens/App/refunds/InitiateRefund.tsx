@@ -4,6 +4,7 @@ import { Button, type ButtonProps, LagunexSvg, ScreenLayout } from '@/components
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 import { getRefundEvent, isOwnBooking, type RefundReservation } from './RefundReservation';
 import { returnToReservation } from './returnToReservation';
 
@@ -78,17 +79,20 @@ export function InitiateRefund({ route }: ScreenProps<'InitiateRefund'>) {
                   explain();
                 }}
               />
-              <Choice
-                text="Partial Refund"
-                onPress={() => {
-                  SegmentService.client?.hostPressedInitiatePartialRefund(event);
-                  navigation.navigate('EditBookingScreen', {
-                    bookingId,
-                    isFromRefund: true,
-                    backAction: () => returnToReservation(bookingId, true),
-                  });
-                }}
-              />
+              {/* Of a booking that was cancelled there is nothing left to lower. */}
+              {reservation.status !== ReservationStatuses.CANCELLED && (
+                <Choice
+                  text="Partial Refund"
+                  onPress={() => {
+                    SegmentService.client?.hostPressedInitiatePartialRefund(event);
+                    navigation.navigate('EditBookingScreen', {
+                      bookingId,
+                      isFromRefund: true,
+                      backAction: () => returnToReservation(bookingId, true),
+                    });
+                  }}
+                />
+              )}
             </>
           )}
           <Button

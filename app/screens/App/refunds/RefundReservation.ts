@@ -6,6 +6,7 @@ type Listing = { country_code?: string | null; user?: AvatarUser | null };
 /** Of a booking, what its refund tells of. A change of the booking calls its listing `pool`. */
 export type RefundReservation = {
   id: string | number;
+  status?: number;
   status_name?: string | null;
   user?: AvatarUser | null;
   pool?: Listing | null;

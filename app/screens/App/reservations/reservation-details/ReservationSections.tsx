@@ -1,4 +1,4 @@
-import { presets } from 'korvane';
+import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import type { ArrivalDetails, Reservation } from '@/domain/reservations/reservationDetails';
@@ -9,6 +9,7 @@ import { useZendesk } from '@/screens/App/support/useZendesk';
 import { ReservationDetailsAmenities } from './amenities/ReservationDetailsAmenities';
 import { ReservationDetailsArrival } from './arrival/ReservationDetailsArrival';
 import { CancellationPolicy } from './CancellationPolicy';
+import { describeWholeRefund } from './cancelled/describeWholeRefund';
 import { ReservationDetailsSecurityDeposit } from './deposit/ReservationDetailsSecurityDeposit';
 import { ReservationDetailsDetailsPanel } from './details-panel/ReservationDetailsDetailsPanel';
 import { ReservationDetailsReadGuide } from './guide/ReservationDetailsReadGuide';
@@ -124,6 +125,11 @@ export function ReservationSections({
         : [facts, otherSide, guide, isComing && [map, wayIn]]}
       <ReservationServices reservation={reservation} />
       {money}
+      {plan.isRefunded && (isHost || isPrime) && (
+        <Section title="Refund">
+          <Text>{describeWholeRefund(reservation)}</Text>
+        </Section>
+      )}
       {plan.showsDeposit && (
         <Section title="Security deposit">
           <ReservationDetailsSecurityDeposit reservation={reservation} />

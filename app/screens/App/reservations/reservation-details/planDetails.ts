@@ -56,6 +56,9 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
   const hasBegun = readSql(start_datetime_utc) < Date.now();
   const isAhead = AHEAD.includes(status) && !hasEnded;
   const isStay = STAYS.includes(status);
+  const isRefunded = isStay && readRefund(reservation).wasIssued;
+  // A guest who cancelled too late may still get something back.
+  const isForfeited = status === Status.CANCELLED && reservation.is_in_refund_window;
 
   return {
     /** It may still happen, or is happening. */
@@ -73,10 +76,13 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
     mayAnswer: isHost && status === Status.PENDING && !hasBegun,
     mayCancelAsGuest: isPrime && !isHost && BookingService.isAvailableToCancel(reservation),
     mayCancelAsHost: isHost && !hasBegun && BookingService.isAvailableToCancelByHost({ reservation }),
+    isRefunded,
     /** A guest may ask for money back once something can have gone wrong; a host gives some once it is over. */
     refund: {
-      isOffered: isStay && (isHost || (isPrime && hasBegun && reservation.is_in_refund_window)),
-      isOpen: reservation.is_in_refund_window && (isHost ? hasEnded : hasBegun),
+      isOffered:
+        !isRefunded &&
+        (isHost ? isStay || isForfeited : isPrime && isStay && hasBegun && reservation.is_in_refund_window),
+      isOpen: reservation.is_in_refund_window && (isForfeited || (isHost ? hasEnded : hasBegun)),
     },
   };
 }

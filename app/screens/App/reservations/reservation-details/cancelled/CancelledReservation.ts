@@ -16,6 +16,8 @@ export type CancelledReservation = Pick<
 > & {
   cancelRefund: Omit<NonNullable<Reservation['cancelRefund']>, '__typename'> | null;
   booking_host_cancellation: { guest_compensation: GuestCompensation | null } | null;
+  /** Paid for apart, and paid back in any case. */
+  lifeguard?: object | null;
   user: { id: string };
   poolPrivate: {
     country_code: string;

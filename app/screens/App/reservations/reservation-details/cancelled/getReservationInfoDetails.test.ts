@@ -72,6 +72,13 @@ test.each<[string, viewer: string, notice: string, titles: string[], Partial<Can
   ['late, with a refund still to choose', BOOKER, 'You cancelled', [REASON], toChoose],
   ['by the host', HOST, 'You cancelled', [REASON, 'Your guest was refunded'], byHost],
   ['by the host', BOOKER, 'Your host cancelled', [REASON], byHost],
+  [
+    'by the host, with a refund still to choose',
+    HOST,
+    'You cancelled',
+    [REASON, 'Your guest will be refunded'],
+    { ...byHost, ...toChoose },
+  ],
   ['by support', BOOKER, 'Booking cancelled', [REFUNDED, REASON], { ...bySupport, ...toCard }],
   ['by support', HOST, 'Booking cancelled', [REASON], { ...bySupport, ...toCard }],
   ['late, and paid by a pass', BOOKER, 'You cancelled', [REASON], byPass],
@@ -93,6 +100,12 @@ test.each<[reason: string | null, message: string | null, chat: string | null, t
   const words = { cancel_reason: reason, cancel_reason_message: message, cancel_chat_message: chat };
   const { details } = read({ ...words, ...byHost }, BOOKER);
   expect(details.cancellationDetails.map(({ description }) => description)).toEqual(told);
+});
+
+test('a host who refunds a late cancellation is not told that it was in time', () => {
+  const outcome = (changes: object) => read(changes, HOST).details.cancellationDetails.at(-1)?.description;
+  expect(outcome({ ...inTime, ...toCard })).toMatch('within the free cancellation window');
+  expect(outcome(toCard)).toMatch('after the free cancellation window, and you refunded');
 });
 
 test('the refund is told by the way it went, and the policy by its hours', () => {

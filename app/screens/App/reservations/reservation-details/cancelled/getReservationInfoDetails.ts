@@ -6,6 +6,7 @@ import { Localization } from '@/core/localization/Localization';
 import { userStore } from '@/core/stores/userStore';
 import { ReservationService } from '@/domain/bookings/ReservationService';
 import type { CancelledReservation } from './CancelledReservation';
+import { describeWholeRefund } from './describeWholeRefund';
 import { readRefund } from './readRefund';
 
 export type DetailItem = { title: string; description: string; showUserCanRequestRefund?: boolean };
@@ -47,6 +48,8 @@ function readCancellation(reservation: CancelledReservation) {
     isBooker: viewerId === user.id,
     isInTime: cancelledAt < deadline,
     isCoveredByPass: ReservationService.isCompletelyCoveredWithPass(reservation),
+    isStillToChoose:
+      reservation.booking_host_cancellation?.guest_compensation === GuestCompensation.NotSelected,
     refund: readRefund(reservation),
     payout: host_will_earn && host_will_earn > 0 ? formatMoney(host_will_earn) : undefined,
     formatCents: (cents: number) => formatMoney(cents / 100),
@@ -85,15 +88,17 @@ function listReasons(reservation: CancelledReservation): DetailItem[] {
 function listOutcomes(cancellation: Cancellation): DetailItem[] {
   const { hostCancelled, guestCancelled, isHost, isInTime, isCoveredByPass, refund, payout } = cancellation;
   if (!isHost || isCoveredByPass) return [];
+  if (hostCancelled && cancellation.isStillToChoose) {
+    const description = 'Because you cancelled, your guest can choose between credits and their money back';
+    return [{ title: 'Your guest will be refunded', description }];
+  }
   if (hostCancelled || (guestCancelled && refund.wasIssued)) {
-    return [
-      {
-        title: 'Your guest was refunded',
-        description: hostCancelled
-          ? "Because you cancelled, the guest's payment was refunded"
-          : "This booking was cancelled within the free cancellation window, so the guest's payment was refunded",
-      },
-    ];
+    const description = hostCancelled
+      ? "Because you cancelled, the guest's payment was refunded"
+      : isInTime
+        ? "This booking was cancelled within the free cancellation window, so the guest's payment was refunded"
+        : 'This booking was cancelled after the free cancellation window, and you refunded your guest';
+    return [{ title: 'Your guest was refunded', description }];
   }
   if (!guestCancelled || !payout || isInTime) return [];
   return [
@@ -105,13 +110,13 @@ function listOutcomes(cancellation: Cancellation): DetailItem[] {
 }
 
 function describeRefund(
-  { cancelRefund }: CancelledReservation,
+  reservation: CancelledReservation,
   cancellation: Cancellation,
 ): RefundDetails | false {
   const { isBooker, refund, formatCents } = cancellation;
   if (!isBooker || !refund.wasIssued) return false;
 
-  const date = formatInZone(readSql(cancelRefund?.canceledAt), undefined, DAY);
+  const date = formatInZone(readSql(reservation.cancelRefund?.canceledAt), undefined, DAY);
   const ways = [
     {
       amount: refund.card,
@@ -126,7 +131,7 @@ function describeRefund(
     },
   ];
   return {
-    title: `${formatCents(refund.total)} refunded on ${date}`,
+    title: describeWholeRefund(reservation),
     details: ways
       .filter(({ amount }) => amount > 0)
       .map(({ amount, icon, words }) => ({ icon, description: `${formatCents(amount)} ${words}` })),
@@ -141,19 +146,21 @@ function describeWindow(hours: number) {
 
 /** Why a guest who cancelled too late gets nothing back. */
 function describePolicy(reservation: CancelledReservation, cancellation: Cancellation): DetailItem[] | false {
-  const { guestCancelled, isBooker, isInTime, isCoveredByPass, refund } = cancellation;
-  const { booking_host_cancellation, poolPrivate } = reservation;
-  const isStillToChoose = booking_host_cancellation?.guest_compensation === GuestCompensation.NotSelected;
+  const { guestCancelled, isBooker, isInTime, isCoveredByPass, refund, isStillToChoose } = cancellation;
   if (!isBooker || !guestCancelled || isInTime || isCoveredByPass || refund.wasIssued || isStillToChoose) {
     return false;
   }
 
-  const deposit =
-    refund.deposit > 0 ? ' Because the booking did not take place, the security deposit was refunded.' : '';
+  const { poolPrivate, lifeguard } = reservation;
+  const back = [refund.deposit > 0 && 'the security deposit', lifeguard && 'the lifeguard'].filter(Boolean);
+  const goneBack =
+    back.length > 0
+      ? ` Because the booking did not take place, ${back.join(' and ')} ${back.length > 1 ? 'were' : 'was'} refunded.`
+      : '';
   return [
     {
       title: 'The booking is not eligible for a refund',
-      description: `You cancelled outside the grace period of your host's cancellation policy.${deposit}`,
+      description: `You cancelled outside the grace period of your host's cancellation policy.${goneBack}`,
       showUserCanRequestRefund: true,
     },
     {
