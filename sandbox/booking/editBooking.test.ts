@@ -162,6 +162,18 @@ test('the other side answers a change, and nobody their own', async () => {
   expect(between.party.adults).toBe(2);
 });
 
+test('a host answers a change with one of their own, but not while it is being paid', async () => {
+  const more = { booking_id: between.id, adult_guests: 14, payment_source_id: cardOf() };
+  const fewer = { booking_id: between.id, adult_guests: 2 };
+  await send('editBooking', { ...more, is_apple_google_pay: true });
+  expect((await send('editBooking', fewer, 'host')).message).toMatch(/already waiting/);
+
+  await send('editBooking', more);
+  expect((await send('editBooking', fewer, 'host')).status).toBe('EDIT_BOOKING_REQUEST_CHANGE_SUCCESSFUL');
+  expect(movements().map(([kind]) => kind)).toEqual(['hold', 'release']);
+  expect(between.change).toMatchObject({ by: 'host', terms: { party: { adults: 2 } } });
+});
+
 test('a change that nobody answers is forgotten after a day, and its money released', async () => {
   await send('editBooking', { booking_id: between.id, adult_guests: 14, payment_source_id: cardOf() });
   now = shifted(now, 24 * HOUR);

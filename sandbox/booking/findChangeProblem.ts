@@ -31,8 +31,9 @@ export function findStateProblem(booking: Booking, by: Side, now: Date): string 
   if (!isRequest && status !== BookingStatus.Confirmed) return "This booking can't be changed any more.";
   if (isRequest && by === 'host') return 'Please answer the request first.';
   if (end <= now) return 'This stay is over.';
-  if (change && !(change.isUnpaid && change.by === by))
-    return 'A change of this booking is already waiting for an answer.';
+  // A host may answer with a change of their own, or think better of one.
+  const isReplaceable = change && (by === 'host' ? !change.isUnpaid : change.isUnpaid && change.by === by);
+  if (change && !isReplaceable) return 'A change of this booking is already waiting for an answer.';
   return undefined;
 }
 
