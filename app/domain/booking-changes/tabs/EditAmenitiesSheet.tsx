@@ -5,6 +5,7 @@ import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { EditBookingContextValue } from '@/domain/booking-changes/EditBookingValue';
 import { getEditBookingEventProperties } from '@/domain/booking-changes/eventPropertyHelpers';
+import type { CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
 import { findAmenityChange } from './findAmenityChange';
 import { trackEdit } from './trackEdit';
 
@@ -36,6 +37,9 @@ function ChangeAmenities({ forwardRef }: Props) {
   const [picked, setPicked] = useState<string[]>();
   const booked = booking?.current_premium_amenities.map(({ id }) => id);
   const selected = picked ?? edit.pendingAmenityEdits ?? booked;
+  // What costs nothing is there for everybody, and on no booking: choosing it would change nothing.
+  const isIncluded = ({ id, price_amount }: CheckoutAmenity) => !price_amount && !booked?.includes(id);
+  const included = edit.availableAmenities.filter(isIncluded).map(({ id }) => id);
 
   function save() {
     if (!selected) return;
@@ -62,10 +66,11 @@ function ChangeAmenities({ forwardRef }: Props) {
       <AmenitiesSelector
         {...readVisit(edit)}
         scrollEnabled={false}
-        selectedAmenities={selected}
+        selectedAmenities={[...(selected ?? []), ...included]}
+        disabledIds={included}
         listingAmenities={edit.availableAmenities}
         bookingConfig={edit.localPendingBookingConfig}
-        onChange={setPicked}
+        onChange={(ids) => setPicked(ids.filter((id) => !included.includes(id)))}
       />
     </EditSheet>
   );

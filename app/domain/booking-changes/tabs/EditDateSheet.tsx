@@ -80,7 +80,8 @@ export function EditDateSheet({ forwardRef, onSaved }: Props) {
         />
       )}
       <EditSelector
-        listing={booking.pool}
+        // A refund may leave less of a stay than anybody could book.
+        listing={edit.isFromRefund ? { ...booking.pool, min_booking_length: 0 } : booking.pool}
         bookingConfig={pending}
         bookingId={booking.id}
         keepsStart={isLive || edit.isFromRefund}
