@@ -2,7 +2,7 @@ import type { CancelReservationInput } from '@/core/graphql/generated';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
-import { showToast } from '@/core/toast/showToast';
+import { hideToast, showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { useCancelReservation } from './useCancelReservation';
 
@@ -18,6 +18,8 @@ export function useCancelOwnBooking() {
     const { done, message } = await cancel(data);
     if (hasSignedOut()) return false;
     if (done) {
+      // An earlier failure would otherwise be read as this answer.
+      hideToast();
       void refreshUserCache();
       return true;
     }

@@ -150,8 +150,8 @@ function ComingBack({ offers, isCredits, countryCode }: ComingBackProps) {
 }
 
 const styles = StyleSheet.create({
-  body: { gap: presets[4], paddingTop: presets[2] },
-  words: { gap: presets[3] },
+  body: { gap: presets[3], paddingTop: presets[1] },
+  words: { gap: presets[2] },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   title: { flex: 1 },
   options: {
@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.lg,
   },
   footer: {
-    gap: presets[3],
+    gap: presets[2],
     paddingTop: presets[3],
     paddingHorizontal: horizontalSpacing.midLarge,
     borderTopWidth: 1,

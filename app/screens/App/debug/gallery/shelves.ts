@@ -34,6 +34,7 @@ import { passTrials } from './shelves/passTrials';
 import { pictures } from './shelves/pictures';
 import { places } from './shelves/places';
 import { prices } from './shelves/prices';
+import { refunds } from './shelves/refunds';
 import { reservationCards } from './shelves/reservationCards';
 import { reservationPanels } from './shelves/reservationPanels';
 import { results } from './shelves/results';
@@ -87,6 +88,7 @@ export const SHELVES = {
   Paying: [...checkoutPayment, ...savedCards, ...wallets],
   'Reservation cards': reservationCards,
   Bookings: [...bookings, ...changeRows, ...arrivalPanels, ...reservationPanels],
+  Refunds: refunds,
   'Live changes': bookingChanges,
   'Lifeguards and monitors': services,
   Reviews: reviews,

@@ -1,0 +1,133 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { userStore } from '@/core/stores/userStore';
+import { fetchReservation } from '@/domain/reservations/fetchReservation';
+import type { Booking } from '../../../../sandbox/data/Booking';
+import { describePaid } from './describePaid';
+import { GuestRefund } from './GuestRefund';
+
+const NOW = new Date('2031-07-02T19:10:00Z');
+
+beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+
+async function start(fits: (booking: Booking) => boolean, options: SandboxOptions = {}) {
+  const app = await renderWithApp(
+    <Stack.Navigator {...stackDefaults} initialRouteName="Dips">
+      <Stack.Screen name="Dips">{() => <Text>Your bookings</Text>}</Stack.Screen>
+      <Stack.Screen name="GuestRefund" component={GuestRefund} />
+    </Stack.Navigator>,
+    { as: 'guest', now: () => NOW, ...options },
+  );
+  const booking = app.marketplace.world.bookings.find((each) => each.guestId === 1 && fits(each));
+  const reservation = booking && (await fetchReservation(app.client, booking.id));
+  if (!booking || !reservation) throw new Error('There is no such booking.');
+  const open = (params: object) =>
+    act(async () => app.navigation.navigate('GuestRefund', { reservation, ...params } as never));
+  return { ...app, booking, open };
+}
+
+const awaitsChoice = ({ cancellation }: Booking) => cancellation?.compensation === 'NotSelected';
+const press = async (name: string) => {
+  const button = await screen.findByRole('button', { name, disabled: false });
+  await act(async () => fireEvent.press(button));
+};
+const choose = async (name: RegExp) => {
+  const option = await screen.findByRole('radio', { name });
+  await act(async () => fireEvent.press(option));
+};
+
+test.each([
+  [{ money: 60, credits: 0, deposit: 0 }, 'You paid $60.00'],
+  [{ money: 60, credits: 40, deposit: 0 }, 'You paid $40.00 in credits and $60.00 in cash'],
+  [{ money: 60, credits: 0, deposit: 50 }, /^You paid \$110\.00, including a \$50\.00 security deposit\. In/],
+  [
+    { money: 60, credits: 40, deposit: 50 },
+    /^You paid \$40\.00 in credits and \$110\.00 in cash, including a/,
+  ],
+])('the deposit is part of the money: %j', (paid, text) => {
+  expect(describePaid(paid)).toMatch(text);
+});
+
+test('a guest whose host has cancelled takes credits, once asked again', async () => {
+  const track = watchEvents();
+  const handleRefresh = jest.fn();
+  const { booking, open } = await start(awaitsChoice);
+  const before = userStore.getState().user?.credit_balance ?? 0;
+  await open({ handleRefresh });
+
+  await press('Accept Credits Refund');
+  await settleSheets();
+  expect(booking.cancellation?.compensation).toBe('NotSelected');
+  await press('Accept Lagunex Credits Refund');
+
+  await screen.findByText('Your bookings');
+  expect(booking.cancellation?.compensation).toBe('Credits110');
+  expect(handleRefresh).toHaveBeenCalledWith(true);
+  const grown = before + (booking.price.total * 1.1) / 100;
+  await waitFor(() => expect(userStore.getState().user?.credit_balance).toBeCloseTo(grown));
+  expect(track).toHaveBeenCalledWith(
+    'guestSelectedRefundType',
+    expect.objectContaining({ isCredit: true, cashRefundAmount: booking.price.total / 100 }),
+  );
+});
+
+test('a refused choice stays open, and says why', async () => {
+  const track = watchEvents();
+  const handleRefresh = jest.fn();
+  const answer = { status: '0', message: 'The refund desk is closed.' };
+  const { open } = await start(awaitsChoice, {
+    answers: { selectHostCancellationCompensation: answer },
+  });
+  await open({ handleRefresh });
+
+  await choose(/^Cash refund/);
+  await press('Accept Original Payment Refund');
+  await screen.findByText('The refund desk is closed.');
+  expect(
+    screen.getByRole('button', { name: 'Accept Original Payment Refund', disabled: false }),
+  ).toBeTruthy();
+  expect(handleRefresh).not.toHaveBeenCalled();
+  expect(track).not.toHaveBeenCalledWith('guestSelectedRefundType', expect.anything());
+});
+
+test.each([
+  ['credits', true],
+  ['cash', false],
+])('a guest who cancels for %s tells the server so', async (_kind, isCredit) => {
+  const { booking, open, marketplace } = await start(
+    ({ status, start, price }) => status === 3 && price.total > 0 && start > new Date('2031-07-05'),
+  );
+  const { total, serviceFee } = booking.price;
+  const credit = marketplace.world.users.find(({ id }) => id === 1)?.credit ?? 0;
+  const heard: unknown[] = [];
+  await open({
+    isBeingCancelledByGuest: true,
+    cancelReservationVariables: {
+      booking_id: booking.id,
+      cancel_reason: 'Other',
+      cancel_reason_message: 'x',
+    },
+    onCompleted: () => heard.push('completed'),
+    trackCancellation: (...told: unknown[]) => heard.push(told),
+  });
+
+  if (!isCredit) await choose(/^Cash refund/);
+  await press('Confirm cancellation');
+  if (isCredit) {
+    await settleSheets();
+    await press('Accept Lagunex Credits Refund');
+  }
+  await waitFor(() => expect(heard).toEqual(['completed', [isCredit, total / 100]]));
+  const now = marketplace.world.users.find(({ id }) => id === 1)?.credit ?? 0;
+  expect(now - credit).toBe(isCredit ? total : serviceFee);
+});
