@@ -1,0 +1,169 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { fetchReservation } from '@/domain/reservations/fetchReservation';
+import { ReservationDetails } from '@/screens/App/reservations/reservation-details/ReservationDetails';
+import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
+import type { World } from '../../../../../sandbox/data/World';
+import { startTrial } from '../../../../../sandbox/passes/trialPass';
+import { ReservationDetailsCancel } from './ReservationDetailsCancel';
+
+const NOW = new Date('2031-07-02T19:10:00Z');
+
+beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+
+type Setup = { fits(booking: Booking): boolean; prepare?(booking: Booking, world: World): void };
+
+/** On the page of one of the guest's bookings, about to cancel it. `heard` tells what happened, in its order. */
+async function start({ fits, prepare }: Setup, options: SandboxOptions = {}) {
+  const app = await renderWithApp(
+    <Stack.Navigator {...stackDefaults} initialRouteName="ReservationDetails">
+      <Stack.Screen
+        name="ReservationDetails"
+        component={ReservationDetails}
+        initialParams={{ bookingId: 0 }}
+      />
+      <Stack.Screen name="ReservationDetailsCancel" component={ReservationDetailsCancel} />
+    </Stack.Navigator>,
+    { as: 'guest', now: () => NOW, ...options },
+  );
+  const { world } = app.marketplace;
+  const booking = world.bookings.find((each) => each.guestId === 1 && each.start > NOW && fits(each));
+  if (!booking) throw new Error('There is no such booking.');
+  prepare?.(booking, world);
+  const bookingData = await fetchReservation(app.client, booking.id);
+  if (!bookingData) throw new Error('The booking did not load.');
+
+  const heard: unknown[] = [];
+  watchEvents().mockImplementation((name, payload) => {
+    if (name === 'guestPressedToConfirmCancellation') heard.push(payload);
+  });
+  await act(async () => app.navigation.navigate('ReservationDetails', { bookingId: booking.id }));
+  await act(async () =>
+    app.navigation.navigate('ReservationDetailsCancel', {
+      bookingData,
+      isRequestInstead: booking.status === BookingStatus.Pending,
+      afterChange: () => heard.push('afterChange'),
+    }),
+  );
+  return { ...app, booking, heard };
+}
+
+const press = async (name: string) => {
+  const button = await screen.findByRole('button', { name, disabled: false });
+  await act(async () => fireEvent.press(button));
+};
+async function giveReason(name: string) {
+  const reason = await screen.findByRole('radio', { name });
+  await act(async () => fireEvent.press(reason));
+  await press('Next');
+}
+
+const isLater = ({ status, start }: Booking) =>
+  status === BookingStatus.Confirmed && start > new Date('2031-07-05');
+const isSoon = ({ status, start }: Booking) =>
+  status === BookingStatus.Confirmed && start < new Date('2031-07-03T12:00Z');
+
+const coverWithPass = (booking: Booking) => {
+  booking.guestPassId = 1;
+  booking.price = { ...booking.price, total: 0 };
+};
+
+const endings: [string, Setup, string[], unknown[]][] = [
+  [
+    'a request costs nothing',
+    { fits: ({ status }) => status === BookingStatus.Pending },
+    ['Confirm cancellation'],
+    ['afterChange', { isWithinPolicy: true, refundAmount: 0 }],
+  ],
+  [
+    'a visit that a pass pays for is always in time',
+    { fits: isSoon, prepare: coverWithPass },
+    ['Cancel reservation', 'Confirm cancellation'],
+    ['afterChange', { isWithinPolicy: true, refundAmount: 0 }],
+  ],
+  [
+    'too late, it is off at once',
+    { fits: isSoon },
+    ['Cancel reservation'],
+    [{ isWithinPolicy: false, refundAmount: 0 }, 'afterChange'],
+  ],
+  [
+    'what was paid with Klarna goes back through it',
+    {
+      fits: isLater,
+      prepare(booking) {
+        booking.cardId = 'klarna';
+        booking.price = { ...booking.price, total: 8000 };
+      },
+    },
+    ['Cancel reservation', 'Confirm cancellation'],
+    ['afterChange', { isWithinPolicy: true, refundAmount: 80 }],
+  ],
+];
+
+test.each(endings)('%s', async (_case, setup, steps, told) => {
+  const { booking, heard } = await start(setup);
+  await giveReason('Bad weather');
+  for (const step of steps) await press(step);
+
+  await screen.findByRole('heading', { name: 'This booking was cancelled' });
+  expect(booking).toMatchObject({ status: BookingStatus.Cancelled, cancellation: { reason: 'Bad weather' } });
+  expect(heard).toEqual(
+    told.map((each) =>
+      typeof each === 'string'
+        ? each
+        : expect.objectContaining({
+            ...(each as object),
+            bookingId: String(booking.id),
+            cancellationReason: 'Bad weather',
+            isCredit: false,
+          }),
+    ),
+  );
+  expect(screen.queryByText('Cancel request')).toBeNull();
+});
+
+test('a refusal is told, and the steps stay open', async () => {
+  const answer = { status: 'CANCELLED_BOOKING_FAILED', message: 'This stay has already begun.' };
+  const { booking, heard } = await start({ fits: isSoon }, { answers: { cancelReservation: answer } });
+  await giveReason('Other');
+  expect(screen.getByRole('button', { name: 'Cancel reservation' })).toBeDisabled();
+  await act(async () =>
+    fireEvent.changeText(screen.getByLabelText("Please tell us why you're canceling"), 'We moved.'),
+  );
+  await press('Cancel reservation');
+
+  await screen.findByText('This stay has already begun.');
+  expect(screen.getByRole('button', { name: 'Cancel reservation', disabled: false })).toBeTruthy();
+  expect(booking.status).toBe(BookingStatus.Confirmed);
+  expect(heard).toEqual([expect.objectContaining({ cancellationReason: 'We moved.' })]);
+});
+
+test('whose pass began with the booking reads that it is cancelled too, and what comes back', async () => {
+  const { booking } = await start({
+    fits: isLater,
+    prepare(trial, world) {
+      const pass = world.passes[0];
+      if (pass) startTrial(world, pass, trial);
+    },
+  });
+  await giveReason('Bad weather');
+  await press('Cancel reservation');
+  const cash = await screen.findByRole('radio', { name: /^Cash refund/ });
+  await act(async () => fireEvent.press(cash));
+  await press('Confirm cancellation');
+
+  await waitFor(() => expect(booking.status).toBe(BookingStatus.Cancelled));
+  await settleSheets();
+  const amount = (booking.price.total / 100).toFixed(2);
+  await screen.findByText(`A total of $${amount} will be refunded to you. Your Pass has also been cancelled`);
+});
