@@ -4,7 +4,8 @@ import { colors, presets, radius, Text, Touchable } from 'korvane';
 import pluralize from 'pluralize';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button, LagunexSvg } from '@/components';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button, fontWeights, LagunexSvg } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
@@ -24,6 +25,7 @@ const DISCOUNTS = [
 export function EditBookingHostDiscountScreen() {
   const navigation = useNavigation<EditBookingNavigation>();
   const { showActionSheetWithOptions } = useActionSheet();
+  const { bottom } = useSafeAreaInsets();
   const { bookingId, booking, bookingConfig, guestPass, hostDiscount, setHostDiscount, exitWithoutSaving } =
     useEditBookingContext();
   const [discount, setDiscount] = useState(hostDiscount ?? 0);
@@ -36,6 +38,8 @@ export function EditBookingHostDiscountScreen() {
         options: [...DISCOUNTS.map(({ title }) => title), 'Cancel'],
         cancelButtonIndex: DISCOUNTS.length,
         tintColor: colors['text-primary'],
+        textStyle: styles.option,
+        containerStyle: { ...styles.options, paddingBottom: Math.max(bottom, presets[3]) },
       },
       (index = -1) => setDiscount((current) => DISCOUNTS[index]?.value ?? current),
     );
@@ -93,4 +97,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors['background-secondary'],
   },
   offer: { flex: 1 },
+  options: { borderTopLeftRadius: radius.lg, borderTopRightRadius: radius.lg, paddingTop: presets[2] },
+  option: { fontFamily: fontWeights.medium },
 });

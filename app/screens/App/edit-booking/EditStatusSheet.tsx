@@ -62,6 +62,6 @@ const SNAP_POINTS = ['40%'];
 const styles = StyleSheet.create({
   body: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: presets[2] },
   words: { textAlign: 'center' },
-  footer: { paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[3] },
+  footer: { paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[3] },
   plain: { backgroundColor: palette.grayDarker },
 });

@@ -1,8 +1,6 @@
-import { colors, presets } from 'korvane';
-import { StyleSheet } from 'react-native';
-import { horizontalSpacing } from '@/components';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
+import { priceBand } from '@/screens/App/edit-booking/priceBand';
 import { GuestPricing } from './GuestPricing';
 import { HostMembershipRemainingHours } from './HostMembershipRemainingHours';
 import { HostPricing } from './HostPricing';
@@ -10,33 +8,22 @@ import { HostPricing } from './HostPricing';
 /** 20 minutes are 0.33 hours. */
 const toHundredths = (hours: number) => Math.round(hours * 100) / 100;
 
-/** What the edits that are not sent yet do to the money. Its band reaches over the side margins of the screen. */
+/** What the edits that are not sent yet do to the money. */
 export function EditPricing() {
   const edit = useEditBookingContext();
   const change = useGetGuestPriceDifference();
   const { booking, localPendingBookingConfig: config, guestPass } = edit;
   if (!booking || !config || !edit.hasEdits) return null;
-  if (!edit.currentUserIsHost) return <GuestPricing change={change} style={styles.band} />;
+  if (!edit.currentUserIsHost) return <GuestPricing change={change} style={priceBand} />;
 
   const hours = toHundredths((config.endTime ?? 0) - (config.startTime ?? 0));
   // The pass has given its hours for the booking as it is.
   const passHours = (guestPass?.hoursLeft ?? 0) + (booking.pass_hours_used ?? 0);
   return (
-    <HostPricing change={change} style={styles.band}>
+    <HostPricing change={change} style={priceBand}>
       {guestPass && (
         <HostMembershipRemainingHours newHours={hours} hoursLeft={toHundredths(passHours - hours)} />
       )}
     </HostPricing>
   );
 }
-
-const styles = StyleSheet.create({
-  band: {
-    marginHorizontal: -horizontalSpacing.midLarge,
-    paddingTop: presets[2],
-    paddingBottom: presets[4],
-    paddingHorizontal: horizontalSpacing.midLarge,
-    borderTopWidth: 10,
-    borderTopColor: colors['gray-3'],
-  },
-});

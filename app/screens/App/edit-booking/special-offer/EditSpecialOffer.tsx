@@ -17,6 +17,7 @@ export function EditSpecialOffer() {
   return (
     <ChangeLayout
       title="What do you want to change?"
+      leftType="close"
       footer={
         <Button
           preset="fullWidthPrimary"

@@ -2,12 +2,14 @@ import { colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, DotsLoader, LagunexSvg, type SheetHandle } from '@/components';
+import { joinLastWords } from '@/components/utils/text/joinLastWords';
 import { Localization } from '@/core/localization/Localization';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { readPeriod } from '@/domain/booking-changes/readConfigs';
 import { SpecialPriceSheet } from '@/domain/booking-changes/SpecialPriceSheet';
 import { PriceSummaryBottomSheet } from '@/domain/price-breakdown/PriceSummaryBottomSheet';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
+import { priceBand } from '@/screens/App/edit-booking/priceBand';
 
 /** What the host charges for the new terms, and the way to a price of their own. */
 export function OfferedPrice() {
@@ -32,7 +34,7 @@ export function OfferedPrice() {
 
   const hasSections = price.sections.length > 0;
   return (
-    <View style={styles.block}>
+    <View style={[priceBand, styles.block]}>
       <View style={styles.row}>
         <View style={styles.words}>
           <View style={styles.title}>
@@ -47,7 +49,7 @@ export function OfferedPrice() {
             </Touchable>
           </View>
           <Text preset="subheadline" color="secondary">
-            Taxes and fees will be added to this price
+            {joinLastWords('Taxes and fees will be added to this price')}
           </Text>
         </View>
         {price.loading ? (
@@ -65,7 +67,6 @@ export function OfferedPrice() {
         text="Set a special price"
         disabled={!hasEdits}
         onPress={() => priceSheet.current?.present()}
-        style={!hasEdits && styles.idle}
       />
       <PriceSummaryBottomSheet forwardRef={breakdown} sections={price.sections} />
       <SpecialPriceSheet
@@ -84,12 +85,7 @@ export function OfferedPrice() {
 }
 
 const styles = StyleSheet.create({
-  block: {
-    gap: presets[4],
-    paddingTop: presets[4],
-    borderTopWidth: 4,
-    borderTopColor: colors['border-secondary'],
-  },
+  block: { gap: presets[4], paddingTop: presets[4] },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: presets[3] },
   words: { flex: 1 },
   title: { flexDirection: 'row', alignItems: 'center' },
