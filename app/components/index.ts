@@ -55,6 +55,8 @@ export { EditTab, type EditTabProps } from './form/EditTab';
 export { FormText, type FormTextProps } from './form/FormText';
 export { getMaxDigits } from './form/getMaxDigits';
 export { MaskedTextInput, type MaskedTextInputProps } from './form/MaskedTextInput';
+export { SliderWithInput, type SliderWithInputProps } from './form/SliderWithInput';
+export { StaticNumericInput, type StaticNumericInputProps } from './form/StaticNumericInput';
 export { StaticTextAreaInput, type StaticTextAreaInputProps } from './form/StaticTextAreaInput';
 export { TextArea } from './form/TextArea';
 export { TextField, type TextFieldProps } from './form/TextField';

@@ -1,4 +1,28 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { colors, presets, Text } from 'korvane';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  Button,
+  horizontalSpacing,
+  LoadFailure,
+  ScreenLayout,
+  StaticTextAreaInput,
+  useAppNavigation,
+  useSubmit,
+} from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useQuery } from '@/core/graphql/hooks';
+import { Localization } from '@/core/localization/Localization';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import { useUserStore } from '@/core/stores/userStore';
+import { showError } from '@/core/toast/showError';
+import { ClaimAmountField } from './ClaimAmountField';
+import { securityDepositForReservationDetails } from './claimDocuments';
+import { flagged } from './flagged';
+import { clampClaim, readAmount } from './readClaimAmount';
+import { useFileClaim } from './useFileClaim';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -6,6 +30,160 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+const LONGEST_REASON = 1000;
+const REASON = 'Why do you need to keep the deposit?';
+
+type Field = 'claimAmount' | 'claimReason';
+
+/** After a stay, its host asks to keep some of the deposit, or all of it. */
 export function SecurityDepositClaim() {
-  return <NotBuiltYet title="File a claim" />;
+  const { listingId, reservationId } =
+    useRoute<RouteProp<RootStackParamList, 'SecurityDepositClaim'>>().params;
+  const bookingId = Number(reservationId);
+  const navigation = useAppNavigation();
+  const isSecondGeneration = useOnboardingV2();
+  const userId = useUserStore((state) => state.user?.id);
+  const { data, loading, refetch } = useQuery(securityDepositForReservationDetails, {
+    variables: { bookingId },
+    notifyOnNetworkStatusChange: true,
+  });
+  const reservation = data?.reservationDetails;
+  const deposit = reservation?.security_deposit;
+  const held = (deposit?.amount_minor ?? 0) / 100;
+  const format = (amount: number) =>
+    Localization(reservation?.poolPrivate.country_code).formatCurrency(amount);
+
+  const [amountText, setAmountText] = useState('');
+  const [reason, setReason] = useState('');
+  const [missing, setMissing] = useState<Field[]>([]);
+  const typed = readAmount(amountText);
+  const amount = typeof typed === 'number' ? clampClaim(typed, held) : undefined;
+  const isReasonMissing = missing.includes('claimReason');
+  const unflag = (field: Field) => setMissing(missing.filter((each) => each !== field));
+
+  function leave() {
+    if (navigation.canGoBack()) navigation.goBack();
+    else
+      navigation.navigate('ReservationDetails', {
+        bookingId,
+        isHost: !!userId && reservation?.poolPrivate.user.id === userId,
+      });
+  }
+
+  function exit() {
+    leave();
+    SegmentService.client?.hostPressedFileSDClaimExit({
+      bookingId: reservationId,
+      listingId: Number(listingId),
+    });
+  }
+
+  const fileClaim = useFileClaim();
+  const [submit, isSending] = useSubmit(async (isInFront) => {
+    if (amount === undefined || !reason) {
+      setMissing([
+        ...(amount === undefined ? (['claimAmount'] as const) : []),
+        ...(reason ? [] : (['claimReason'] as const)),
+      ]);
+      showError('Please enter the amount and reason for the claim');
+      return;
+    }
+    SegmentService.client?.hostSubmittedSDClaim({
+      bookingId,
+      listingId,
+      damagesAmount: amount,
+      rationale: reason,
+    });
+    const isFiled = await fileClaim({
+      amount_minor: Math.round(amount * 100),
+      booking_id: bookingId,
+      reason,
+    });
+    if (isFiled && isInFront()) leave();
+  });
+
+  return (
+    <ScreenLayout
+      headerPreset="largeBold"
+      title="File a Claim"
+      addHorizontalSpacing
+      onLeftPress={exit}
+      loading={(loading && !reservation) || isSending}
+      error={!deposit && !loading}
+      errorComponent={
+        <LoadFailure
+          message="We couldn’t load this security deposit."
+          onRetry={() => void refetch().catch(() => undefined)}
+        />
+      }
+      footer={
+        <View style={styles.footer}>
+          <Button
+            text="Submit Claim"
+            textProps={{ weight: 'bold' }}
+            style={(amount === undefined || !reason) && styles.incomplete}
+            onPress={submit}
+          />
+          <Button preset="fullWidthGhost" text="Nevermind" onPress={exit} />
+        </View>
+      }
+    >
+      <View style={styles.body}>
+        <Text color="secondary">
+          Complete this form to file a claim to keep all or part of a guest's security deposit. Our customer
+          service team will review and contact you via email.
+        </Text>
+        <Question title="Amount to keep">
+          You withheld {format(held)} from this guest. Please detail the value of your damages below, up to
+          that amount.
+        </Question>
+        <ClaimAmountField
+          held={held}
+          text={amountText}
+          formatAmount={format}
+          isFlagged={missing.includes('claimAmount')}
+          onChange={(text) => {
+            unflag('claimAmount');
+            setAmountText(text);
+          }}
+        />
+        <Question title={REASON}>Let us know what happened, in detail.</Question>
+        <StaticTextAreaInput
+          rules={{ placeholder: 'The guest ...', characterLimit: LONGEST_REASON }}
+          showStaticRemainingChars
+          value={reason}
+          handleOnChange={(text) => {
+            unflag('claimReason');
+            setReason(text);
+          }}
+          extraProps={{ accessibilityLabel: REASON }}
+          overrideStyle={isReasonMissing && flagged}
+          overrideContainerStyle={isSecondGeneration && isReasonMissing && flagged}
+        />
+      </View>
+    </ScreenLayout>
+  );
 }
+
+const Question = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.question}>
+    <Text role="heading" preset="headline" weight="bold">
+      {title}
+    </Text>
+    <Text color="secondary">{children}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  body: { gap: presets[3] },
+  question: { gap: presets[1], marginTop: presets[3] },
+  footer: {
+    gap: presets[1],
+    paddingTop: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    borderTopWidth: 1,
+    borderTopColor: colors['border-secondary'],
+  },
+  // It can still be pressed, to be told what is missing.
+  incomplete: { opacity: 0.4 },
+});

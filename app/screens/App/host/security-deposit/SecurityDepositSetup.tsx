@@ -1,4 +1,30 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { presets, Text, Touchable } from 'korvane';
+import pluralize from 'pluralize';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  BACK_LABEL,
+  Divider,
+  LagunexSvg,
+  LoadFailure,
+  moderateScale,
+  ScreenLayout,
+  type SheetHandle,
+} from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useQuery } from '@/core/graphql/hooks';
+import { Localization } from '@/core/localization/Localization';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import { sheetsStore } from '@/core/stores/sheetsStore';
+import { SecurityDepositIntroSheet } from '@/domain/price-breakdown/SecurityDepositIntroSheet';
+import { getMyListingSecurityDeposit } from './listingDepositDocuments';
+import { mapSecurityDepositAmuntToTrack as toTrack } from './mapSecurityDepositAmuntToTrack';
+import { SecurityDepositDisableSheet } from './SecurityDepositDisableSheet';
+import { SecurityDepositDisclaimer } from './SecurityDepositDisclaimer';
+import { SecurityDepositSetupSheet } from './SecurityDepositSetupSheet';
+import { chooseAsSaved } from './useListingSecurityDepositStore';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -6,6 +32,162 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+const INTRO = 'securityDepositSetup';
+
+/** A listing's deposit: from how many guests on, how much, and the ways to change that. */
 export function SecurityDepositSetup() {
-  return <NotBuiltYet title="Security deposit" />;
+  const { listingId } = useRoute<RouteProp<RootStackParamList, 'SecurityDepositSetup'>>().params;
+  const isSecondGeneration = useOnboardingV2();
+  const { data, loading, refetch } = useQuery(getMyListingSecurityDeposit, {
+    variables: { id: Number(listingId) },
+    notifyOnNetworkStatusChange: true,
+  });
+  const listing = data?.poolPublic ?? undefined;
+  useEffect(() => {
+    if (listing) chooseAsSaved(listing);
+  }, [listing]);
+
+  const intro = useRef<SheetHandle>(null);
+  const explanation = useRef<SheetHandle>(null);
+  const setup = useRef<SheetHandle>(null);
+  const disabling = useRef<SheetHandle>(null);
+  /** The next closing is no exit: the host goes on. */
+  const isProceeding = useRef(false);
+
+  const client = SegmentService.client;
+  const id = Number(listingId);
+  const guests = listing?.security_deposit_min_guests ?? 0;
+  const isActive = guests > 0;
+  const current = { depositAmount: toTrack(listing?.security_deposit_minor), guestMin: guests };
+
+  function close() {
+    if (listingId && !isProceeding.current)
+      client?.hostPressedSetUpSecurityDepositExit({ listingId: id, hasActiveSecurityDesposit: isActive });
+    isProceeding.current = false;
+  }
+
+  function setUp() {
+    const { isSheetDismissed, pushFirstTimeSheet } = sheetsStore.getState();
+    if (!isActive && !isSheetDismissed(INTRO)) {
+      intro.current?.present();
+      pushFirstTimeSheet({ name: INTRO, isDismissed: true });
+      return;
+    }
+    isProceeding.current = true;
+    if (!listingId) return;
+    if (isActive)
+      client?.hostPressedToEditSecurityDeposit({
+        listingId: id,
+        hasActiveSecurityDesposit: true,
+        ...current,
+      });
+    else client?.hostPressedSetUpSecurityDeposit({ listingId: id });
+    intro.current?.dismiss();
+    setup.current?.present();
+  }
+
+  function explain() {
+    if (!listingId) return;
+    client?.hostPressedSecurityDepositMoreInformation({ listingId: id });
+    explanation.current?.present();
+  }
+
+  function remove() {
+    client?.hostPressedRemoveSecurityDeposit({ listingId: id, ...current });
+    disabling.current?.present();
+  }
+
+  return (
+    <>
+      <ScreenLayout
+        addHorizontalSpacing
+        additionalOnLeftPress={close}
+        {...(isSecondGeneration && { leftType: BACK_LABEL, leftPreset: 'secondary', right: '' })}
+        loading={loading && !listing}
+        error={!listing && !loading}
+        errorComponent={
+          <LoadFailure
+            message="We couldn’t load your security deposit."
+            onRetry={() => void refetch().catch(() => undefined)}
+          />
+        }
+      >
+        <View style={styles.body}>
+          <View style={styles.heading}>
+            <Text role="heading" preset="title-2" weight="bold">
+              Security Deposit
+            </Text>
+            <Touchable aria-label="How security deposit works" onPress={explain} style={styles.information}>
+              <LagunexSvg icon="Alert" width={ICON} height={ICON} />
+            </Touchable>
+          </View>
+          {isActive && (
+            <>
+              <Fact label="Minimum guest threshold">{pluralize('guest', guests, true)}</Fact>
+              <Fact label="Security deposit amount">
+                {Localization().formatCurrency((listing?.security_deposit_minor ?? 0) / 100)}
+              </Fact>
+            </>
+          )}
+          <Touchable onPress={setUp} style={styles.row}>
+            {isActive ? (
+              <Text weight="semibold">Edit security deposit set up</Text>
+            ) : (
+              <Text color="secondary" style={styles.underlined}>
+                Set up a security deposit
+              </Text>
+            )}
+            <LagunexSvg icon="ChevronRight" />
+          </Touchable>
+          <Divider />
+          {isActive && (
+            <>
+              <Touchable onPress={remove} style={styles.row}>
+                <Text weight="semibold">Remove security deposit</Text>
+                <LagunexSvg icon="TrashCanV2" width={ICON} height={ICON} />
+              </Touchable>
+              <Divider />
+            </>
+          )}
+          <View style={styles.note}>
+            <SecurityDepositDisclaimer />
+          </View>
+        </View>
+      </ScreenLayout>
+      <SecurityDepositSetupSheet listing={listing} sheetRef={setup} onClose={close} />
+      <SecurityDepositIntroSheet sheetRef={intro} onClose={close} onSetup={setUp} />
+      <SecurityDepositIntroSheet sheetRef={explanation} onClose={close} hideCta />
+      <SecurityDepositDisableSheet listingId={listingId} sheetRef={disabling} />
+    </>
+  );
 }
+
+const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View style={styles.fact}>
+    <Text color="secondary">{label}</Text>
+    <Text weight="semibold">{children}</Text>
+  </View>
+);
+
+const ICON = moderateScale(20);
+
+const styles = StyleSheet.create({
+  body: { gap: presets[2] },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: presets[1], marginBottom: presets[2] },
+  information: { padding: presets[2] },
+  fact: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: presets[3],
+    paddingVertical: presets[1],
+  },
+  row: {
+    minHeight: moderateScale(48),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: presets[3],
+  },
+  underlined: { textDecorationLine: 'underline' },
+  note: { marginTop: presets[3] },
+});

@@ -11,6 +11,8 @@ import {
   MaskedTextInput,
   OutlineGlyphIcon,
   type SheetHandle,
+  SliderWithInput,
+  StaticNumericInput,
   StaticTextAreaInput,
   TextArea,
   TextField,
@@ -194,6 +196,31 @@ function StaticTextAreaInputDemo() {
   );
 }
 
+const SliderWithInputDemo = () => (
+  <Specimen caption="inputRule, label">
+    <WithValue initial={18}>
+      {(guests, setGuests) => (
+        <SliderWithInput
+          values={[guests]}
+          min={15}
+          max={40}
+          inputDefaultValue={guests}
+          label={guests === 1 ? 'Guest' : 'Guests'}
+          inputRule="Min 15"
+          onInputChange={setGuests}
+          onValuesChange={([value = 15]) => setGuests(value)}
+        />
+      )}
+    </WithValue>
+  </Specimen>
+);
+
+const StaticNumericInputDemo = () => (
+  <Specimen caption="defaultValue, suffix">
+    <StaticNumericInput accessibilityLabel="Length" defaultValue="40" suffix="ft" />
+  </Specimen>
+);
+
 function TextInputDemo() {
   return (
     <>
@@ -284,6 +311,13 @@ export const forms: Exhibit[] = [
     use: 'A longer text with its label and limit, in the look of either generation.',
     Demo: StaticTextAreaInputDemo,
   },
+  {
+    name: 'SliderWithInput',
+    from,
+    use: 'A whole number, typed in a box or chosen on the track below it.',
+    Demo: SliderWithInputDemo,
+  },
+  { name: 'StaticNumericInput', from, use: 'A small box for a number.', Demo: StaticNumericInputDemo },
   { name: 'TextInput', from, use: 'A raised box that counts the characters left.', Demo: TextInputDemo },
   { name: 'FormText', from, use: 'One row of a host’s form.', Demo: FormTextDemo },
   {

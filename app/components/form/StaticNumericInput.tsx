@@ -1,0 +1,82 @@
+import { colors, presets, radius, Text, textColor } from 'korvane';
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { moderateScale } from '@/components/theme/scaling';
+import { bareInput } from './bareInput';
+import { FieldBox } from './FieldBox';
+import { SheetTextInput } from './SheetTextInput';
+import { useField } from './useField';
+
+export type StaticNumericInputProps = {
+  /** Hears the text as it was typed. */
+  handleOnChange?(text: string): void;
+  /** An empty one, or 0, leaves what was typed. */
+  value?: string | number | null;
+  defaultValue?: string;
+  prefix?: string;
+  suffix?: string;
+  editable?: boolean;
+  onBlur?(): void;
+  accessibilityLabel?: string;
+  /** For the box. */
+  overrideStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** A small box for a number. */
+export function StaticNumericInput({
+  handleOnChange,
+  value,
+  defaultValue = '',
+  prefix,
+  suffix,
+  editable = true,
+  onBlur,
+  accessibilityLabel,
+  overrideStyle,
+  textStyle,
+}: StaticNumericInputProps) {
+  const [typed, setTyped] = useState(defaultValue);
+  const isEmpty = !value || Number(value) === 0;
+  const { isFocused, inputProps, focusInput } = useField({ editable, onBlur, accessibilityLabel });
+
+  return (
+    <View style={styles.row}>
+      <FieldBox hasRing={isFocused} onPress={focusInput} style={[styles.box, overrideStyle]}>
+        {!!prefix && <Text>{prefix}</Text>}
+        <SheetTextInput
+          {...inputProps}
+          editable={editable}
+          keyboardType="numeric"
+          inputMode="numeric"
+          placeholder="0"
+          placeholderTextColor={textColor.tertiary}
+          value={isEmpty ? typed : String(value)}
+          onChangeText={(text) => {
+            setTyped(text);
+            handleOnChange?.(text);
+          }}
+          style={[bareInput, styles.text, textStyle]}
+        />
+      </FieldBox>
+      {!!suffix && (
+        <Text color="secondary" weight="semibold">
+          {suffix}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  box: {
+    width: moderateScale(60),
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors['gray-1'],
+    borderRadius: radius.sm,
+    backgroundColor: colors['gray-3'],
+  },
+  text: { height: moderateScale(40), textAlign: 'center' },
+});

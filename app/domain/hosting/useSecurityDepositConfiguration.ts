@@ -1,0 +1,39 @@
+import type {
+  GetSecurityDepositConfigurationQuery,
+  GetSecurityDepositConfigurationQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { useQuery } from '@/core/graphql/hooks';
+import { showError } from '@/core/toast/showError';
+
+export const getSecurityDepositConfigurationQuery: TypedDocumentNode<
+  GetSecurityDepositConfigurationQuery,
+  GetSecurityDepositConfigurationQueryVariables
+> = gql`
+  query getSecurityDepositConfiguration {
+    getSecurityDepositConfiguration {
+      min_guests
+      amounts_minor
+    }
+  }
+`;
+
+/** The deposits that a host may ask for: from how many guests on, and how much, in the main unit. */
+export function useSecurityDepositConfiguration() {
+  const { data, loading, error, refetch } = useQuery(getSecurityDepositConfigurationQuery, {
+    fetchPolicy: 'cache-first',
+    notifyOnNetworkStatusChange: true,
+    context: { skipGenericErrorHandler: true },
+    onError: ({ message }) => showError(message || 'Error getting security deposits configuration'),
+  });
+  const configuration = data?.getSecurityDepositConfiguration;
+  return {
+    loading,
+    hasFailed: !!error && !loading,
+    retry: () => void refetch().catch(() => undefined),
+    data: {
+      minGuests: configuration?.min_guests,
+      amounts: configuration?.amounts_minor.map((amount) => amount / 100),
+    },
+  };
+}

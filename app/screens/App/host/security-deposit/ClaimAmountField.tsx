@@ -1,0 +1,87 @@
+import { colors, TextInput as KorvaneTextInput, presets, Text, textColor } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { StaticTextAreaInput } from '@/components';
+import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import { showError } from '@/core/toast/showError';
+import { flagged } from './flagged';
+import { clampClaim, readAmount, writeAmount } from './readClaimAmount';
+
+const LABEL = 'Amount to keep';
+const PLACEHOLDER = 'Enter amount';
+
+type Props = {
+  /** In the main unit, as the texts are. */
+  held: number;
+  text: string;
+  formatAmount(amount: number): string;
+  isFlagged: boolean;
+  onChange(text: string): void;
+};
+
+/** While somebody types, only what is above the deposit is corrected. The rest is tidied when they are done. */
+export function ClaimAmountField({ held, text, formatAmount, isFlagged, onChange }: Props) {
+  const isSecondGeneration = useOnboardingV2();
+  const [isCapped, setIsCapped] = useState(false);
+  const typed = readAmount(text);
+
+  function type(next: string) {
+    const amount = readAmount(next);
+    if (amount === null) {
+      showError('Please enter a valid amount');
+      return;
+    }
+    const isAbove = amount !== undefined && amount > held;
+    setIsCapped(isAbove);
+    onChange(isAbove ? writeAmount(held) : next);
+  }
+
+  function tidy() {
+    if (typeof typed === 'number') onChange(writeAmount(clampClaim(typed, held)));
+  }
+
+  const input = {
+    accessibilityLabel: LABEL,
+    keyboardType: 'decimal-pad',
+    inputMode: 'decimal',
+    onBlur: tidy,
+  } as const;
+  const isBelow = typeof typed === 'number' && typed < 1;
+
+  return (
+    <View style={styles.field}>
+      {isSecondGeneration ? (
+        <KorvaneTextInput
+          {...input}
+          placeholder={PLACEHOLDER}
+          value={text}
+          onChangeText={type}
+          containerStyle={[styles.paper, isFlagged && flagged]}
+          style={styles.typed}
+        />
+      ) : (
+        <StaticTextAreaInput
+          multiline={false}
+          hideRemainingChars
+          rules={{ placeholder: PLACEHOLDER }}
+          value={text}
+          handleOnChange={type}
+          extraProps={input}
+          overrideStyle={isFlagged && flagged}
+        />
+      )}
+      {(isCapped || isBelow) && (
+        <Text preset="caption" color="secondary" aria-live="polite">
+          {isCapped ? `You can keep up to ${formatAmount(held)}` : `You can keep ${formatAmount(1)} or more`}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: presets[1] },
+  // As the field below it.
+  paper: { backgroundColor: colors['background-primary'] },
+  typed: { color: textColor.primary, letterSpacing: 0 },
+});

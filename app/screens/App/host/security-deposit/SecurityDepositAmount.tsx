@@ -1,0 +1,68 @@
+import { colors, presets, radius, Text, Touchable } from 'korvane';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { horizontalSpacing, moderateScale, mouseDragProps } from '@/components';
+import { Localization } from '@/core/localization/Localization';
+import { useListingSecurityDepositStore } from './useListingSecurityDepositStore';
+
+/** Fills the window with four of them; the others are a swipe away. */
+const IN_VIEW = 4;
+const GAP = presets[2];
+
+/** The amounts, in the main unit, of which a host chooses one. */
+export function SecurityDepositAmount({ amounts }: { amounts: readonly number[] }) {
+  const chosen = useListingSecurityDepositStore((state) => state.securityDepositAmount);
+  const choose = useListingSecurityDepositStore((state) => state.setSecurityDepositAmount);
+  const room = useWindowDimensions().width - 2 * horizontalSpacing.midLarge;
+  const width = room / IN_VIEW - 3 * moderateScale(2);
+
+  return (
+    <View style={styles.part}>
+      <Text role="heading" preset="headline" weight="bold">
+        Set security deposit amount
+      </Text>
+      <ScrollView
+        {...mouseDragProps}
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        role="radiogroup"
+        aria-label="Security deposit amount"
+        style={styles.row}
+        contentContainerStyle={styles.chips}
+      >
+        {amounts.map((amount) => {
+          const cents = Math.round(amount * 100);
+          const isChosen = cents === chosen;
+          return (
+            <Touchable
+              key={amount}
+              role="radio"
+              aria-checked={isChosen}
+              onPress={() => choose(cents)}
+              style={[styles.chip, { width }, isChosen && styles.chosen]}
+            >
+              <Text weight="semibold" color={isChosen ? 'white' : 'blue'} numberOfLines={1}>
+                {Localization().formatCurrency(amount)}
+              </Text>
+            </Touchable>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  part: { gap: presets[3] },
+  // Out to the edges of the sheet, where they slide away.
+  row: { marginHorizontal: -horizontalSpacing.midLarge },
+  chips: { gap: GAP, paddingHorizontal: horizontalSpacing.midLarge },
+  chip: {
+    height: moderateScale(44),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    backgroundColor: colors['accent-100'],
+  },
+  chosen: { backgroundColor: colors.blue },
+});

@@ -1,0 +1,33 @@
+import { colors, presets, radius, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg, moderateScale } from '@/components';
+
+const DRAWBACKS = [
+  'In general, guests do not like paying deposits and may not book if they see that you have one',
+  'Adding security deposits will hurt your booking conversion, which will lower your ranking in search',
+];
+
+/** What a deposit costs its host. */
+export const SecurityDepositDisclaimer = () => (
+  <View style={styles.box}>
+    <View style={styles.heading}>
+      <LagunexSvg icon="Alert" color={colors['dark-orange']} width={ICON} height={ICON} />
+      <Text weight="bold" color="dark-orange">
+        Please note
+      </Text>
+    </View>
+    <Text weight="bold">Adding a security deposit will result in fewer bookings</Text>
+    {DRAWBACKS.map((drawback) => (
+      <Text key={drawback} preset="subheadline" color="secondary">
+        • {drawback}
+      </Text>
+    ))}
+  </View>
+);
+
+const ICON = moderateScale(16);
+
+const styles = StyleSheet.create({
+  box: { gap: presets[2], padding: presets[4], borderRadius: radius.md, backgroundColor: colors['red-100'] },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+});

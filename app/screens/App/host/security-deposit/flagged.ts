@@ -1,0 +1,10 @@
+import { colors, radius } from 'korvane';
+import type { ViewStyle } from 'react-native';
+
+/** Around a field that was left empty. */
+export const flagged: ViewStyle = {
+  outlineStyle: 'solid',
+  outlineWidth: 1,
+  outlineColor: colors.red,
+  borderRadius: radius.sm,
+};

@@ -1,0 +1,44 @@
+import type { HostClaimInput } from '@/core/graphql/generated';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { Logger } from '@/core/logging/Logger';
+import { showError } from '@/core/toast/showError';
+import { hideToast } from '@/core/toast/showToast';
+import { refetchBookings } from '@/domain/reservations/refetchBookings';
+import { securityDepositForReservationDetails, submitHostClaim } from './claimDocuments';
+
+/** Whether the claim is filed. It tells of a failure itself. */
+export function useFileClaim() {
+  const client = useApolloClient();
+  const [send] = useMutation(submitHostClaim, ownErrors);
+
+  /** The answer can get lost, and asking again is then refused: a deposit is claimed once. */
+  const isFiled = async (bookingId: number) => {
+    const found = await client
+      .query({
+        query: securityDepositForReservationDetails,
+        variables: { bookingId },
+        fetchPolicy: 'network-only',
+        context: ownErrors.context,
+      })
+      .catch(() => undefined);
+    return found?.data?.reservationDetails?.security_deposit?.status === 'under_review';
+  };
+
+  return async (data: HostClaimInput) => {
+    hideToast();
+    const answer = await send({ variables: { data } });
+    if (!readMutationAnswer(answer).done && !(await isFiled(data.booking_id))) {
+      Logger.ddReport({
+        name: 'Security Deposit',
+        message: 'Error submitting security deposit claim',
+        stacktrace: JSON.stringify(answer.error ?? answer.data, null, 4),
+      });
+      showError('Error saving security deposit');
+      return false;
+    }
+    await refetchBookings(client);
+    return true;
+  };
+}

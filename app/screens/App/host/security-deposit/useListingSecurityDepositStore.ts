@@ -1,0 +1,30 @@
+import { createUserStore } from '@/core/stores/createUserStore';
+import type { DepositListing } from './listingDepositDocuments';
+
+type DepositChoice = {
+  minimumGuests?: number;
+  /** In cents. */
+  securityDepositAmount?: number;
+  setMinimumGuests(minimumGuests: number): void;
+  setSecurityDepositAmount(securityDepositAmount?: number): void;
+};
+
+const USUAL_GUESTS = 30;
+
+/** What a host has chosen and not saved yet. */
+export const useListingSecurityDepositStore = createUserStore<DepositChoice>((set) => ({
+  setMinimumGuests: (minimumGuests) => set({ minimumGuests }),
+  setSecurityDepositAmount: (securityDepositAmount) => set({ securityDepositAmount }),
+}));
+
+/** Begins anew with what the listing has. One without a deposit may report 0 guests, which would save none. */
+export function chooseAsSaved(listing: DepositListing) {
+  useListingSecurityDepositStore.setState({
+    minimumGuests: listing.security_deposit_min_guests || USUAL_GUESTS,
+    securityDepositAmount: listing.security_deposit_minor ?? undefined,
+  });
+}
+
+/** What is shown is what is saved: no party is larger than the listing allows. */
+export const useGuestThreshold = (min: number, max: number) =>
+  useListingSecurityDepositStore(({ minimumGuests }) => Math.min(minimumGuests ?? min, Math.max(min, max)));

@@ -1,0 +1,35 @@
+import { useSubmit } from '@/components';
+import type { PoolSecurityDepositInput } from '@/core/graphql/generated';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { Logger } from '@/core/logging/Logger';
+import { showError } from '@/core/toast/showError';
+import { hideToast } from '@/core/toast/showToast';
+import { saveSecurityDeposit } from './listingDepositDocuments';
+
+const FAILURE = 'Error saving security deposit';
+
+/** Saves the deposit of a listing, and then fetches it again. It tells of a failure itself. */
+export function useSaveDeposit({ input, onSaved }: { input?: PoolSecurityDepositInput; onSaved(): void }) {
+  const client = useApolloClient();
+  const [send] = useMutation(saveSecurityDeposit, ownErrors);
+
+  return useSubmit(async () => {
+    if (!input) return;
+    hideToast();
+    const answer = await send({ variables: { data: input } });
+    if (!readMutationAnswer(answer).done) {
+      Logger.ddReport({
+        name: answer.error ? 'Security Deposit' : 'Security Deposits',
+        message: FAILURE,
+        stacktrace: JSON.stringify(answer.error ?? answer.data, null, 4),
+      });
+      showError(FAILURE);
+      return;
+    }
+    // On its own: a failed fetch does not undo what is saved. The screen then offers to try it again.
+    await client.refetchQueries({ include: ['getMyListingSecurityDeposit'] }).catch(() => undefined);
+    onSaved();
+  });
+}
