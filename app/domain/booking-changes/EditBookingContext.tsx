@@ -60,6 +60,8 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
     variables: { data: { booking_id: id, include_display_sections: false } },
     skip: !bookingId,
     fetchPolicy: 'no-cache',
+    // Whoever shows a price says that there is none.
+    context: { skipGenericErrorHandler: true },
     notifyOnNetworkStatusChange: true,
   });
   const booking = loaded.data?.reservationDetails ?? undefined;

@@ -55,6 +55,7 @@ export function useGetGuestPriceDifference(
     isHost: edit.currentUserIsHost,
     isEdit: true,
     keepsLast: true,
+    isQuiet: true,
   });
 
   const loading = edit.loading || edit.originalPricingLoading || price.loading;

@@ -14,6 +14,8 @@ type Options = SummaryRequest & {
   overridePolicy?: FetchPolicy;
   /** While the next price loads, the last one stands in its place, so that what shows it stays still. */
   keepsLast?: boolean;
+  /** The screen tells of a failure itself. */
+  isQuiet?: boolean;
   /** Each new value asks the server again. */
   refreshKey?: unknown;
 };
@@ -24,6 +26,7 @@ const NO_SECTIONS: PriceSection[] = [];
 export function usePricingSummary({
   overridePolicy = 'no-cache',
   keepsLast = false,
+  isQuiet = false,
   refreshKey,
   ...request
 }: Options) {
@@ -32,17 +35,20 @@ export function usePricingSummary({
   const publicInputVariables = isSignedIn ? undefined : toPublicInput(request, isInAllIn);
   const privateInputVariables = isSignedIn ? toPrivateInput(request, isInAllIn) : undefined;
 
+  const context = { skipGenericErrorHandler: isQuiet };
   const forVisitor = useQuery(pricingSummaryPublic, {
     // A skipped query sends none.
     variables: { data: publicInputVariables as NonNullable<typeof publicInputVariables> },
     skip: !publicInputVariables,
     fetchPolicy: overridePolicy,
+    context,
     notifyOnNetworkStatusChange: true,
   });
   const forUser = useQuery(pricingSummary, {
     variables: { data: privateInputVariables as NonNullable<typeof privateInputVariables> },
     skip: !privateInputVariables,
     fetchPolicy: overridePolicy,
+    context,
     notifyOnNetworkStatusChange: true,
   });
 
