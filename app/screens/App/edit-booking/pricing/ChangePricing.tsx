@@ -9,6 +9,8 @@ import { EditPaymentSources } from './EditPaymentSources';
 
 type Props = {
   change: GuestPriceDifference;
+  /** Nothing more is to be paid from here. */
+  isSettled?: boolean;
   style?: StyleProp<ViewStyle>;
   /** The amounts of the side that looks on. */
   children: ReactNode;
@@ -17,7 +19,7 @@ type Props = {
 };
 
 /** What a change does to the money. Nothing where the guest's price stays as it is. */
-export function ChangePricing({ change, style, children, notice }: Props) {
+export function ChangePricing({ change, isSettled = false, style, children, notice }: Props) {
   const { currentUserIsHost: isHost, editInProgress } = useEditBookingContext();
   const breakdown = useRef<SheetHandle>(null);
   const { lastCharges, loading, price } = change;
@@ -53,7 +55,7 @@ export function ChangePricing({ change, style, children, notice }: Props) {
         {children}
       </View>
       {notice}
-      {!isHost && lastCharges > 0 && <EditPaymentSources />}
+      {!isHost && !isSettled && lastCharges > 0 && <EditPaymentSources />}
       <BreakdownSheet forwardRef={breakdown} price={price} isHost={isHost} />
     </View>
   );

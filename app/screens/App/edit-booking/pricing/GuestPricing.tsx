@@ -10,11 +10,12 @@ type Props = {
   change: GuestPriceDifference;
   /** A refund stands below zero. */
   isSigned?: boolean;
+  isSettled?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** What a guest has paid, and what a change adds to that or gives back. */
-export function GuestPricing({ change, isSigned = false, style }: Props) {
+export function GuestPricing({ change, isSigned = false, isSettled, style }: Props) {
   const { booking, originalPricing } = useEditBookingContext();
   if (!booking) return null;
 
@@ -28,6 +29,7 @@ export function GuestPricing({ change, isSigned = false, style }: Props) {
   return (
     <ChangePricing
       change={change}
+      isSettled={isSettled}
       style={style}
       notice={
         hasDeposit &&

@@ -4,13 +4,14 @@ import { Button, color } from '@/components';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
+import { useIsOwnRequest } from '@/screens/App/edit-booking/useIsOwnRequest';
 import { EditBookingGoogleApplePay } from './EditBookingGoogleApplePay';
 import { useAnswerChange } from './useAnswerChange';
-import { useIsOwnRequest } from './useIsOwnRequest';
 
 /** The answers to a change: the other side's yes or no, or its sender's second thoughts. */
 export function ConfirmChangesFooter() {
-  const { currentUserIsHost, guestIsUsingAppleGooglePay, selectedPaymentMethod } = useEditBookingContext();
+  const { currentUserIsHost, guestIsUsingAppleGooglePay, selectedPaymentMethod, originalPricing } =
+    useEditBookingContext();
   const price = useGetGuestPriceDifference(true);
   const { accept, decline, withdraw, running } = useAnswerChange(price);
   const isBusy = usePaymentLock((state) => state.isPaying);
@@ -28,12 +29,13 @@ export function ConfirmChangesFooter() {
     );
 
   const { difference = 0 } = price;
+  const hasSameEarnings = price.price.hostEarnings === originalPricing?.host_earnings;
   const isPaid = !currentUserIsHost && difference > 0;
   return (
     <>
-      {price.newCharges === 0 && !currentUserIsHost && (
+      {price.newCharges === 0 && (!currentUserIsHost || hasSameEarnings) && (
         <Text preset="subheadline" color="secondary" style={styles.words}>
-          Your price stays the same.
+          {currentUserIsHost ? 'Your earnings stay the same.' : 'Your price stays the same.'}
         </Text>
       )}
       {isPaid && guestIsUsingAppleGooglePay ? (

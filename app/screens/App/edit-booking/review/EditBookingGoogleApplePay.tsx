@@ -1,7 +1,7 @@
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import { useIsOwnRequest } from '@/screens/App/edit-booking/useIsOwnRequest';
 import { PayForOwnChange } from './PayForOwnChange';
 import { PayToAccept } from './PayToAccept';
-import { useIsOwnRequest } from './useIsOwnRequest';
 
 type Props = {
   /** The courtesy note, with which the guest's own change goes to the host. Without it the change is made at once. */

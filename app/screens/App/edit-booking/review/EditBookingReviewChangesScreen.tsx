@@ -10,9 +10,9 @@ import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { ChangeLayout } from '@/screens/App/edit-booking/ChangeLayout';
 import { changeCard } from '@/screens/App/edit-booking/changeCard';
 import { RequestPricing } from '@/screens/App/edit-booking/pricing/RequestPricing';
+import { useIsOwnRequest } from '@/screens/App/edit-booking/useIsOwnRequest';
 import { ConfirmChangesFooter } from './ConfirmChangesFooter';
 import { RequestedChanges } from './RequestedChanges';
-import { useIsOwnRequest } from './useIsOwnRequest';
 
 /** A change that waits for an answer, for both sides. */
 export function EditBookingReviewChangesScreen() {
