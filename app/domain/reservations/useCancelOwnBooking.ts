@@ -31,7 +31,7 @@ export function useCancelOwnBooking() {
     });
     Logger.ddReport({
       name: 'Error cancelling reservation',
-      message: `There was an error cancelling the reservation\n ${message}`,
+      message: `There was an error cancelling the reservation\n ${message ?? 'No answer'}`,
     });
     return false;
   };

@@ -80,7 +80,7 @@ export function HostCancelledRefund({
     });
     if (hasSignedOut()) return;
     if (tellUndone(answer)) {
-      const message = `There was an error selecting a refund option \n ${answer.message}`;
+      const message = `There was an error selecting a refund option \n ${answer.message ?? 'No answer'}`;
       Logger.ddReport({ name: 'Error selecting a refund option', message });
       return;
     }
