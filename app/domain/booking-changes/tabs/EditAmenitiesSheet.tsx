@@ -1,3 +1,4 @@
+import { Text } from 'korvane';
 import pluralize from 'pluralize';
 import { type RefObject, useState } from 'react';
 import { EditSheet, type SheetHandle } from '@/components';
@@ -39,7 +40,8 @@ function ChangeAmenities({ forwardRef }: Props) {
   const selected = picked ?? edit.pendingAmenityEdits ?? booked;
   // What costs nothing is there for everybody, and on no booking: choosing it would change nothing.
   const isIncluded = ({ id, price_amount }: CheckoutAmenity) => !price_amount && !booked?.includes(id);
-  const included = edit.availableAmenities.filter(isIncluded).map(({ id }) => id);
+  const included = edit.availableAmenities.filter(isIncluded);
+  const choosable = edit.availableAmenities.filter((each) => !isIncluded(each));
 
   function save() {
     if (!selected) return;
@@ -66,12 +68,20 @@ function ChangeAmenities({ forwardRef }: Props) {
       <AmenitiesSelector
         {...readVisit(edit)}
         scrollEnabled={false}
-        selectedAmenities={[...(selected ?? []), ...included]}
-        disabledIds={included}
-        listingAmenities={edit.availableAmenities}
+        selectedAmenities={selected}
+        // Who refunds a part of a stay can only take away from it.
+        listingAmenities={edit.isFromRefund ? booking?.current_premium_amenities : choosable}
         bookingConfig={edit.localPendingBookingConfig}
-        onChange={(ids) => setPicked(ids.filter((id) => !included.includes(id)))}
+        onChange={setPicked}
       />
+      {included.length > 0 && (
+        <>
+          <Text role="heading" weight="semibold" color="secondary">
+            Always included
+          </Text>
+          <AmenitiesSelector isReviewOnly scrollEnabled={false} listingAmenities={included} />
+        </>
+      )}
     </EditSheet>
   );
 }

@@ -45,7 +45,8 @@ export function EditAmenitiesTab({ userIsReviewing, swap, noBorder }: Props) {
 
   const hasAny = userIsReviewing
     ? reviewed.before.length + reviewed.after.length > 0
-    : before.length > 0 || edit.availableAmenities.some(({ price_amount }) => price_amount > 0);
+    : before.length > 0 ||
+      (!edit.isFromRefund && edit.availableAmenities.some(({ price_amount }) => price_amount > 0));
   const action = userIsReviewing ? { ctaTitle: 'View', onPress: view } : { onPress: change };
   return (
     <EditTab title="Amenities" noBorder={noBorder} {...(hasAny && action)}>

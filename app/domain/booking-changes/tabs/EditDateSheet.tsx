@@ -14,8 +14,8 @@ import { trackEdit } from './trackEdit';
 
 type Props = {
   forwardRef: RefObject<SheetHandle | null>;
-  /** With the new times kept in the context, or none where they are the booked ones. */
-  onSaved?(): void;
+  /** Other times than the booked ones are kept in the context now. */
+  onMoved?(): void;
 };
 
 const NOT_LOADED: TimedReservation = {};
@@ -24,7 +24,7 @@ const NOT_LOADED: TimedReservation = {};
 const writeDay = (day = '') => (day ? parseISO(day).toISOString() : undefined);
 
 /** Another day and time for a booking. Nothing changes until they are saved. */
-export function EditDateSheet({ forwardRef, onSaved }: Props) {
+export function EditDateSheet({ forwardRef, onMoved }: Props) {
   const edit = useEditBookingContext();
   const { booking, bookingConfig: booked, localPendingBookingConfig: pending, guestPass } = edit;
   const selectedDate = useSelectDateTimeStore((state) => state.selectedDate);
@@ -55,7 +55,7 @@ export function EditDateSheet({ forwardRef, onSaved }: Props) {
       selectedDate === booked.selectedDate && startTime === booked.startTime && endTime === booked.endTime;
     edit.setPendingTimeEdits(isAsBooked ? undefined : { selectedDate, startTime, endTime });
     forwardRef.current?.close();
-    onSaved?.();
+    if (!isAsBooked) onMoved?.();
   }
 
   return (

@@ -54,7 +54,7 @@ export function EditDateTab({ userIsReviewing, swap }: EditRowProps) {
         <EditDateSheet
           forwardRef={sheet}
           // A review shows what the other side asks for; one's own times are sent from the first step.
-          onSaved={userIsReviewing ? () => navigation.navigate('EditBookingScreen') : undefined}
+          onMoved={userIsReviewing ? () => navigation.navigate('EditBookingScreen') : undefined}
         />
       )}
     </EditTab>

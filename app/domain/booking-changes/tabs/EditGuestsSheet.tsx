@@ -1,6 +1,7 @@
 import { Text } from 'korvane';
 import { type RefObject, useState } from 'react';
 import { Divider, EditSheet, type SheetHandle } from '@/components';
+import { sumGuests } from '@/components/utils/sumGuests';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { describeGuestLimit } from '@/domain/bookings/guests/describeGuestLimit';
 import { type GuestCounts, GuestsSelector } from '@/domain/bookings/guests/GuestsSelector';
@@ -18,7 +19,8 @@ export function EditGuestsSheet({ forwardRef }: Props) {
   const { booking, bookingConfig, localPendingBookingConfig: pending, guestPass } = edit;
   if (!booking || !bookingConfig || !pending) return null;
   const booked = partyOf(bookingConfig);
-  const { pool: listing } = booking;
+  // Who refunds a part of a stay can only take away from it.
+  const listing = edit.isFromRefund ? { ...booking.pool, max_guests: sumGuests(booked) } : booking.pool;
 
   function save() {
     if (chosen) keep(chosen);
