@@ -40,8 +40,8 @@ type Props = Omit<GuestCancelFlowProps, 'sheetRef'> & {
 
 /** They tell what a cancellation gives back. */
 const NEEDS_TERMS: CancelStep[] = ['option-to-reschedule', 'confirm-refund', 'confirm-not-refund'];
-const ENTRANCE_MS = 200;
 const HAS_LIST: CancelStep[] = ['reason', 'option-to-reschedule', 'confirm-refund'];
+const ENTRANCE_MS = 200;
 
 export function GuestCancelSteps({
   ref,

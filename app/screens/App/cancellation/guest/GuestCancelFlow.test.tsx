@@ -1,0 +1,302 @@
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createRef, useEffect, useState } from 'react';
+import type { SheetHandle } from '@/components';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { fetchReservation } from '@/domain/reservations/fetchReservation';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
+import { demoUser } from '../../../../../sandbox/data/lookups';
+import { HOUR } from '../../../../../sandbox/data/time';
+import { GuestCancelFlow, type GuestCancelFlowProps } from './GuestCancelFlow';
+
+const NOW = new Date('2031-07-02T19:10:00Z');
+/** Its host has not answered yet. */
+const request = { status: BookingStatus.Pending, createdAt: NOW };
+
+beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
+const calls: string[] = [];
+const sheet = createRef<SheetHandle>();
+
+type Opening = Omit<Partial<GuestCancelFlowProps>, 'reservation'> & {
+  /** How long it still is to the start. */
+  hoursAhead?: number;
+  change?: Partial<Booking>;
+  answers?: SandboxOptions['answers'];
+};
+
+const page: { load?: (bookingId: number) => Promise<unknown> } = {};
+
+function ReservationPage(props: Opening) {
+  const client = useApolloClient();
+  const [reservation, setReservation] = useState<Reservation>();
+
+  async function load(bookingId: number) {
+    const latest = await fetchReservation(client, bookingId);
+    if (latest) setReservation(latest);
+    return latest;
+  }
+  useEffect(() => {
+    page.load = load;
+  });
+
+  if (!reservation) return null;
+  const refresh = () => load(Number(reservation.id));
+  return (
+    <GuestCancelFlow
+      sheetRef={sheet}
+      reservation={reservation}
+      onReschedule={() => calls.push('reschedule')}
+      onContactHost={() => calls.push('contact')}
+      refresh={refresh}
+      onCancelled={() => {
+        calls.push('cancelled');
+        void refresh();
+      }}
+      {...props}
+    />
+  );
+}
+
+const settle = async () => {
+  await settleSheets();
+  // The button takes no second tap at first.
+  await act(() => jest.advanceTimersByTimeAsync(200));
+};
+
+/** Over the demo guest's booking of $236.50, of which $21.50 are the service fee. Free until a day before. */
+async function openSheet({ hoursAhead = 200, change, answers, ...props }: Opening = {}) {
+  calls.length = 0;
+  const app = await renderWithApp(<ReservationPage {...props} />, {
+    as: 'guest',
+    now: () => new Date(),
+    answers,
+  });
+  const { world, requests } = app.marketplace;
+  const booking = world.bookings.find(({ price, guestId }) => guestId === 1 && price.total === 23650);
+  if (!booking) throw new Error('The demo guest has no such booking.');
+  const start = new Date(Date.now() + hoursAhead * HOUR);
+  Object.assign(booking, { start, end: new Date(start.getTime() + 2 * HOUR) }, change);
+  await act(async () => page.load?.(booking.id));
+  act(() => sheet.current?.present());
+  await settle();
+
+  return {
+    ...app,
+    booking,
+    guest: demoUser(world, 'guest'),
+    sent: () =>
+      requests
+        .filter(({ operationName }) => operationName === 'cancelReservation')
+        .map(({ variables }) => (variables as { data: object }).data),
+  };
+}
+
+async function press(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle();
+}
+async function pick(name: RegExp | string) {
+  fireEvent.press(screen.getByRole('radio', { name }));
+  await press('Next');
+}
+
+const REASON = "This day didn't work out";
+
+test.each([
+  {
+    method: 'credits',
+    change: {},
+    choose: () => press('Confirm cancellation').then(() => press('Accept Lagunex Credits Refund')),
+    refund_type: { refund_type: 'Credits' },
+    refundAmount: 236.5,
+    outcome: 'A total of $236.50 will be refunded in credits.',
+  },
+  {
+    method: 'cash',
+    change: {},
+    choose() {
+      fireEvent.press(screen.getByRole('radio', { name: /cash refund/ }));
+      return press('Confirm cancellation');
+    },
+    refund_type: {},
+    refundAmount: 236.5,
+    outcome: 'A total of $215.00 will be refunded in cash and $21.50 in credits immediately.',
+  },
+  {
+    method: 'cash, less what Klarna keeps',
+    change: { cardId: 'klarna' },
+    choose() {
+      expect(screen.getByRole('radio', { name: /^Credit refund/, disabled: true })).toBeTruthy();
+      return press('Confirm cancellation');
+    },
+    refund_type: {},
+    refundAmount: 224.67,
+    outcome: 'A total of $224.67 will be refunded in cash.',
+  },
+])('in time, everything comes back as $method', async ({ method, choose, refund_type, outcome, ...way }) => {
+  const track = watchEvents();
+  const { booking, sent } = await openSheet({ change: way.change });
+  await pick(REASON);
+  await pick(/^Continue with refund/);
+  await choose();
+
+  expect(screen.getByText('Your booking has been canceled.')).toBeTruthy();
+  expect(screen.getByText(outcome)).toBeTruthy();
+  expect(booking.status).toBe(BookingStatus.Cancelled);
+  expect(calls).toEqual(['cancelled']);
+  expect(sent()).toEqual([
+    { booking_id: booking.id, cancel_reason: REASON, cancel_reason_message: REASON, ...refund_type },
+  ]);
+  expect(track).toHaveBeenCalledWith(
+    'guestPressedToConfirmCancellation',
+    expect.objectContaining({
+      isCredit: method === 'credits',
+      refundAmount: way.refundAmount,
+      isWithinPolicy: true,
+    }),
+  );
+  expect(track.mock.calls.filter(([name]) => name === 'guestSelectedRefundType')).toHaveLength(
+    method === 'cash' ? 2 : 1,
+  );
+});
+
+test('too late, the service fee alone comes back, and the host reads why', async () => {
+  const { guest, sent } = await openSheet({ hoursAhead: 23 });
+  const before = guest.credit;
+  await press('Next');
+  expect(screen.getByText('Please select a reason')).toBeTruthy();
+  await pick('Other');
+  expect(screen.getByText('Please provide a reason')).toBeTruthy();
+  fireEvent.changeText(screen.getByLabelText('Please explain why you are canceling'), 'My car broke down.');
+  await press('Next');
+
+  expect(screen.getByText('This booking is ineligible for a refund.')).toBeTruthy();
+  await pick(/^Continue without refund/);
+  expect(screen.getByText('You paid $236.50 in cash')).toBeTruthy();
+  await press('Confirm cancellation');
+  expect(screen.getByText(/^A total of \$21\.50 will be refunded in credits/)).toBeTruthy();
+  expect(guest.credit - before).toBe(2150);
+  expect(sent()).toMatchObject([{ cancel_reason: 'Other', cancel_reason_message: 'My car broke down.' }]);
+});
+
+test('a refund that ends while the sheet is open is told before anything is cancelled', async () => {
+  const { sent } = await openSheet({ hoursAhead: 25 });
+  await pick(REASON);
+  await pick(/^Continue with refund/);
+  jest.setSystemTime(Date.now() + 2 * HOUR);
+  await press('Confirm cancellation');
+  await press('Accept Lagunex Credits Refund');
+
+  expect(screen.getByText('Your refund has changed')).toBeTruthy();
+  expect(screen.getByText('This booking is ineligible for a refund.')).toBeTruthy();
+  expect(sent()).toEqual([]);
+});
+
+test('nobody is told that a request costs nothing once its host has accepted it', async () => {
+  const { booking, sent } = await openSheet({ hoursAhead: 5, change: request });
+  await pick('Host asked us to cancel');
+  expect(screen.getByText(/^Your request will be cancelled/)).toBeTruthy();
+  booking.status = BookingStatus.Confirmed;
+  await press('Confirm cancellation');
+  expect(screen.getByText('Your host has accepted your request')).toBeTruthy();
+  expect(screen.getByRole('radio', { name: /^Continue without refund/ })).toBeTruthy();
+  expect(sent()).toEqual([]);
+});
+
+test('what comes back is unknown until the server tells it', async () => {
+  const offer = { operation: 'reservationRefundDetails', message: 'The server sleeps.' };
+  const { marketplace } = await openSheet();
+  marketplace.faults.fail(offer);
+  act(() => sheet.current?.dismiss());
+  await settle();
+  act(() => sheet.current?.present());
+  await settle();
+  await pick(REASON);
+  expect(screen.queryByRole('radio', { name: /^Continue/ })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Next' })).toBeNull();
+
+  marketplace.faults.clear();
+  await press('Try again');
+  expect(screen.getByRole('radio', { name: /^Continue with refund/ })).toBeTruthy();
+});
+
+test('a paid booking without a refund is not called free', async () => {
+  const nothing = {
+    alreadyRefunded: { chargesRefundAmount: 0, creditsRefundAmount: 0 },
+    availableRefund: {
+      chargesToRefund: 0,
+      creditsToRefund: 0,
+      fullRefund: false,
+      refundAmount: 0,
+      klarnaFees: 0,
+      serviceFeesInCredits: 0,
+    },
+  };
+  await openSheet({ hoursAhead: 5, answers: { reservationRefundDetails: nothing } });
+  await pick(REASON);
+  expect(screen.getByRole('radio', { name: /^Continue without refund/ })).toBeTruthy();
+  expect(screen.queryByText('No charges were made for this reservation.')).toBeNull();
+});
+
+test('a refusal is told, and a lost answer looked up', async () => {
+  const { marketplace, booking, sent } = await openSheet({ hoursAhead: 5 });
+  await pick(REASON);
+  await pick(/^Continue without refund/);
+  const operation = 'cancelReservation';
+  marketplace.faults.fail({ operation, times: 1, message: 'The books are being closed.' });
+  await press('Confirm cancellation');
+  expect(screen.getByText('There was an error cancelling the reservation')).toBeTruthy();
+  expect(screen.getByText('The books are being closed.')).toBeTruthy();
+  expect(calls).toEqual([]);
+
+  marketplace.faults.lose({ operation });
+  await press('Confirm cancellation');
+  expect(screen.getByText('Your booking has been canceled.')).toBeTruthy();
+  expect(booking.status).toBe(BookingStatus.Cancelled);
+  expect(calls).toEqual(['cancelled']);
+  expect(sent()).toHaveLength(2);
+});
+
+test('a booking that was cancelled from elsewhere meanwhile is not cancelled again', async () => {
+  const { booking, sent } = await openSheet({ hoursAhead: 5 });
+  await pick(REASON);
+  await pick(/^Continue without refund/);
+  const cancellation = { by: 'guest', at: NOW, reason: REASON } as const;
+  Object.assign(booking, { status: BookingStatus.Cancelled, cancellation });
+  await press('Confirm cancellation');
+  expect(screen.getByText('Your booking has been canceled.')).toBeTruthy();
+  expect(sent()).toEqual([]);
+});
+
+test.each([
+  { from: 'a refund', change: {}, go: () => pick(/^Continue without refund/) },
+  { from: 'a request', change: request, go: async () => {} },
+])('what cancelling costs is shown before it is done, from $from', async ({ change, go }) => {
+  const { sent, booking } = await openSheet({ hoursAhead: 5, change, cancelCharges: 48 });
+  await pick(REASON);
+  await go();
+  await press('Confirm cancellation');
+  expect(screen.getByText('You will be charged $48')).toBeTruthy();
+  expect(sent()).toEqual([]);
+  await press('Confirm cancellation');
+  expect(booking.status).toBe(BookingStatus.Cancelled);
+});
+
+test('who needs another day, or was asked by the host, cancels nothing', async () => {
+  const { sent } = await openSheet();
+  await pick(REASON);
+  await press('Next');
+  expect(calls).toEqual(['reschedule']);
+  await press('Go back');
+  await pick('Host asked us to cancel');
+  await press('Contact host');
+  expect(calls).toEqual(['reschedule', 'contact']);
+  expect(screen.queryByRole('button', { name: 'Contact host' })).toBeNull();
+  expect(sent()).toEqual([]);
+});
