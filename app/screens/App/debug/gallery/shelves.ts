@@ -13,6 +13,7 @@ import { dayPickers } from './shelves/dayPickers';
 import { fields } from './shelves/fields';
 import { filters } from './shelves/filters';
 import { foundations } from './shelves/foundations';
+import { hosting } from './shelves/hosting';
 import { icons } from './shelves/icons';
 import { basics } from './shelves/kit/basics';
 import { controls } from './shelves/kit/controls';
@@ -92,6 +93,7 @@ export const SHELVES = {
   'Live changes': bookingChanges,
   'Lifeguards and monitors': services,
   Reviews: reviews,
+  Hosting: hosting,
 } satisfies Record<string, Exhibit[]>;
 
 export type ShelfName = keyof typeof SHELVES;
