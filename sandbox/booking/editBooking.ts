@@ -52,9 +52,13 @@ export function editBooking(data: EditBookingInput, context: Context) {
     const secret =
       side === 'guest' ? findPayment(booking, change, !!data.is_apple_google_pay, context) : undefined;
     const answer = { booking_id: booking.id, booking };
+    const changed = {
+      ...CHANGED,
+      ...(data.is_from_refund_flow && { message: 'Your refund is on its way.' }),
+    };
     // One that was never paid for.
     dropChange(world, booking, now());
-    if (isAsBooked(booking, change)) return { ...answer, ...CHANGED };
+    if (isAsBooked(booking, change)) return { ...answer, ...changed };
     booking.change = change;
     if (secret)
       return { ...answer, status: 'WAITING_FOR_GOOGLE_APPLE_PAYMENT', payment_client_secret: secret };
@@ -67,7 +71,7 @@ export function editBooking(data: EditBookingInput, context: Context) {
           status: 'EDIT_BOOKING_REQUEST_CHANGE_SUCCESSFUL',
           message: `We have asked ${firstNameOf(booking, side === 'guest' ? 'host' : 'guest', context)} about your change.`,
         }
-      : { ...answer, ...CHANGED };
+      : { ...answer, ...changed };
   });
 }
 

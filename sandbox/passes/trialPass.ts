@@ -66,9 +66,13 @@ export function holdForTrial(world: World, booking: Booking, at: Date): void {
   });
 }
 
-/** Its visit was changed. */
+/** Its visit was changed. Once the first month is charged, which was less what the visit cost, that is fixed. */
 export function updateTrial(world: World, booking: Booking, at: Date): void {
   const trial = trialOf(world, booking);
+  const begun = world.guestPasses.find(
+    ({ trialBookingId, state }) => trialBookingId === booking.id && state === 'PAID',
+  );
+  if (begun && booking.former) begun.paid += booking.price.total - booking.former.terms.price.total;
   if (!trial) return;
   Object.assign(trial, afterVisit(hostPassById(world, trial.passId), booking));
   releaseTrial(world, trial, at);

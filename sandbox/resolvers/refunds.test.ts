@@ -7,6 +7,7 @@ import type { DemoRole } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
 import { messagesOf } from '../messages/Message';
+import { activatePass, startTrial, trialOf } from '../passes/trialPass';
 
 const NOW = new Date('2027-06-21T19:00:00Z');
 const DEPOSIT = 5000;
@@ -252,3 +253,28 @@ test.each<[string, Partial<Booking>, isCancelled: boolean, asks: boolean, gives:
     if (!gives) expect(opened.back()).toEqual(before);
   },
 );
+
+test('a pass that began with a stay gives back what it has cost, after a refund of a part of the stay too', async () => {
+  const { world, booking, run, marketplace } = openBooking({ ...over, guestPassId: undefined });
+  const pass = world.passes.find(({ listingId }) => listingId === booking.listingId);
+  if (!pass) throw new Error('The demo pool sells no pass.');
+  startTrial(world, pass, booking);
+  const trial = trialOf(world, booking);
+  if (!trial) throw new Error('No pass has begun.');
+  activatePass(world, trial, NOW);
+
+  const end = shifted(booking.end, -HOUR).toISOString();
+  const refunded = await run<{ message: string }>(
+    `mutation { answer: editBooking(data: { booking_id: ${booking.id}, end_datetime: "${end}", is_from_refund_flow: true }) { message } }`,
+    'host',
+  );
+  expect(refunded.message).toBe('Your refund is on its way.');
+  await ask(marketplace, `mutation { cancelPass(input: { guestPassId: "${trial.id}" }) { __typename } }`, {
+    token: marketplace.signIn('host'),
+  });
+  const [paid, back] = ['charge', 'refund'].map((wanted) =>
+    ledgerOf(world).filter(({ kind, purpose }) => kind === wanted && purpose === 'pass'),
+  );
+  expect(back?.map(({ amount }) => amount)).toEqual(paid?.map(({ amount }) => amount));
+  expect(back).toHaveLength(1);
+});
