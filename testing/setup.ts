@@ -43,6 +43,8 @@ const LIBRARY_WARNINGS = [
   'scrollTo() is not supported with Jest',
   // Routes take callbacks, and their state is never stored.
   'Non-serializable values were found in the navigation state',
+  // The change of a booking begins with a step of its own name.
+  'Found screens with the same name nested',
   // The stack that runs inside a sheet still looks for it.
   'InteractionManager has been deprecated',
 ];

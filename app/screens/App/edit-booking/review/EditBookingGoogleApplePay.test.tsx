@@ -1,0 +1,106 @@
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { addDays } from 'date-fns/addDays';
+import { addHours } from 'date-fns/addHours';
+import { useState } from 'react';
+import { Button } from '@/components';
+import { EditBookingContext, useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import { EditBookingState } from '@/domain/booking-changes/EditBookingState';
+import { GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
+import { stripeStore } from '@/domain/payments/stripeStore';
+import { simulator } from '@/platform/simulator';
+import { EditStatusSheet } from '@/screens/App/edit-booking/EditStatusSheet';
+import { ledgerOf } from '../../../../../sandbox/booking/ledger';
+import { BookingStatus } from '../../../../../sandbox/data/Booking';
+import { EditBookingGoogleApplePay } from './EditBookingGoogleApplePay';
+
+const NOW = new Date('2031-07-02T19:10:00Z');
+const GUEST = 1;
+
+let change: (bookingId: number) => void;
+
+/** The guest wants to stay an hour longer. */
+function OwnChange({ reason }: { reason?: string }) {
+  const [bookingId, setBookingId] = useState<number>();
+  change = setBookingId;
+  return (
+    <EditBookingContext bookingId={bookingId}>
+      <Payment reason={reason} />
+      <EditStatusSheet />
+    </EditBookingContext>
+  );
+}
+
+function Payment({ reason }: { reason?: string }) {
+  const edit = useEditBookingContext();
+  const { booking, bookingConfig } = edit;
+  if (!booking || !bookingConfig) return null;
+
+  const { selectedDate, startTime, endTime = 0 } = bookingConfig;
+  // Some servers show a change before it is paid.
+  const unpaid = {
+    editedFields: { adult_guests: 9 } as typeof edit.editedFields,
+    booking: {
+      ...booking,
+      booking_update_request: { requested_by: { id: `${GUEST}` } } as typeof booking.booking_update_request,
+    },
+  };
+  return (
+    <>
+      <Button
+        text="Stay longer"
+        onPress={() => {
+          edit.setPendingTimeEdits({ selectedDate, startTime, endTime: endTime + 1 });
+          edit.setSelectedPaymentMethod(GOOGLE_PAY_SOURCE);
+        }}
+      />
+      <EditBookingState value={{ ...edit, ...unpaid }}>
+        <EditBookingGoogleApplePay reason={reason} />
+      </EditBookingState>
+    </>
+  );
+}
+
+async function press(name: string) {
+  // A fresh button that pays takes no touch at first.
+  await act(() => jest.advanceTimersByTimeAsync(800));
+  const button = await screen.findByRole('button', { name });
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await settleSheets();
+}
+
+beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['made at once', undefined, 'Changes accepted!'],
+  ['asked of the host', 'The water is too warm to leave.', 'Your request has been sent.'],
+])('a change of one’s own, %s, is taken back until a wallet pays for it', async (_, reason, title) => {
+  const { marketplace } = await renderWithApp(<OwnChange reason={reason} />, { as: 'guest', now: () => NOW });
+  const { world, requests } = marketplace;
+  const booking = world.bookings.find(
+    ({ guestId, status, start }) =>
+      guestId === GUEST && status === BookingStatus.Confirmed && start > NOW && start < addDays(NOW, 1),
+  );
+  if (!booking) throw new Error('There is no such booking.');
+  const { end, price } = booking;
+  act(() => {
+    stripeStore.getState().setStripeKey('pk_us');
+    change(booking.id);
+  });
+  await press('Stay longer');
+
+  simulator.set({ walletAnswer: 'decline' });
+  await press('Pay with Google Pay');
+  expect(screen.getByText('Error using Google Pay')).toBeOnTheScreen();
+  expect([booking.change, booking.end, ledgerOf(world)]).toEqual([undefined, end, []]);
+
+  simulator.set({ walletAnswer: 'approve' });
+  await press('Pay with Google Pay');
+  expect(booking.end).toEqual(addHours(end, 1));
+  expect(ledgerOf(world)).toMatchObject([{ kind: 'charge', amount: booking.price.total - price.total }]);
+  expect(screen.getByRole('heading', { name: title })).toBeOnTheScreen();
+  expect(requests.some(({ operationName }) => operationName === 'approveBookingChanges')).toBe(false);
+});

@@ -1,0 +1,211 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { stripeStore } from '@/domain/payments/stripeStore';
+import { simulator } from '@/platform/simulator';
+import { EditBookingNavigator } from '@/screens/App/edit-booking/EditBookingNavigator';
+import { ledgerOf } from '../../../../../sandbox/booking/ledger';
+import type { Booking, BookingChange } from '../../../../../sandbox/data/Booking';
+import { listingById } from '../../../../../sandbox/data/lookups';
+import type { Marketplace } from '../../../../../sandbox/marketplace';
+
+const NOW = new Date('2031-07-02T19:10:00Z');
+const [GUEST, HOST] = [1, 2];
+const backAction = jest.fn();
+const Stack = createNativeStackNavigator<RootStackParamList>();
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] });
+});
+afterEach(() => jest.useRealTimers());
+
+type Options = SandboxOptions & {
+  /** What the change makes of the price, in cents. */
+  more?: number;
+  by?: BookingChange['by'];
+  before?(marketplace: Marketplace): void;
+};
+
+/** The demo guest or host looks at a change that somebody has asked for. */
+async function review({
+  as = 'guest',
+  by = as === 'guest' ? 'host' : 'guest',
+  more,
+  before,
+  ...options
+}: Options = {}) {
+  const app = await renderWithApp(
+    <Stack.Navigator {...stackDefaults} initialRouteName="Dips">
+      <Stack.Screen name="Dips">{() => <Text>Your bookings</Text>}</Stack.Screen>
+      <Stack.Screen name="EditBookingScreen" component={EditBookingNavigator} />
+    </Stack.Navigator>,
+    { as, now: () => NOW, ...options },
+  );
+  await act(() => getUserPaymentMethods(app.client));
+  const { world } = app.marketplace;
+  const isTheirs = ({ guestId, listingId }: Booking) =>
+    as === 'guest' ? guestId === GUEST : listingById(world, listingId).hostId === HOST;
+  const booking = world.bookings.find((each) => each.change && isTheirs(each));
+  const change = booking?.change;
+  if (!booking || !change) throw new Error('Nobody has asked for a change.');
+  Object.assign(change, { by, at: NOW });
+  const { price } = booking;
+  if (more !== undefined) change.terms.price = { ...price, total: price.total + more };
+
+  before?.(app.marketplace);
+  const params = { bookingId: booking.id, screen: 'EditBookingReviewChangesScreen', backAction } as const;
+  await act(async () => app.navigation.navigate('EditBookingScreen', params));
+  await screen.findByRole('heading', { name: /requested the following changes$/ });
+  await settleSheets();
+  return {
+    ...app,
+    booking,
+    change,
+    movements: () =>
+      ledgerOf(world)
+        .filter(({ bookingId }) => bookingId === booking.id)
+        .map(({ kind, amount, paidWith }) => [kind, amount, paidWith]),
+    sent: (operation: string) =>
+      app.marketplace.requests.filter(({ operationName }) => operationName === operation),
+  };
+}
+
+async function press(name: string) {
+  // A fresh button that pays takes no touch at first.
+  await act(() => jest.advanceTimersByTimeAsync(800));
+  const button = await screen.findByRole('button', { name, disabled: false });
+  // With an impatient thumb.
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await settleSheets();
+}
+
+/** Closes the last word, which ends the flow. */
+async function readLastWord(title: string) {
+  expect(screen.getByRole('heading', { name: title })).toBeOnTheScreen();
+  expect(backAction).not.toHaveBeenCalled();
+  await press('Okay');
+  expect(backAction.mock.calls).toEqual([[true]]);
+  expect(screen.queryByText(/requested the following changes/)).toBeNull();
+}
+
+test.each<[string, Options, string, string, unknown[][]]>([
+  [
+    'a guest who gets money back',
+    { more: -2000 },
+    '-$20.00',
+    'Accept changes',
+    [['refund', 2000, 'card_1_visa']],
+  ],
+  ['a guest who pays more', { more: 1550 }, '$15.50', 'Accept and pay', [['charge', 1550, 'card_1_visa']]],
+  ['a guest whose price stays', { more: 0 }, 'Your price stays the same.', 'Accept changes', []],
+])('%s reads so, and accepts once', async (_, options, amount, label, movements) => {
+  const track = watchEvents();
+  const { booking, change, ...app } = await review(options);
+  expect(screen.getByText(amount)).toBeOnTheScreen();
+  expect(screen.getByText(`${change.note}`)).toBeOnTheScreen();
+
+  await press(label);
+  expect([booking.change, booking.start]).toEqual([undefined, change.terms.start]);
+  expect(app.movements()).toEqual(movements);
+  expect(app.sent('approveBookingChanges')).toHaveLength(1);
+  expect(track).toHaveBeenCalledWith(
+    'guestAcceptReviewChangesFromHost',
+    expect.objectContaining({ newCharges: (options.more ?? 0) / 100, hasBookingTimeEdit: true }),
+  );
+  await readLastWord('Changes accepted!');
+});
+
+test.each<[string, Options, string, string, string | undefined]>([
+  [
+    'a host declines',
+    { as: 'host' },
+    'Decline changes',
+    'Changes declined',
+    'hostPressedDeclineReservationRequest',
+  ],
+  ['a guest declines', {}, 'Decline changes', 'Changes declined', 'guestDeclineReviewChangesFromHost'],
+  [
+    'a host takes back',
+    { as: 'host', by: 'host' },
+    'Cancel request',
+    'Request canceled',
+    'hostPressedCancelChangeRequest',
+  ],
+  ['a guest takes back', { by: 'guest', more: 900 }, 'Cancel request', 'Request canceled', undefined],
+])('%s a change, though the answer gets lost', async (_, options, label, title, event) => {
+  const track = watchEvents();
+  const { booking, marketplace, movements } = await review(options);
+  const { start } = booking;
+  // Nobody answers a change of their own, or pays for it again.
+  expect(!!screen.queryByRole('button', { name: /^Accept/ })).toBe(label !== 'Cancel request');
+  expect(!!screen.queryByText('Payment method')).toBe(false);
+
+  marketplace.faults.lose({
+    times: 1,
+    operation: label === 'Cancel request' ? 'cancelBookingChanges' : 'declineBookingChanges',
+  });
+  await press(label);
+  expect([booking.change, booking.start, movements()]).toEqual([undefined, start, []]);
+  const events = track.mock.calls
+    .map(([name]) => name)
+    .filter((name) => /Review|Reservation|Request/.test(name));
+  expect(events).toEqual(event ? [event] : []);
+  await readLastWord(title);
+});
+
+test('a host accepts, and a lost answer is found', async () => {
+  const { booking, change, marketplace, sent } = await review({ as: 'host' });
+  marketplace.faults.lose({ operation: 'approveBookingChanges', times: 1 });
+  await press('Accept changes');
+  expect(booking.party).toEqual(change.terms.party);
+  expect(sent('approveBookingChanges')[0]?.variables).toEqual({
+    data: { booking_id: booking.id, apple_google_pay: false },
+  });
+  await readLastWord('Changes accepted!');
+});
+
+test('nobody agrees without a price, and a refusal says why and leaves the change open', async () => {
+  const refused = { status: 'APPROVE_BOOKING_FAILED', message: 'Your card was declined.' };
+  const { marketplace, booking } = await review({
+    answers: { approveEditReservation: { ...refused, payment_client_secret: null } },
+    before: ({ faults }) => faults.fail({ operation: 'pricingSummary' }),
+  });
+  expect(screen.getByRole('button', { name: 'Accept changes' })).toBeDisabled();
+  expect(screen.queryByText('Already paid')).toBeNull();
+
+  marketplace.faults.clear();
+  await press('Try again');
+  await press('Accept changes');
+  expect(screen.getByText('Your card was declined.')).toBeOnTheScreen();
+  await press('Okay');
+  expect([!!booking.change, backAction.mock.calls]).toEqual([true, []]);
+  expect(screen.getByRole('button', { name: 'Accept changes' })).toBeEnabled();
+});
+
+test('a wallet that gives up leaves the host’s change open, and pays it at the next press', async () => {
+  stripeStore.getState().setStripeKey('pk_us');
+  simulator.set({ walletAnswer: 'cancel' });
+  const { booking, movements, sent } = await review({ more: 1550 });
+  await press('Change payment method');
+  fireEvent.press(screen.getByRole('radio', { name: 'Google Pay' }));
+  await press('Set payment method');
+
+  await press('Pay with Google Pay');
+  expect(screen.getByText('Error using Google Pay')).toBeOnTheScreen();
+  expect([!!booking.change, movements()]).toEqual([true, []]);
+  expect(sent('cancelEditReservationRequest')).toEqual([]);
+
+  simulator.set({ walletAnswer: 'approve' });
+  await press('Pay with Google Pay');
+  expect([booking.change, movements()]).toEqual([undefined, [['charge', 1550, 'google_pay']]]);
+  await readLastWord('Changes accepted!');
+});
