@@ -84,3 +84,19 @@ test('a host looks at the extras of a request', async () => {
   ]);
   expect(track).toHaveBeenCalledWith('hostPressedViewLatestBookingAmenityModifications', { bookingId: 7 });
 });
+
+test.each<[string, EditRowProps, Partial<EditBookingContextValue>, string[]]>([
+  ['the guest edits', {}, {}, ['Date and time', "Who's coming", 'Amenities']],
+  ['the host reviews', { userIsReviewing: true }, { currentUserIsHost: true }, ['Date and time']],
+  ['the guest reviews', { userIsReviewing: true }, {}, []],
+  ['the host looks back', { userIsReviewing: true, swap: true }, { currentUserIsHost: true }, []],
+])('while %s, the right rows can change, and none while a change is sent', async (_, rows, edit, titles) => {
+  const track = watchEvents();
+  await renderWithApp(<Rows {...rows} edit={{ ...edit, editInProgress: true }} />);
+  const buttons = screen.queryAllByRole('button', { name: /^Change, / });
+  expect(buttons.map(({ props }) => props.accessibilityLabel)).toEqual(
+    titles.map((title) => `Change, ${title}`),
+  );
+  for (const button of buttons) fireEvent.press(button);
+  expect(track).not.toHaveBeenCalled();
+});
