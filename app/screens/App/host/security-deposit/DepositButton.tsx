@@ -1,4 +1,4 @@
-import { Button as KorvaneButton } from 'korvane';
+import { Button as KorvaneButton, textColor } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
@@ -27,9 +27,13 @@ export function DepositButton({ children, isQuiet = false, ...rest }: Props) {
       text={children}
       textProps={{ weight: 'bold' }}
       style={isQuiet && styles.quiet}
+      textStyle={isQuiet && styles.quietLabel}
       {...rest}
     />
   );
 }
 
-const styles = StyleSheet.create({ quiet: { alignSelf: 'center' } });
+const styles = StyleSheet.create({
+  quiet: { alignSelf: 'center', minHeight: 44 },
+  quietLabel: { color: textColor.secondary },
+});

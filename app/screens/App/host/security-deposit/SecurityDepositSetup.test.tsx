@@ -1,0 +1,122 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { sheetsStore } from '@/core/stores/sheetsStore';
+import type { Listing } from '../../../../../sandbox/data/Listing';
+import { listingById } from '../../../../../sandbox/data/lookups';
+import { SecurityDepositSetup } from './SecurityDepositSetup';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+  sheetsStore.setState({ firstTimeSheets: [] });
+});
+afterEach(() => jest.useRealTimers());
+
+type Options = Parameters<typeof renderWithApp>[1] & { failures?: number };
+
+/** The demo host's pool, for up to 20 guests. */
+async function open(deposit: Listing['deposit'], { failures = 0, ...options }: Options = {}) {
+  const { marketplace, navigation } = await renderWithApp(
+    <Stack.Navigator screenOptions={{ animation: 'none' }}>
+      <Stack.Screen name="ManagePoolPricingScreen">{() => null}</Stack.Screen>
+      <Stack.Screen name="SecurityDepositSetup" component={SecurityDepositSetup} />
+    </Stack.Navigator>,
+    { as: 'host', ...options },
+  );
+  const pool = listingById(marketplace.world, 1);
+  pool.deposit = deposit;
+  marketplace.faults.fail({ operation: 'getSecurityDepositConfiguration', times: failures, status: 500 });
+  act(() => navigation.navigate('SecurityDepositSetup', { listingId: '1' }));
+  await settleSheets();
+  await settleSheets();
+  return { marketplace, pool };
+}
+
+async function press(name: string, role: 'button' | 'radio' = 'button') {
+  const found = screen.getAllByRole(role, { name });
+  fireEvent.press(found.at(-1) ?? screen.root);
+  await settleSheets();
+  await settleSheets();
+}
+
+const SAVE = 'Set up security deposit';
+
+test('the first deposit begins with an explanation, and is saved as it is shown', async () => {
+  const events = watchEvents();
+  const { pool } = await open(null);
+  await press('Set up a security deposit');
+  screen.getByText('How security deposit works');
+  await press(SAVE);
+  expect(screen.getByRole('button', { name: SAVE })).toBeDisabled();
+
+  const guests = () => screen.getByDisplayValue(/\d/);
+  expect(guests()).toHaveProp('value', '20');
+  fireEvent.changeText(guests(), '5');
+  await press('$250', 'radio');
+  await press(SAVE);
+  screen.getByText('A security deposit is for at least 15 guests');
+  expect(pool.deposit).toBeNull();
+
+  fireEvent.changeText(guests(), 'x');
+  screen.getByText('Please enter a valid amount');
+  fireEvent.changeText(guests(), '500');
+  expect(guests()).toHaveProp('value', '20');
+  fireEvent.changeText(guests(), '18');
+  await press(SAVE);
+  expect(pool.deposit).toEqual({ amount: 25000, fromGuests: 18 });
+  screen.getByText('18 guests');
+  expect(events.mock.calls.map(([name]) => name)).toEqual([
+    'hostPressedSetUpSecurityDeposit',
+    'hostSubmittedSecurityDepositSetUp',
+    // The explanation has used up the one closing that is no exit.
+    'hostPressedSetUpSecurityDepositExit',
+  ]);
+  expect(events).toHaveBeenCalledWith(
+    'hostSubmittedSecurityDepositSetUp',
+    expect.objectContaining({ listingId: 1, newDepositAmount: '250', newGuestMin: 18 }),
+  );
+});
+
+test('a deposit is removed once the server has done so', async () => {
+  const { marketplace, pool } = await open({ amount: 15000, fromGuests: 15 });
+  screen.getByText('15 guests');
+  await press('Remove security deposit');
+  marketplace.faults.fail({ operation: 'savePoolSecurityDeposit', times: 1 });
+  await press('Yes, toggle off');
+  screen.getByText('Error saving security deposit');
+  expect([screen.queryByText('Security deposit disabled'), pool.deposit?.amount]).toEqual([null, 15000]);
+
+  await press('Yes, toggle off');
+  screen.getByText('Security deposit disabled');
+  expect(pool.deposit).toBeNull();
+  await press('Done');
+  screen.getByText('Set up a security deposit');
+});
+
+test('a deposit that did not load is not set up from scratch', async () => {
+  await open({ amount: 15000, fromGuests: 15 }, { answers: { poolPublic: null } });
+  expect(screen.queryByText('Set up a security deposit')).toBeNull();
+  screen.getByRole('button', { name: 'Try again' });
+});
+
+test('a listing that reports 0 guests begins with a number that saves a deposit', async () => {
+  const poolPublic = { id: '1', max_guests: 40, security_deposit_min_guests: 0, security_deposit_minor: 0 };
+  await open(null, { answers: { poolPublic } });
+  sheetsStore.getState().pushFirstTimeSheet({ name: 'securityDepositSetup', isDismissed: true });
+  await press('Set up a security deposit');
+  screen.getByDisplayValue('30');
+});
+
+test('amounts that did not load can be asked for again', async () => {
+  const { marketplace } = await open({ amount: 15000, fromGuests: 15 }, { failures: 9 });
+  await press('Edit security deposit set up');
+  expect(screen.getByRole('button', { name: SAVE })).toBeDisabled();
+  marketplace.faults.clear();
+  await press('Try again');
+  expect(screen.getByRole('radio', { name: '$150' })).toBeChecked();
+});

@@ -1,0 +1,18 @@
+import { readAmount } from './readClaimAmount';
+
+test.each<[string, number | null | undefined]>([
+  ['$75', 75],
+  ['1,500', 1500],
+  ['1,500.25', 1500.25],
+  ['1,234,500', 1234500],
+  ['19,99', 19.99],
+  ['19.', 19],
+  ['.5', 0.5],
+  ['299.994', 299.99],
+  [' 12abc', 12],
+  ['', undefined],
+  ['$', undefined],
+  ['.', undefined],
+  ['abc', null],
+  ['-5', null],
+])('reads "%s" as %p', (text, amount) => expect(readAmount(text)).toBe(amount));
