@@ -1,0 +1,121 @@
+import { renderWithApp } from '@testing/renderWithApp';
+import { act, screen } from '@testing-library/react-native';
+import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import { EditBookingState } from '@/domain/booking-changes/EditBookingState';
+import type { EditBookingContextValue } from '@/domain/booking-changes/EditBookingValue';
+import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments';
+import { EditPricing } from './EditPricing';
+
+type Edit = Partial<EditBookingContextValue>;
+
+const paidWith = (...methods: string[]) => ({
+  paymentBreakdown: methods.map((paymentMethod) => ({ paymentMethod })),
+});
+
+const booking = {
+  id: '7',
+  start_datetime_utc: '2031-07-04 17:00:00',
+  end_datetime_utc: '2031-07-04 20:00:00',
+  pass_hours_used: 3,
+  current_premium_amenities: [],
+  pool: {
+    id: '5',
+    time_zone: 'America/Los_Angeles',
+    country_code: 'US',
+    security_deposit_minor: 25000,
+    security_deposit_min_guests: 30,
+  },
+  ...paidWith('card', 'credits'),
+};
+const asBooking = (parts: object) => ({ ...booking, ...parts }) as unknown as BookingInfo;
+
+/** What it cost, and what it costs after the edits. */
+const originalPricing = {
+  guest_price: 120.4,
+  host_earnings: 90,
+  security_deposit: null,
+} as Edit['originalPricing'];
+const priced = (guest_price: number, host_earnings = 90, deposit = 0) => ({
+  guest_price,
+  host_earnings,
+  security_deposit: { amount: deposit },
+  subtotal: guest_price,
+  display_sections: [],
+  reservation_discounts: [],
+  display_full_price: false,
+  klarna_eligible: false,
+});
+
+function Edited(edit: Edit) {
+  const value: EditBookingContextValue = {
+    ...useEditBookingContext(),
+    bookingId: 7,
+    booking: asBooking({}),
+    hasEdits: true,
+    localPendingBookingConfig: { selectedDate: '2031-07-04', startTime: 10, endTime: 14.5, adults: 2 },
+    originalPricing,
+    ...edit,
+  };
+  return (
+    <EditBookingState value={value}>
+      <EditPricing />
+    </EditBookingState>
+  );
+}
+
+const asHost = { currentUserIsHost: true };
+const pass = { hoursLeft: 2 } as Edit['guestPass'];
+const PAID = ['Pay', 'Already paid', '$120.40'];
+const NO_KLARNA =
+  'Klarna does not support increasing the transaction amount. To make this change, use another payment method';
+const KLARNA_REFUND = 'Refund will be processed through Klarna';
+const DEPOSIT = 'Bookings over 30 guests include a $250 refundable security deposit';
+
+test.each<[string, Edit, ReturnType<typeof priced>, string[]]>([
+  ['a refund', {}, priced(100.3), [...PAID, 'Refund amount', '$20.10']],
+  [
+    'a refund of what Klarna has paid alone',
+    { booking: asBooking(paidWith('klarna')) },
+    priced(100),
+    [...PAID, 'Refund amount', '$20.40', KLARNA_REFUND],
+  ],
+  ['a first deposit', {}, priced(120.4, 90, 250), [DEPOSIT]],
+  [
+    'a higher price, with nothing to pay it with',
+    {},
+    priced(130.4, 97),
+    [...PAID, 'New charges', '$10.00', 'Payment method', 'Add', 'Choose how to pay the difference.'],
+  ],
+  [
+    'a higher price of what Klarna has paid',
+    { booking: asBooking(paidWith('klarna')) },
+    priced(130.4, 97),
+    [...PAID, 'New charges', '$10.00', 'Payment method', 'Add', 'Klarna', NO_KLARNA],
+  ],
+  [
+    'a host’s view of a guest’s pass',
+    { ...asHost, guestPass: pass },
+    priced(150, 97.5),
+    [
+      'Earnings',
+      'Already paid',
+      '$90.00',
+      'New charges',
+      '$97.50',
+      'This will use 4.5 hours',
+      "They'll have 0.5 hours left",
+    ],
+  ],
+  [
+    'a host’s partial refund',
+    { ...asHost, isFromRefund: true },
+    priced(100.4, 75),
+    ['Earnings', 'Amount to refund', '$20.00', 'New charges', '$75.00'],
+  ],
+  ['earnings alone that change', asHost, priced(120.4, 60), []],
+])('%s is told', async (_, edit, price, texts) => {
+  await renderWithApp(<Edited {...edit} />, { as: 'guest', answers: { pricingSummary: price } });
+  await act(async () => {});
+  const shown = screen.queryAllByText(/./).map(({ props }) => [props.children].flat().join(''));
+  expect(shown.filter((text) => text !== 'View breakdown')).toEqual(texts);
+});
