@@ -6,13 +6,13 @@ import { outOfReach } from '@/components/frames/outOfReach';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { ChangeLayout } from './ChangeLayout';
+import { Nevermind } from './Nevermind';
 import { EditBookingGoogleApplePay } from './review/EditBookingGoogleApplePay';
 import { useChangeToSend } from './useChangeToSend';
 
 /** A few words to the other side, with which the change goes out. */
 export function EditBookingConfirmScreen() {
-  const { booking, currentUserIsHost, specialOfferPrice, editInProgress, exitWithoutSaving } =
-    useEditBookingContext();
+  const { booking, currentUserIsHost, specialOfferPrice, editInProgress } = useEditBookingContext();
   const { pass, paysByWallet, isUnpriced, send } = useChangeToSend();
   const [note, setNote] = useState('');
   const otherSide = currentUserIsHost ? 'guest' : 'host';
@@ -52,12 +52,7 @@ export function EditBookingConfirmScreen() {
               onPress={submit}
             />
           )}
-          <Button
-            preset="fullWidthGhost"
-            text="Nevermind"
-            disabled={editInProgress}
-            onPress={exitWithoutSaving}
-          />
+          <Nevermind />
         </>
       }
     >

@@ -11,6 +11,7 @@ import { useEditBookingContext } from '@/domain/booking-changes/EditBookingConte
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { ChangeLayout } from './ChangeLayout';
 import type { EditBookingNavigation } from './EditBookingRoutes';
+import { Nevermind } from './Nevermind';
 
 const DISCOUNTS = [
   { title: 'Offer No Discount', value: 0 },
@@ -26,7 +27,7 @@ export function EditBookingHostDiscountScreen() {
   const navigation = useNavigation<EditBookingNavigation>();
   const { showActionSheetWithOptions } = useActionSheet();
   const { bottom } = useSafeAreaInsets();
-  const { bookingId, booking, bookingConfig, guestPass, hostDiscount, setHostDiscount, exitWithoutSaving } =
+  const { bookingId, booking, bookingConfig, guestPass, hostDiscount, setHostDiscount } =
     useEditBookingContext();
   const [discount, setDiscount] = useState(hostDiscount ?? 0);
   const { adults = 0, children = 0, infants = 0, pets = 0 } = bookingConfig ?? {};
@@ -60,7 +61,7 @@ export function EditBookingHostDiscountScreen() {
       footer={
         <>
           <Button preset="fullWidthPrimary" text="Continue" onPress={goOn} />
-          <Button preset="fullWidthGhost" text="Nevermind" onPress={exitWithoutSaving} />
+          <Nevermind />
         </>
       }
     >

@@ -3,6 +3,7 @@ import { useEditBookingContext } from '@/domain/booking-changes/EditBookingConte
 import { convertAmenities } from '@/domain/booking-changes/eventPropertyHelpers';
 import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { isPaying } from '@/domain/payments/paymentLock';
 import { describeChange } from './review/describeChange';
 
 /** What both buttons that send a change know of it. */
@@ -22,6 +23,7 @@ export function useChangeToSend() {
     isUnpriced: price.hasFailed && (!currentUserIsHost || !!edit.isFromRefund),
 
     send(note?: string) {
+      if (isPaying()) return;
       const properties = describeChange(
         edit,
         price,
