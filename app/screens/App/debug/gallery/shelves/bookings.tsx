@@ -1,7 +1,9 @@
 import { ReasonSelect, type ReasonSelectProps } from '@/components';
+import { Reasons } from '@/components/reasons/Reasons';
 import { palette } from '@/components/theme/palette';
 import { bookingCancelReasons, type CancelReason } from '@/domain/bookings/reasons/cancelReasons';
 import { hostDeclineReservationReasons } from '@/domain/bookings/reasons/declineReasons';
+import { MembershipWarningCard } from '@/domain/passes/MembershipWarningCard';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
@@ -37,6 +39,34 @@ export const bookings: Exhibit[] = [
             </Specimen>
           )}
         </WithValue>
+      )),
+  },
+  {
+    name: 'Reasons',
+    from: '@/components/reasons/Reasons',
+    use: 'Why somebody cancels: one reason of a shuffled list, and a note for "Other".',
+    Demo: () => (
+      <Reasons
+        reasons={bookingCancelReasons.guest}
+        reasonRef={{ current: undefined }}
+        noteRef={{ current: '' }}
+        accessibilityLabel="Why do you cancel your pass?"
+      />
+    ),
+  },
+  {
+    name: 'MembershipWarningCard',
+    from: '@/domain/passes/MembershipWarningCard',
+    use: 'What a cancellation means, in the colour of the news.',
+    Demo: () =>
+      (['success', 'warning', 'error'] as const).map((mode) => (
+        <Specimen key={mode} caption={`mode: ${mode}`}>
+          <MembershipWarningCard
+            mode={mode}
+            title="Your Pass will be canceled"
+            strings={['You can use its hours until the month ends.', 'It does not renew.']}
+          />
+        </Specimen>
       )),
   },
 ];
