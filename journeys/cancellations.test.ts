@@ -84,4 +84,4 @@ test('a host cancels, and the guest takes more in credits, which pay for another
   await see(guestPage, 'Add amenities');
   await press(guestPage, 'Continue');
   await see(guestPage, 'You have $312.50');
-}, 100_000);
+});
