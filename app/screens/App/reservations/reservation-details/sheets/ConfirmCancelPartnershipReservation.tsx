@@ -5,14 +5,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, DotsLoader, horizontalSpacing, type SheetHandle, ToastTypes, useSubmit } from '@/components';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import type { MutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { Logger } from '@/core/logging/Logger';
 import { showToast } from '@/core/toast/showToast';
-import { CANCELLED_STATUSES, cancelReservation } from '@/domain/reservations/cancelReservation';
+import { tellUndone } from '@/core/toast/tellRefusal';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { hasArrived } from '@/screens/App/reservations/reservation-details/hasArrived';
-import { makeStatusChecker } from '@/screens/App/reservations/reservation-details/makeStatusChecker';
+import { useCancelReservation } from '@/domain/reservations/useCancelReservation';
 
 type Props = {
   sheetRef: Ref<SheetHandle>;
@@ -32,19 +30,16 @@ export function ConfirmCancelPartnershipReservation({
 }: Props) {
   const sheet = useSheetHandle(sheetRef);
   const { bottom } = useSafeAreaInsets();
-  const [send] = useMutation(cancelReservation, ownErrors);
+  const cancelReservation = useCancelReservation();
 
   const [cancel, isCancelling] = useSubmit(async () => {
-    const data = {
+    const answer = await cancelReservation({
       booking_id: Number(reservationId),
       cancel_reason: 'Other',
       cancel_reason_message: `${isHost ? 'Host' : 'Guest'} cancelled the partnership reservation`,
-    };
-    const answer = await send({ variables: { data } });
-    if (answer.error) report(answer.error);
-    const latest = await refresh();
-    const isCancelled = !!latest && makeStatusChecker(latest.status)('CANCELLED');
-    if (!hasArrived(answer, isCancelled, { doneStatuses: CANCELLED_STATUSES })) return;
+    });
+    await refresh();
+    if (tellUndone(answer)) return report(answer);
 
     showToast({ type: ToastTypes.API_SUCCESS, text1: 'Reservation cancelled' });
     sheet.current?.dismiss();
@@ -82,10 +77,10 @@ export function ConfirmCancelPartnershipReservation({
   );
 }
 
-function report(error: { message: string }) {
+function report({ message }: MutationAnswer) {
   Logger.ddReport({
     name: 'Error cancelling the reservation',
-    message: `There was an error cancelling the reservation \n ${error.message}`,
+    message: `There was an error cancelling the reservation \n ${message ?? 'No answer came.'}`,
   });
 }
 
