@@ -73,6 +73,15 @@ test.each<[string, Edits, object | undefined]>([
     },
   ],
   [
+    'a whole day, from midnight to midnight',
+    { pendingTimeEdits: { selectedDate: '2031-07-06', startTime: 0, endTime: 24 } },
+    {
+      ...everybody,
+      start_datetime: '2031-07-06T00:00:00.000-04:00',
+      end_datetime: '2031-07-07T00:00:00.000-04:00',
+    },
+  ],
+  [
     "a guest's card",
     { pendingGuestEdits: party, currentUserIsHost: false, selectedPaymentMethod: { id: '4' } },
     { ...everybody, payment_source_id: '4', is_apple_google_pay: false },

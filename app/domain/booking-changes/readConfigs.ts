@@ -34,16 +34,17 @@ export function readBookedConfig(booking: Booked): BookingConfig {
   };
 }
 
-/** When a changed booking is to be. A start that stays is the booked one, since an hour of 0 would stand for none. */
+/** When a changed booking is to be. What stays is as booked: clocks can't tell the hour that they repeat in autumn. */
 export function readPeriod(booking: Booked, { selectedDate, startTime, endTime }: TimeEdits) {
   const zone = booking.pool.time_zone;
   const booked = readBookedConfig(booking);
   const startsAsBooked = selectedDate === booked.selectedDate && startTime === booked.startTime;
-  if (!selectedDate || !endTime || !(startTime || startsAsBooked)) return undefined;
+  // Midnight is a start like any other.
+  if (!selectedDate || startTime === undefined || !endTime) return undefined;
   return {
     start: startsAsBooked
       ? readSql(booking.start_datetime_utc)
-      : getInstantOfHour(selectedDate, startTime ?? 0, zone),
+      : getInstantOfHour(selectedDate, startTime, zone),
     end:
       startsAsBooked && endTime === booked.endTime
         ? readSql(booking.end_datetime_utc)

@@ -32,9 +32,17 @@ const BOOKED: BookingConfig = {
 const OTHER: BookingConfig = { ...BOOKED, startTime: 20.5, endTime: 24, adults: 6, children: 3, pets: 1 };
 
 const BOOKING = {
-  id: '1',
+  // No booking of the marketplace: its picker then shows what the listing has free.
+  id: '',
   current_premium_amenities: [GRILL, TOWELS],
-  pool: { time_zone: 'America/Los_Angeles', country_code: 'US' },
+  pool: {
+    id: '1',
+    time_zone: 'America/Los_Angeles',
+    country_code: 'US',
+    max_guests: 12,
+    guests_children_allowed: true,
+    guests_pets_allowed: true,
+  },
 } as unknown as BookingInfo;
 const ASKED = { premium_amenities: [GRILL, SAUNA] } as unknown as BookingInfo['edited_fields'];
 
@@ -55,7 +63,14 @@ const LOOKS: Record<string, Look> = {
 };
 
 function Rows({ rows, edit }: Look) {
-  const value = { ...useEditBookingContext(), booking: BOOKING, bookingConfig: BOOKED, ...edit };
+  const value = {
+    ...useEditBookingContext(),
+    booking: BOOKING,
+    bookingConfig: BOOKED,
+    localPendingBookingConfig: { ...BOOKED, ...edit.pendingTimeEdits },
+    availableAmenities: [SAUNA, GRILL, TOWELS],
+    ...edit,
+  };
   return (
     <EditBookingState value={value}>
       <EditDateTab {...rows} />

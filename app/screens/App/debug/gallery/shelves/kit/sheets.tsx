@@ -11,6 +11,7 @@ import {
   BottomWave,
   CustomModal,
   CustomSheet,
+  EditSheet,
   LagunexBottomSheet,
   ModalView,
   TopSheet,
@@ -231,6 +232,22 @@ function BottomSheetDemo() {
   );
 }
 
+const EditSheetDemo = () => (
+  <WithSheet label="Change">
+    {(sheet) => (
+      <EditSheet
+        forwardRef={sheet}
+        title="Change amenities"
+        subtitle="Tap to add or remove amenities from your reservation"
+        height="60%"
+        save={{ text: 'Save amenities', onPress: () => sheet.current?.close() }}
+      >
+        <Text>Grill, towels and a heated pool</Text>
+      </EditSheet>
+    )}
+  </WithSheet>
+);
+
 function BareSheetDemo() {
   return (
     <View style={styles.screen}>
@@ -334,6 +351,12 @@ export const sheets: Exhibit[] = [
     Demo: FittedSheetDemo,
   },
   { name: 'BottomSheet', from, use: 'A sheet with a header, or one that peeks.', Demo: BottomSheetDemo },
+  {
+    name: 'EditSheet',
+    from,
+    use: 'Edits one part of something under review. An EditTab opens it.',
+    Demo: EditSheetDemo,
+  },
   { name: 'LagunexBottomSheet', from, use: 'The bare inline sheet, as over a map.', Demo: BareSheetDemo },
   { name: 'BottomWave', from, use: 'A footer with a Wave for its top edge.', Demo: BottomWaveDemo },
   { name: 'WaveHandle', from, use: 'A wavy edge above white content.', Demo: WaveHandleDemo },
