@@ -5,6 +5,7 @@ import { addHours } from 'date-fns/addHours';
 import type { ReactNode } from 'react';
 import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
 import { userStore } from '@/core/stores/userStore';
+import { GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import { EditBookingContext, useEditBookingContext } from './EditBookingContext';
 import { useGetGuestPriceDifference } from './useGetGuestPriceDifference';
 
@@ -65,10 +66,14 @@ test('a change that costs more goes out once, however often it is sent', async (
 test('what is refused says why, and what gets no answer says so; neither counts as a change', async () => {
   const { result, marketplace, backAction, sent } = await plan({ hours: -9 });
   act(() => result.current.setSpecialOfferPrice(90));
+  act(() => result.current.setSelectedPaymentMethod({ id: GOOGLE_PAY_ID }));
   await act(() => result.current.submitChangeRequest('We are late'));
   // A price of their own is the host's to make.
   const variables = sent().at(-1)?.variables;
-  expect(variables).toMatchObject({ data: { reschedule_message: 'We are late' } });
+  // The price goes down, so that the wallet has nothing to pay.
+  expect(variables).toMatchObject({
+    data: { reschedule_message: 'We are late', is_apple_google_pay: false },
+  });
   expect(variables).not.toHaveProperty('data.special_offer_price');
   expect(result.current.statusSheet).toEqual({
     title: 'Request failed',

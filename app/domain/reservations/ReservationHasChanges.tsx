@@ -39,11 +39,13 @@ export function ReservationHasChanges({
       const event = { bookingId: Number(bookingId), ...pass };
       SegmentService.client?.hostPressedViewDetailsReservationAdjustment(event);
     }
-    navigation.navigate('EditBookingScreen', {
-      bookingId: Number(bookingId),
-      screen: 'EditBookingReviewChangesScreen',
-      backAction,
-    });
+    const screen = 'EditBookingReviewChangesScreen';
+    // A flow of its own: one that lies further down is of another booking.
+    navigation.navigate(
+      'EditBookingScreen',
+      { bookingId: Number(bookingId), screen, backAction },
+      { pop: false },
+    );
   }
 
   return (

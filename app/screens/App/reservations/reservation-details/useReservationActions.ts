@@ -17,15 +17,18 @@ export function useReservationActions(reservation: Reservation) {
     ...getBookingPassTrackingAttributes(reservation, guestPass),
   };
 
-  const change = (flow: { isRescheduleFlow: boolean } | { isSpecialOfferEdit: boolean }) =>
-    navigation.navigate('EditBookingScreen', {
+  const change = (flow: { isRescheduleFlow: boolean } | { isSpecialOfferEdit: boolean }) => {
+    const params = {
       bookingId: Number(reservation.id),
       ...flow,
-      backAction(hasChanged) {
+      backAction(hasChanged: boolean) {
         setReservationChanged(hasChanged);
         navigation.goBack();
       },
-    });
+    };
+    // A flow of its own: one that lies further down is of another booking.
+    navigation.navigate('EditBookingScreen', params, { pop: false });
+  };
 
   return {
     otherSide,

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SpecialPriceSheet } from '@/domain/booking-changes/SpecialPriceSheet';
 import { AdvanceNotice } from '@/domain/price-breakdown/AdvanceNotice';
 import { DailyBookingNotice } from '@/domain/price-breakdown/DailyBookingNotice';
 import { PriceSummary } from '@/domain/price-breakdown/PriceSummary';
@@ -119,6 +120,28 @@ export const prices: Exhibit[] = [
         <WithSheet label="Host">{(sheet) => <SecurityDepositIntroSheet sheetRef={sheet} />}</WithSheet>
       </>
     ),
+  },
+  {
+    name: 'SpecialPriceSheet',
+    from: '@/domain/booking-changes/SpecialPriceSheet',
+    use: "A host's own price, for a special offer or a booking that is put together.",
+    Demo: () =>
+      [false, true].map((isUpdateFlow) => (
+        <WithSheet key={String(isUpdateFlow)} label={isUpdateFlow ? 'Update' : 'Custom price'}>
+          {(sheet) => (
+            <SpecialPriceSheet
+              isHost
+              isUpdateFlow={isUpdateFlow}
+              forwardRef={sheet}
+              sections={sections}
+              basePrice={168}
+              loadingPrice={false}
+              bookingId={1}
+              customSetPrice={() => {}}
+            />
+          )}
+        </WithSheet>
+      )),
   },
   {
     name: 'SmartPricingBanner',

@@ -1,0 +1,219 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { useUserStore } from '@/core/stores/userStore';
+import type { EditBookingInput } from '../../../../sandbox/booking/planChange';
+import { specialOffersOf } from '../../../../sandbox/booking/specialOffers';
+import type { Booking } from '../../../../sandbox/data/Booking';
+import type { Listing } from '../../../../sandbox/data/Listing';
+import { listingById } from '../../../../sandbox/data/lookups';
+import { priceBooking } from '../../../../sandbox/pricing/priceBooking';
+import { EditBookingNavigator } from './EditBookingNavigator';
+
+const NOW = new Date('2031-07-02T19:10:00Z');
+const Stack = createNativeStackNavigator<RootStackParamList>();
+
+beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
+type Options = Omit<RootRoutes['EditBookingScreen'], 'bookingId'> & {
+  isInstant?: boolean;
+  offer?: number;
+  prepare?(booking: Booking, listing: Listing): void;
+};
+
+/** The demo guest's visit to the demo host is to change. Its page lies over the list of bookings. */
+async function open(as: 'guest' | 'host', { isInstant = false, offer, prepare, ...flow }: Options = {}) {
+  const app = await renderWithApp(
+    <Stack.Navigator {...stackDefaults} initialRouteName="Dips">
+      <Stack.Screen name="Dips">{() => <Text>Your bookings</Text>}</Stack.Screen>
+      <Stack.Screen name="ReservationDetails">{() => <Text>Your reservation</Text>}</Stack.Screen>
+      <Stack.Screen name="RefundDetails">{() => <Text>Your refund</Text>}</Stack.Screen>
+      <Stack.Screen name="EditBookingScreen" component={EditBookingNavigator} />
+    </Stack.Navigator>,
+    { as, now: () => new Date() },
+  );
+  const { marketplace, navigation } = app;
+  const { world } = marketplace;
+  const isTheirs = ({ guestId, listingId, status, start, change }: Booking) =>
+    guestId === 1 && listingById(world, listingId).hostId === 2 && status === 3 && start > NOW && !change;
+  const booking = world.bookings.find(isTheirs);
+  if (!booking) throw new Error('The demo guest visits nobody.');
+  const listing = listingById(world, booking.listingId);
+  listing.instantUpTo = isInstant ? 50 : 0;
+  prepare?.(booking, listing);
+  if (offer) {
+    const terms = { price: offer * 100, state: 'booked', note: null, createdAt: NOW } as const;
+    specialOffersOf(world).push({ bookingId: booking.id, ...terms });
+  }
+
+  const start = () => navigation.navigate('EditBookingScreen', { bookingId: booking.id, ...flow });
+  useUserStore.getState().setUserExperiments({ booking_timeslots: true });
+  await act(async () => navigation.navigate('ReservationDetails', { bookingId: booking.id }));
+  await act(async () => start());
+  await settleSheets();
+  return {
+    ...app,
+    booking,
+    start,
+    openRoutes: () => navigation.getRootState()?.routes.map(({ name }) => name),
+    sent: () =>
+      marketplace.requests
+        .filter(({ operationName }) => operationName === 'sendEditBookingRequest')
+        .map(({ variables }) => (variables as { data: EditBookingInput }).data),
+  };
+}
+
+async function press(name: string | RegExp, role = 'button') {
+  // What appears under a finger takes no touch at first.
+  await act(() => jest.advanceTimersByTimeAsync(800));
+  // A sheet lies over buttons of the same name. And a thumb can be impatient.
+  for (const target of screen.getAllByRole(role as 'button', { name, disabled: false }).slice(-1)) {
+    fireEvent.press(target);
+    fireEvent.press(target);
+  }
+  await settleSheets();
+}
+
+async function comeWithOneLess() {
+  await press("Change, Who's coming");
+  fireEvent.press(screen.getByRole('button', { name: 'Decrease Adults' }));
+  await settleSheets();
+  await press(/^Save/);
+}
+
+async function comeLater() {
+  await press('Change, Date and time');
+  await press('1:30 PM — 4:30 PM', 'radio');
+  await press('Save date and time');
+}
+
+async function writeNote(to: string, send = 'Send change request') {
+  fireEvent.changeText(screen.getByLabelText(`Your note to your ${to}`), 'Sorry!');
+  await press(send);
+}
+
+const PAGE = ['Dips', 'ReservationDetails'];
+
+type Road = [road: string, as: 'guest' | 'host', isInstant: boolean, walk: () => Promise<void>, sent: object];
+
+test.each<Road>([
+  [
+    'at once',
+    'guest',
+    true,
+    async () => {
+      await comeWithOneLess();
+      await press('Make changes');
+    },
+    { adult_guests: 5 },
+  ],
+  [
+    'with a note',
+    'guest',
+    false,
+    async () => {
+      await comeWithOneLess();
+      await press('Continue');
+      await writeNote('host');
+    },
+    { adult_guests: 5, reschedule_message: 'Sorry!' },
+  ],
+  [
+    'with a discount and a note',
+    'host',
+    false,
+    async () => {
+      await comeLater();
+      await press('Continue');
+      await press('Offer No Discount', 'combobox');
+      await press('Offer 20% off');
+      await press('Continue');
+      await writeNote('guest');
+    },
+    { start_datetime: '2031-07-05T13:30:00.000-07:00', host_discount: 20, reschedule_message: 'Sorry!' },
+  ],
+])(
+  'a change that goes out %s is sent once, and ends where it began',
+  async (_, as, isInstant, walk, sent) => {
+    const backAction = jest.fn();
+    const flow = await open(as, {
+      isInstant,
+      backAction(changed) {
+        backAction(changed);
+        flow.navigation.goBack();
+      },
+    });
+    await walk();
+    expect(flow.sent()).toEqual([expect.objectContaining(sent)]);
+    expect(backAction).not.toHaveBeenCalled();
+    await press('Close');
+    expect(backAction.mock.calls).toEqual([[true]]);
+    expect(flow.openRoutes()).toEqual(PAGE);
+  },
+);
+
+test('a failure keeps the note, and "Nevermind" leaves every step at once', async () => {
+  const { marketplace, openRoutes, sent } = await open('guest');
+  await comeWithOneLess();
+  await press('Continue');
+  marketplace.faults.fail({ operation: 'sendEditBookingRequest', times: 1 });
+  await writeNote('host');
+  expect(screen.getByRole('heading', { name: 'There was an error' })).toBeOnTheScreen();
+  await press('Okay');
+  expect(screen.getByDisplayValue('Sorry!')).toBeOnTheScreen();
+
+  await press('Nevermind');
+  expect(openRoutes()).toEqual(PAGE);
+  expect(sent()).toHaveLength(1);
+});
+
+test.each([
+  ['lower', 'RefundDetails', 0],
+  ['no lower', 'EditBookingScreen', 200],
+])('with a price that is %s, a refund by a change leads to: %s', async (_, route, saved) => {
+  const { marketplace, navigation, sent } = await open('host', {
+    isFromRefund: true,
+    prepare(booking, listing) {
+      listing.pricing = { scheme: 'PER_GUEST', hourly: 1000, includedGuests: 1, extraGuestHourly: 2000 };
+      const price = priceBooking(listing, { ...booking, bookedAt: booking.createdAt });
+      booking.price = { ...price, total: price.total - saved * 100 };
+    },
+  });
+  marketplace.faults.fail({ operation: 'pricingSummary', times: 9 });
+  await comeWithOneLess();
+  expect(screen.getByRole('button', { name: 'Make changes' })).toBeDisabled();
+
+  marketplace.faults.clear();
+  await press('Try again');
+  await press('Make changes');
+  expect(navigation.getCurrentRoute()).toMatchObject({ name: route });
+  if (saved) expect(screen.getByRole('alert')).toHaveTextContent(/must be lower than original amount$/);
+  else {
+    const params = navigation.getCurrentRoute()?.params as RootRoutes['RefundDetails'];
+    expect(params).toMatchObject({ reason: null, changeInput: { adult_guests: 5 } });
+    expect(params.refundAmount).toBeGreaterThan(0);
+  }
+  expect(sent()).toEqual([]);
+});
+
+test.each([
+  ['host', 150],
+  ['guest', undefined],
+] as const)('a %s who changes a special offer sends its price: %s', async (as, price) => {
+  const flow = await open(as, { offer: 150, isSpecialOfferEdit: true });
+  // The second half of a double tap asks for the same flow again.
+  await act(async () => flow.start());
+  expect(screen.queryAllByText("You'll charge")).toHaveLength(as === 'host' ? 1 : 0);
+
+  await comeWithOneLess();
+  await press('Continue');
+  const [to, send] = as === 'host' ? ['guest', 'Send updated offer'] : ['host', 'Send change request'];
+  await writeNote(to, send);
+  expect(flow.sent()).toEqual([expect.objectContaining({ reschedule_message: 'Sorry!' })]);
+  expect(flow.sent()[0]?.special_offer_price).toBe(price);
+});
