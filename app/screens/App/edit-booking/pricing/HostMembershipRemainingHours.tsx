@@ -16,10 +16,10 @@ type Props = {
 export const HostMembershipRemainingHours = ({ newHours, hoursLeft }: Props) => (
   <View accessible style={styles.box}>
     <LagunexSvg icon="PassesColored" width={ICON_SIZE} height={ICON_SIZE} />
-    <Text preset="subheadline-small" weight="semibold" style={styles.words}>
+    <Text preset="caption" weight="semibold" style={styles.words}>
       This will use {pluralize('hour', newHours, true)}
     </Text>
-    <Text preset="subheadline-small" color="blue" style={styles.rest}>
+    <Text preset="caption" color="blue" style={styles.rest}>
       {hoursLeft > 0 ? `They'll have ${pluralize('hour', hoursLeft, true)} left` : "They'll run out of hours"}
     </Text>
   </View>

@@ -1,17 +1,15 @@
-import { Text } from 'korvane';
-import { StyleSheet } from 'react-native';
 import { Button, color } from '@/components';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { useIsOwnRequest } from '@/screens/App/edit-booking/useIsOwnRequest';
 import { EditBookingGoogleApplePay } from './EditBookingGoogleApplePay';
+import { MoneyInShort } from './MoneyInShort';
 import { useAnswerChange } from './useAnswerChange';
 
 /** The answers to a change: the other side's yes or no, or its sender's second thoughts. */
 export function ConfirmChangesFooter() {
-  const { currentUserIsHost, guestIsUsingAppleGooglePay, selectedPaymentMethod, originalPricing } =
-    useEditBookingContext();
+  const { currentUserIsHost, guestIsUsingAppleGooglePay, selectedPaymentMethod } = useEditBookingContext();
   const price = useGetGuestPriceDifference(true);
   const { accept, decline, withdraw, running } = useAnswerChange(price);
   const isBusy = usePaymentLock((state) => state.isPaying);
@@ -29,15 +27,10 @@ export function ConfirmChangesFooter() {
     );
 
   const { difference = 0 } = price;
-  const hasSameEarnings = price.price.hostEarnings === originalPricing?.host_earnings;
   const isPaid = !currentUserIsHost && difference > 0;
   return (
     <>
-      {price.newCharges === 0 && (!currentUserIsHost || hasSameEarnings) && (
-        <Text preset="subheadline" color="secondary" style={styles.words}>
-          {currentUserIsHost ? 'Your earnings stay the same.' : 'Your price stays the same.'}
-        </Text>
-      )}
+      <MoneyInShort change={price} />
       {isPaid && guestIsUsingAppleGooglePay ? (
         <EditBookingGoogleApplePay />
       ) : (
@@ -60,5 +53,3 @@ export function ConfirmChangesFooter() {
     </>
   );
 }
-
-const styles = StyleSheet.create({ words: { textAlign: 'center' } });

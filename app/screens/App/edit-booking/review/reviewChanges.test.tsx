@@ -97,21 +97,26 @@ async function readLastWord(title: string) {
   expect(screen.queryByText(/requested the following changes/)).toBeNull();
 }
 
-test.each<[string, Options, string, string, unknown[][]]>([
+test.each<[string, Options, string[], string, unknown[][]]>([
   [
     'a guest who gets money back',
     { more: -2000 },
-    '-$20.00',
+    ['-$20.00', 'You get $20.00 back.'],
     'Accept changes',
     [['refund', 2000, 'card_1_visa']],
   ],
-  ['a guest who pays more', { more: 1550 }, '$15.50', 'Accept and pay', [['charge', 1550, 'card_1_visa']]],
-  ['a guest whose price stays', { more: 0 }, 'Your price stays the same.', 'Accept changes', []],
-])('%s reads so, and accepts once', async (_, options, amount, label, movements) => {
+  [
+    'a guest who pays more',
+    { more: 1550 },
+    ['$15.50', 'You pay $15.50 more.'],
+    'Accept and pay',
+    [['charge', 1550, 'card_1_visa']],
+  ],
+  ['a guest whose price stays', { more: 0 }, ['Your price stays the same.'], 'Accept changes', []],
+])('%s reads so, and accepts once', async (_, options, texts, label, movements) => {
   const track = watchEvents();
   const { booking, change, ...app } = await review(options);
-  expect(screen.getByText(amount)).toBeOnTheScreen();
-  expect(screen.getByText(`${change.note}`)).toBeOnTheScreen();
+  for (const text of [...texts, `${change.note}`]) expect(screen.getByText(text)).toBeOnTheScreen();
 
   await press(label);
   expect([booking.change, booking.start]).toEqual([undefined, change.terms.start]);

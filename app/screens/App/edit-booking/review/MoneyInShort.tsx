@@ -1,0 +1,34 @@
+import { Text } from 'korvane';
+import { StyleSheet } from 'react-native';
+import { Localization } from '@/core/localization/Localization';
+import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
+
+/** What a yes means for one's money, beside the button that says it. */
+export function MoneyInShort({ change }: { change: GuestPriceDifference }) {
+  const { booking, originalPricing, currentUserIsHost } = useEditBookingContext();
+  const { lastCharges, price } = change;
+  const write = (amount: number) =>
+    Localization(booking?.pool.country_code).formatCurrency(amount, { showZeroCents: true });
+
+  function describe() {
+    // Its line stays free, so that the buttons don't move when the price comes.
+    if (lastCharges === undefined || !originalPricing) return ' ';
+    if (currentUserIsHost) {
+      const { host_earnings: earned } = originalPricing;
+      return price.hostEarnings === earned
+        ? 'Your earnings stay the same.'
+        : `You earn ${write(price.hostEarnings)} instead of ${write(earned)}.`;
+    }
+    if (lastCharges > 0) return `You pay ${write(lastCharges)} more.`;
+    return lastCharges < 0 ? `You get ${write(-lastCharges)} back.` : 'Your price stays the same.';
+  }
+
+  return (
+    <Text preset="subheadline" color="secondary" style={styles.words}>
+      {describe()}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({ words: { textAlign: 'center' } });
