@@ -148,6 +148,32 @@ describe('a deposit of $150', () => {
     ]);
   });
 
+  test('can be claimed, and the rest refunded, as long as ever after a refund of a part', async () => {
+    const { id: booking_id, end } = booking;
+    const refund = (data: object, input: string, field: string) =>
+      run<object>(
+        `mutation ($data: ${input}!) { answer: ${field} }`,
+        { data: { booking_id, ...data } },
+        'host',
+      );
+    now = shifted(end, HOUR);
+    const shorter = { end_datetime: shifted(end, -HOUR).toISOString(), is_from_refund_flow: true };
+    await refund(shorter, 'EditBookingInput', 'editBooking(data: $data) { status }');
+    expect(booking.end).toEqual(shifted(end, -HOUR));
+
+    now = shifted(end, DAY - 1);
+    expect(await claim({ booking_id, amount_minor: 15000, reason: 'A stain.' })).toMatchObject({
+      succeeded: true,
+    });
+    now = shifted(end, 2 * DAY - 1);
+    const rest = await refund(
+      { reason: 'Other' },
+      'FullRefundInput',
+      'fullRefund(data: $data) { succeeded }',
+    );
+    expect(rest).toEqual({ succeeded: true });
+  });
+
   test('goes back a day after the stay, and is then out of reach', async () => {
     now = shifted(booking.end, DAY);
     const late = await claim({ booking_id: booking.id, amount_minor: 100, reason: 'A stain.' });

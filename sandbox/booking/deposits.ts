@@ -1,6 +1,6 @@
 import { type Context, refuse, requireUser } from '../context';
 import { areaState } from '../data/areaState';
-import { type Booking, BookingStatus, isPaid } from '../data/Booking';
+import { type Booking, BookingStatus, endOfStay, isPaid } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { bookingById, listingsOfHost } from '../data/lookups';
 import { DAY, shifted } from '../data/time';
@@ -31,7 +31,7 @@ const claimFor = (world: World, bookingId: number) =>
   depositClaimsOf(world).find((claim) => claim.bookingId === bookingId);
 
 /** Until then the host can claim it. */
-const backAt = ({ end }: Booking) => shifted(end, DAY);
+const backAt = (booking: Booking) => shifted(endOfStay(booking), DAY);
 
 export type DepositInput = {
   pool_id: string;
@@ -63,11 +63,11 @@ export function claimDeposit({ booking_id, amount_minor: amount, reason }: Claim
   const { world } = context;
   const now = context.now();
   const { booking, side } = findOwnBooking(booking_id, context);
-  const { id, price, end } = booking;
+  const { id, price } = booking;
   if (side !== 'host') refuse('Only the host can claim a deposit.');
   if (!isPaid(booking) || price.deposit === 0) refuse('No deposit is held for this booking.');
   if (claimFor(world, id)) refuse('You have already claimed this deposit.');
-  if (now < end) refuse('You can file a claim once the stay is over.');
+  if (now < endOfStay(booking)) refuse('You can file a claim once the stay is over.');
   if (now >= backAt(booking)) refuse('This deposit has gone back to your guest.');
   if (amount < 1 || amount > price.deposit) refuse('You can keep up to what is held.');
   if (!reason.trim()) refuse('Please tell us what happened.');

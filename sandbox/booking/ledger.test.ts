@@ -200,6 +200,11 @@ async function begin(dice: Dice) {
       await letPass(Math.max(0, booking.end.getTime() - market.now().getTime()));
       await refundAll();
     },
+    async hostRefundsPart() {
+      await letPass(Math.max(0, booking.end.getTime() - market.now().getTime()));
+      const end_datetime = shifted(booking.end, -HOUR / 2).toISOString();
+      await send('editBooking', { booking_id, end_datetime, is_from_refund_flow: true }, 'host');
+    },
     async guestCancelsLate() {
       await letPass(Math.max(0, booking.start.getTime() - HOUR - market.now().getTime()));
       await cancel('guest');
@@ -268,7 +273,7 @@ async function begin(dice: Dice) {
   };
 }
 
-test.each(Array.from({ length: 27 }, (_, index) => index + 1))(
+test.each(Array.from({ length: 30 }, (_, index) => index + 1))(
   'whatever becomes of a booking, its guest has paid what it costs (%i)',
   async (seed) => {
     const dice = new Dice(seed);

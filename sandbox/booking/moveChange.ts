@@ -77,6 +77,7 @@ function applyChange(world: World, booking: Booking, change: BookingChange, at: 
   const guestPass = world.guestPasses.find(({ id }) => id === booking.guestPassId);
   if (guestPass) guestPass.hoursLeft += (booking.passHours ?? 0) - (terms.passHours ?? 0);
 
+  if (booking.end <= at) booking.leftAt ??= booking.end;
   booking.former = { terms: termsOf(booking), until: at };
   Object.assign(booking, terms);
   delete booking.change;

@@ -74,9 +74,6 @@ function findStaleProblem(data: EditBookingInput, booking: Booking, wish: Wish, 
 
 const paidFor = ({ price }: Pick<Booking, 'price'>) => price.total + price.credits;
 
-/** Asked again, after an answer that got lost, it is done already. */
-const wasRefunded = ({ former }: Booking) => former !== undefined && former.until >= former.terms.end;
-
 /** A change, checked and priced, of which nothing is kept yet. Refuses with a sentence for the one who asks. */
 export function planChange(
   data: EditBookingInput,
@@ -105,11 +102,9 @@ export function planChange(
     special_offer_price: by === 'host' ? data.special_offer_price : undefined,
   };
   const price = pricePlan(question, plan, context);
-  if (
-    isRefund &&
-    paidFor({ price }) >= paidFor(booking) &&
-    !(price === booking.price && wasRefunded(booking))
-  )
+  // Asked again, after an answer that got lost, it is done already.
+  const isDone = price === booking.price && booking.leftAt !== undefined;
+  if (isRefund && !isDone && paidFor({ price }) >= paidFor(booking))
     refuse('A refund has to lower the price. Please take more away from the stay.');
 
   // The host's own price is for everything, so no pass pays for it.

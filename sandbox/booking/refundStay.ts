@@ -1,5 +1,5 @@
 import { type Context, refuse, requireUser } from '../context';
-import { type Booking, type BookingChange, isPaid } from '../data/Booking';
+import { type Booking, type BookingChange, endOfStay, isPaid } from '../data/Booking';
 import { DAY, shifted } from '../data/time';
 import { messagesOf } from '../messages/Message';
 import { findOwnBooking } from './findOwnBooking';
@@ -15,7 +15,8 @@ export function findRefundProblem(
   side: BookingChange['by'],
   now: Date,
 ): string | undefined {
-  const { start, end, cancellation, refund } = booking;
+  const { start, cancellation, refund } = booking;
+  const end = endOfStay(booking);
   if (refund) return 'This reservation has already been refunded.';
   if (!isPaid(booking) && !cancellation?.isForfeited) return "This reservation can't be refunded.";
   if (!cancellation && now < start) return 'This stay has not begun yet.';

@@ -165,10 +165,15 @@ export interface Booking extends BookingTerms {
   cancellation: Cancellation | null;
   refund?: BookingRefund;
   change?: BookingChange;
+  /** When the guest left, once a refund of a part has made the stay shorter afterwards. */
+  leftAt?: Date;
   /** What it was before its latest change. */
   former?: { terms: BookingTerms; until: Date };
   services?: BookedService[];
 }
+
+/** What a host can still do about a stay counts from here. */
+export const endOfStay = ({ leftAt, end }: Pick<Booking, 'end' | 'leftAt'>): Date => leftAt ?? end;
 
 const hasStatus =
   (...statuses: BookingStatus[]) =>
