@@ -10,6 +10,8 @@ import { getGuestSteps, HOST_STEPS } from './depositSteps';
 
 const TITLE = 'How security deposit works';
 const SNAP_POINTS = ['95%'];
+/** While the server has not said how many people a deposit is for. */
+const USUAL_THRESHOLD = 30;
 const CROSS_SIZE = moderateScale(32);
 
 type Props = {
@@ -18,8 +20,9 @@ type Props = {
   onClose?(): void;
   /** Explains what happens to a guest's money; without it, how a host asks for a deposit. */
   guestMode?: boolean;
-  /** For guests: the deposit, as it is shown, and the number of people from which it is asked. */
+  /** For guests: the deposit, as it is shown. */
   amount?: string;
+  /** From how many people on it is asked. For hosts, the least that they can set. */
   threshold?: number;
   onSetup?(): void;
   /** For hosts: only the explanation. */
@@ -31,7 +34,7 @@ export function SecurityDepositIntroSheet({
   onClose,
   guestMode = false,
   amount = '',
-  threshold = 0,
+  threshold = USUAL_THRESHOLD,
   onSetup,
   hideCta = false,
 }: Props) {
@@ -62,7 +65,7 @@ export function SecurityDepositIntroSheet({
         <Text role="heading" preset="title-3" weight="bold">
           {TITLE}
         </Text>
-        <Introduction guestMode={guestMode} />
+        <Introduction guestMode={guestMode} threshold={threshold} />
         <View style={styles.steps}>
           {(guestMode ? getGuestSteps(amount, threshold) : HOST_STEPS).map((step, index) => (
             <DepositStepCard key={step.description} number={index + 1} step={step} />
@@ -89,7 +92,7 @@ export function SecurityDepositIntroSheet({
   );
 }
 
-function Introduction({ guestMode }: { guestMode: boolean }) {
+function Introduction({ guestMode, threshold }: { guestMode: boolean; threshold: number }) {
   return (
     <Text color="secondary">
       {guestMode ? (
@@ -98,7 +101,7 @@ function Introduction({ guestMode }: { guestMode: boolean }) {
         <>
           Security deposits can provide you with extra peace of mind on large bookings with{' '}
           <Text weight="bold" color="secondary">
-            at least 30 guests
+            at least {threshold} guests
           </Text>
         </>
       )}

@@ -51,6 +51,7 @@ test('the first deposit begins with an explanation, and is saved as it is shown'
   const { pool } = await open(null);
   await press('Set up a security deposit');
   screen.getByText('How security deposit works');
+  screen.getByText('at least 15 guests');
   await press(SAVE);
   expect(screen.getByRole('button', { name: SAVE })).toBeDisabled();
 

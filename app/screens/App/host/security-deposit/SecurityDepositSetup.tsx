@@ -18,6 +18,7 @@ import { Localization } from '@/core/localization/Localization';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { sheetsStore } from '@/core/stores/sheetsStore';
+import { useSecurityDepositConfiguration } from '@/domain/hosting/useSecurityDepositConfiguration';
 import { SecurityDepositIntroSheet } from '@/domain/price-breakdown/SecurityDepositIntroSheet';
 import { getMyListingSecurityDeposit } from './listingDepositDocuments';
 import { mapSecurityDepositAmuntToTrack as toTrack } from './mapSecurityDepositAmuntToTrack';
@@ -42,6 +43,7 @@ export function SecurityDepositSetup() {
     variables: { id: Number(listingId) },
     notifyOnNetworkStatusChange: true,
   });
+  const configuration = useSecurityDepositConfiguration();
   const listing = data?.poolPublic ?? undefined;
   useEffect(() => {
     if (listing) chooseAsSaved(listing);
@@ -58,6 +60,7 @@ export function SecurityDepositSetup() {
   const id = Number(listingId);
   const guests = listing?.security_deposit_min_guests ?? 0;
   const isActive = guests > 0;
+  const { minGuests } = configuration.data;
   const current = { depositAmount: toTrack(listing?.security_deposit_minor), guestMin: guests };
 
   function close() {
@@ -154,9 +157,9 @@ export function SecurityDepositSetup() {
           </View>
         </View>
       </ScreenLayout>
-      <SecurityDepositSetupSheet listing={listing} sheetRef={setup} onClose={close} />
-      <SecurityDepositIntroSheet sheetRef={intro} onClose={close} onSetup={setUp} />
-      <SecurityDepositIntroSheet sheetRef={explanation} onClose={close} hideCta />
+      <SecurityDepositSetupSheet {...{ listing, configuration }} sheetRef={setup} onClose={close} />
+      <SecurityDepositIntroSheet sheetRef={intro} threshold={minGuests} onClose={close} onSetup={setUp} />
+      <SecurityDepositIntroSheet sheetRef={explanation} threshold={minGuests} onClose={close} hideCta />
       <SecurityDepositDisableSheet listingId={listingId} sheetRef={disabling} />
     </>
   );

@@ -16,7 +16,7 @@ import {
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { showError } from '@/core/toast/showError';
-import { useSecurityDepositConfiguration } from '@/domain/hosting/useSecurityDepositConfiguration';
+import type { useSecurityDepositConfiguration } from '@/domain/hosting/useSecurityDepositConfiguration';
 import { DepositButton } from './DepositButton';
 import { GuestThreshold } from './GuestThreshold';
 import type { DepositListing } from './listingDepositDocuments';
@@ -31,16 +31,18 @@ const SNAP_POINTS = ['95%'];
 
 type Props = {
   listing?: DepositListing;
+  /** What there is to choose from. */
+  configuration: ReturnType<typeof useSecurityDepositConfiguration>;
   sheetRef: Ref<SheetHandle>;
   /** It has gone, however it was closed. */
   onClose?(): void;
 };
 
 /** Where a host chooses a listing's deposit, and from how many guests on it is asked for. */
-export function SecurityDepositSetupSheet({ listing, sheetRef, onClose }: Props) {
+export function SecurityDepositSetupSheet({ listing, configuration, sheetRef, onClose }: Props) {
   const sheet = useSheetHandle(sheetRef);
   const { bottom } = useSafeAreaInsets();
-  const { data, loading, hasFailed, retry } = useSecurityDepositConfiguration();
+  const { data, loading, hasFailed, retry } = configuration;
   const { minGuests = 1, amounts } = data;
   const max = listing?.max_guests ?? 0;
   const threshold = useGuestThreshold(minGuests, max);
