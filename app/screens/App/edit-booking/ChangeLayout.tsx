@@ -1,8 +1,10 @@
+import { usePreventRemove } from '@react-navigation/native';
 import { colors, presets } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LoadFailure, ScreenLayout } from '@/components';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import { usePaymentLock } from '@/domain/payments/paymentLock';
 
 type Props = {
   title: string;
@@ -17,6 +19,9 @@ type Props = {
 /** The frame of a step, which has nothing to show before its booking is there. */
 export function ChangeLayout({ footer, children, ...header }: Props) {
   const { booking, loading, refetch } = useEditBookingContext();
+  // Whoever leaves while money moves would miss what came of it.
+  const isPaying = usePaymentLock((state) => state.isPaying);
+  usePreventRemove(isPaying, () => {});
 
   return (
     <ScreenLayout

@@ -1,4 +1,3 @@
-import { usePreventRemove } from '@react-navigation/native';
 import { presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -6,7 +5,6 @@ import { Button, DuckNotice, ScreenLayout, UserAvatar } from '@/components';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { EditBookingState } from '@/domain/booking-changes/EditBookingState';
 import type { EditBookingContextValue } from '@/domain/booking-changes/EditBookingValue';
-import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { ChangeLayout } from '@/screens/App/edit-booking/ChangeLayout';
 import { changeCard } from '@/screens/App/edit-booking/changeCard';
 import { RequestPricing } from '@/screens/App/edit-booking/pricing/RequestPricing';
@@ -17,15 +15,14 @@ import { RequestedChanges } from './RequestedChanges';
 /** A change that waits for an answer, for both sides. */
 export function EditBookingReviewChangesScreen() {
   const edit = useEditBookingContext();
-  const isPaying = usePaymentLock((state) => state.isPaying);
-  usePreventRemove(isPaying, () => {});
 
   // Once it is answered, the booking has no open change any more. What was reviewed stays in sight until one leaves.
   const [reviewed, setReviewed] = useState<EditBookingContextValue>();
   if (edit.statusSheet?.onPress && !reviewed) setReviewed(edit);
 
   const shown = reviewed ?? edit;
-  if (shown.booking && !shown.booking.booking_update_request && !shown.loading) return <NothingToReview />;
+  if (shown.booking && !shown.booking.booking_update_request)
+    return shown.loading ? <ScreenLayout loading leftType="close" /> : <NothingToReview />;
   return (
     <EditBookingState value={shown}>
       <Review />
