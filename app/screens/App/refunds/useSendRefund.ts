@@ -1,5 +1,3 @@
-import { millisecondsInHour } from 'date-fns/constants';
-import { readIso, readSql } from '@/components/utils/time/readTime';
 import { FullOrPartial } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { EditBookingInput } from '@/core/graphql/generated';
@@ -13,17 +11,9 @@ import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { requestChange } from '@/domain/booking-changes/requestChange';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
-import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { isRefunded } from '@/domain/reservations/readRefund';
 import { getRefundEvent, type RefundReservation } from './RefundReservation';
 import { fullRefund, submitRefundRequest } from './refundMutations';
-
-const REFUNDABLE_HOURS = 48;
-
-/** While a host could still refund it, a booking is out of the refund window only because all of it went back. */
-function isRefunded({ is_in_refund_window, cancelled_at_utc, end_datetime_utc }: Reservation) {
-  const since = Date.now() - (cancelled_at_utc ? readIso(cancelled_at_utc) : readSql(end_datetime_utc));
-  return !is_in_refund_window && since > 0 && since < REFUNDABLE_HOURS * millisecondsInHour;
-}
 
 /** The server's own reason stands under the words of the screen. */
 function tellFailure(words: string, { error, message }: { error?: unknown; message?: string }) {

@@ -9,11 +9,11 @@ import { useActivePartnerships } from '@/domain/partnerships/useActivePartnershi
 import { ReservationCancelledByHost } from '@/domain/reservation-card/ReservationCancelledByHost';
 import { countGuests } from '@/domain/reservations/countGuests';
 import { hasToCheckIn } from '@/domain/reservations/hasToCheckIn';
+import { readRefund } from '@/domain/reservations/readRefund';
 import type { ArrivalDetails, Reservation } from '@/domain/reservations/reservationDetails';
 import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
 import { useReservationNow } from '@/domain/reservations/useReservationNow';
 import { ConfirmCancelMembership } from '@/screens/App/cancellation/ConfirmCancelMembership';
-import { readRefund } from './cancelled/readRefund';
 import { ReservationDetailsHeader } from './header/ReservationDetailsHeader';
 import { useEditedRequest } from './header/useEditedRequest';
 import { planDetails } from './planDetails';

@@ -125,7 +125,7 @@ export function ReservationSections({
         : [facts, otherSide, guide, isComing && [map, wayIn]]}
       <ReservationServices reservation={reservation} />
       {money}
-      {plan.isRefunded && (isHost || isPrime) && (
+      {plan.isRefundedStay && (isHost || isPrime) && (
         <Section title="Refund">
           <Text>{describeWholeRefund(reservation)}</Text>
         </Section>

@@ -4,8 +4,8 @@ import { BookingService } from '@/domain/bookings/BookingService';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { awaitsRefundChoice } from '@/domain/reservations/awaitsRefundChoice';
 import { ReservationStatuses as Status } from '@/domain/reservations/ReservationStatuses';
+import { isRefunded, readRefund } from '@/domain/reservations/readRefund';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { readRefund } from './cancelled/readRefund';
 
 type Planned = Pick<
   Reservation,
@@ -56,7 +56,7 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
   const hasBegun = readSql(start_datetime_utc) < Date.now();
   const isAhead = AHEAD.includes(status) && !hasEnded;
   const isStay = STAYS.includes(status);
-  const isRefunded = isStay && readRefund(reservation).wasIssued;
+  const isRefundedStay = isStay && isRefunded(reservation);
   // A guest who cancelled too late may still get something back.
   const isForfeited = status === Status.CANCELLED && reservation.is_in_refund_window;
 
@@ -76,11 +76,11 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
     mayAnswer: isHost && status === Status.PENDING && !hasBegun,
     mayCancelAsGuest: isPrime && !isHost && BookingService.isAvailableToCancel(reservation),
     mayCancelAsHost: isHost && !hasBegun && BookingService.isAvailableToCancelByHost({ reservation }),
-    isRefunded,
+    isRefundedStay,
     /** A guest may ask for money back once something can have gone wrong; a host gives some once it is over. */
     refund: {
       isOffered:
-        !isRefunded &&
+        !isRefundedStay &&
         (isHost ? isStay || isForfeited : isPrime && isStay && hasBegun && reservation.is_in_refund_window),
       isOpen: reservation.is_in_refund_window && (isForfeited || (isHost ? hasEnded : hasBegun)),
     },

@@ -1,15 +1,19 @@
+import pluralize from 'pluralize';
 import { formatInZone } from '@/components/utils/time/formatInZone';
 import { readSql } from '@/components/utils/time/readTime';
 import { Localization } from '@/core/localization/Localization';
+import { readRefund } from '@/domain/reservations/readRefund';
 import type { CancelledReservation } from './CancelledReservation';
-import { readRefund } from './readRefund';
 
-type Refunded = Pick<CancelledReservation, 'cancelRefund'> & { poolPrivate: { country_code: string } };
+type Refunded = Pick<CancelledReservation, 'cancelRefund'> & {
+  poolPrivate: { country_code: string };
+  pass_hours_used?: number | null;
+};
 
-/** "$25.00 refunded on June 10, 2031", by the device's clock. */
-export function describeWholeRefund({ poolPrivate, ...reservation }: Refunded) {
+/** "$25.00 refunded on June 10, 2031", by the device's clock; where a pass has paid, "2 pass hours refunded …". */
+export function describeWholeRefund({ poolPrivate, pass_hours_used: hours, ...reservation }: Refunded) {
   const amount = readRefund(reservation).total / 100;
   const money = Localization(poolPrivate.country_code).formatCurrency(amount, { showZeroCents: true });
   const date = formatInZone(readSql(reservation.cancelRefund?.canceledAt), undefined, 'MMMM d, yyyy');
-  return `${money} refunded on ${date}`;
+  return `${amount === 0 && hours ? pluralize('pass hour', hours, true) : money} refunded on ${date}`;
 }

@@ -5,9 +5,9 @@ import { GuestCompensation } from '@/core/enums/booking';
 import { Localization } from '@/core/localization/Localization';
 import { userStore } from '@/core/stores/userStore';
 import { ReservationService } from '@/domain/bookings/ReservationService';
+import { readRefund } from '@/domain/reservations/readRefund';
 import type { CancelledReservation } from './CancelledReservation';
 import { describeWholeRefund } from './describeWholeRefund';
-import { readRefund } from './readRefund';
 
 export type DetailItem = { title: string; description: string; showUserCanRequestRefund?: boolean };
 export type RefundDetails = { title: string; details: { icon: string; description: string }[] };

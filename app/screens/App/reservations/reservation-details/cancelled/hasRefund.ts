@@ -1,4 +1,4 @@
-import { type Refunded, readRefund } from './readRefund';
+import { type Refunded, readRefund } from '@/domain/reservations/readRefund';
 
 /** Whether anything went back to the card or as credits. */
 export function hasRefund(reservation: Refunded) {

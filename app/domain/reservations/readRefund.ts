@@ -1,0 +1,28 @@
+import { ReservationStatuses } from './ReservationStatuses';
+import type { Reservation } from './reservationDetails';
+
+export type Refunded = { cancelRefund: Omit<NonNullable<Reservation['cancelRefund']>, '__typename'> | null };
+
+/** In cents. The deposit is a part of what went back to the card. */
+export function readRefund({ cancelRefund }: Refunded) {
+  const {
+    cardRefundAmount: card = 0,
+    creditsRefundAmount: credits = 0,
+    klarnaRefundAmount: klarna = 0,
+    klarnaFees = 0,
+    depositRefundAmount: deposit = 0,
+  } = cancelRefund ?? {};
+  const total = card + credits + klarna;
+  /** The deposit alone is no refund. */
+  const wasIssued = total > 0 && total > deposit;
+  return { card, credits, klarna, klarnaFees, deposit, total, wasIssued };
+}
+
+/**
+ * Whether the host has given it back. A cancelled booking tells of its money in any case, a stay only then: of one that
+ * a pass has paid for, no money goes back.
+ */
+export const isRefunded = (reservation: Refunded & Pick<Reservation, 'status'>) =>
+  reservation.status === ReservationStatuses.CANCELLED
+    ? readRefund(reservation).wasIssued
+    : !!reservation.cancelRefund?.canceledAt;
