@@ -3,6 +3,7 @@ import { colors, presets, Text } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet, Button, horizontalSpacing, LagunexSvg, palette, type SheetHandle } from '@/components';
+import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 import { joinLastWords } from '@/components/utils/text/joinLastWords';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 
@@ -15,6 +16,7 @@ const PICTURES = {
 export function EditStatusSheet() {
   const { statusSheet, setStatusSheet } = useEditBookingContext();
   const sheet = useRef<SheetHandle>(null);
+  const height = Math.max(useScreenHeight() * 0.4, LEAST_HEIGHT);
   useEffect(() => {
     if (statusSheet) sheet.current?.present();
   }, [statusSheet]);
@@ -29,7 +31,7 @@ export function EditStatusSheet() {
     <BottomSheet
       isModal
       forwardRef={sheet}
-      snapPoints={SNAP_POINTS}
+      snapPoints={[height]}
       dismissPreset="leftX"
       backdropBehavior="close"
       accessibilityLabel={statusSheet?.title}
@@ -57,10 +59,17 @@ export function EditStatusSheet() {
   );
 }
 
-const SNAP_POINTS = ['40%'];
+/** On a small phone the words would lie out of sight. */
+const LEAST_HEIGHT = 340;
 
 const styles = StyleSheet.create({
-  body: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: presets[2] },
+  body: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: presets[2],
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
   words: { textAlign: 'center' },
   footer: { paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[3] },
   plain: { backgroundColor: palette.grayDarker },
