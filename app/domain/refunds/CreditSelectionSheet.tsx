@@ -55,7 +55,12 @@ export function Content({ sheetRef, onConfirm }: ContentProps) {
           ))}
         </View>
         <Divider />
-        <Button preset="fullWidthBlack" text="Accept Lagunex Credits Refund" onPress={onConfirm} />
+        <Button
+          preset="fullWidthBlack"
+          text="Accept Lagunex Credits Refund"
+          style={styles.accept}
+          onPress={onConfirm}
+        />
         <Button preset="fullWidthGhost" text="Nevermind" onPress={() => sheetRef.current?.close()} />
       </View>
     </ScreenLayout>
@@ -64,6 +69,8 @@ export function Content({ sheetRef, onConfirm }: ContentProps) {
 
 const styles = StyleSheet.create({
   body: { gap: presets[3], paddingTop: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
+  // Takes two lines on a narrow phone.
+  accept: { paddingVertical: presets[2] },
   facts: {
     gap: presets[2],
     padding: presets[3],

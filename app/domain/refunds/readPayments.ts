@@ -23,6 +23,9 @@ export function readPayments({ paymentBreakdown }: PaidBooking) {
   return { card: sumOf('card'), klarna: sumOf('klarna'), credits: sumOf('credits') };
 }
 
+export const hasPaid = (booking: PaidBooking) =>
+  Object.values(readPayments(booking)).some((amount) => amount > 0);
+
 export const readDeposit = ({ security_deposit }: PaidBooking) => (security_deposit?.amount_minor ?? 0) / 100;
 
 /** Money in the words of the booking's listing, to the cent. */

@@ -24,6 +24,8 @@ type Props = {
   selectedRefundMethod: RefObject<RefundMethod>;
   isPartialRefund: boolean;
   reservationId: string;
+  /** Of the listing. */
+  countryCode: string;
 };
 
 const QUESTION = 'How would you like to be refunded';
@@ -37,6 +39,7 @@ export function GuestCancelConfirmWithRefund({
   selectedRefundMethod,
   isPartialRefund,
   reservationId,
+  countryCode,
 }: Props) {
   const isPremium = useUserStore((state) => state.userIsLagunexPremiumActive());
   const [chosen, setChosen] = useState<RefundMethod>('credits');
@@ -105,7 +108,7 @@ export function GuestCancelConfirmWithRefund({
       {inCredits > 0 ? (
         <CreditBalanceRow refundScreen incomingRefund={inCredits} />
       ) : (
-        <CreditBalanceRow refundScreen isCashRefund incomingRefund={cash} />
+        <CreditBalanceRow refundScreen isCashRefund incomingRefund={cash} countryCode={countryCode} />
       )}
     </View>
   );

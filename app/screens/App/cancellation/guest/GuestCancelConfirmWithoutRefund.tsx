@@ -10,16 +10,22 @@ type Props = {
   passHoursUsed: number;
   finalAmountToRefundInCash: number;
   finalAmountToRefundInCredits: number;
+  /** Of the listing. */
+  countryCode: string;
 };
 
-/** It is too late for the host's money. The service fee still comes back: to a member as money, where it can. */
+/**
+ * It is too late for the host's money. The service fee still comes back, to a member as money where it can, and so does
+ * what was paid for a lifeguard.
+ */
 export function GuestCancelConfirmWithoutRefund({
   passHoursUsed,
   finalAmountToRefundInCash: cash,
   finalAmountToRefundInCredits: credits,
+  countryCode,
 }: Props) {
   const isPremium = useUserStore((state) => state.userIsLagunexPremiumActive());
-  const isCashRefund = isPremium && cash !== 0;
+  const tellsCredits = credits > 0 || (!isPremium && cash === 0);
 
   return (
     <View style={styles.step}>
@@ -34,11 +40,13 @@ export function GuestCancelConfirmWithoutRefund({
           </NoticeText>
         )}
       </StepNotice>
-      {(!isPremium || cash !== 0 || credits !== 0) && (
+      {tellsCredits && <CreditBalanceRow incomingRefund={credits} showPremiumPerk={false} />}
+      {cash > 0 && (
         <CreditBalanceRow
-          incomingRefund={isCashRefund ? cash : credits}
-          isCashRefund={isCashRefund}
-          showPremiumPerk={isCashRefund}
+          isCashRefund
+          incomingRefund={cash}
+          countryCode={countryCode}
+          refundScreen={!isPremium || tellsCredits}
         />
       )}
     </View>

@@ -1,6 +1,7 @@
 import { Text } from 'korvane';
 import { useCancellationPolicyDescription } from '@/domain/bookings/useCancellationPolicyDescription';
 import { MembershipWarningCard } from '@/domain/passes/MembershipWarningCard';
+import { describeDepositRefund } from '@/domain/refunds/describeDepositRefund';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { hasPendingUpsoldPass } from './hasPendingUpsoldPass';
 
@@ -31,7 +32,10 @@ export function GuestCancelFlowInfoBox({ reservation, isEligibleForRefund, klarn
           ? 'You will be refunded for this reservation.'
           : 'This booking is ineligible for a refund.'
       }
-      strings={[`You are canceling ${side} the grace period of your host's cancellation policy.`]}
+      strings={[
+        `You are canceling ${side} the grace period of your host's cancellation policy.`,
+        describeDepositRefund(reservation),
+      ].filter(Boolean)}
     >
       <Paragraph title="Host's cancellation policy" text={cancelDescription} />
       {hasPendingUpsoldPass(reservation) && (

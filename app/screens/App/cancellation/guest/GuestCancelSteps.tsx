@@ -8,10 +8,12 @@ import { ScrollBody } from '@/components/frames/ScrollBody';
 import { FullScreenLoader } from '@/components/loader/FullScreenLoader';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { showError } from '@/core/toast/showError';
-import { showToast } from '@/core/toast/showToast';
+import { hideToast, showToast } from '@/core/toast/showToast';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { CreditSelectionSheet } from '@/domain/refunds/CreditSelectionSheet';
 import { getReservationPaymentDetailsForCreditsAndCash } from '@/domain/refunds/getReservationPaymentDetailsForCreditsAndCash';
+import { isWithinPolicy } from '@/domain/refunds/isWithinPolicy';
+import { hasPaid } from '@/domain/refunds/readPayments';
 import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 import type { CancelChoice, CancelStep, RefundMethod } from './CancelStep';
 import { HOST_ASKED, OTHER_REASON } from './cancelReasons';
@@ -27,7 +29,7 @@ import { GuestCancelOptionToReschedule } from './GuestCancelOptionToReschedule';
 import { GuestCancelReasonSelector } from './GuestCancelReasonSelector';
 import { GuestCancelSuccess } from './GuestCancelSuccess';
 import { useCallOff } from './useCallOff';
-import { hasPaid, isWithinPolicy, useRefundTerms } from './useRefundTerms';
+import { useRefundTerms } from './useRefundTerms';
 
 export type GuestCancelStepsHandle = { goBack(): void };
 
@@ -76,7 +78,11 @@ export function GuestCancelSteps({
     credits: refund.cash_creditAmountToRefundInCredits,
   };
 
-  const goTo = (step: CancelStep) => setSteps([...steps, step]);
+  function goTo(step: CancelStep) {
+    // What was missing is there now.
+    hideToast();
+    setSteps([...steps, step]);
+  }
 
   /** What the guest has read no longer holds. */
   function askAgain(text1: string) {
@@ -207,6 +213,7 @@ export function GuestCancelSteps({
             selectedRefundMethod={selectedRefundMethod}
             isPartialRefund={refund.isPartialRefund}
             reservationId={String(reservation.id)}
+            countryCode={reservation.poolPrivate.country_code}
           />
         );
       case 'confirm-not-refund':
@@ -215,6 +222,7 @@ export function GuestCancelSteps({
             passHoursUsed={passHoursUsed}
             finalAmountToRefundInCash={cashRefund.cash}
             finalAmountToRefundInCredits={cashRefund.credits}
+            countryCode={reservation.poolPrivate.country_code}
           />
         );
       case 'membeship-charges-info':

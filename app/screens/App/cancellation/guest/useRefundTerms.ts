@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
-import { ReservationService } from '@/domain/bookings/ReservationService';
-import { readPayments } from '@/domain/refunds/readPayments';
+import { isWithinPolicy } from '@/domain/refunds/isWithinPolicy';
 import {
   type RefundOffer,
   reservationRefundDetailsQuery,
@@ -11,16 +10,6 @@ import type { Reservation } from '@/domain/reservations/reservationDetails';
 
 /** What cancelling gives back, and whether by the host's policy. */
 export type RefundTerms = { offer: RefundOffer; isWithinPolicy: boolean };
-
-export function hasPaid(reservation: Reservation) {
-  const { card, klarna, credits } = readPayments(reservation);
-  return card + klarna + credits > 0;
-}
-
-/** Who has paid with a pass alone can't be late. */
-export const isWithinPolicy = (reservation: Reservation) =>
-  ReservationService.isNotIntoCancellationPolicy(reservation) ||
-  (ReservationService.isCompletelyCoveredWithPass(reservation) && !hasPaid(reservation));
 
 /** Absent until the server has told them. `load` gives them as they are now, or nothing if it can't be reached. */
 export function useRefundTerms(reservation: Reservation) {

@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { Button, horizontalSpacing, ScreenLayout, StaticTextAreaInput, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { ReservationService } from '@/domain/bookings/ReservationService';
+import { isWithinPolicy as isInTime } from '@/domain/refunds/isWithinPolicy';
+import { hasPaid } from '@/domain/refunds/readPayments';
 import { useCancelOwnBooking } from '@/domain/reservations/useCancelOwnBooking';
 import { useCancellation } from './CancellationContext';
 import type { StepProps } from './CancelRoutes';
@@ -18,11 +20,7 @@ export function CancelRequest({ navigation, route }: StepProps<'CancelRequest'>)
   const { booking, isRequest, paidWithKlarna, passEvent, track, finish } = useCancellation();
   const [explanation, setExplanation] = useState('');
   // A notice that was read holds until the person goes on.
-  const [isWithinPolicy] = useState(
-    () =>
-      ReservationService.isNotIntoCancellationPolicy(booking) ||
-      ReservationService.isCompletelyCoveredWithPass(booking),
-  );
+  const [isWithinPolicy] = useState(() => isInTime(booking));
   const cancel = useCancelOwnBooking();
 
   const told = explanation.trim() || reason.label;
@@ -47,7 +45,7 @@ export function CancelRequest({ navigation, route }: StepProps<'CancelRequest'>)
       ...passEvent,
     });
     if (isRequest) navigation.navigate('ConfirmCancelRequest', cancellation);
-    else if (ReservationService.isCompletelyCoveredWithPass(booking))
+    else if (ReservationService.isCompletelyCoveredWithPass(booking) && !hasPaid(booking))
       navigation.navigate('ConfirmCancelCoveredPassBooking', cancellation);
     else if (!isWithinPolicy) cancelNow();
     else if (paidWithKlarna) navigation.navigate('ShowRefund', cancellation);

@@ -2,9 +2,8 @@ import { colors, presets, radius, Text } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
-import { Localization } from '@/core/localization/Localization';
 import { useCancellationPolicyDescription } from '@/domain/bookings/useCancellationPolicyDescription';
-import { readDeposit } from '@/domain/refunds/readPayments';
+import { describeDepositRefund } from '@/domain/refunds/describeDepositRefund';
 import { useCancellation } from './CancellationContext';
 
 /** Whether the guest gets the money back, and why. */
@@ -37,7 +36,7 @@ export function PolicyNotice({ isWithinPolicy }: { isWithinPolicy: boolean }) {
         ) : isWithinPolicy ? (
           <Words>
             You are cancelling within the grace period of your host's cancellation policy. You will be
-            refunded for this reservation.
+            refunded for this reservation. {describeDepositRefund(booking)}
           </Words>
         ) : (
           <TooLate />
@@ -59,18 +58,14 @@ const Words = ({ children }: { children: ReactNode }) => <Text preset="subheadli
 
 function TooLate() {
   const { booking } = useCancellation();
-  const deposit = readDeposit(booking);
-  const amount = Localization(booking.poolPrivate.country_code).formatCurrency(deposit);
-
   return (
     <>
       <Words>
         You are cancelling outside the grace period of your host's cancellation policy and are{' '}
         <Text preset="subheadline" weight="bold">
           inelligible to receive a refund.
-        </Text>
-        {deposit > 0 &&
-          ` Because the booking did not take place, the ${amount} security deposit will be refunded.`}
+        </Text>{' '}
+        {describeDepositRefund(booking)}
       </Words>
       <Words>
         After you cancel, you may still request a refund from the Host from the reservation page up to 48
