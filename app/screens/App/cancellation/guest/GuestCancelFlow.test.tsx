@@ -8,6 +8,7 @@ import type { SheetHandle } from '@/components';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { ledgerOf } from '../../../../../sandbox/booking/ledger';
 import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
 import { demoUser } from '../../../../../sandbox/data/lookups';
 import { HOUR } from '../../../../../sandbox/data/time';
@@ -27,6 +28,7 @@ type Opening = Omit<Partial<GuestCancelFlowProps>, 'reservation'> & {
   /** How long it still is to the start. */
   hoursAhead?: number;
   change?: Partial<Booking>;
+  price?: Partial<Booking['price']>;
   answers?: SandboxOptions['answers'];
 };
 
@@ -70,7 +72,7 @@ const settle = async () => {
 };
 
 /** Over the demo guest's booking of $236.50, of which $21.50 are the service fee. Free until a day before. */
-async function openSheet({ hoursAhead = 200, change, answers, ...props }: Opening = {}) {
+async function openSheet({ hoursAhead = 200, change, price, answers, ...props }: Opening = {}) {
   calls.length = 0;
   const app = await renderWithApp(<ReservationPage {...props} />, {
     as: 'guest',
@@ -82,6 +84,7 @@ async function openSheet({ hoursAhead = 200, change, answers, ...props }: Openin
   if (!booking) throw new Error('The demo guest has no such booking.');
   const start = new Date(Date.now() + hoursAhead * HOUR);
   Object.assign(booking, { start, end: new Date(start.getTime() + 2 * HOUR) }, change);
+  Object.assign(booking.price, price);
   await act(async () => page.load?.(booking.id));
   act(() => sheet.current?.present());
   await settle();
@@ -183,6 +186,65 @@ test('too late, the service fee alone comes back, and the host reads why', async
   expect(screen.getByText(/^A total of \$21\.50 will be refunded in credits/)).toBeTruthy();
   expect(guest.credit - before).toBe(2150);
   expect(sent()).toMatchObject([{ cancel_reason: 'Other', cancel_reason_message: 'My car broke down.' }]);
+});
+
+const lifeguard = {
+  id: 1,
+  kind: 'lifeguard',
+  providerId: 1,
+  providerName: 'Ana',
+  price: 7000,
+  cardId: 'card_1_visa',
+} as const;
+const pass = { guestPassId: 1, passHours: 2 };
+
+test.each([
+  {
+    paid: 'a card, and a lifeguard',
+    change: { services: [lifeguard] },
+    price: {},
+    read: ['Your credit balance will increase by $21.50!', 'You will receive a refund of $70.00'],
+    outcome: 'A total of $70.00 will be refunded in cash and $21.50 in credits immediately.',
+    back: { refund: 7000, credit: 2150, hours: 0 },
+  },
+  {
+    paid: 'a pass, and a lifeguard',
+    change: { ...pass, services: [lifeguard] },
+    price: { total: 0, serviceFee: 0 },
+    read: ['You will receive a refund of $70.00', 'Additionally, 2 hours will be refunded to your Pass.'],
+    outcome: 'A total of $70.00 will be refunded in cash.',
+    back: { refund: 7000, credit: 0, hours: 2 },
+  },
+  {
+    paid: 'a pass, and credits for the rest',
+    change: pass,
+    price: { total: 0, serviceFee: 400, credits: 4400 },
+    read: [
+      'Your credit balance will increase by $4.00!',
+      /^You've spent 2 Pass hours .* forfeit these hours\.$/,
+    ],
+    outcome: 'A total of $4.00 will be refunded in credits immediately.',
+    back: { refund: 0, credit: 400, hours: 0 },
+  },
+])('too late, who paid with $paid reads what still comes back', async ({ read, outcome, back, ...way }) => {
+  const { marketplace, booking } = await openSheet({ hoursAhead: 23, ...way });
+  const { world } = marketplace;
+  const hoursLeft = () => world.guestPasses.find(({ id }) => id === pass.guestPassId)?.hoursLeft ?? 0;
+  const before = hoursLeft();
+  await pick(REASON);
+  await pick(/^Continue/);
+  const cash = screen.queryByRole('radio', { name: /^Cash refund/ });
+  if (cash) fireEvent.press(cash);
+  for (const text of read) expect(screen.getByText(text)).toBeTruthy();
+  await press('Confirm cancellation');
+
+  expect(screen.getByText(outcome)).toBeTruthy();
+  const sumOf = (kind: string) =>
+    ledgerOf(world).reduce(
+      (sum, entry) => (entry.bookingId === booking.id && entry.kind === kind ? sum + entry.amount : sum),
+      0,
+    );
+  expect({ refund: sumOf('refund'), credit: sumOf('credit'), hours: hoursLeft() - before }).toEqual(back);
 });
 
 test('a refund that ends while the sheet is open is told before anything is cancelled', async () => {
