@@ -8,6 +8,7 @@ import type { SheetHandle } from '@/components';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { enterFor } from '../../../../../sandbox/booking/enterFor';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
 import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
 import { demoUser } from '../../../../../sandbox/data/lookups';
@@ -85,6 +86,8 @@ async function openSheet({ hoursAhead = 200, change, price, answers, ...props }:
   const start = new Date(Date.now() + hoursAhead * HOUR);
   Object.assign(booking, { start, end: new Date(start.getTime() + 2 * HOUR) }, change);
   Object.assign(booking.price, price);
+  for (const { price: amount, cardId: paidWith } of booking.services ?? [])
+    enterFor(world, booking, { kind: 'charge', purpose: 'service', amount, paidWith, at: NOW });
   await act(async () => page.load?.(booking.id));
   act(() => sheet.current?.present());
   await settle();
