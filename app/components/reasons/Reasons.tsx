@@ -76,6 +76,8 @@ export function Reasons({
       </View>
       {takesNote && (
         <TextArea
+          // It may lie below the edge, and is asked for.
+          autoFocus
           hideLabel
           label={notePlaceholder}
           placeholder={notePlaceholder}

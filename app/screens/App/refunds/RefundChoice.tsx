@@ -63,6 +63,7 @@ export function RefundChoice(props: Props) {
       <Button
         preset="fullWidthBlack"
         text={buttonLabel}
+        style={styles.button}
         onPress={() => (isCredits ? sheet.current?.present() : onConfirm())}
       />
     </View>
@@ -168,4 +169,6 @@ const styles = StyleSheet.create({
     borderTopColor: colors['border-secondary'],
   },
   centred: { textAlign: 'center' },
+  // Takes two lines on a narrow phone.
+  button: { paddingVertical: presets[2] },
 });
