@@ -18,11 +18,12 @@ export function readRefund({ cancelRefund }: Refunded) {
   return { card, credits, klarna, klarnaFees, deposit, total, wasIssued };
 }
 
+const STAYS: readonly number[] = [ReservationStatuses.CONFIRMED, ReservationStatuses.COMPLETED];
+
 /**
- * Whether the host has given it back. A cancelled booking tells of its money in any case, a stay only then: of one that
- * a pass has paid for, no money goes back.
+ * Whether the host has given it back. A cancelled booking has a record of its money in any case, a stay only then: of
+ * one that a pass has paid for, no money goes back.
  */
 export const isRefunded = (reservation: Refunded & Pick<Reservation, 'status'>) =>
-  reservation.status === ReservationStatuses.CANCELLED
-    ? readRefund(reservation).wasIssued
-    : !!reservation.cancelRefund?.canceledAt;
+  readRefund(reservation).wasIssued ||
+  (STAYS.includes(reservation.status) && !!reservation.cancelRefund?.canceledAt);

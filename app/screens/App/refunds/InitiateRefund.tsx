@@ -1,6 +1,7 @@
 import { presets, radius, Text, textColor } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps, LagunexSvg, ScreenLayout } from '@/components';
+import { joinLastWords } from '@/components/utils/text/joinLastWords';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -52,7 +53,7 @@ export function InitiateRefund({ route }: ScreenProps<'InitiateRefund'>) {
       <View style={styles.body}>
         <LagunexSvg icon="RefundIcon" width={120} height={120} />
         <Text role="heading" preset="title-2" weight="bold" style={styles.centred}>
-          {title}
+          {joinLastWords(title)}
         </Text>
         <View style={styles.paragraphs}>
           {paragraphs.map((paragraph, index) => (
@@ -63,7 +64,7 @@ export function InitiateRefund({ route }: ScreenProps<'InitiateRefund'>) {
               weight={index === important ? 'bold' : undefined}
               style={styles.centred}
             >
-              {paragraph}
+              {joinLastWords(paragraph)}
             </Text>
           ))}
         </View>

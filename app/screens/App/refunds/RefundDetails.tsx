@@ -11,6 +11,7 @@ import {
   UserAvatar,
   useSubmit,
 } from '@/components';
+import { joinLastWords } from '@/components/utils/text/joinLastWords';
 import type { EditBookingInput } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
@@ -95,13 +96,13 @@ export function RefundDetails({ route }: ScreenProps<'RefundDetails'>) {
       <View style={styles.body}>
         {!isGuest && <UserAvatar user={reservation.user} size="l" />}
         <Text role="heading" preset="title-2" weight="bold" style={styles.centred}>
-          {title}
+          {joinLastWords(title)}
         </Text>
         {isGuest && <UserAvatar user={hostOf(reservation)} size="l" />}
         <View>
           {(isGuest ? NOTES.guest : NOTES.host).map((note) => (
             <Text key={note} preset="subheadline" color="secondary" style={styles.centred}>
-              {note}
+              {joinLastWords(note)}
             </Text>
           ))}
         </View>

@@ -1,6 +1,7 @@
 import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { SliderWithInput } from '@/components';
+import { joinLastWords } from '@/components/utils/text/joinLastWords';
 import { useGuestThreshold, useListingSecurityDepositStore } from './useListingSecurityDepositStore';
 
 /** From how many guests on the deposit is asked for. `min` is the server's, `max` what the listing holds. */
@@ -14,7 +15,9 @@ export function GuestThreshold({ min, max }: { min: number; max: number }) {
       <Text role="heading" preset="headline" weight="bold">
         Set guest threshold
       </Text>
-      <Text color="secondary">Minimum guest count to charge a flat rate security deposit</Text>
+      <Text color="secondary">
+        {joinLastWords('Minimum guest count to charge a flat rate security deposit')}
+      </Text>
       <SliderWithInput
         values={[guests]}
         min={canChoose ? min : min - 1}

@@ -1,6 +1,7 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, moderateScale } from '@/components';
+import { joinLastWords } from '@/components/utils/text/joinLastWords';
 
 const DRAWBACKS = [
   'In general, guests do not like paying deposits and may not book if they see that you have one',
@@ -19,7 +20,7 @@ export const SecurityDepositDisclaimer = () => (
     <Text weight="bold">Adding a security deposit will result in fewer bookings</Text>
     {DRAWBACKS.map((drawback) => (
       <Text key={drawback} preset="subheadline" color="secondary">
-        • {drawback}
+        • {joinLastWords(drawback)}
       </Text>
     ))}
   </View>

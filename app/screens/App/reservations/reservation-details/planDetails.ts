@@ -4,7 +4,7 @@ import { BookingService } from '@/domain/bookings/BookingService';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { awaitsRefundChoice } from '@/domain/reservations/awaitsRefundChoice';
 import { ReservationStatuses as Status } from '@/domain/reservations/ReservationStatuses';
-import { isRefunded, readRefund } from '@/domain/reservations/readRefund';
+import { isRefunded } from '@/domain/reservations/readRefund';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 
 type Planned = Pick<
@@ -47,7 +47,7 @@ const isOnTheWay = (start: string) => {
 
 /** The guest has the money, or is about to. */
 const hasGoneBack = (reservation: Planned) =>
-  reservation.cancelled_by_role === 'Host' || readRefund(reservation).wasIssued;
+  reservation.cancelled_by_role === 'Host' || isRefunded(reservation);
 
 /** What there is to tell and to do about a booking in its state, for whoever looks at it. */
 export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
