@@ -34,6 +34,22 @@ function isAsWished(terms: Terms, wish: EditBookingInput, { pool }: BookingInfo)
   );
 }
 
+/** The booking as it is by now, past the cache. Nothing when it can't be reached; never rejects. */
+export async function fetchLatest(
+  client: GraphQLClient,
+  bookingId: number,
+): Promise<BookingInfo | undefined> {
+  const answer = await client
+    .query({
+      query: bookingEditInfo,
+      variables: { bookingId },
+      fetchPolicy: 'no-cache',
+      context: { skipGenericErrorHandler: true, timeoutMs: 20_000 },
+    })
+    .catch(() => undefined);
+  return answer?.data?.reservationDetails ?? undefined;
+}
+
 /**
  * The answer to a change that got lost, as the booking itself tells it: the change is made, or asked for.
  * "unchanged" says that neither is so, "unknown" that the booking can't be reached. Never rejects.
@@ -42,15 +58,7 @@ export async function findLostAnswer(
   client: GraphQLClient,
   wish: EditBookingInput,
 ): Promise<EditBookingAnswer | 'unchanged' | 'unknown'> {
-  const answer = await client
-    .query({
-      query: bookingEditInfo,
-      variables: { bookingId: wish.booking_id },
-      fetchPolicy: 'no-cache',
-      context: { skipGenericErrorHandler: true, timeoutMs: 20_000 },
-    })
-    .catch(() => undefined);
-  const booking = answer?.data?.reservationDetails;
+  const booking = await fetchLatest(client, wish.booking_id);
   if (!booking) return 'unknown';
 
   const booked: Terms = {

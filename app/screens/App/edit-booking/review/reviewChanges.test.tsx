@@ -178,6 +178,23 @@ test('a host accepts, and a lost answer is found', async () => {
   await readLastWord('Changes accepted!');
 });
 
+test('nobody pays for another change than the one on screen', async () => {
+  const { booking, change, movements, sent } = await review({ more: 1550 });
+  const { terms } = change;
+  booking.change = {
+    ...change,
+    terms: { ...terms, price: { ...terms.price, total: terms.price.total + 9000 } },
+  };
+  await press('Accept and pay');
+  expect(screen.getByText(/^These changes are not the latest any more/)).toBeOnTheScreen();
+  expect([sent('approveBookingChanges'), movements()]).toEqual([[], []]);
+
+  await press('Okay');
+  screen.getByText('You pay $105.50 more.');
+  await press('Accept and pay');
+  expect(movements()).toEqual([['charge', 10550, 'card_1_visa']]);
+});
+
 test('nobody agrees without a price, and a refusal says why and leaves the change open', async () => {
   const refused = { status: 'APPROVE_BOOKING_FAILED', message: 'Your card was declined.' };
   const { marketplace, booking } = await review({

@@ -2,8 +2,11 @@ import type { ApproveBookingChangesMutationVariables } from '@/core/graphql/gene
 import type { TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { isDeepEqual } from '@/core/isDeepEqual';
 import { useRefreshUserStatus } from '@/core/session/useRefreshUserStatus';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments';
+import { fetchLatest } from '@/domain/booking-changes/findLostAnswer';
 import { EditBookingSuccessStatus } from './EditBookingSuccessStatus';
 import { findOutcome, type Outcome } from './findOutcome';
 import { approveBookingChanges, cancelBookingChanges, declineBookingChanges } from './reviewDocuments';
@@ -20,6 +23,17 @@ export type ReviewAnswer = {
 
 /** A bank may take its time. */
 const TIMEOUT_MS = 60_000;
+
+const REPLACED: ReviewAnswer = {
+  status: 'REPLACED',
+  message: 'These changes are not the latest any more. Please check the new ones before you answer.',
+};
+
+/** The request with its terms and their price. */
+const readRequest = ({ booking_update_request, edited_fields }: BookingInfo) => [
+  booking_update_request?.id,
+  edited_fields,
+];
 
 /** The answers to a change that waits for one. None of them rejects; an answer that got lost is found in the booking. */
 export function useReviewBookingActions(bookingId?: string | number) {
@@ -48,18 +62,32 @@ export function useReviewBookingActions(bookingId?: string | number) {
     return found === outcome ? { status } : { error, isUnknown: found === 'unknown' };
   }
 
+  /** An answer names no request. So nobody says yes or no to another than the one on screen, or pays its price. */
+  async function answerShown(send: () => Promise<ReviewAnswer>): Promise<ReviewAnswer> {
+    const latest = await fetchLatest(client, booking_id);
+    if (!latest || !booking) return {};
+    // One that is gone is refused by the server, which says so.
+    const isReplaced =
+      !!latest.booking_update_request && !isDeepEqual(readRequest(latest), readRequest(booking));
+    return isReplaced ? REPLACED : send();
+  }
+
   return {
     acceptChanges: (variables: ApproveBookingChangesMutationVariables) =>
-      ask(approveBookingChanges, variables, (data) => data.approveEditReservation, {
-        outcome: 'accepted',
-        status: EditBookingSuccessStatus.approve,
-      }),
+      answerShown(() =>
+        ask(approveBookingChanges, variables, (data) => data.approveEditReservation, {
+          outcome: 'accepted',
+          status: EditBookingSuccessStatus.approve,
+        }),
+      ),
     declineChanges: () =>
-      ask(
-        declineBookingChanges,
-        { data: { booking_id, cancel_chat_message: '', decline_reason: '' } },
-        (data) => data.declineEditReservation,
-        { outcome: 'dropped', status: EditBookingSuccessStatus.decline },
+      answerShown(() =>
+        ask(
+          declineBookingChanges,
+          { data: { booking_id, cancel_chat_message: '', decline_reason: '' } },
+          (data) => data.declineEditReservation,
+          { outcome: 'dropped', status: EditBookingSuccessStatus.decline },
+        ),
       ),
     cancelChangeRequest: () =>
       ask(cancelBookingChanges, { data: { booking_id } }, (data) => data.cancelEditReservationRequest, {
