@@ -109,6 +109,7 @@ export const originalPricingSummary: TypedDocumentNode<
       guest_price
       host_earnings
       security_deposit { amount }
+      credit_pricing { amount }
     }
   }
 `;

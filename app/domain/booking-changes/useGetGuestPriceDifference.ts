@@ -1,4 +1,5 @@
 import { useApolloClient } from '@/core/graphql/hooks';
+import { toCents } from '@/domain/pricing/toCents';
 import { type PricingSummaryResult, usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import { useEditBookingContext } from './EditBookingContext';
@@ -21,11 +22,11 @@ export type GuestPriceDifference = {
   /** The same, absent where the price stays as it is. */
   difference?: number;
   /** What is held besides, until after the stay. */
-  newDeposit?: number;
+  newDeposit: number;
+  /** Credits that had paid for the booking and are no longer needed. They are no part of the price. */
+  creditsBack: number;
   guestHasFinancialChanges: boolean;
 };
-
-const toCents = (amount: number) => Math.round(amount * 100) / 100;
 
 /**
  * Prices the edits that are not sent yet or, with `includePendingChanges`, the change that waits for an answer. `end`
@@ -58,6 +59,7 @@ export function useGetGuestPriceDifference(
     isQuiet: true,
   });
 
+  const isKnown = hasChange && !!originalPricing && price.hasAmounts;
   const loading = edit.loading || edit.originalPricingLoading || price.loading;
   const state = {
     loading,
@@ -65,10 +67,13 @@ export function useGetGuestPriceDifference(
     guestHasFinancialChanges: false,
     retry: () => void refetchBookings(client),
     price,
-    lastCharges:
-      hasChange && originalPricing && price.hasAmounts
-        ? toCents(price.guestTotal - originalPricing.guest_price)
-        : undefined,
+    lastCharges: isKnown ? toCents(price.guestTotal - originalPricing.guest_price) : undefined,
+    newDeposit: isKnown ? price.securityDepositAmount - (originalPricing.security_deposit?.amount ?? 0) : 0,
+    creditsBack: isKnown
+      ? toCents(
+          Math.max(0, (originalPricing.credit_pricing?.amount ?? 0) - (price.creditPricing?.amount ?? 0)),
+        )
+      : 0,
   };
   if (loading || !edit.bookingId) return state;
   if (!originalPricing || (hasChange && !price.isPriced)) return { ...state, hasFailed: true };
@@ -76,8 +81,5 @@ export function useGetGuestPriceDifference(
   const original = originalPricing.guest_price;
   const newCharges = state.lastCharges ?? 0;
   const difference = newCharges || undefined;
-  const newDeposit = hasChange
-    ? price.securityDepositAmount - (originalPricing.security_deposit?.amount ?? 0)
-    : 0;
-  return { ...state, original, newCharges, difference, newDeposit, guestHasFinancialChanges: !!difference };
+  return { ...state, original, newCharges, difference, guestHasFinancialChanges: !!difference };
 }

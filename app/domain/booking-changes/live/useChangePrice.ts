@@ -1,6 +1,7 @@
 import { readSql } from '@/components/utils/time/readTime';
 import { Localization } from '@/core/localization/Localization';
 import type { GuestEdits } from '@/domain/booking-changes/EditBookingValue';
+import { toCents } from '@/domain/pricing/toCents';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import { readParty } from '@/domain/reservations/readParty';
 import type { ChangedReservation } from './ChangedReservation';
@@ -45,8 +46,5 @@ export function useChangePrice(booking: ChangedReservation, change: Change | und
     },
   };
 }
-
-/** 34.1 less 12.3 is 21.8, and not 21.799999999999997. */
-const toCents = (amount: number) => Math.round(amount * 100) / 100;
 
 export type ChangePrice = ReturnType<typeof useChangePrice>;

@@ -8,17 +8,21 @@ type Props = {
   countryCode?: string | null;
   /** What the change is about, and not what was there before. */
   isNew?: boolean;
+  /** The new amount takes its place, and is not added to it. */
+  isReplaced?: boolean;
 };
 
 /** An amount of a change, with what it is. */
-export function ChangeLine({ label, amount, countryCode, isNew = false }: Props) {
+export function ChangeLine({ label, amount, countryCode, isNew = false, isReplaced = false }: Props) {
   const look = isNew ? ({ weight: 'bold', color: 'blue' } as const) : ({ color: 'secondary' } as const);
   return (
     <View accessible style={styles.line}>
       <Text {...look} style={styles.label}>
         {label}
       </Text>
-      <Text {...look}>{Localization(countryCode).formatCurrency(amount, { showZeroCents: true })}</Text>
+      <Text {...look} style={isReplaced && styles.replaced}>
+        {Localization(countryCode).formatCurrency(amount, { showZeroCents: true })}
+      </Text>
     </View>
   );
 }
@@ -26,4 +30,5 @@ export function ChangeLine({ label, amount, countryCode, isNew = false }: Props)
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: presets[3] },
   label: { flexShrink: 1 },
+  replaced: { textDecorationLine: 'line-through' },
 });

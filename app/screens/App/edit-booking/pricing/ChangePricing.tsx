@@ -12,6 +12,8 @@ type Props = {
   /** Nothing more is to be paid from here. */
   isSettled?: boolean;
   style?: StyleProp<ViewStyle>;
+  /** What the change is for, where that is no part of the amounts below. */
+  purpose?: ReactNode;
   /** The amounts of the side that looks on. */
   children: ReactNode;
   /** Shown even where the price stays as it is. */
@@ -19,10 +21,10 @@ type Props = {
 };
 
 /** What a change does to the money. Nothing where the guest's price stays as it is. */
-export function ChangePricing({ change, isSettled = false, style, children, notice }: Props) {
+export function ChangePricing({ change, isSettled = false, style, purpose, children, notice }: Props) {
   const { currentUserIsHost: isHost, editInProgress } = useEditBookingContext();
   const breakdown = useRef<SheetHandle>(null);
-  const { lastCharges, loading, price } = change;
+  const { lastCharges, newDeposit, loading, price } = change;
 
   if (change.hasFailed)
     return (
@@ -36,26 +38,31 @@ export function ChangePricing({ change, isSettled = false, style, children, noti
         <DotsLoader size={8} style={styles.loader} />
       </View>
     ) : null;
-  if (lastCharges === 0) return notice ? <View style={style}>{notice}</View> : null;
+  if (lastCharges === 0 && !notice) return null;
 
+  // A deposit needs a card, too.
+  const isPaid = !isHost && !isSettled && (lastCharges > 0 || newDeposit > 0);
   return (
     <View style={[styles.block, style]}>
-      <View aria-busy={loading} style={[styles.amounts, loading && styles.outdated]}>
-        <Touchable
-          aria-label="View price breakdown"
-          disabled={editInProgress}
-          onPress={() => breakdown.current?.present()}
-          style={styles.header}
-        >
-          <Text preset="headline">{isHost ? 'Earnings' : 'Pay'}</Text>
-          <Text preset="subheadline" style={styles.link}>
-            View breakdown
-          </Text>
-        </Touchable>
-        {children}
-      </View>
+      {lastCharges !== 0 && (
+        <View aria-busy={loading} style={[styles.amounts, loading && styles.outdated]}>
+          {purpose}
+          <Touchable
+            aria-label="View price breakdown"
+            disabled={editInProgress}
+            onPress={() => breakdown.current?.present()}
+            style={styles.header}
+          >
+            <Text preset="headline">{isHost ? 'Earnings' : 'Pay'}</Text>
+            <Text preset="subheadline" style={styles.link}>
+              View breakdown
+            </Text>
+          </Touchable>
+          {children}
+        </View>
+      )}
       {notice}
-      {!isHost && !isSettled && lastCharges > 0 && <EditPaymentSources />}
+      {isPaid && <EditPaymentSources />}
       <BreakdownSheet forwardRef={breakdown} price={price} isHost={isHost} />
     </View>
   );

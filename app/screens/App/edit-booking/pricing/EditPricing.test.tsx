@@ -79,7 +79,12 @@ test.each<[string, Edit, ReturnType<typeof priced>, string[]]>([
     priced(100),
     [...PAID, 'Refund amount', '$20.40', KLARNA_REFUND],
   ],
-  ['a first deposit', {}, priced(120.4, 90, 250), [DEPOSIT]],
+  [
+    'a first deposit',
+    {},
+    priced(120.4, 90, 250),
+    [DEPOSIT, 'Payment method', 'Add', 'Choose how to pay the difference.'],
+  ],
   [
     'a higher price, with nothing to pay it with',
     {},
@@ -110,7 +115,7 @@ test.each<[string, Edit, ReturnType<typeof priced>, string[]]>([
     'a host’s partial refund',
     { ...asHost, isFromRefund: true },
     priced(100.4, 75),
-    ['Earnings', 'Amount to refund', '$20.00', 'New charges', '$75.00'],
+    ['Amount to refund', '$20.00', 'Earnings', 'New charges', '$75.00'],
   ],
   ['earnings alone that change', asHost, priced(120.4, 60), []],
 ])('%s is told', async (_, edit, price, texts) => {

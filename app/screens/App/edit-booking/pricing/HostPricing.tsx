@@ -13,15 +13,23 @@ export function HostPricing({ change, style, children }: Props) {
   const { lastCharges = 0, price } = change;
   const countryCode = booking?.pool.country_code;
   const earned = originalPricing?.host_earnings ?? 0;
+  const isRefund = isFromRefund && lastCharges < 0;
 
   return (
-    <ChangePricing change={change} style={style}>
+    <ChangePricing
+      change={change}
+      style={style}
+      purpose={
+        // It goes to the guest. Among the earnings it would read as one of them.
+        isRefund && (
+          <ChangeLine isNew label="Amount to refund" amount={-lastCharges} countryCode={countryCode} />
+        )
+      }
+    >
       {price.hostEarnings !== earned && (
         <>
-          {isFromRefund && lastCharges < 0 ? (
-            <ChangeLine label="Amount to refund" amount={-lastCharges} countryCode={countryCode} />
-          ) : (
-            <ChangeLine label="Already paid" amount={earned} countryCode={countryCode} />
+          {!isRefund && (
+            <ChangeLine isReplaced label="Already paid" amount={earned} countryCode={countryCode} />
           )}
           <ChangeLine isNew label="New charges" amount={price.hostEarnings} countryCode={countryCode} />
           {children}

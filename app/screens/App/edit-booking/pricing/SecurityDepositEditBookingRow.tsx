@@ -6,14 +6,22 @@ import { LagunexSvg, type SheetHandle } from '@/components';
 import { GuestPressedSecurityDepositLearnMoreEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
+import { DepositNote } from '@/domain/booking-changes/DepositNote';
 import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments';
 import { SecurityDepositIntroSheet } from '@/domain/price-breakdown/SecurityDepositIntroSheet';
 
-type Props = { booking: BookingInfo; changesHaveSecurityDeposit: boolean; oldHadSecurityDeposit: boolean };
+type Props = {
+  booking: BookingInfo;
+  /** That will be held. */
+  amount: number;
+  changesHaveSecurityDeposit: boolean;
+  oldHadSecurityDeposit: boolean;
+};
 
 /** Tells a guest that a change is the first to ask for a deposit. */
 export function SecurityDepositEditBookingRow({
   booking,
+  amount: held,
   changesHaveSecurityDeposit,
   oldHadSecurityDeposit,
 }: Props) {
@@ -21,7 +29,10 @@ export function SecurityDepositEditBookingRow({
   if (!changesHaveSecurityDeposit || oldHadSecurityDeposit) return null;
 
   const { id, country_code, security_deposit_minor, security_deposit_min_guests } = booking.pool;
-  const amount = Localization(country_code).formatCurrency((security_deposit_minor ?? 0) / 100);
+  // The listing may ask for another by now than when the change was priced.
+  if (held !== (security_deposit_minor ?? 0) / 100)
+    return <DepositNote amount={held} countryCode={country_code} />;
+  const amount = Localization(country_code).formatCurrency(held);
   const threshold = security_deposit_min_guests ?? 0;
   const report = { enteredFrom: EnteredFrom.BookingEdit, listingId: id };
 

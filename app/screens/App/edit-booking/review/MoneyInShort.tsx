@@ -7,7 +7,7 @@ import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestP
 /** What a yes means for one's money, beside the button that says it. */
 export function MoneyInShort({ change }: { change: GuestPriceDifference }) {
   const { booking, originalPricing, currentUserIsHost } = useEditBookingContext();
-  const { lastCharges, price } = change;
+  const { lastCharges, creditsBack, price } = change;
   const write = (amount: number) =>
     Localization(booking?.pool.country_code).formatCurrency(amount, { showZeroCents: true });
 
@@ -21,7 +21,11 @@ export function MoneyInShort({ change }: { change: GuestPriceDifference }) {
         : `You earn ${write(price.hostEarnings)} instead of ${write(earned)}.`;
     }
     if (lastCharges > 0) return `You pay ${write(lastCharges)} more.`;
-    return lastCharges < 0 ? `You get ${write(-lastCharges)} back.` : 'Your price stays the same.';
+    const returned = [
+      lastCharges < 0 && write(-lastCharges),
+      creditsBack > 0 && `${write(creditsBack)} in credits`,
+    ].filter(Boolean);
+    return returned.length > 0 ? `You get ${returned.join(' and ')} back.` : 'Your price stays the same.';
   }
 
   return (
