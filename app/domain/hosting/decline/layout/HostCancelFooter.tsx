@@ -84,6 +84,7 @@ const styles = StyleSheet.create({
     borderTopColor: colors['border-secondary'],
   },
   info: { textAlign: 'center', paddingBottom: presets[1] },
-  button: { borderRadius: radius.sm },
+  // A small phone breaks the longest label.
+  button: { borderRadius: radius.sm, paddingVertical: presets[1] },
   idle: { opacity: 0.2 },
 });

@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { horizontalSpacing, LagunexSvg } from '@/components';
 import { ScrollBody } from '@/components/frames/ScrollBody';
 import { FullScreenLoader } from '@/components/loader/FullScreenLoader';
-import { joinLastWords } from '@/components/utils/text/joinLastWords';
 import { HostCancelFooter, type HostCancelFooterProps } from './HostCancelFooter';
 
 type Props = {
@@ -51,8 +50,14 @@ export function HostCancelLayout(props: Props) {
       >
         <View style={[styles.heading, overrideStyle]}>
           {graphic}
-          <Text role="heading" preset="title-3" weight="bold" style={!overrideStyle && styles.title}>
-            {joinLastWords(title)}
+          <Text
+            role="heading"
+            preset="title-3"
+            weight="bold"
+            textBreakStrategy="balanced"
+            style={[evenLines, !overrideStyle && styles.title]}
+          >
+            {title}
           </Text>
         </View>
         {content}
@@ -64,6 +69,8 @@ export function HostCancelLayout(props: Props) {
 
 const DISC = 30;
 const GLYPH = 15;
+/** The browser's word for a balanced `textBreakStrategy`. */
+const evenLines = { textWrap: 'balance' } as TextStyle;
 
 const styles = StyleSheet.create({
   step: { flex: 1 },
