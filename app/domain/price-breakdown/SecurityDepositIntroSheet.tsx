@@ -1,18 +1,14 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { Button, colors, presets, Text, Touchable } from 'korvane';
+import { Button, presets, Text } from 'korvane';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CustomSheet, horizontalSpacing, LagunexSvg, moderateScale, type SheetHandle } from '@/components';
+import type { SheetHandle } from '@/components';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { DepositSheet } from './DepositSheet';
 import { DepositStepCard } from './DepositStepCard';
 import { getGuestSteps, HOST_STEPS } from './depositSteps';
 
-const TITLE = 'How security deposit works';
-const SNAP_POINTS = ['95%'];
 /** While the server has not said how many people a deposit is for. */
 const USUAL_THRESHOLD = 30;
-const CROSS_SIZE = moderateScale(32);
 
 type Props = {
   sheetRef: Ref<SheetHandle>;
@@ -39,56 +35,38 @@ export function SecurityDepositIntroSheet({
   hideCta = false,
 }: Props) {
   const sheet = useSheetHandle(sheetRef);
-  const { bottom } = useSafeAreaInsets();
-  const dismiss = () => sheet.current?.dismiss();
-  const hasButtons = !guestMode && !hideCta;
-  const roomBelow = { paddingBottom: Math.max(bottom, presets[3]) };
+  const footer = !guestMode && !hideCta && (
+    <>
+      <Button
+        size="lg"
+        buttonStyle="capsule"
+        fullWidth
+        onPress={onSetup}
+        typographyProps={{ weight: 'bold' }}
+      >
+        Set up security deposit
+      </Button>
+      <Button variant="ghost" labelColor="secondary" onPress={() => sheet.current?.dismiss()}>
+        Nevermind
+      </Button>
+    </>
+  );
 
   return (
-    <CustomSheet
-      isModal
-      customContent
-      customStyle={styles.sheet}
+    <DepositSheet
       sheetRef={sheet}
-      snapPoints={SNAP_POINTS}
-      handleComponent={null}
-      accessibilityLabel={TITLE}
-      onDismiss={onClose}
+      title="How security deposit works"
+      exit="Close"
+      onClose={onClose}
+      footer={footer}
     >
-      <Touchable aria-label="Close" pressedOpacity={0.5} onPress={dismiss} style={styles.close}>
-        <LagunexSvg icon="Close" width={CROSS_SIZE} height={CROSS_SIZE} />
-      </Touchable>
-      <BottomSheetScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, !hasButtons && roomBelow]}
-      >
-        <Text role="heading" preset="title-3" weight="bold">
-          {TITLE}
-        </Text>
-        <Introduction guestMode={guestMode} threshold={threshold} />
-        <View style={styles.steps}>
-          {(guestMode ? getGuestSteps(amount, threshold) : HOST_STEPS).map((step, index) => (
-            <DepositStepCard key={step.description} number={index + 1} step={step} />
-          ))}
-        </View>
-      </BottomSheetScrollView>
-      {hasButtons && (
-        <View style={[styles.footer, roomBelow]}>
-          <Button
-            size="lg"
-            buttonStyle="capsule"
-            fullWidth
-            onPress={onSetup}
-            typographyProps={{ weight: 'bold' }}
-          >
-            Set up security deposit
-          </Button>
-          <Button variant="ghost" labelColor="secondary" onPress={dismiss}>
-            Nevermind
-          </Button>
-        </View>
-      )}
-    </CustomSheet>
+      <Introduction guestMode={guestMode} threshold={threshold} />
+      <View style={styles.steps}>
+        {(guestMode ? getGuestSteps(amount, threshold) : HOST_STEPS).map((step, index) => (
+          <DepositStepCard key={step.description} number={index + 1} step={step} />
+        ))}
+      </View>
+    </DepositSheet>
   );
 }
 
@@ -109,27 +87,4 @@ function Introduction({ guestMode, threshold }: { guestMode: boolean; threshold:
   );
 }
 
-const styles = StyleSheet.create({
-  // The footer and the scrolling part reach down to the edge themselves.
-  sheet: { paddingBottom: 0 },
-  close: {
-    alignSelf: 'flex-start',
-    marginTop: presets[2] + presets[1],
-    marginHorizontal: horizontalSpacing.midLarge - presets[2],
-    padding: presets[2],
-  },
-  content: {
-    gap: presets[2],
-    paddingTop: presets[2],
-    paddingBottom: presets[4],
-    paddingHorizontal: horizontalSpacing.midLarge,
-  },
-  steps: { gap: presets[5], marginTop: presets[4] },
-  footer: {
-    gap: presets[1],
-    paddingTop: presets[3],
-    paddingHorizontal: horizontalSpacing.midLarge,
-    backgroundColor: colors.white,
-    boxShadow: `0 -4px 16px ${colors['blackAlpha-8']}`,
-  },
-});
+const styles = StyleSheet.create({ steps: { gap: presets[5], marginTop: presets[4] } });
