@@ -12,6 +12,8 @@ export type AvailabilitySelectorProps = PickerProps & {
   isPartnershipListing?: boolean;
   /** The booking's start stays; only its end can move. */
   isCheckIn?: boolean;
+  /** With `isCheckIn`: the hour before which it can't end. */
+  leastEnd?: number;
 };
 
 /** The days of a listing above the hours of the chosen one. The choice goes to `useSelectDateTimeStore`. */
@@ -29,6 +31,7 @@ function DaysAndHours({
   offPeakPricing,
   isPartnershipListing,
   isCheckIn = false,
+  leastEnd,
 }: AvailabilitySelectorProps) {
   const { days, day, disabledDays, availableDayIsLater, hasFailed, retry } = usePickerDays({
     listing,
@@ -62,6 +65,7 @@ function DaysAndHours({
         availableDayIsLater={availableDayIsLater}
         isPartnershipListing={isPartnershipListing}
         isCheckIn={isCheckIn}
+        leastEnd={leastEnd}
         offPeakPricing={offPeakPricing}
       />
     </View>

@@ -29,6 +29,7 @@ export type DayTimesProps = {
   availableDayIsLater?: boolean;
   isPartnershipListing?: boolean;
   isCheckIn?: boolean;
+  leastEnd?: number;
   offPeakPricing?: ParsedSmartPricingDisplay | null;
 };
 
@@ -46,6 +47,7 @@ export function DayTimes({
   availableDayIsLater = false,
   isPartnershipListing = false,
   isCheckIn = false,
+  leastEnd,
   offPeakPricing,
 }: DayTimesProps) {
   useCallersHours(selectedTimes);
@@ -98,7 +100,7 @@ export function DayTimes({
       );
     }
     if (isBusy) return <LoadingHours />;
-    return <RegularSelector {...{ timeSlots, choice, minimum, begun }} onChoose={chooseWithTap} />;
+    return <RegularSelector {...{ timeSlots, choice, minimum, begun, leastEnd }} onChoose={chooseWithTap} />;
   }
 
   return (

@@ -15,10 +15,12 @@ type Props = {
   bookingId?: string;
   /** Its day and start stay; only its end can move. */
   keepsStart?: boolean;
+  /** With `keepsStart`: the hour before which it can't end. */
+  leastEnd?: number;
 };
 
 /** The picker that this user knows, open at the day and times that are to be changed. */
-export function EditSelector({ listing, bookingConfig, bookingId, keepsStart = false }: Props) {
+export function EditSelector({ listing, bookingConfig, bookingId, keepsStart = false, leastEnd }: Props) {
   const isLengthFirst = useUserStore((state) => state.isUserInExperiment(Experiments.BOOKING_TIMESLOTS));
   const selectedDate = useSelectDateTimeStore((state) => state.selectedDate) || bookingConfig.selectedDate;
   const startTime = useSelectDateTimeStore((state) => state.startTime) || bookingConfig.startTime;
@@ -39,6 +41,6 @@ export function EditSelector({ listing, bookingConfig, bookingId, keepsStart = f
   return isLengthFirst && !keepsStart ? (
     <ExperimentalAvailabilitySelector {...picker} selectedDuration={bookingConfig.flexibleDuration} isSheet />
   ) : (
-    <AvailabilitySelector {...picker} isCheckIn={keepsStart} />
+    <AvailabilitySelector {...picker} isCheckIn={keepsStart} leastEnd={leastEnd} />
   );
 }

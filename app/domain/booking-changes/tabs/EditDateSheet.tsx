@@ -5,20 +5,14 @@ import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStor
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { EditSelector } from '@/domain/date-time/EditSelector';
 import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
-import {
-  getLiveReservationStatus,
-  type TimedReservation,
-} from '@/domain/reservations/getLiveReservationStatus';
-import { useReservationNow } from '@/domain/reservations/useReservationNow';
 import { trackEdit } from './trackEdit';
+import { useRunningStay } from './useRunningStay';
 
 type Props = {
   forwardRef: RefObject<SheetHandle | null>;
   /** Other times than the booked ones are kept in the context now. */
   onMoved?(): void;
 };
-
-const NOT_LOADED: TimedReservation = {};
 
 /** Midnight of that day where the phone is. */
 const writeDay = (day = '') => (day ? parseISO(day).toISOString() : undefined);
@@ -30,7 +24,7 @@ export function EditDateSheet({ forwardRef, onMoved }: Props) {
   const selectedDate = useSelectDateTimeStore((state) => state.selectedDate);
   const startTime = useSelectDateTimeStore((state) => state.startTime) ?? undefined;
   const endTime = useSelectDateTimeStore((state) => state.endTime) ?? undefined;
-  const { isLive } = getLiveReservationStatus(useReservationNow<TimedReservation>(booking ?? NOT_LOADED));
+  const { isRunning, canOnlyGrow, leastEnd } = useRunningStay(edit);
   if (!booking || !booked || !pending) return null;
 
   // Midnight is a start like any other.
@@ -63,6 +57,7 @@ export function EditDateSheet({ forwardRef, onMoved }: Props) {
       isFullWidth
       forwardRef={forwardRef}
       title="Change date and time"
+      subtitle={canOnlyGrow ? 'Your stay has begun. You can still make it longer.' : undefined}
       height="90%"
       save={{ text: 'Save date and time', disabled: !isChosen, onPress: save }}
     >
@@ -84,7 +79,8 @@ export function EditDateSheet({ forwardRef, onMoved }: Props) {
         listing={edit.isFromRefund ? { ...booking.pool, min_booking_length: 0 } : booking.pool}
         bookingConfig={pending}
         bookingId={booking.id}
-        keepsStart={isLive || edit.isFromRefund}
+        keepsStart={isRunning || edit.isFromRefund}
+        leastEnd={leastEnd}
       />
     </EditSheet>
   );

@@ -8,6 +8,7 @@ import { type GuestCounts, GuestsSelector } from '@/domain/bookings/guests/Guest
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
 import { trackEdit } from './trackEdit';
+import { useRunningStay } from './useRunningStay';
 
 type Props = { forwardRef: RefObject<SheetHandle | null> };
 
@@ -17,6 +18,7 @@ export function EditGuestsSheet({ forwardRef }: Props) {
   /** None until a stepper is touched. */
   const [chosen, setChosen] = useState<GuestCounts>();
   const { booking, bookingConfig, localPendingBookingConfig: pending, guestPass } = edit;
+  const { canOnlyGrow } = useRunningStay(edit);
   if (!booking || !bookingConfig || !pending) return null;
   const booked = partyOf(bookingConfig);
   // Who refunds a part of a stay can only take away from it.
@@ -49,6 +51,7 @@ export function EditGuestsSheet({ forwardRef }: Props) {
     <EditSheet
       forwardRef={forwardRef}
       title="Change who's coming"
+      subtitle={canOnlyGrow ? 'Your stay has begun. You can still bring more people.' : undefined}
       height="80%"
       save={{ text: 'Save guests', onPress: save }}
       // The steppers start anew when the sheet opens again.
@@ -70,6 +73,7 @@ export function EditGuestsSheet({ forwardRef }: Props) {
       <Divider />
       <GuestsSelector
         bookingConfig={pending}
+        isCheckIn={canOnlyGrow}
         booking={booking}
         maxGuests={listing.max_guests}
         allowed={{

@@ -11,6 +11,8 @@ type Props = {
   minimum: number;
   /** The hours of a booking that has begun: its start stays, and its time is the guest's already. */
   begun?: Stretch;
+  /** The hour before which that booking can't end. */
+  leastEnd?: number;
   onChoose(choice: HoursChoice): void;
 };
 
@@ -24,7 +26,7 @@ function findPlace(hour: number, { start, end }: HoursChoice): HourPlace | undef
 const CUT_OFF: Hint = { words: 'Taken in between', ms: 1500 };
 
 /** Half hours, of which one is the start and a later one the end. */
-export function RegularSelector({ timeSlots, choice, minimum, begun, onChoose }: Props) {
+export function RegularSelector({ timeSlots, choice, minimum, begun, leastEnd, onChoose }: Props) {
   const free = [...(begun ? [begun] : []), ...timeSlots.map(getSlotHours)];
   const isOwn = (hour: number) => !!begun && begun.start <= hour && hour <= begun.end;
 
@@ -35,7 +37,7 @@ export function RegularSelector({ timeSlots, choice, minimum, begun, onChoose }:
       items={generateTimeSlots(timeSlots)}
       draw={(cell, edge) => {
         const place = findPlace(cell.number, choice);
-        const next = chooseHour(cell.number, choice, { free, minimum, keepsStart: !!begun });
+        const next = chooseHour(cell.number, choice, { free, minimum, keepsStart: !!begun, leastEnd });
         const isFree = !cell.disabled || isOwn(cell.number);
         const choose = isFree && typeof next === 'object' ? () => onChoose(next) : undefined;
         // Free all the same, for another booking, and so it says why it can't end this one.

@@ -11,6 +11,8 @@ export type HourRules = {
   minimum: number;
   /** Only the end can move. */
   keepsStart: boolean;
+  /** And not to before this hour. */
+  leastEnd?: number;
 };
 
 const HALF_HOUR = 0.5;
@@ -26,7 +28,7 @@ export const getFreeUntil = (free: readonly Stretch[], hour: number) =>
 export function chooseHour(
   hour: number,
   { start, end }: HoursChoice,
-  { free, minimum, keepsStart }: HourRules,
+  { free, minimum, keepsStart, leastEnd = 0 }: HourRules,
 ): HoursChoice | 'too short' | 'cut off' | undefined {
   const freeUntil = start ? getFreeUntil(free, start) : 0;
   if (!keepsStart) {
@@ -34,7 +36,7 @@ export function chooseHour(
     const awaitsEnd = start && !end && hour >= start && freeUntil - start >= Math.max(minimum, HALF_HOUR);
     if (!awaitsEnd) return hour < MIDNIGHT ? { start: hour, end: null } : undefined;
   }
-  if (!start || hour <= start) return undefined;
+  if (!start || hour <= start || hour < leastEnd) return undefined;
   if (hour - start < minimum) return 'too short';
   return hour <= freeUntil ? { start, end: hour } : 'cut off';
 }

@@ -27,6 +27,7 @@ const MORNING_AND_LATE = [
   { start: 22, end: 24 },
 ];
 const CHECKED_IN: Partial<HourRules> = { keepsStart: true, minimum: 1 };
+const GROWING: Partial<HourRules> = { ...CHECKED_IN, leastEnd: 11 };
 
 test.each<[string, HoursChoice, number, unknown, Partial<HourRules>]>([
   ['the first press starts', {}, 9, { start: 9, end: null }, {}],
@@ -42,6 +43,8 @@ test.each<[string, HoursChoice, number, unknown, Partial<HourRules>]>([
   ['a start that nothing can follow gives way', { start: 11.5 }, 12, { start: 12, end: null }, {}],
   ['after check-in the end moves', { start: 9, end: 10 }, 11, { start: 9, end: 11 }, CHECKED_IN],
   ['but not the start', { start: 10, end: 11 }, 9, undefined, CHECKED_IN],
+  ['nor to before the hour that it has to last until', { start: 9, end: 11 }, 10.5, undefined, GROWING],
+  ['which it can come back to', { start: 9, end: 11.5 }, 11, { start: 9, end: 11 }, GROWING],
   ['nor across taken time', { start: 9, end: 10 }, 13, 'cut off', CHECKED_IN],
 ])('%s', (_, choice, hour, expected, rules) => {
   expect(
