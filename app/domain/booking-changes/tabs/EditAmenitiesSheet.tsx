@@ -1,12 +1,10 @@
-import { Text } from 'korvane';
 import pluralize from 'pluralize';
 import { type RefObject, useState } from 'react';
 import { EditSheet, type SheetHandle } from '@/components';
 import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
+import { AmenitiesToChange } from '@/domain/booking-changes/AmenitiesToChange';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
-import type { EditBookingContextValue } from '@/domain/booking-changes/EditBookingValue';
 import { getEditBookingEventProperties } from '@/domain/booking-changes/eventPropertyHelpers';
-import type { CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
 import { findAmenityChange } from './findAmenityChange';
 import { trackEdit } from './trackEdit';
 
@@ -22,26 +20,13 @@ type Props = {
 export const EditAmenitiesSheet = ({ isReviewOnly = false, ...props }: Props) =>
   isReviewOnly ? <ViewAmenities {...props} /> : <ChangeAmenities {...props} />;
 
-/** The sheet is drawn at the app's root, which no context of this place reaches. */
-const readVisit = ({ booking, guestPass, currentUserIsHost }: EditBookingContextValue) => ({
-  bookingId: booking?.id,
-  listingTimezone: booking?.pool.time_zone,
-  listingCountryCode: booking?.pool.country_code,
-  guestPass,
-  currentUserIsHost,
-});
-
 function ChangeAmenities({ forwardRef }: Props) {
   const edit = useEditBookingContext();
   const { booking } = edit;
   /** None until one is tapped: what the booking has may still be on its way. */
   const [picked, setPicked] = useState<string[]>();
-  const booked = booking?.current_premium_amenities.map(({ id }) => id);
-  const selected = picked ?? edit.pendingAmenityEdits ?? booked;
-  // What costs nothing is there for everybody, and on no booking: choosing it would change nothing.
-  const isIncluded = ({ id, price_amount }: CheckoutAmenity) => !price_amount && !booked?.includes(id);
-  const included = edit.availableAmenities.filter(isIncluded);
-  const choosable = edit.availableAmenities.filter((each) => !isIncluded(each));
+  const selected =
+    picked ?? edit.pendingAmenityEdits ?? booking?.current_premium_amenities.map(({ id }) => id);
 
   function save() {
     if (!selected) return;
@@ -65,37 +50,30 @@ function ChangeAmenities({ forwardRef }: Props) {
       height="90%"
       save={{ text: 'Save amenities', disabled: !selected, onPress: save }}
     >
-      <AmenitiesSelector
-        {...readVisit(edit)}
-        scrollEnabled={false}
+      <AmenitiesToChange
+        edit={edit}
         selectedAmenities={selected}
-        // Who refunds a part of a stay can only take away from it.
-        listingAmenities={edit.isFromRefund ? booking?.current_premium_amenities : choosable}
-        bookingConfig={edit.localPendingBookingConfig}
+        guestPass={edit.guestPass}
         onChange={setPicked}
       />
-      {included.length > 0 && (
-        <>
-          <Text role="heading" weight="semibold" color="secondary">
-            Always included
-          </Text>
-          <AmenitiesSelector isReviewOnly scrollEnabled={false} listingAmenities={included} />
-        </>
-      )}
     </EditSheet>
   );
 }
 
 function ViewAmenities({ forwardRef, showLastRequestedAmenities }: Props) {
   const edit = useEditBookingContext();
-  const { bookingConfig } = edit;
+  const { booking, bookingConfig } = edit;
   const requested = showLastRequestedAmenities ? undefined : edit.requestedBookingConfig;
   const { after, ...difference } = findAmenityChange(edit, showLastRequestedAmenities);
 
   return (
     <EditSheet forwardRef={forwardRef} title={pluralize('Amenity', after.length, true)} height="90%">
       <AmenitiesSelector
-        {...readVisit(edit)}
+        bookingId={booking?.id}
+        listingTimezone={booking?.pool.time_zone}
+        listingCountryCode={booking?.pool.country_code}
+        guestPass={edit.guestPass}
+        currentUserIsHost={edit.currentUserIsHost}
         isReviewOnly
         scrollEnabled={false}
         amenitiesDifference={difference}

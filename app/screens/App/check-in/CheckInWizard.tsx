@@ -99,7 +99,7 @@ export function CheckInWizard({ reservation: opened }: { reservation: Reservatio
       {step === 'fun' && <FunStep {...{ agreeToCommunityGuidelines, setAgreeToCommunityGuidelines }} />}
       {step === 'safe' && <SafeStep {...{ agreeToSafe, setAgreeToSafe }} />}
       {step === 'details' && <DetailsStep reservation={reservation} />}
-      {step === 'amenities' && <AmenitiesStep reservation={reservation} />}
+      {step === 'amenities' && <AmenitiesStep />}
     </ScreenLayout>
   );
 }

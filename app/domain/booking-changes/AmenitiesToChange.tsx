@@ -1,0 +1,45 @@
+import { presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { AmenitiesSelector, type AmenitiesSelectorProps } from '@/domain/amenities/AmenitiesSelector';
+import type { CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
+import type { EditBookingContextValue } from './EditBookingValue';
+
+type Props = Pick<AmenitiesSelectorProps, 'selectedAmenities' | 'disabledIds' | 'guestPass' | 'onChange'> & {
+  /** Sheets are drawn at the app's root, which the context of a change does not reach. */
+  edit: EditBookingContextValue;
+};
+
+/** The extras that a booking can be given or lose. What costs nothing is there for everybody, and is no choice. */
+export function AmenitiesToChange({ edit, ...selection }: Props) {
+  const { booking, availableAmenities, isFromRefund } = edit;
+  const booked = booking?.current_premium_amenities ?? [];
+  const isIncluded = ({ id, price_amount }: CheckoutAmenity) =>
+    !price_amount && !booked.some((each) => each.id === id);
+  const included = availableAmenities.filter(isIncluded);
+
+  return (
+    <View style={styles.lists}>
+      <AmenitiesSelector
+        {...selection}
+        scrollEnabled={false}
+        // Who refunds a part of a stay can only take away from it.
+        listingAmenities={isFromRefund ? booked : availableAmenities.filter((each) => !isIncluded(each))}
+        bookingConfig={edit.localPendingBookingConfig}
+        bookingId={booking?.id}
+        listingTimezone={booking?.pool.time_zone}
+        listingCountryCode={booking?.pool.country_code}
+        currentUserIsHost={edit.currentUserIsHost}
+      />
+      {included.length > 0 && (
+        <>
+          <Text role="heading" weight="semibold" color="secondary">
+            Always included
+          </Text>
+          <AmenitiesSelector isReviewOnly scrollEnabled={false} listingAmenities={included} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ lists: { gap: presets[3] } });
