@@ -1,10 +1,13 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { HelperService } from '@/domain/bookings/HelperService';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { formatTime } from '@/domain/reservations/formatTime';
 import { inviteFriends } from '@/domain/reservations/inviteFriends';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { useReservationContext } from './ReservationDetailsContext';
+
+const WAITING_CHANGE = 'EditBookingReviewChangesScreen' as const;
 
 /** Where a reservation leads. */
 export function useReservationActions(reservation: Reservation) {
@@ -21,6 +24,8 @@ export function useReservationActions(reservation: Reservation) {
     const params = {
       bookingId: Number(reservation.id),
       ...flow,
+      // One change at a time: what is asked for already comes first.
+      screen: HelperService.isEditedBooking(reservation) ? WAITING_CHANGE : undefined,
       backAction(hasChanged: boolean) {
         setReservationChanged(hasChanged);
         navigation.goBack();
