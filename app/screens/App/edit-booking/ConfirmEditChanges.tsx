@@ -9,6 +9,7 @@ import { useEditBookingContext } from '@/domain/booking-changes/EditBookingConte
 import type { EditBookingNavigation } from './EditBookingRoutes';
 import { editBookingType } from './editBookingType';
 import { EditBookingGoogleApplePay } from './review/EditBookingGoogleApplePay';
+import { MoneyInShort } from './review/MoneyInShort';
 import { useChangeToSend } from './useChangeToSend';
 
 /** Sends what has been edited, or leads on to what is left to say about it. */
@@ -63,6 +64,7 @@ export function ConfirmEditChanges() {
           This will cancel your existing Lifeguard.
         </Text>
       )}
+      {hasEdits && !isFromRefund && <MoneyInShort change={price} />}
       {paysByWallet && !needsApproval && !type.loading ? (
         <EditBookingGoogleApplePay />
       ) : (

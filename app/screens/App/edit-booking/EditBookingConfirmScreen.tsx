@@ -8,15 +8,17 @@ import { useEditBookingContext } from '@/domain/booking-changes/EditBookingConte
 import { ChangeLayout } from './ChangeLayout';
 import { Nevermind } from './Nevermind';
 import { EditBookingGoogleApplePay } from './review/EditBookingGoogleApplePay';
+import { MoneyInShort } from './review/MoneyInShort';
 import { useChangeToSend } from './useChangeToSend';
 
 /** A few words to the other side, with which the change goes out. */
 export function EditBookingConfirmScreen() {
   const { booking, currentUserIsHost, specialOfferPrice, editInProgress } = useEditBookingContext();
-  const { pass, paysByWallet, isUnpriced, send } = useChangeToSend();
+  const { price, pass, paysByWallet, isUnpriced, send } = useChangeToSend();
   const [note, setNote] = useState('');
   const otherSide = currentUserIsHost ? 'guest' : 'host';
   const isEmpty = !note.trim();
+  const isOffer = currentUserIsHost && specialOfferPrice !== undefined;
 
   function submit() {
     Keyboard.dismiss();
@@ -35,6 +37,8 @@ export function EditBookingConfirmScreen() {
       title={`Leave a courtesy note to your ${otherSide}`}
       footer={
         <>
+          {/* An offer has a price of its own. */}
+          {!isOffer && <MoneyInShort change={price} />}
           {paysByWallet ? (
             <View {...outOfReach(isEmpty)} style={isEmpty && styles.idle}>
               <EditBookingGoogleApplePay reason={note} />
@@ -42,11 +46,7 @@ export function EditBookingConfirmScreen() {
           ) : (
             <Button
               preset="fullWidthPrimary"
-              text={
-                currentUserIsHost && specialOfferPrice !== undefined
-                  ? 'Send updated offer'
-                  : 'Send change request'
-              }
+              text={isOffer ? 'Send updated offer' : 'Send change request'}
               disabled={isEmpty || isUnpriced}
               loading={editInProgress}
               onPress={submit}
