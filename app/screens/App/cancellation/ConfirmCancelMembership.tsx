@@ -1,4 +1,4 @@
-import { colors, presets, Text } from 'korvane';
+import { colors, presets } from 'korvane';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,6 +6,7 @@ import { Button, horizontalSpacing, LagunexSvg, moderateScale, type SheetHandle 
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { Localization } from '@/core/localization/Localization';
+import { NoticeText, StepNotice } from './StepNotice';
 
 type Props = {
   sheetRef: Ref<SheetHandle>;
@@ -14,6 +15,9 @@ type Props = {
   countryCode: string;
 };
 
+const TITLE = 'Your booking has been canceled';
+const ICON = moderateScale(44);
+
 /** Tells whose pass began with a booking that it ended with it. */
 export function ConfirmCancelMembership({ sheetRef, refund, countryCode }: Props) {
   const sheet = useSheetHandle(sheetRef);
@@ -21,24 +25,17 @@ export function ConfirmCancelMembership({ sheetRef, refund, countryCode }: Props
   const amount = Localization(countryCode).formatCurrency(refund, { showZeroCents: true });
 
   return (
-    <CustomSheet
-      sheetRef={sheet}
-      backdropPressBehavior="close"
-      accessibilityLabel="Your booking has been canceled"
-    >
+    <CustomSheet sheetRef={sheet} backdropPressBehavior="close" accessibilityLabel={TITLE}>
       <View style={[styles.body, { paddingBottom: bottom + presets[3] }]}>
-        <LagunexSvg
-          icon="CheckOutlined"
-          width={moderateScale(44)}
-          height={moderateScale(44)}
-          color={colors.blue}
-        />
-        <Text role="heading" preset="headline" weight="bold" style={styles.centred}>
-          Your booking has been canceled
-        </Text>
-        <Text color="secondary" style={styles.centred}>
-          {`A total of ${amount} will be refunded to you. Your Pass has also been cancelled`}
-        </Text>
+        <StepNotice
+          icon={<LagunexSvg icon="CheckOutlined" width={ICON} height={ICON} color={colors.blue} />}
+          title={TITLE}
+          titlePreset="headline"
+        >
+          <NoticeText>
+            {`A total of ${amount} will be refunded to you. Your Pass has also been cancelled`}
+          </NoticeText>
+        </StepNotice>
         <Button
           preset="fullWidthBlack"
           text="Okay"
@@ -52,11 +49,9 @@ export function ConfirmCancelMembership({ sheetRef, refund, countryCode }: Props
 
 const styles = StyleSheet.create({
   body: {
-    alignItems: 'center',
     gap: presets[3],
     paddingTop: presets[3],
     paddingHorizontal: horizontalSpacing.midLarge,
   },
-  centred: { textAlign: 'center' },
   button: { marginTop: presets[2] },
 });

@@ -2,9 +2,10 @@ import { presets } from 'korvane';
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
+import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 import { useUserStore } from '@/core/stores/userStore';
 import { CreditBalanceRow } from '@/domain/refunds/CreditBalanceRow';
-import { NoticeText, StepNotice } from './StepNotice';
+import { NoticeText, StepNotice } from '@/screens/App/cancellation/StepNotice';
 
 type Props = {
   passHoursUsed: number;
@@ -13,6 +14,10 @@ type Props = {
   /** Of the listing. */
   countryCode: string;
 };
+
+// What comes back is to be seen without scrolling.
+const LOW = 640;
+const SMALL_BALL = { width: 74, height: 60 };
 
 /**
  * It is too late for the host's money. The service fee still comes back, to a member as money where it can, and so does
@@ -25,12 +30,13 @@ export function GuestCancelConfirmWithoutRefund({
   countryCode,
 }: Props) {
   const isPremium = useUserStore((state) => state.userIsLagunexPremiumActive());
+  const isLow = useScreenHeight() < LOW;
   const tellsCredits = credits > 0 || (!isPremium && cash === 0);
 
   return (
     <View style={styles.step}>
       <StepNotice
-        icon={<LagunexSvg icon="DeflatedBall" />}
+        icon={<LagunexSvg icon="DeflatedBall" {...(isLow && SMALL_BALL)} />}
         title="You are not eligible for a refund from the host."
         titlePreset="title-4"
       >

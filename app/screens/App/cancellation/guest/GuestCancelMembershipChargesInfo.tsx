@@ -8,7 +8,7 @@ import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { SelectPaymentMethodsSheet } from '@/domain/payments/cards/SelectPaymentMethodsSheet';
 import { getCardLagunexIcon } from '@/domain/payments/getCardLagunexIcon';
 import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
-import { NoticeText, StepNotice } from './StepNotice';
+import { NoticeText, StepNotice } from '@/screens/App/cancellation/StepNotice';
 
 type Props = {
   cancelCharges: number;

@@ -1,7 +1,7 @@
 import { colors } from 'korvane';
 import { LagunexSvg, moderateScale } from '@/components';
+import { NoticeText, StepNotice } from '@/screens/App/cancellation/StepNotice';
 import { type CancelledBooking, describeCancelled } from './describeCancelled';
-import { NoticeText, StepNotice } from './StepNotice';
 
 const ICON = moderateScale(44);
 

@@ -1,12 +1,13 @@
 import { presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, horizontalSpacing, ScreenLayout, StaticTextAreaInput, useSubmit } from '@/components';
+import { ScreenLayout, StaticTextAreaInput, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { ReservationService } from '@/domain/bookings/ReservationService';
 import { isWithinPolicy as isInTime } from '@/domain/refunds/isWithinPolicy';
 import { hasPaid } from '@/domain/refunds/readPayments';
 import { useCancelOwnBooking } from '@/domain/reservations/useCancelOwnBooking';
+import { CancelFooter } from './CancelFooter';
 import { useCancellation } from './CancellationContext';
 import type { StepProps } from './CancelRoutes';
 import { PolicyNotice } from './PolicyNotice';
@@ -65,18 +66,13 @@ export function CancelRequest({ navigation, route }: StepProps<'CancelRequest'>)
       showDivider
       addHorizontalSpacing
       footer={
-        <View style={styles.footer}>
-          <Text preset="caption" color="secondary" style={styles.warning}>
-            {`* Cancelling is permanent and you will not be able to recover this ${isRequest ? 'request' : 'reservation'}.`}
-          </Text>
-          <Button
-            preset="fullWidthSummerSun"
-            text="Cancel reservation"
-            loading={isCancelling}
-            disabled={reason.requiresInput && !explanation.trim()}
-            onPress={goOn}
-          />
-        </View>
+        <CancelFooter
+          warning={`* Cancelling is permanent and you will not be able to recover this ${isRequest ? 'request' : 'reservation'}.`}
+          text="Cancel reservation"
+          loading={isCancelling}
+          disabled={reason.requiresInput && !explanation.trim()}
+          onPress={goOn}
+        />
       }
     >
       <View style={styles.body}>
@@ -103,6 +99,4 @@ export function CancelRequest({ navigation, route }: StepProps<'CancelRequest'>)
 const styles = StyleSheet.create({
   body: { gap: presets[4], paddingTop: presets[4] },
   explanation: { gap: presets[3] },
-  footer: { gap: presets[3], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
-  warning: { textAlign: 'center' },
 });

@@ -1,8 +1,8 @@
-import { presets, Text } from 'korvane';
-import { StyleSheet, View } from 'react-native';
-import { Button, horizontalSpacing, LagunexSvg, ScreenLayout, useSubmit } from '@/components';
+import { LagunexSvg, ScreenLayout, useSubmit } from '@/components';
 import { Localization } from '@/core/localization/Localization';
 import { useCancelOwnBooking } from '@/domain/reservations/useCancelOwnBooking';
+import { NoticeText, StepNotice } from '@/screens/App/cancellation/StepNotice';
+import { CancelFooter } from './CancelFooter';
 import { useCancellation } from './CancellationContext';
 import type { Cancellation, StepProps } from './CancelRoutes';
 
@@ -46,34 +46,17 @@ function Confirm({ cancellation, title, detail, what }: Props) {
       showDivider
       addHorizontalSpacing
       footer={
-        <View style={styles.footer}>
-          <Text preset="caption" color="secondary" style={styles.centred}>
-            {`* Cancelling is permanent and you will not be able to recover this ${what}`}
-          </Text>
-          <Button
-            preset="fullWidthSummerSun"
-            text="Confirm cancellation"
-            loading={isCancelling}
-            onPress={submit}
-          />
-        </View>
+        <CancelFooter
+          warning={`* Cancelling is permanent and you will not be able to recover this ${what}`}
+          text="Confirm cancellation"
+          loading={isCancelling}
+          onPress={submit}
+        />
       }
     >
-      <View style={styles.body}>
-        <LagunexSvg icon="RefundIcon" />
-        <Text role="heading" preset="title-3" weight="bold" style={styles.centred}>
-          {title}
-        </Text>
-        <Text color="secondary" style={styles.centred}>
-          {detail}
-        </Text>
-      </View>
+      <StepNotice icon={<LagunexSvg icon="RefundIcon" />} title={title}>
+        <NoticeText>{detail}</NoticeText>
+      </StepNotice>
     </ScreenLayout>
   );
 }
-
-const styles = StyleSheet.create({
-  body: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: presets[3] },
-  footer: { gap: presets[3], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
-  centred: { textAlign: 'center' },
-});

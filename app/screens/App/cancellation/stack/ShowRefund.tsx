@@ -6,6 +6,7 @@ import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import { readPayments } from '@/domain/refunds/readPayments';
 import { cancelledByGuest } from '@/domain/refunds/refundTexts';
 import { useCancelOwnBooking } from '@/domain/reservations/useCancelOwnBooking';
+import { NoticeText, StepNotice } from '@/screens/App/cancellation/StepNotice';
 import { useCancellation } from './CancellationContext';
 import type { StepProps } from './CancelRoutes';
 
@@ -54,24 +55,20 @@ export function ShowRefund({ route }: StepProps<'ShowRefund'>) {
         </View>
       }
     >
-      <View style={styles.body}>
-        <LagunexSvg icon="Money" />
-        <Text role="heading" preset="title-3" weight="bold" style={styles.centred}>
-          {cancelledByGuest.refund_klarna.replace('{amount}', () => viaKlarna)}
-        </Text>
-        <Text preset="subheadline" color="secondary" style={styles.centred}>
-          {parts.filter(Boolean).join(', ')}
-        </Text>
+      <StepNotice
+        icon={<LagunexSvg icon="Money" />}
+        title={cancelledByGuest.refund_klarna.replace('{amount}', () => viaKlarna)}
+      >
+        <NoticeText>{parts.filter(Boolean).join(', ')}</NoticeText>
         <Text preset="caption" color="tertiary" style={styles.centred}>
           {`You paid ${write(total)}`}
         </Text>
-      </View>
+      </StepNotice>
     </ScreenLayout>
   );
 }
 
 const styles = StyleSheet.create({
-  body: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: presets[3] },
   footer: { gap: presets[3], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
   centred: { textAlign: 'center' },
 });

@@ -11,7 +11,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** A step that has one thing to say, in the middle of the sheet. */
+/** A step that has one thing to say, in its middle. */
 export const StepNotice = ({ icon, title, titlePreset = 'title-3', children }: Props) => (
   <View style={styles.notice}>
     {icon}
@@ -30,6 +30,6 @@ export const NoticeText = ({ children }: { children: string }) => (
 );
 
 const styles = StyleSheet.create({
-  notice: { alignItems: 'center', gap: presets[3] },
+  notice: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: presets[3] },
   words: { textAlign: 'center' },
 });
