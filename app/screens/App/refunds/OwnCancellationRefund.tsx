@@ -6,9 +6,9 @@ import type { CancelReservationInput } from '@/core/graphql/generated';
 import { getReservationPaymentDetails } from '@/domain/refunds/getReservationPaymentDetails';
 import { getReservationPaymentDetailsForCreditsAndCash } from '@/domain/refunds/getReservationPaymentDetailsForCreditsAndCash';
 import { cancelledByGuest } from '@/domain/refunds/refundTexts';
+import { useCancelOwnBooking } from '@/domain/refunds/useCancelOwnBooking';
 import { useRefundOffer } from '@/domain/refunds/useRefundOffer';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { useCancelOwnBooking } from '@/domain/reservations/useCancelOwnBooking';
 import { RefundChoice } from './RefundChoice';
 
 export type OwnCancellationRefundProps = {
@@ -29,14 +29,12 @@ export function OwnCancellationRefund({
   const [choice, setChoice] = useState<Choice>(Choice.Credits110);
   const { offer, loading, hasFailed, retry } = useRefundOffer(Number(reservation.id));
   const offers = getReservationPaymentDetailsForCreditsAndCash(reservation, offer, offer);
-  const cancel = useCancelOwnBooking();
+  const cancel = useCancelOwnBooking(reservation);
   const isCredits = choice === Choice.Credits110;
 
   const [submit, isSending] = useSubmit(async () => {
-    const isCancelled = await cancel({
-      ...cancelReservationVariables,
-      ...(isCredits && { refund_type: GuestCancelRefundType.Credits }),
-    });
+    const refund_type = isCredits ? GuestCancelRefundType.Credits : undefined;
+    const isCancelled = await cancel({ ...cancelReservationVariables, refund_type }, true);
     if (!isCancelled) return;
     onCompleted();
     trackCancellation(

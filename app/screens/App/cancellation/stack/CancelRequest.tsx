@@ -6,7 +6,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { ReservationService } from '@/domain/bookings/ReservationService';
 import { isWithinPolicy as isInTime } from '@/domain/refunds/isWithinPolicy';
 import { hasPaid } from '@/domain/refunds/readPayments';
-import { useCancelOwnBooking } from '@/domain/reservations/useCancelOwnBooking';
+import { useCancelOwnBooking } from '@/domain/refunds/useCancelOwnBooking';
 import { CancelFooter } from './CancelFooter';
 import { useCancellation } from './CancellationContext';
 import type { StepProps } from './CancelRoutes';
@@ -22,7 +22,7 @@ export function CancelRequest({ navigation, route }: StepProps<'CancelRequest'>)
   const [explanation, setExplanation] = useState('');
   // A notice that was read holds until the person goes on.
   const [isWithinPolicy] = useState(() => isInTime(booking));
-  const cancel = useCancelOwnBooking();
+  const cancel = useCancelOwnBooking(booking);
 
   const told = explanation.trim() || reason.label;
   const cancellation = {
@@ -36,7 +36,7 @@ export function CancelRequest({ navigation, route }: StepProps<'CancelRequest'>)
 
   const [cancelNow, isCancelling] = useSubmit(async () => {
     track(cancellation.event);
-    if (await cancel(cancellation.input)) finish();
+    if (await cancel(cancellation.input, isWithinPolicy)) finish();
   });
 
   function goOn() {

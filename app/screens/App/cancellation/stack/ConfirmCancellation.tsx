@@ -1,6 +1,6 @@
 import { LagunexSvg, ScreenLayout, useSubmit } from '@/components';
 import { Localization } from '@/core/localization/Localization';
-import { useCancelOwnBooking } from '@/domain/reservations/useCancelOwnBooking';
+import { useCancelOwnBooking } from '@/domain/refunds/useCancelOwnBooking';
 import { NoticeText, StepNotice } from '@/screens/App/cancellation/StepNotice';
 import { CancelFooter } from './CancelFooter';
 import { useCancellation } from './CancellationContext';
@@ -34,10 +34,11 @@ type Props = { cancellation: Cancellation; title: string; detail: string; what: 
 
 /** The last step where there is nothing to choose. */
 function Confirm({ cancellation, title, detail, what }: Props) {
-  const { track, finish } = useCancellation();
-  const cancel = useCancelOwnBooking();
+  const { booking, track, finish } = useCancellation();
+  const cancel = useCancelOwnBooking(booking);
   const [submit, isCancelling] = useSubmit(async () => {
-    if (await cancel(cancellation.input)) finish(() => track(cancellation.event));
+    if (await cancel(cancellation.input, cancellation.event.isWithinPolicy))
+      finish(() => track(cancellation.event));
   });
 
   return (

@@ -148,6 +148,22 @@ test('a refusal is told, and the steps stay open', async () => {
   expect(heard).toEqual([expect.objectContaining({ cancellationReason: 'We moved.' })]);
 });
 
+test('nobody loses a refund that they have read of and that has ended since', async () => {
+  const { booking } = await start({
+    fits: isLater,
+    prepare(stay) {
+      stay.cardId = 'klarna';
+    },
+  });
+  await giveReason('Bad weather');
+  await press('Cancel reservation');
+  await screen.findByText(/^You'll be refunded/);
+  jest.setSystemTime(booking.start.getTime() - 60_000);
+  await press('Confirm cancellation');
+  await screen.findByText('Your reservation has changed');
+  expect(booking.status).toBe(BookingStatus.Confirmed);
+});
+
 test('whose pass began with the booking reads that it is cancelled too, and what comes back', async () => {
   const { booking } = await start({
     fits: isLater,

@@ -5,7 +5,7 @@ import { Localization } from '@/core/localization/Localization';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import { readPayments } from '@/domain/refunds/readPayments';
 import { cancelledByGuest } from '@/domain/refunds/refundTexts';
-import { useCancelOwnBooking } from '@/domain/reservations/useCancelOwnBooking';
+import { useCancelOwnBooking } from '@/domain/refunds/useCancelOwnBooking';
 import { NoticeText, StepNotice } from '@/screens/App/cancellation/StepNotice';
 import { useCancellation } from './CancellationContext';
 import type { StepProps } from './CancelRoutes';
@@ -14,7 +14,7 @@ import type { StepProps } from './CancelRoutes';
 export function ShowRefund({ route }: StepProps<'ShowRefund'>) {
   const { input, event } = route.params;
   const { booking, track, finish } = useCancellation();
-  const cancel = useCancelOwnBooking();
+  const cancel = useCancelOwnBooking(booking);
   const { klarnaCancellationFee, loading, hasFailed, retry } = usePricingSummary({
     bookingId: booking.id,
     isHost: false,
@@ -34,7 +34,7 @@ export function ShowRefund({ route }: StepProps<'ShowRefund'>) {
   ];
 
   const [submit, isCancelling] = useSubmit(async () => {
-    if (!(await cancel(input))) return;
+    if (!(await cancel(input, event.isWithinPolicy))) return;
     finish();
     track(event, false, total);
   });
