@@ -44,6 +44,7 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
   const [selectedPaymentMethod, setSelectedPaymentMethod] = useState<CheckoutPaymentMethod>();
   const [statusSheet, setStatusSheet] = useState<StatusSheetContent>();
   const [hostDiscount, setHostDiscount] = useState<number>();
+  const [courtesyNote, setCourtesyNote] = useState<string>();
   const [specialPrice, setSpecialOfferPrice] = useState<number>();
   // Read by actions alone, also by those of a sheet that was made before the change went through.
   const hasChanged = useRef(false);
@@ -170,6 +171,8 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
         setSelectedPaymentMethod,
         statusSheet,
         setStatusSheet,
+        courtesyNote,
+        setCourtesyNote,
         submitChangeRequest: (courtesyNote) => payOnce(() => submitChangeRequest(courtesyNote)),
         currentUserIsHost,
         hasEdits: !!mutationVariables,

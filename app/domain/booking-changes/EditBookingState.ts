@@ -13,6 +13,7 @@ export const EditBookingState = createContext<EditBookingContextValue>({
   originalPricingLoading: false,
   setSelectedPaymentMethod: nothing,
   setStatusSheet: nothing,
+  setCourtesyNote: nothing,
   submitChangeRequest: async () => {},
   currentUserIsHost: false,
   hasEdits: false,

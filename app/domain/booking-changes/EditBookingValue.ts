@@ -47,6 +47,9 @@ export type EditBookingContextValue = {
   setSelectedPaymentMethod(method?: CheckoutPaymentMethod): void;
   statusSheet?: StatusSheetContent;
   setStatusSheet(content?: StatusSheetContent): void;
+  /** To the other side, as it was last left. */
+  courtesyNote?: string;
+  setCourtesyNote(note: string): void;
   submitChangeRequest(courtesyNote?: string): Promise<void>;
   currentUserIsHost: boolean;
   hasEdits: boolean;

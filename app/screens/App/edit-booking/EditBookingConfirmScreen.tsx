@@ -1,5 +1,5 @@
 import { presets } from 'korvane';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button, TextArea } from '@/components';
 import { outOfReach } from '@/components/frames/outOfReach';
@@ -13,12 +13,17 @@ import { useChangeToSend } from './useChangeToSend';
 
 /** A few words to the other side, with which the change goes out. */
 export function EditBookingConfirmScreen() {
-  const { booking, currentUserIsHost, specialOfferPrice, editInProgress } = useEditBookingContext();
+  const edit = useEditBookingContext();
+  const { booking, currentUserIsHost, specialOfferPrice, editInProgress } = edit;
   const { price, pass, paysByWallet, isUnpriced, send } = useChangeToSend();
-  const [note, setNote] = useState('');
+  const [note, setNote] = useState(edit.courtesyNote ?? '');
   const otherSide = currentUserIsHost ? 'guest' : 'host';
   const isEmpty = !note.trim();
   const isOffer = currentUserIsHost && specialOfferPrice !== undefined;
+
+  // Kept for whoever goes back to look at the change once more.
+  const keepNote = useEffectEvent(() => edit.setCourtesyNote(note));
+  useEffect(() => () => keepNote(), []);
 
   function submit() {
     Keyboard.dismiss();

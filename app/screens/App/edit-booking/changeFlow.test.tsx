@@ -157,7 +157,7 @@ test.each<Road>([
   },
 );
 
-test('a failure keeps the note, and "Nevermind" leaves every step at once', async () => {
+test('a failure and a look back keep the note, and "Nevermind" leaves every step at once', async () => {
   const { marketplace, openRoutes, sent } = await open('guest');
   await comeWithOneLess();
   await press('Continue');
@@ -165,6 +165,9 @@ test('a failure keeps the note, and "Nevermind" leaves every step at once', asyn
   await writeNote('host');
   expect(screen.getByRole('heading', { name: 'There was an error' })).toBeOnTheScreen();
   await press('Okay');
+  expect(screen.getByDisplayValue('Sorry!')).toBeOnTheScreen();
+  await press('Go back');
+  await press('Continue');
   expect(screen.getByDisplayValue('Sorry!')).toBeOnTheScreen();
 
   await press('Nevermind');
