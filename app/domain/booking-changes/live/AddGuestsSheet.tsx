@@ -7,6 +7,7 @@ import { sumGuests } from '@/components/utils/sumGuests';
 import type { GuestEdits } from '@/domain/booking-changes/EditBookingValue';
 import { GuestsSelector } from '@/domain/bookings/guests/GuestsSelector';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
+import { readGuestRules } from '@/domain/bookings/guests/readGuestRules';
 import { readParty } from '@/domain/reservations/readParty';
 import type { ChangedReservation } from './ChangedReservation';
 import { ChangeSheet } from './ChangeSheet';
@@ -128,12 +129,7 @@ function Guests({ reservation, guests, onChange }: GuestsProps) {
       booking={reservation}
       bookingConfig={guests}
       onChange={onChange}
-      maxGuests={listing.max_guests}
-      allowed={{
-        children: listing.guests_children_allowed,
-        infants: listing.guests_infants_allowed,
-        pets: listing.guests_pets_allowed,
-      }}
+      {...readGuestRules(listing)}
     />
   );
 }

@@ -6,6 +6,7 @@ import { useEditBookingContext } from '@/domain/booking-changes/EditBookingConte
 import { describeGuestLimit } from '@/domain/bookings/guests/describeGuestLimit';
 import { type GuestCounts, GuestsSelector } from '@/domain/bookings/guests/GuestsSelector';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
+import { readGuestRules } from '@/domain/bookings/guests/readGuestRules';
 import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
 import { trackEdit } from './trackEdit';
 import { useRunningStay } from './useRunningStay';
@@ -75,12 +76,7 @@ export function EditGuestsSheet({ forwardRef }: Props) {
         bookingConfig={pending}
         isCheckIn={canOnlyGrow}
         booking={booking}
-        maxGuests={listing.max_guests}
-        allowed={{
-          children: listing.guests_children_allowed,
-          infants: listing.guests_infants_allowed,
-          pets: listing.guests_pets_allowed,
-        }}
+        {...readGuestRules(listing)}
         onChange={setChosen}
       />
     </EditSheet>

@@ -11,6 +11,7 @@ import {
   type GuestsSelectorHandle,
 } from '@/domain/bookings/guests/GuestsSelector';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
+import { readGuestRules } from '@/domain/bookings/guests/readGuestRules';
 import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
 import { FooterRoom } from '@/screens/App/booking/FooterRoom';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
@@ -69,12 +70,7 @@ export function SelectGuestsScreen({ route: { params } }: ScreenProps<'SelectGue
             ref={selector}
             allowKeyboardInput
             bookingConfig={counts}
-            maxGuests={listing.max_guests}
-            allowed={{
-              children: listing.guests_children_allowed,
-              infants: listing.guests_infants_allowed,
-              pets: listing.guests_pets_allowed,
-            }}
+            {...readGuestRules(listing)}
             subtitles={{ infants: 'Count as guests' }}
             onChange={(next) => setChanged({ version, counts: next })}
           />

@@ -10,6 +10,7 @@ import {
   GuestsSelector,
   type GuestsSelectorHandle,
 } from '@/domain/bookings/guests/GuestsSelector';
+import { readGuestRules } from '@/domain/bookings/guests/readGuestRules';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
@@ -67,12 +68,7 @@ export function CheckoutGuestsSheet({ forwardRef, listing }: Props) {
       <GuestsSelector
         ref={selector}
         bookingConfig={bookingConfig}
-        maxGuests={listing.max_guests}
-        allowed={{
-          children: listing.guests_children_allowed,
-          infants: listing.guests_infants_allowed,
-          pets: listing.guests_pets_allowed,
-        }}
+        {...readGuestRules(listing)}
         onChange={setChanged}
       />
     </EditSheet>

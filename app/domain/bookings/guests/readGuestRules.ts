@@ -1,0 +1,20 @@
+import type { GuestsSelectorProps } from './GuestsSelector';
+
+type Rules = {
+  max_guests?: number | null;
+  guests_children_allowed?: boolean | null;
+  guests_infants_allowed?: boolean | null;
+  guests_pets_allowed?: boolean | null;
+};
+
+/** Who is welcome at a listing, as the selector takes it. */
+export const readGuestRules = (
+  listing: Rules,
+): Required<Pick<GuestsSelectorProps, 'maxGuests' | 'allowed'>> => ({
+  maxGuests: listing.max_guests ?? null,
+  allowed: {
+    children: listing.guests_children_allowed,
+    infants: listing.guests_infants_allowed,
+    pets: listing.guests_pets_allowed,
+  },
+});
