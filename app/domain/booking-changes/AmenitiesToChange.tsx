@@ -15,15 +15,17 @@ export function AmenitiesToChange({ edit, ...selection }: Props) {
   const booked = booking?.current_premium_amenities ?? [];
   const isIncluded = ({ id, price_amount }: CheckoutAmenity) =>
     !price_amount && !booked.some((each) => each.id === id);
-  const included = availableAmenities.filter(isIncluded);
+  // Who refunds a part of a stay can only take away from it.
+  const [choosable, included] = isFromRefund
+    ? [booked, []]
+    : [availableAmenities.filter((each) => !isIncluded(each)), availableAmenities.filter(isIncluded)];
 
   return (
     <View style={styles.lists}>
       <AmenitiesSelector
         {...selection}
         scrollEnabled={false}
-        // Who refunds a part of a stay can only take away from it.
-        listingAmenities={isFromRefund ? booked : availableAmenities.filter((each) => !isIncluded(each))}
+        listingAmenities={choosable}
         bookingConfig={edit.localPendingBookingConfig}
         bookingId={booking?.id}
         listingTimezone={booking?.pool.time_zone}
