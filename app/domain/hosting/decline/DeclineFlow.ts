@@ -1,9 +1,9 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { createContext, use } from 'react';
+import { createContext } from 'react';
 import type { Reason } from '@/components';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import type { HostCancelRequestReservation } from './toHostCancelRequestReservation';
+import { useHostFlow } from './useHostFlow';
 
 export type DeclineRoutes = {
   DeclineRequestConfirm: undefined;
@@ -26,18 +26,5 @@ type Flow = {
   refreshReservation(): void;
 };
 
-/** What the steps of declining a request share. */
 export const DeclineFlowContext = createContext<Flow | undefined>(undefined);
-
-export function useDeclineFlow() {
-  const flow = use(DeclineFlowContext);
-  if (!flow) throw new Error('A step of declining stands in HostCancelRequest.');
-  const { reservation, guestPass } = flow;
-  return {
-    ...flow,
-    tracked: {
-      bookingId: Number(reservation.id),
-      ...getBookingPassTrackingAttributes(reservation, guestPass),
-    },
-  };
-}
+export const useDeclineFlow = () => useHostFlow(DeclineFlowContext);

@@ -1,29 +1,21 @@
 import { useState } from 'react';
 import { useSubmit } from '@/components';
-import { SegmentService } from '@/core/analytics/SegmentService';
-import { tellUndone } from '@/core/toast/tellRefusal';
 import { type DeclineProps, useDeclineFlow } from './DeclineFlow';
 import { NoteStep } from './layout/NoteStep';
 import { LONGEST_DECLINE_NOTE, useDeclineReservation } from './useDeclineReservation';
 
 export function DeclineRequestMessage({ navigation, route }: DeclineProps<'DeclineRequestMessage'>) {
   const { reservation, tracked, dismissSheet, ...flow } = useDeclineFlow();
-  const { label: reasonSelected } = route.params.selectedReason;
   const { user } = reservation;
   const [note, setNote] = useState('');
-  const decline = useDeclineReservation();
+  const decline = useDeclineReservation(tracked);
 
   const [submit, isSending] = useSubmit(async (isInFront) => {
     flow.setDeclining(true);
-    const answer = await decline({
-      booking_id: Number(reservation.id),
-      decline_reason: reasonSelected,
-      cancel_chat_message: note,
-    });
+    const isDeclined = await decline(route.params.selectedReason.label, note);
     flow.setDeclining(false);
     // The request may have expired, or been taken back.
-    if (tellUndone(answer)) return flow.refreshReservation();
-    SegmentService.client?.hostSubmittedDecline({ ...tracked, reasonSelected, messageId: 0 });
+    if (!isDeclined) return flow.refreshReservation();
     flow.deferAfterChangeUntilSheetDismiss();
     if (isInFront()) navigation.navigate('DeclineRequestScore');
     else dismissSheet();

@@ -1,7 +1,9 @@
-import type { ReservationInput } from '@/core/graphql/generated';
+import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { hideToast } from '@/core/toast/showToast';
+import { tellUndone } from '@/core/toast/tellRefusal';
+import type { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 import { readBookingAnswer } from '@/domain/reservations/readBookingAnswer';
 import { declineReservationMutation } from './declineReservationMutation';
@@ -9,17 +11,24 @@ import { declineReservationMutation } from './declineReservationMutation';
 /** Of the message that goes to the guest with a no. */
 export const LONGEST_DECLINE_NOTE = 300;
 
-/** Says no to a request. Never rejects, and shows nothing: see `tellUndone`. */
-export function useDeclineReservation() {
+type Tracked = { bookingId: number } & ReturnType<typeof getBookingPassTrackingAttributes>;
+
+/** Says no to a request. True when it is declined; else the host reads why not. Never rejects. */
+export function useDeclineReservation(tracked: Tracked) {
   const client = useApolloClient();
   const [send] = useMutation(declineReservationMutation, ownErrors);
 
-  return async (data: ReservationInput) => {
+  return async (reason: string | undefined, note: string) => {
     // An earlier refusal must not stand over what is done by now.
     hideToast();
-    return readBookingAnswer(client, await send({ variables: { data } }), {
-      bookingId: data.booking_id,
+    const { bookingId } = tracked;
+    const data = { booking_id: bookingId, decline_reason: reason, cancel_chat_message: note };
+    const answer = await readBookingAnswer(client, await send({ variables: { data } }), {
+      bookingId,
       status: ReservationStatuses.DECLINED,
     });
+    if (tellUndone(answer)) return false;
+    SegmentService.client?.hostSubmittedDecline({ ...tracked, reasonSelected: reason, messageId: 0 });
+    return true;
   };
 }

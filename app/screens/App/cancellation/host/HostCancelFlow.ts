@@ -1,7 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { createContext, use } from 'react';
+import { createContext } from 'react';
+import { useHostFlow } from '@/domain/hosting/decline/useHostFlow';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 
 export type HostCancelRoutes = {
@@ -24,18 +24,5 @@ type Flow = {
   contact(): void;
 };
 
-/** What the steps of a host's cancellation share. */
 export const HostCancelFlowContext = createContext<Flow | undefined>(undefined);
-
-export function useHostCancelFlow() {
-  const flow = use(HostCancelFlowContext);
-  if (!flow) throw new Error('A step of cancelling stands in HostCancelReservation.');
-  const { reservation, guestPass } = flow;
-  return {
-    ...flow,
-    tracked: {
-      bookingId: Number(reservation.id),
-      ...getBookingPassTrackingAttributes(reservation, guestPass),
-    },
-  };
-}
+export const useHostCancelFlow = () => useHostFlow(HostCancelFlowContext);

@@ -43,8 +43,9 @@ export function Landing({ navigation }: DeclineProps<'Landing'>) {
           Are you sure you want to decline?
         </Text>
         <Text preset="h5" weight="regular" style={styles.centred}>
-          You will miss out on {earnings} from this reservation. Declining too many requests may result in
-          penalties.
+          {/* A visit that a pass pays for earns nothing by itself. */}
+          {host_will_earn > 0 && `You will miss out on ${earnings} from this reservation. `}
+          Declining too many requests may result in penalties.
         </Text>
       </View>
     </DeclineScreen>

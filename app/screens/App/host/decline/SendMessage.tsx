@@ -2,9 +2,7 @@ import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, palette, Text, TextArea, useSubmit } from '@/components';
-import { SegmentService } from '@/core/analytics/SegmentService';
 import { openHostHome } from '@/core/links/hostTargets';
-import { tellUndone } from '@/core/toast/tellRefusal';
 import { LONGEST_DECLINE_NOTE, useDeclineReservation } from '@/domain/hosting/decline/useDeclineReservation';
 import { useDeclineReservationContext } from './DeclineReservation';
 import { DeclineScreen } from './DeclineScreen';
@@ -13,15 +11,10 @@ export function SendMessage() {
   const { state, afterChange, tracked } = useDeclineReservationContext();
   const [message, setMessage] = useState('');
   const [isDeclined, setDeclined] = useState(false);
-  const decline = useDeclineReservation();
+  const decline = useDeclineReservation(tracked);
 
   const [submit, isSending] = useSubmit(async () => {
-    if (tellUndone(await decline({ ...state, cancel_chat_message: message }))) return;
-    SegmentService.client?.hostSubmittedDecline({
-      ...tracked,
-      reasonSelected: state.decline_reason,
-      messageId: 0,
-    });
+    if (!(await decline(state.decline_reason, message))) return;
     afterChange?.();
     setDeclined(true);
   });
