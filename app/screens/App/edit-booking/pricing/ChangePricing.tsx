@@ -1,4 +1,4 @@
-import { presets, Text, Touchable } from 'korvane';
+import { colors, presets, Text, Touchable } from 'korvane';
 import { type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DotsLoader, LoadFailure, type SheetHandle } from '@/components';
@@ -46,7 +46,7 @@ export function ChangePricing({ change, isSettled = false, style, purpose, child
     <View style={[styles.block, style]}>
       {lastCharges !== 0 && (
         <View aria-busy={loading} style={[styles.amounts, loading && styles.outdated]}>
-          {purpose}
+          {purpose && <View style={styles.purpose}>{purpose}</View>}
           <Touchable
             aria-label="View price breakdown"
             disabled={editInProgress}
@@ -74,6 +74,11 @@ const styles = StyleSheet.create({
   amounts: { gap: presets[2] },
   // The next price is on its way.
   outdated: { opacity: 0.4 },
+  purpose: {
+    paddingVertical: presets[3],
+    borderBottomWidth: 1,
+    borderBottomColor: colors['border-secondary'],
+  },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,7 +1,7 @@
 import { presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, DuckNotice, ScreenLayout, UserAvatar } from '@/components';
+import { Button, DuckNotice, horizontalSpacing, ScreenLayout, UserAvatar } from '@/components';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { EditBookingState } from '@/domain/booking-changes/EditBookingState';
 import type { EditBookingContextValue } from '@/domain/booking-changes/EditBookingValue';
@@ -71,12 +71,23 @@ function Review() {
 function NothingToReview() {
   const { handleBackAction } = useEditBookingContext();
   return (
-    <ScreenLayout preset="fixed" leftType="close" addHorizontalSpacing>
+    <ScreenLayout
+      preset="fixed"
+      leftType="close"
+      addHorizontalSpacing
+      footer={
+        <Button
+          preset="fullWidthPrimary"
+          text="Go back"
+          style={styles.goBack}
+          onPress={() => handleBackAction(true)}
+        />
+      }
+    >
       <DuckNotice
         title="No changes to review"
         message="This request is no longer open. Your reservation shows what holds now."
       />
-      <Button preset="fullWidthPrimary" text="Go back" onPress={() => handleBackAction(true)} />
     </ScreenLayout>
   );
 }
@@ -85,4 +96,5 @@ const styles = StyleSheet.create({
   cards: { gap: presets[3], paddingBottom: presets[3] },
   noteHeader: { flexDirection: 'row', alignItems: 'center', gap: presets[3], marginBottom: presets[2] },
   noteTitle: { flex: 1 },
+  goBack: { marginHorizontal: horizontalSpacing.midLarge },
 });
