@@ -15,6 +15,7 @@ export function useChangePrice(booking: ChangedReservation, change: Change | und
     bookingId: id,
     includeDisplaySections: false,
     isEdit: true,
+    isQuiet: true,
   };
   const before = usePricingSummary({ ...common, forDisplayOnly: true });
   const after = usePricingSummary({

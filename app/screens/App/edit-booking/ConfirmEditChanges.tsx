@@ -66,7 +66,7 @@ export function ConfirmEditChanges() {
       )}
       {hasEdits && !isFromRefund && <MoneyInShort change={price} />}
       {paysByWallet && !needsApproval && !type.loading ? (
-        <EditBookingGoogleApplePay />
+        <EditBookingGoogleApplePay price={price} />
       ) : (
         <Button
           preset="fullWidthPrimary"

@@ -46,7 +46,7 @@ export function EditBookingConfirmScreen() {
           {!isOffer && <MoneyInShort change={price} />}
           {paysByWallet ? (
             <View {...outOfReach(isEmpty)} style={isEmpty && styles.idle}>
-              <EditBookingGoogleApplePay reason={note} />
+              <EditBookingGoogleApplePay price={price} reason={note} />
             </View>
           ) : (
             <Button

@@ -32,7 +32,7 @@ export function ConfirmChangesFooter() {
     <>
       <MoneyInShort change={price} />
       {isPaid && guestIsUsingAppleGooglePay ? (
-        <EditBookingGoogleApplePay />
+        <EditBookingGoogleApplePay price={price} />
       ) : (
         <Button
           preset="fullWidthPrimary"

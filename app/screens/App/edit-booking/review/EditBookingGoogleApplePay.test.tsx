@@ -7,6 +7,7 @@ import { useState } from 'react';
 import { Button } from '@/components';
 import { EditBookingContext, useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { EditBookingState } from '@/domain/booking-changes/EditBookingState';
+import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
 import { stripeStore } from '@/domain/payments/stripeStore';
 import { simulator } from '@/platform/simulator';
@@ -34,6 +35,7 @@ function OwnChange({ reason }: { reason?: string }) {
 
 function Payment({ reason }: { reason?: string }) {
   const edit = useEditBookingContext();
+  const price = useGetGuestPriceDifference();
   const { booking, bookingConfig } = edit;
   if (!booking || !bookingConfig) return null;
 
@@ -56,7 +58,7 @@ function Payment({ reason }: { reason?: string }) {
         }}
       />
       <EditBookingState value={{ ...edit, ...unpaid }}>
-        <EditBookingGoogleApplePay reason={reason} />
+        <EditBookingGoogleApplePay price={price} reason={reason} />
       </EditBookingState>
     </>
   );

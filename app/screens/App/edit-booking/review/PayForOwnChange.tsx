@@ -4,7 +4,7 @@ import { describeSuccess } from '@/domain/booking-changes/describeSuccess';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { StatusSheetContent } from '@/domain/booking-changes/EditBookingValue';
 import { withdrawChange } from '@/domain/booking-changes/live/sendChange';
-import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
+import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import { describeChange } from './describeChange';
@@ -17,11 +17,12 @@ const REQUEST_SENT: StatusSheetContent = {
   statusType: 'success',
 };
 
+type Props = { price: GuestPriceDifference; reason?: string };
+
 /** Sends the guest's own change, and has the phone pay for it. A change that nobody pays for is taken back. */
-export function PayForOwnChange({ reason }: { reason?: string }) {
+export function PayForOwnChange({ price, reason }: Props) {
   const client = useApolloClient();
   const edit = useEditBookingContext();
-  const price = useGetGuestPriceDifference();
   const { tell, finish } = useTellOutcome();
   const { booking, mutationVariables: input } = edit;
   const news = reason ? REQUEST_SENT : CHANGES_ACCEPTED;

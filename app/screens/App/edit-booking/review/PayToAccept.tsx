@@ -1,7 +1,7 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
-import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
+import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { describeChange } from './describeChange';
 import { findOutcome } from './findOutcome';
 import { useReviewBookingActions } from './useReviewBookingActions';
@@ -9,10 +9,9 @@ import { CHANGES_ACCEPTED, useTellOutcome } from './useTellOutcome';
 import { WalletButton } from './WalletButton';
 
 /** Accepts the host's change, which comes about once the phone has paid for it. */
-export function PayToAccept() {
+export function PayToAccept({ price }: { price: GuestPriceDifference }) {
   const client = useApolloClient();
   const edit = useEditBookingContext();
-  const price = useGetGuestPriceDifference(true);
   const { acceptChanges } = useReviewBookingActions(edit.bookingId);
   const { tell, finish } = useTellOutcome();
 
