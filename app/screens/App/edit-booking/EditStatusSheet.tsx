@@ -1,7 +1,7 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { colors, presets, Text } from 'korvane';
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BottomSheet, Button, horizontalSpacing, LagunexSvg, palette, type SheetHandle } from '@/components';
 import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 import { joinLastWords } from '@/components/utils/text/joinLastWords';
@@ -16,7 +16,9 @@ const PICTURES = {
 export function EditStatusSheet() {
   const { statusSheet, setStatusSheet } = useEditBookingContext();
   const sheet = useRef<SheetHandle>(null);
-  const height = Math.max(useScreenHeight() * 0.4, LEAST_HEIGHT);
+  const screenHeight = useScreenHeight();
+  const { fontScale } = useWindowDimensions();
+  const height = Math.min(Math.max(screenHeight * 0.4, LEAST_HEIGHT * fontScale), screenHeight * 0.9);
   useEffect(() => {
     if (statusSheet) sheet.current?.present();
   }, [statusSheet]);
@@ -59,7 +61,7 @@ export function EditStatusSheet() {
   );
 }
 
-/** On a small phone the words would lie out of sight. */
+/** On a small phone, or in large type, the words would lie out of sight. */
 const LEAST_HEIGHT = 340;
 
 const styles = StyleSheet.create({
