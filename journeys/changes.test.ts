@@ -46,6 +46,9 @@ test('a guest asks for a later time, the host accepts, and both see it', async (
   await see(guest, 'Your request has been sent.');
   await press(guest, 'Okay');
   await see(guest, 'Your change request is pending');
+  await press(guest, 'Make changes');
+  await see(guest, 'You requested the following changes');
+  await press(guest, 'Close');
 
   const host = await openPhone({ as: 'host', simulator });
   await openVisit(host, sandbox);

@@ -134,6 +134,22 @@ test('a host who refunds a part can only take away from the stay', async () => {
   expect(screen.getAllByRole('checkbox')).toHaveLength(booking.amenityIds.length);
 });
 
+test.each([
+  ['guest', 'only grow', false],
+  ['host', 'be cut short too, but not to what is over', true],
+] as const)('for its %s, a running stay can %s', async (as, _, mayShrink) => {
+  await change(as, ({ start }) => jest.setSystemTime(start.getTime() + 70 * 6e4));
+  const isOpen = (name: string | RegExp) =>
+    screen.getByRole('button', { name }).props.accessibilityState?.disabled !== true;
+
+  expect(edit.bookingConfig).toMatchObject({ startTime: 13, endTime: 16 });
+  await press('Change, Date and time');
+  expect(['2:00 PM', '2:30 PM', '4:30 PM'].map(isOpen)).toEqual([false, mayShrink, true]);
+  await press('Close');
+  await press("Change, Who's coming");
+  expect(['Decrease Adults', 'Increase Adults'].map(isOpen)).toEqual([mayShrink, true]);
+});
+
 test('a party changes once it is saved, and is as booked again with the booked counts', async () => {
   const track = watchEvents();
   const { listing } = await change('host', ({ party }) => Object.assign(party, { adults: 2, children: 1 }));
