@@ -120,6 +120,10 @@ class AgingCache extends InMemoryCache {
         },
         // Two queries of the listing page each ask for a part of it.
         ListingPassesForGuestOutput: { merge: true },
+        // A change can leave fewer of them.
+        Booking: {
+          fields: { current_premium_amenities: { merge: false }, paymentBreakdown: { merge: false } },
+        },
         // Once a booking is called off, the way in is no longer told.
         PoolPrivate: { fields: { access_photos: { merge: false } } },
         // Only a search knows the distance; other answers about the same listing must not erase it.

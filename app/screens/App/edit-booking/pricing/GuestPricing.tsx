@@ -1,6 +1,5 @@
 import { Text } from 'korvane';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Localization } from '@/core/localization/Localization';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { ChangeLine } from './ChangeLine';
@@ -20,34 +19,27 @@ export function GuestPricing({ change, isSigned = false, isSettled, style }: Pro
   const { booking, originalPricing } = useEditBookingContext();
   if (!booking) return null;
 
-  const { lastCharges = 0, creditsBack, price } = change;
+  const { lastCharges = 0, price } = change;
   const countryCode = booking.pool.country_code;
   const isRefund = lastCharges < 0;
   const [payment, ...others] = booking.paymentBreakdown ?? [];
   const isPaidWithKlarnaAlone = payment?.paymentMethod === 'klarna' && others.length === 0;
   const hadDeposit = !!originalPricing?.security_deposit?.amount;
   const hasDeposit = price.securityDepositAmount > 0;
-  const isFirstDeposit = hasDeposit && !hadDeposit;
   return (
     <ChangePricing
       change={change}
       isSettled={isSettled}
       style={style}
       notice={
-        (isFirstDeposit || creditsBack > 0) && (
-          <>
-            {creditsBack > 0 && (
-              <Text preset="caption" color="secondary">
-                You get {Localization(countryCode).formatCurrency(creditsBack)} in credits back.
-              </Text>
-            )}
-            <SecurityDepositEditBookingRow
-              booking={booking}
-              amount={price.securityDepositAmount}
-              changesHaveSecurityDeposit={hasDeposit}
-              oldHadSecurityDeposit={hadDeposit}
-            />
-          </>
+        hasDeposit &&
+        !hadDeposit && (
+          <SecurityDepositEditBookingRow
+            booking={booking}
+            amount={price.securityDepositAmount}
+            changesHaveSecurityDeposit={hasDeposit}
+            oldHadSecurityDeposit={hadDeposit}
+          />
         )
       }
     >
