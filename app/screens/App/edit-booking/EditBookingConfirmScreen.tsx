@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button, TextArea } from '@/components';
 import { outOfReach } from '@/components/frames/outOfReach';
+import { useIsTyping } from '@/components/frames/useIsTyping';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { ChangeLayout } from './ChangeLayout';
@@ -17,6 +18,7 @@ export function EditBookingConfirmScreen() {
   const { booking, currentUserIsHost, specialOfferPrice, editInProgress } = edit;
   const { price, pass, paysByWallet, isUnpriced, send } = useChangeToSend();
   const [note, setNote] = useState(edit.courtesyNote ?? '');
+  const isTyping = useIsTyping();
   const otherSide = currentUserIsHost ? 'guest' : 'host';
   const isEmpty = !note.trim();
   const isOffer = currentUserIsHost && specialOfferPrice !== undefined;
@@ -57,7 +59,7 @@ export function EditBookingConfirmScreen() {
               onPress={submit}
             />
           )}
-          <Nevermind />
+          {!isTyping && <Nevermind />}
         </>
       }
     >

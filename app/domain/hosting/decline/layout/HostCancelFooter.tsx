@@ -1,8 +1,8 @@
 import { Button, colors, presets, radius, Text } from 'korvane';
-import { useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing } from '@/components';
+import { useIsTyping } from '@/components/frames/useIsTyping';
 
 export type HostCancelFooterProps = {
   infoLabel?: string;
@@ -58,21 +58,6 @@ export function HostCancelFooter({
       )}
     </View>
   );
-}
-
-/** While the keyboard is up, a small phone has no room but for the field and its button. */
-function useIsTyping() {
-  const [isTyping, setIsTyping] = useState(() => Keyboard.isVisible());
-  useEffect(() => {
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', () => setIsTyping(true)),
-      Keyboard.addListener('keyboardDidHide', () => setIsTyping(false)),
-    ];
-    return () => {
-      for (const subscription of subscriptions) subscription.remove();
-    };
-  }, []);
-  return isTyping;
 }
 
 const styles = StyleSheet.create({
