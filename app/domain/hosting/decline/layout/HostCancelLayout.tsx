@@ -1,7 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { horizontalSpacing, LagunexSvg } from '@/components';
 import { ScrollBody } from '@/components/frames/ScrollBody';
 import { FullScreenLoader } from '@/components/loader/FullScreenLoader';
@@ -25,6 +32,9 @@ type Props = {
 export function HostCancelLayout(props: Props) {
   const { title, graphic, content, footerProps, leftButtonType, onLeftPress, loading, overrideStyle } = props;
   const navigation = useNavigation();
+  const { width, fontScale } = useWindowDimensions();
+  // Where a title's own lines don't fit, its breaks would leave ragged ones.
+  const isNarrow = width < ROOM_FOR_LINES * fontScale;
   if (loading) return <FullScreenLoader />;
 
   return (
@@ -57,7 +67,7 @@ export function HostCancelLayout(props: Props) {
             textBreakStrategy="balanced"
             style={[evenLines, !overrideStyle && styles.title]}
           >
-            {title}
+            {isNarrow ? title.replaceAll('\n', ' ') : title}
           </Text>
         </View>
         {content}
@@ -67,6 +77,7 @@ export function HostCancelLayout(props: Props) {
   );
 }
 
+const ROOM_FOR_LINES = 340;
 const DISC = 30;
 const GLYPH = 15;
 /** The browser's word for a balanced `textBreakStrategy`. */
