@@ -54,8 +54,8 @@ export const guestScreens = {
   CheckInScreen: () => require('@/screens/App/check-in/CheckInScreen').CheckInScreen,
   Reviews: () => require('@/screens/App/reviews/Reviews').Reviews,
   EditBookingScreen: () => require('@/screens/App/edit-booking/EditBookingNavigator').EditBookingNavigator,
-  ReservationDetailsCancel: () => require('@/screens/App/cancellation/stack/ReservationDetailsCancel').ReservationDetailsCancel,
-  GuestRefund: () => require('@/screens/App/refunds/GuestRefund').GuestRefund,
+  ReservationDetailsCancel: () => require('@/screens/App/cancellation/full-screen/ReservationDetailsCancel').ReservationDetailsCancel,
+  GuestRefund: () => require('@/screens/App/refunds/choice/GuestRefund').GuestRefund,
 
   // Messages
   ConversationScreen: () => require('@/screens/App/messages/conversation/ConversationScreen').ConversationScreen,

@@ -10,14 +10,14 @@ import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passA
 import { payOnce } from '@/domain/payments/paymentLock';
 import { isWallet } from '@/domain/payments/pseudoSources';
 import { buildChangeInput } from './buildChangeInput';
-import { describeSuccess } from './describeSuccess';
 import { EditBookingState } from './EditBookingState';
 import type { GuestEdits, StatusSheetContent, TimeEdits } from './EditBookingValue';
 import { bookingEditInfo, guestPassQuery, originalPricingSummary } from './editBookingDocuments';
 import { offerAmenities } from './offerAmenities';
 import { readBookedConfig, readRequestedConfig } from './readConfigs';
+import { describeSuccess } from './sending/describeSuccess';
+import { useSendChange } from './sending/useSendChange';
 import { useLeaveFlow } from './useLeaveFlow';
-import { useSendChange } from './useSendChange';
 
 type Props = {
   /** Without it nothing is loaded. */

@@ -6,12 +6,12 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { DepositNote } from '@/domain/booking-changes/DepositNote';
+import { usePaidChange, type Wish } from '@/domain/booking-changes/sending/usePaidChange';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { PaymentMethodSelector } from '@/domain/payments/cards/PaymentMethodSelector';
 import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
 import type { ChangedReservation } from './ChangedReservation';
 import type { ChangePrice } from './useChangePrice';
-import { usePaidChange, type Wish } from './usePaidChange';
 
 type Props = {
   reservation: ChangedReservation;

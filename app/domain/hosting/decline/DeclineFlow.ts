@@ -1,9 +1,9 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { createContext } from 'react';
 import type { Reason } from '@/components';
+import { useHostFlow } from '@/domain/hosting/cancel-steps/useHostFlow';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import type { HostCancelRequestReservation } from './toHostCancelRequestReservation';
-import { useHostFlow } from './useHostFlow';
 
 export type DeclineRoutes = {
   DeclineRequestConfirm: undefined;

@@ -1,8 +1,8 @@
 import { presets, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, UserAvatar } from '@/components';
+import { HostCancelLayout } from '@/domain/hosting/cancel-steps/HostCancelLayout';
 import { type DeclineProps, useDeclineFlow } from './DeclineFlow';
-import { HostCancelLayout } from './layout/HostCancelLayout';
 
 export function DeclineRequestConfirm({ navigation }: DeclineProps<'DeclineRequestConfirm'>) {
   const { reservation, dismissSheet, onApproveInstead } = useDeclineFlow();

@@ -1,9 +1,9 @@
 import { LagunexSvg } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { EarningsPenalty } from '@/domain/hosting/cancel-steps/EarningsPenalty';
+import { HostCancelLayout } from '@/domain/hosting/cancel-steps/HostCancelLayout';
+import { InfoText } from '@/domain/hosting/cancel-steps/InfoText';
 import { type DeclineProps, useDeclineFlow } from './DeclineFlow';
-import { EarningsPenalty } from './layout/EarningsPenalty';
-import { HostCancelLayout } from './layout/HostCancelLayout';
-import { InfoText } from './layout/InfoText';
 
 export function DeclineRequestConsequences({ navigation }: DeclineProps<'DeclineRequestConsequences'>) {
   const { reservation, tracked, onApproveInstead } = useDeclineFlow();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSubmit } from '@/components';
+import { NoteStep } from '@/domain/hosting/cancel-steps/NoteStep';
 import { type DeclineProps, useDeclineFlow } from './DeclineFlow';
-import { NoteStep } from './layout/NoteStep';
 import { LONGEST_DECLINE_NOTE, useDeclineReservation } from './useDeclineReservation';
 
 export function DeclineRequestMessage({ navigation, route }: DeclineProps<'DeclineRequestMessage'>) {

@@ -1,7 +1,7 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { hostDeclineReservationReasons } from '@/domain/bookings/reasons/declineReasons';
+import { ReasonStep } from '@/domain/hosting/cancel-steps/ReasonStep';
 import { type DeclineProps, useDeclineFlow } from './DeclineFlow';
-import { ReasonStep } from './layout/ReasonStep';
 
 export function DeclineRequestReason({ navigation }: DeclineProps<'DeclineRequestReason'>) {
   const { tracked } = useDeclineFlow();

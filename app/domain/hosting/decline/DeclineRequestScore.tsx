@@ -1,7 +1,7 @@
 import { LagunexSvg, useAppNavigation } from '@/components';
+import { HostCancelLayout } from '@/domain/hosting/cancel-steps/HostCancelLayout';
+import { InfoText } from '@/domain/hosting/cancel-steps/InfoText';
 import { useDeclineFlow } from './DeclineFlow';
-import { HostCancelLayout } from './layout/HostCancelLayout';
-import { InfoText } from './layout/InfoText';
 
 /** The request is declined: how to get fewer that don't suit. */
 export function DeclineRequestScore() {

@@ -4,7 +4,7 @@ import { Button, horizontalSpacing, Loader, useSubmit } from '@/components';
 import { readSql } from '@/components/utils/time/readTime';
 import { DepositNote } from '@/domain/booking-changes/DepositNote';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
-import { usePaidChange } from '@/domain/booking-changes/live/usePaidChange';
+import { usePaidChange } from '@/domain/booking-changes/sending/usePaidChange';
 import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { noteStepTap, StepTapGuard } from '@/domain/bookings/StepTapGuard';
 import { PaymentMethodSelector } from '@/domain/payments/cards/PaymentMethodSelector';

@@ -8,8 +8,8 @@ import { showError } from '@/core/toast/showError';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { EditBookingNavigation } from './EditBookingRoutes';
 import { editBookingType } from './editBookingType';
+import { MoneyInShort } from './pricing/MoneyInShort';
 import { EditBookingGoogleApplePay } from './review/EditBookingGoogleApplePay';
-import { MoneyInShort } from './review/MoneyInShort';
 import { useChangeToSend } from './useChangeToSend';
 
 /** Sends what has been edited, or leads on to what is left to say about it. */

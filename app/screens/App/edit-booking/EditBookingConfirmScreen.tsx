@@ -8,8 +8,8 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { ChangeLayout } from './ChangeLayout';
 import { Nevermind } from './Nevermind';
+import { MoneyInShort } from './pricing/MoneyInShort';
 import { EditBookingGoogleApplePay } from './review/EditBookingGoogleApplePay';
-import { MoneyInShort } from './review/MoneyInShort';
 import { useChangeToSend } from './useChangeToSend';
 
 /** A few words to the other side, with which the change goes out. */

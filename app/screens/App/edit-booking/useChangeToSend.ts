@@ -4,7 +4,7 @@ import { convertAmenities } from '@/domain/booking-changes/eventPropertyHelpers'
 import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { isPaying } from '@/domain/payments/paymentLock';
-import { describeChange } from './review/describeChange';
+import { describeChange } from './describeChange';
 
 /** What both buttons that send a change know of it. */
 export function useChangeToSend() {

@@ -9,7 +9,7 @@ import { Localization } from '@/core/localization/Localization';
 import { Logger } from '@/core/logging/Logger';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
-import { requestChange } from '@/domain/booking-changes/requestChange';
+import { requestChange } from '@/domain/booking-changes/sending/requestChange';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { isRefunded } from '@/domain/reservations/readRefund';
 import { getRefundEvent, type RefundReservation } from './RefundReservation';

@@ -1,7 +1,7 @@
 import { LagunexSvg } from '@/components';
-import { EarningsPenalty } from '@/domain/hosting/decline/layout/EarningsPenalty';
-import { HostCancelLayout } from '@/domain/hosting/decline/layout/HostCancelLayout';
-import { InfoText } from '@/domain/hosting/decline/layout/InfoText';
+import { EarningsPenalty } from '@/domain/hosting/cancel-steps/EarningsPenalty';
+import { HostCancelLayout } from '@/domain/hosting/cancel-steps/HostCancelLayout';
+import { InfoText } from '@/domain/hosting/cancel-steps/InfoText';
 import { type HostCancelProps, useHostCancelFlow } from './HostCancelFlow';
 
 export function CancellationNotice({ navigation }: HostCancelProps<'CancellationNotice'>) {

@@ -1,6 +1,6 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { bookingCancelReasons } from '@/domain/bookings/reasons/cancelReasons';
-import { ReasonStep } from '@/domain/hosting/decline/layout/ReasonStep';
+import { ReasonStep } from '@/domain/hosting/cancel-steps/ReasonStep';
 import { type HostCancelProps, useHostCancelFlow } from './HostCancelFlow';
 
 export function CancellationReason({ navigation }: HostCancelProps<'CancellationReason'>) {

@@ -1,7 +1,7 @@
 import { Text } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { UserAvatar } from '@/components';
-import { HostCancelLayout } from '@/domain/hosting/decline/layout/HostCancelLayout';
+import { HostCancelLayout } from '@/domain/hosting/cancel-steps/HostCancelLayout';
 import { type HostCancelProps, useHostCancelFlow } from './HostCancelFlow';
 
 export function ContactGuest({ navigation, route }: HostCancelProps<'ContactGuest'>) {

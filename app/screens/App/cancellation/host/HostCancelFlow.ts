@@ -1,6 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { createContext } from 'react';
-import { useHostFlow } from '@/domain/hosting/decline/useHostFlow';
+import { useHostFlow } from '@/domain/hosting/cancel-steps/useHostFlow';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 

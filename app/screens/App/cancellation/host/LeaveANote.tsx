@@ -4,7 +4,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { showToast } from '@/core/toast/showToast';
 import { tellUndone } from '@/core/toast/tellRefusal';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
-import { NoteStep } from '@/domain/hosting/decline/layout/NoteStep';
+import { NoteStep } from '@/domain/hosting/cancel-steps/NoteStep';
 import { useCancelReservation } from '@/domain/reservations/useCancelReservation';
 import { type HostCancelProps, useHostCancelFlow } from './HostCancelFlow';
 

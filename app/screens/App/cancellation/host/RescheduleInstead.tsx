@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, UserAvatar } from '@/components';
 import { formatRelativeTime } from '@/components/utils/time/formatRelativeTime';
 import { readSql } from '@/components/utils/time/readTime';
-import { HostCancelLayout } from '@/domain/hosting/decline/layout/HostCancelLayout';
+import { HostCancelLayout } from '@/domain/hosting/cancel-steps/HostCancelLayout';
 import { countGuests } from '@/domain/reservations/countGuests';
 import { type HostCancelProps, useHostCancelFlow } from './HostCancelFlow';
 

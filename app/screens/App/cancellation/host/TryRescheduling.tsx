@@ -1,7 +1,7 @@
 import { LagunexSvg } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { HostCancelLayout } from '@/domain/hosting/decline/layout/HostCancelLayout';
-import { InfoText } from '@/domain/hosting/decline/layout/InfoText';
+import { HostCancelLayout } from '@/domain/hosting/cancel-steps/HostCancelLayout';
+import { InfoText } from '@/domain/hosting/cancel-steps/InfoText';
 import { type HostCancelProps, useHostCancelFlow } from './HostCancelFlow';
 
 export function TryRescheduling({ navigation }: HostCancelProps<'TryRescheduling'>) {

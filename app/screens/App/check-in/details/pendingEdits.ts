@@ -3,7 +3,7 @@ import { DateTimeFormats } from '@/components';
 import { formatInZone } from '@/components/utils/time/formatInZone';
 import { readSql } from '@/components/utils/time/readTime';
 import type { EditBookingContextValue, TimeEdits } from '@/domain/booking-changes/EditBookingValue';
-import type { Wish } from '@/domain/booking-changes/live/usePaidChange';
+import type { Wish } from '@/domain/booking-changes/sending/usePaidChange';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import type { CheckInStep } from '@/screens/App/check-in/checkInSteps';
 

@@ -2,9 +2,9 @@ import { Button, color } from '@/components';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
+import { MoneyInShort } from '@/screens/App/edit-booking/pricing/MoneyInShort';
 import { useIsOwnRequest } from '@/screens/App/edit-booking/useIsOwnRequest';
 import { EditBookingGoogleApplePay } from './EditBookingGoogleApplePay';
-import { MoneyInShort } from './MoneyInShort';
 import { useAnswerChange } from './useAnswerChange';
 
 /** The answers to a change: the other side's yes or no, or its sender's second thoughts. */

@@ -1,13 +1,13 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient } from '@/core/graphql/hooks';
-import { describeSuccess } from '@/domain/booking-changes/describeSuccess';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { StatusSheetContent } from '@/domain/booking-changes/EditBookingValue';
-import { withdrawChange } from '@/domain/booking-changes/live/sendChange';
+import { describeSuccess } from '@/domain/booking-changes/sending/describeSuccess';
+import { withdrawChange } from '@/domain/booking-changes/sending/sendChange';
 import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
-import { describeChange } from './describeChange';
+import { describeChange } from '@/screens/App/edit-booking/describeChange';
 import { CHANGES_ACCEPTED, useTellOutcome } from './useTellOutcome';
 import { WalletButton } from './WalletButton';
 

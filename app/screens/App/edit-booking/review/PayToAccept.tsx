@@ -2,7 +2,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
-import { describeChange } from './describeChange';
+import { describeChange } from '@/screens/App/edit-booking/describeChange';
 import { findOutcome } from './findOutcome';
 import { useReviewBookingActions } from './useReviewBookingActions';
 import { CHANGES_ACCEPTED, useTellOutcome } from './useTellOutcome';

@@ -1,6 +1,6 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments';
-import { findLostAnswer } from '@/domain/booking-changes/findLostAnswer';
+import { findLostAnswer } from '@/domain/booking-changes/sending/findLostAnswer';
 
 export type Outcome = 'accepted' | 'dropped' | 'open' | 'unknown';
 

@@ -6,7 +6,7 @@ import { reasonForBookingForTrack } from '@/domain/bookings/reasons/reasonForBoo
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { payOnce } from '@/domain/payments/paymentLock';
 import { isWallet } from '@/domain/payments/pseudoSources';
-import { describeChange } from './describeChange';
+import { describeChange } from '@/screens/App/edit-booking/describeChange';
 import { type ReviewAnswer, useReviewBookingActions } from './useReviewBookingActions';
 import { useTellOutcome } from './useTellOutcome';
 

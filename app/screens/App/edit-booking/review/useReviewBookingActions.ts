@@ -6,7 +6,7 @@ import { isDeepEqual } from '@/core/isDeepEqual';
 import { useRefreshUserStatus } from '@/core/session/useRefreshUserStatus';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments';
-import { fetchLatest } from '@/domain/booking-changes/findLostAnswer';
+import { fetchLatest } from '@/domain/booking-changes/sending/findLostAnswer';
 import { EditBookingSuccessStatus } from './EditBookingSuccessStatus';
 import { findOutcome, type Outcome } from './findOutcome';
 import { approveBookingChanges, cancelBookingChanges, declineBookingChanges } from './reviewDocuments';

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { createContext } from 'react';
+import { useHostFlow } from '@/domain/hosting/cancel-steps/useHostFlow';
 import type { HostCancelRequestReservation } from '@/domain/hosting/decline/toHostCancelRequestReservation';
-import { useHostFlow } from '@/domain/hosting/decline/useHostFlow';
 import type { GuestPass } from '@/domain/passes/passFragments';
 
 export type DeclineRoutes = { Landing: undefined; SelectReason: undefined; SendMessage: undefined };

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { StaticTextAreaInput } from '@/components';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { showError } from '@/core/toast/showError';
+import { clampClaim, readAmount, writeAmount } from './claimAmount';
 import { flagged } from './flagged';
-import { clampClaim, readAmount, writeAmount } from './readClaimAmount';
 
 const LABEL = 'Amount to keep';
 const PLACEHOLDER = 'Enter amount';

@@ -19,9 +19,9 @@ import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { useUserStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import { ClaimAmountField } from './ClaimAmountField';
+import { clampClaim, readAmount } from './claimAmount';
 import { securityDepositForReservationDetails } from './claimDocuments';
 import { flagged } from './flagged';
-import { clampClaim, readAmount } from './readClaimAmount';
 import { useFileClaim } from './useFileClaim';
 
 declare module '@/core/navigation/routes' {

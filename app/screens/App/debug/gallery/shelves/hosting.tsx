@@ -5,8 +5,8 @@ import { StepSheet } from '@/components/sheet/StepSheet';
 import { sheetStackDefaults } from '@/core/navigation/sheetStackDefaults';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
-import { HostCancelLayout } from '@/domain/hosting/decline/layout/HostCancelLayout';
-import { InfoText } from '@/domain/hosting/decline/layout/InfoText';
+import { HostCancelLayout } from '@/domain/hosting/cancel-steps/HostCancelLayout';
+import { InfoText } from '@/domain/hosting/cancel-steps/InfoText';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 
 type Steps = { First: undefined; Second: undefined };

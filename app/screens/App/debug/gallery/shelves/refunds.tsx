@@ -15,8 +15,8 @@ import { ConfirmCancelMembership } from '@/screens/App/cancellation/ConfirmCance
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
-import { bookingCardHelpers } from '@/screens/App/refunds/bookingCardHelpers';
-import { ListingDetailsHeader } from '@/screens/App/refunds/ListingDetailsHeader';
+import { bookingCardHelpers } from '@/screens/App/refunds/choice/bookingCardHelpers';
+import { ListingDetailsHeader } from '@/screens/App/refunds/choice/ListingDetailsHeader';
 
 const OPTIONS = ['Credits refund', 'Cash refund'];
 
@@ -124,7 +124,7 @@ export const refunds: Exhibit[] = [
   },
   {
     name: 'ReservationDetailsCancel',
-    from: '@/screens/App/cancellation/stack/ReservationDetailsCancel',
+    from: '@/screens/App/cancellation/full-screen/ReservationDetailsCancel',
     use: 'Cancelling in full-screen steps: choose one of your bookings. No screen leads here yet.',
     Demo: CancelSteps,
   },

@@ -3,8 +3,8 @@ import type { EditBookingInput } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { Logger } from '@/core/logging/Logger';
+import type { EditBookingAnswer, StatusSheetContent } from '@/domain/booking-changes/EditBookingValue';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
-import type { EditBookingAnswer, StatusSheetContent } from './EditBookingValue';
 import { requestChange } from './requestChange';
 
 const TRY_AGAIN = "Something isn't right. Please try again.";

@@ -1,4 +1,4 @@
-import type { EditBookingAnswer, StatusSheetContent } from './EditBookingValue';
+import type { EditBookingAnswer, StatusSheetContent } from '@/domain/booking-changes/EditBookingValue';
 
 const TITLES: Partial<Record<string, string>> = {
   EDIT_BOOKING_INSTANT_CHANGE_SUCCESSFUL: 'Your reservation was changed',

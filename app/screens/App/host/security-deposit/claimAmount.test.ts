@@ -1,4 +1,4 @@
-import { readAmount } from './readClaimAmount';
+import { readAmount } from './claimAmount';
 
 test.each<[string, number | null | undefined]>([
   ['$75', 75],

@@ -8,7 +8,7 @@ import type { GuestPass } from '@/domain/passes/passFragments';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { readPayments } from '@/domain/refunds/readPayments';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { GuestRefund } from '@/screens/App/refunds/GuestRefund';
+import { GuestRefund } from '@/screens/App/refunds/choice/GuestRefund';
 import { CancellationContext, type CancellationValue } from './CancellationContext';
 import { CancelRequest } from './CancelRequest';
 import type { CancelRoutes } from './CancelRoutes';

@@ -1,9 +1,9 @@
 import { readIso, readSql } from '@/components/utils/time/readTime';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { EditBookingInput } from '@/core/graphql/generated';
-import type { EditBookingAnswer } from './EditBookingValue';
-import { type BookingInfo, bookingEditInfo } from './editBookingDocuments';
-import { haveSameIds } from './haveSameIds';
+import type { EditBookingAnswer } from '@/domain/booking-changes/EditBookingValue';
+import { type BookingInfo, bookingEditInfo } from '@/domain/booking-changes/editBookingDocuments';
+import { haveSameIds } from '@/domain/booking-changes/haveSameIds';
 
 type Terms = Pick<
   BookingInfo,

@@ -9,7 +9,7 @@ import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { userStore } from '@/core/stores/userStore';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
-import type { Booking } from '../../../../sandbox/data/Booking';
+import type { Booking } from '../../../../../sandbox/data/Booking';
 import { describePaid } from './describePaid';
 import { GuestRefund } from './GuestRefund';
 

@@ -1,7 +1,7 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { EditBookingInput } from '@/core/graphql/generated';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
-import { sendEditBookingRequest } from './editBookingDocuments';
+import { sendEditBookingRequest } from '@/domain/booking-changes/editBookingDocuments';
 import { findLostAnswer } from './findLostAnswer';
 
 /** A bank may take its time. */

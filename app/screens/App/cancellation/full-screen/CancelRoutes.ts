@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { CancelReservationInput } from '@/core/graphql/generated';
 import type { CancelReason } from '@/domain/bookings/reasons/cancelReasons';
-import type { GuestRefundParams } from '@/screens/App/refunds/GuestRefund';
+import type { GuestRefundParams } from '@/screens/App/refunds/choice/GuestRefund';
 
 /** What a guest is about to confirm. */
 export type Cancellation = {

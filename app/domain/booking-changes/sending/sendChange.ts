@@ -3,9 +3,9 @@ import type { EditBookingInput } from '@/core/graphql/generated';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import type { EditBookingAnswer } from '@/domain/booking-changes/EditBookingValue';
-import { findLostAnswer } from '@/domain/booking-changes/findLostAnswer';
-import { requestChange } from '@/domain/booking-changes/requestChange';
 import { cancelEditReservationRequest } from '@/domain/reservations/requestActions';
+import { findLostAnswer } from './findLostAnswer';
+import { requestChange } from './requestChange';
 
 type SentChange =
   | { outcome: 'changed'; message?: string | null }
