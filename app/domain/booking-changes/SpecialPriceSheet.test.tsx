@@ -47,6 +47,8 @@ test.each<[text: string, amount: number, canSet: boolean, canSave: boolean]>([
   const track = watchEvents();
   const sheet = await open();
   fireEvent.changeText(screen.getByLabelText('Special price'), text);
+  // Android would write it over the text.
+  expect(screen.getByLabelText('Special price').props.defaultValue).toBeUndefined();
   expect([isOpen('Set price'), isOpen('Save custom price')]).toEqual([canSet, canSave]);
   expect(screen.queryByText("Price can't exceed $20,000") !== null).toBe(amount > 20_000);
 

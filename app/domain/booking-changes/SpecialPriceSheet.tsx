@@ -64,20 +64,10 @@ export function SpecialPriceSheet({
       save={{ text: 'Save custom price', disabled: !amount || isTooMuch, onPress: save }}
     >
       <View style={styles.entry}>
-        <TextField
-          isBottomSheet
-          preset="rounded"
-          keyboardType="decimal-pad"
-          accessibilityLabel="Special price"
-          adornment={
-            <Text weight="bold" color={isTooMuch ? 'red' : 'primary'}>
-              $
-            </Text>
-          }
-          defaultValue={amount?.toString()}
+        <AmountField
+          amount={amount}
+          isTooMuch={isTooMuch}
           onChangeText={(text) => setAmount(Math.round(parseCurrency(text) * 100) / 100)}
-          wrapperStyle={styles.field}
-          inputStyle={isTooMuch && styles.tooMuch}
         />
         <Button
           preset="mediumBlack"
@@ -99,6 +89,30 @@ export function SpecialPriceSheet({
         loading={loadingPrice}
       />
     </EditSheet>
+  );
+}
+
+type AmountFieldProps = { amount?: number; isTooMuch: boolean; onChangeText(text: string): void };
+
+function AmountField({ amount, isTooMuch, onChangeText }: AmountFieldProps) {
+  // As the sheet opened. Android writes each new default value over what is being typed.
+  const [defaultValue] = useState(amount?.toString());
+  return (
+    <TextField
+      isBottomSheet
+      preset="rounded"
+      keyboardType="decimal-pad"
+      accessibilityLabel="Special price"
+      adornment={
+        <Text weight="bold" color={isTooMuch ? 'red' : 'primary'}>
+          $
+        </Text>
+      }
+      defaultValue={defaultValue}
+      onChangeText={onChangeText}
+      wrapperStyle={styles.field}
+      inputStyle={isTooMuch && styles.tooMuch}
+    />
   );
 }
 
