@@ -46,6 +46,7 @@ export function EditSheet({
     >
       <BottomSheetScrollView
         showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, !isFullWidth && styles.margins]}
       >
         <View style={[styles.heading, isFullWidth && styles.margins]}>

@@ -49,6 +49,7 @@ export function DepositSheet({ sheetRef, title, exit, onClose, footer, contentSt
       </Touchable>
       <BottomSheetScrollView
         showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, contentStyle, !footer && roomBelow]}
       >
         <Text role="heading" preset="title-3" weight="bold">

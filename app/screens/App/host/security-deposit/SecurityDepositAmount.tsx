@@ -1,5 +1,7 @@
 import { colors, presets, radius, Text, Touchable } from 'korvane';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+// On Android the sheet's drag would take the swipes of React Native's own.
+import { ScrollView } from 'react-native-gesture-handler';
 import { horizontalSpacing, moderateScale, mouseDragProps } from '@/components';
 import { Localization } from '@/core/localization/Localization';
 import { useListingSecurityDepositStore } from './useListingSecurityDepositStore';
@@ -24,6 +26,7 @@ export function SecurityDepositAmount({ amounts }: { amounts: readonly number[] 
         {...mouseDragProps}
         horizontal
         bounces={false}
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         role="radiogroup"
         aria-label="Security deposit amount"
@@ -39,7 +42,7 @@ export function SecurityDepositAmount({ amounts }: { amounts: readonly number[] 
               role="radio"
               aria-checked={isChosen}
               onPress={() => choose(cents)}
-              style={[styles.chip, { width }, isChosen && styles.chosen]}
+              style={[styles.chip, { minWidth: width }, isChosen && styles.chosen]}
             >
               <Text weight="semibold" color={isChosen ? 'white' : 'blue'} numberOfLines={1}>
                 {Localization().formatCurrency(amount)}
@@ -59,6 +62,7 @@ const styles = StyleSheet.create({
   chips: { gap: GAP, paddingHorizontal: horizontalSpacing.midLarge },
   chip: {
     height: moderateScale(44),
+    paddingHorizontal: presets[2],
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.full,
