@@ -92,7 +92,7 @@ export interface Cancellation {
 }
 
 /** All of a booking's price that was still to be given back. What a change makes cheaper is no part of it. */
-export interface BookingRefund {
+interface BookingRefund {
   at: Date;
   /** The way it came. */
   money: Cents;

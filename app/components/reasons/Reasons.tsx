@@ -12,7 +12,7 @@ import { shuffleReasons } from './shuffleReasons';
 
 type Labelled = { label: string };
 
-export type ReasonsProps = {
+type Props = {
   /** "Other" asks for a note. */
   reasons: readonly Labelled[];
   /** Holds the chosen label. The owner reads both holders once it sends them. */
@@ -39,7 +39,7 @@ export function Reasons({
   noteRef,
   notePlaceholder = "Let us know why you're cancelling your Pass",
   accessibilityLabel,
-}: ReasonsProps) {
+}: Props) {
   const { isInSheet } = useEnclosingSheet();
   const { bottom } = useSafeAreaInsets();
   const [chosen, setChosen] = useState<string>();

@@ -6,7 +6,7 @@ import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { showError } from '@/core/toast/showError';
 
-export const getSecurityDepositConfigurationQuery: TypedDocumentNode<
+const getSecurityDepositConfigurationQuery: TypedDocumentNode<
   GetSecurityDepositConfigurationQuery,
   GetSecurityDepositConfigurationQueryVariables
 > = gql`

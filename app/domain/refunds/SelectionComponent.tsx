@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { type IconName, LagunexSvg } from '@/components';
 import { RadioMark } from '@/components/controls/RadioMark';
 
-export type SelectionComponentProps<Option> = {
+type Props<Option> = {
   option: Option;
   isSelected: boolean;
   onSelect(option: NoInfer<Option>): void;
@@ -25,7 +25,7 @@ export const SelectionComponent = <const Option,>({
   isRecommended = false,
   description,
   disabled = false,
-}: SelectionComponentProps<Option>) => (
+}: Props<Option>) => (
   <Touchable
     role="radio"
     aria-checked={isSelected}

@@ -1,12 +1,8 @@
+import type { PaidListing } from '@/domain/booking-changes/sending/usePaidChange';
 import type { BookedParty } from '@/domain/reservations/readParty';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
 
 type Listing = ReservationForCard['poolPrivate'];
-
-/** What is known of a booking's listing where a change of it is paid. */
-export type PaidListing = Pick<Listing, 'title' | 'country_code'> & {
-  user: Pick<Listing['user'], 'firstname'>;
-};
 
 /** The booking of a card or of the details screen. */
 export type ChangedReservation = BookedParty & {

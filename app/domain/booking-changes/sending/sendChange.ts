@@ -22,7 +22,7 @@ const ACCEPTED = [
 const AWAITS_WALLET = 'WAITING_FOR_GOOGLE_APPLE_PAYMENT';
 
 const NOT_CHANGED = 'Your booking could not be changed, and nothing was charged. Please try again.';
-export const UNKNOWN =
+export const OUTCOME_UNKNOWN =
   'We lost the connection and cannot tell yet whether your booking has changed. Please check it before you try again.';
 
 /** Takes back a change that nobody will pay. True when it has come about all the same. Never rejects. */
@@ -43,7 +43,7 @@ export async function sendChange(client: GraphQLClient, input: EditBookingInput)
   const { answer: record, error, fate } = await requestChange(client, input, 'no-cache');
   if (!record) {
     if (fate === 'refused') return { outcome: 'refused', message: getErrorMessage(error) };
-    return { outcome: 'refused', message: fate === 'unchanged' ? NOT_CHANGED : UNKNOWN };
+    return { outcome: 'refused', message: fate === 'unchanged' ? NOT_CHANGED : OUTCOME_UNKNOWN };
   }
 
   if (ACCEPTED.some((status) => record.status.includes(status)))

@@ -5,15 +5,21 @@ import { isDeepEqual } from '@/core/isDeepEqual';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { showError } from '@/core/toast/showError';
 import type { EditBookingAnswer } from '@/domain/booking-changes/EditBookingValue';
-import type { PaidListing } from '@/domain/booking-changes/live/ChangedReservation';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
 import { isWallet } from '@/domain/payments/pseudoSources';
 import { usePayments } from '@/domain/payments/usePayments';
+import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
 import { sendChange, withdrawChange } from './sendChange';
 
 /** All that is to hold afterwards, and never "one more": a wish that is sent twice is then still one change. */
 export type Wish = Omit<EditBookingInput, 'booking_id' | 'payment_source_id' | 'is_apple_google_pay'>;
+
+type Listing = ReservationForCard['poolPrivate'];
+/** What a payment says of the listing. */
+export type PaidListing = Pick<Listing, 'title' | 'country_code'> & {
+  user: Pick<Listing['user'], 'firstname'>;
+};
 
 type Accepted = { message?: string | null };
 

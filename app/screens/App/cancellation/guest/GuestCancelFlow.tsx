@@ -2,22 +2,14 @@ import { type Ref, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CustomSheet, type SheetHandle } from '@/components';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
-import type { GuestPass } from '@/domain/passes/passFragments';
-import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { GuestCancelSteps, type GuestCancelStepsHandle } from './GuestCancelSteps';
+import {
+  GuestCancelSteps,
+  type GuestCancelStepsHandle,
+  type GuestCancelStepsProps,
+} from './GuestCancelSteps';
 
-export type GuestCancelFlowProps = {
+export type GuestCancelFlowProps = Omit<GuestCancelStepsProps, 'ref' | 'closeSheet' | 'setIsCancelling'> & {
   sheetRef: Ref<SheetHandle>;
-  reservation: Reservation;
-  guestPass?: GuestPass | null;
-  /** What cancelling costs, because the booking's pass goes with it. No field of the server tells it yet. */
-  cancelCharges?: number;
-  /** The sheet stays open, and would lie over the next screen. */
-  onReschedule(): void;
-  onContactHost(): void;
-  /** Reloads the booking, and gives it if it came. */
-  refresh(): Promise<Reservation | undefined>;
-  onCancelled(): void;
 };
 
 /** In which a guest cancels. It begins anew each time it opens. */

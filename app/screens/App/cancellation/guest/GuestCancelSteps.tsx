@@ -22,19 +22,24 @@ import { GuestCancelBookingRequest } from './GuestCancelBookingRequest';
 import { GuestCancelConfirmWithoutRefund } from './GuestCancelConfirmWithoutRefund';
 import { GuestCancelConfirmWithRefund } from './GuestCancelConfirmWithRefund';
 import { GuestCancelDontCancel } from './GuestCancelDontCancel';
-import type { GuestCancelFlowProps } from './GuestCancelFlow';
 import { GuestCancelFlowCta } from './GuestCancelFlowCta';
 import { GuestCancelMembershipChargesInfo } from './GuestCancelMembershipChargesInfo';
 import { GuestCancelOptionToReschedule } from './GuestCancelOptionToReschedule';
 import { GuestCancelReasonSelector } from './GuestCancelReasonSelector';
 import { GuestCancelSuccess } from './GuestCancelSuccess';
-import { useCallOff } from './useCallOff';
+import { type BookingToCancel, useCallOff } from './useCallOff';
 import { useRefundTerms } from './useRefundTerms';
 
 export type GuestCancelStepsHandle = { goBack(): void };
 
-type Props = Omit<GuestCancelFlowProps, 'sheetRef'> & {
+export type GuestCancelStepsProps = BookingToCancel & {
   ref: Ref<GuestCancelStepsHandle>;
+  /** What cancelling costs, because the booking's pass goes with it. No field of the server tells it yet. */
+  cancelCharges?: number;
+  /** The sheet stays open, and would lie over the next screen. */
+  onReschedule(): void;
+  onContactHost(): void;
+  onCancelled(): void;
   closeSheet(): void;
   /** Keeps the sheet open until the answer has come. */
   setIsCancelling(isCancelling: boolean): void;
@@ -54,7 +59,7 @@ export function GuestCancelSteps({
   setIsCancelling,
   refresh,
   ...actions
-}: Props) {
+}: GuestCancelStepsProps) {
   // Those before the last one stay as they are, for the way back.
   const [steps, setSteps] = useState<readonly CancelStep[]>(['reason']);
   const currentStep = steps[steps.length - 1] ?? 'reason';

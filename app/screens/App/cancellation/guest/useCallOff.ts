@@ -1,13 +1,20 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { BookingService } from '@/domain/bookings/BookingService';
+import type { GuestPass } from '@/domain/passes/passFragments';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { useCancelReservation } from '@/domain/reservations/useCancelReservation';
 import type { RefundMethod } from './CancelStep';
-import type { GuestCancelFlowProps } from './GuestCancelFlow';
 import type { RefundTerms } from './useRefundTerms';
+
+export type BookingToCancel = {
+  reservation: Reservation;
+  guestPass?: GuestPass | null;
+  /** Reloads the booking, and gives it if it came. */
+  refresh(): Promise<Reservation | undefined>;
+};
 
 type Wish = {
   reason: string;
@@ -32,7 +39,7 @@ const isCancelledByGuest = ({ status, cancelled_by_role }: Reservation) =>
 
 /** Calls the booking off, unless what the guest has read no longer holds. */
 export function useCallOff(
-  { reservation, guestPass, refresh }: Pick<GuestCancelFlowProps, 'reservation' | 'guestPass' | 'refresh'>,
+  { reservation, guestPass, refresh }: BookingToCancel,
   loadTerms: () => Promise<RefundTerms | undefined>,
 ) {
   const send = useCancelReservation();

@@ -2,7 +2,7 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import { Logger } from '@/core/logging/Logger';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { StatusSheetContent } from '@/domain/booking-changes/EditBookingValue';
-import { UNKNOWN } from '@/domain/booking-changes/sending/sendChange';
+import { OUTCOME_UNKNOWN } from '@/domain/booking-changes/sending/sendChange';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import { EditBookingSuccessStatus } from './EditBookingSuccessStatus';
 import type { ReviewAnswer } from './useReviewBookingActions';
@@ -62,7 +62,7 @@ export function useTellOutcome() {
         : {
             title: "Something isn't quite right.",
             description: isUnknown
-              ? UNKNOWN
+              ? OUTCOME_UNKNOWN
               : 'There was an error submitting your request. Please try again.',
           }),
       statusType: 'error',

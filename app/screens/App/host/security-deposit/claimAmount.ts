@@ -1,10 +1,10 @@
+import { toCents } from '@/domain/pricing/toCents';
+
 const GROUPED = /^\d{1,3}(,\d{3})+(?!\d)/;
 const NUMBER = /^(\d+\.?\d*|\.\d+)/;
 
 /** Also on the way to one, as in "$" or ".". */
 const isEmpty = (text: string) => /^\.?$/.test(text);
-
-const toCents = (amount: number) => Math.round(amount * 100) / 100;
 
 /**
  * The number at the start of what was typed, whatever follows it. "1,500" is fifteen hundred and "19,99" nearly
