@@ -135,6 +135,12 @@ test('a guest who waits on the reservation reads the answer of the host', async 
   request.status = BookingStatus.Confirmed;
   await act(async () => jest.advanceTimersByTime(30_000));
   await heading('Your booking is confirmed');
+
+  // Nor does anything else tell of a host who calls it off.
+  request.status = BookingStatus.Cancelled;
+  request.cancellation = { by: 'host', at: NOW, reason: 'The pump broke.', compensation: 'NotSelected' };
+  await act(async () => jest.advanceTimersByTime(30_000));
+  await heading('This booking was cancelled');
 });
 
 test("a host sees what a guest's change alters, and accepts it", async () => {
@@ -153,10 +159,24 @@ test("a host sees what a guest's change alters, and accepts it", async () => {
   expect(screen.queryByRole('button', { name: 'Accept changes' })).toBeNull();
   Object.assign(booking.change ?? {}, { by: 'guest' });
   await open(booking.id, { refresh: true });
+  await screen.findByText('Your guest has requested a change');
+
+  // The guest thinks better of it meanwhile, and the host has not seen that.
+  const { change } = booking;
+  if (change)
+    booking.change = {
+      ...change,
+      id: change.id + 1,
+      terms: { ...change.terms, party: { ...booking.party, adults: 6 } },
+    };
+  await press('Accept changes');
+  expect(await screen.findByRole('alert')).toHaveTextContent(/^This request has changed/);
+  expect(booking.party.adults).not.toBe(6);
+  await screen.findByText('6 guests (6 adults)');
 
   await press('Accept changes');
   await waitFor(() => expect(screen.queryByText('Your guest has requested a change')).toBeNull());
-  expect(booking.party.adults).toBe(4);
+  expect(booking.party.adults).toBe(6);
 });
 
 test('a guest reviews a change of the host or declines it, but accepts none unseen', async () => {

@@ -6,7 +6,9 @@ import { type Reservation, reservationDetails } from '@/domain/reservations/rese
 import { useReservationContext } from './ReservationDetailsContext';
 import { useUpToDate } from './useUpToDate';
 
-const UNDECIDED: readonly number[] = [ReservationStatuses.PENDING, ReservationStatuses.PAYMENT_PROCESSING];
+const { PENDING, PAYMENT_PROCESSING, CONFIRMED } = ReservationStatuses;
+/** The other side can still answer, change it or call it off. */
+const OPEN: readonly number[] = [PENDING, PAYMENT_PROCESSING, CONFIRMED];
 const quietly = { skipGenericErrorHandler: true };
 
 /**
@@ -43,9 +45,7 @@ export function useReservation() {
       ({ data: latest }) => latest?.reservationDetails ?? undefined,
       () => undefined,
     );
-  const isUndecided =
-    !!reservation && (UNDECIDED.includes(reservation.status) || !!reservation.edited_fields);
-  useUpToDate(refresh, isUndecided);
+  useUpToDate(refresh, !!reservation && OPEN.includes(reservation.status));
 
   return {
     reservation,

@@ -6,10 +6,10 @@ import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 const ASK_AGAIN_MS = 30_000;
 
 /**
- * Reloads a reservation whenever somebody comes back to it. No event tells a guest of the host's answer, so
- * while one is due the screen asks for it.
+ * Reloads a reservation whenever somebody comes back to it. No event tells a guest what the host does, so as long as
+ * that can be something, the screen asks for it.
  */
-export function useUpToDate(refresh: () => unknown, isUndecided: boolean) {
+export function useUpToDate(refresh: () => unknown, isOpen: boolean) {
   useRealtimeResync(refresh);
 
   const isFocused = useIsScreenFocused();
@@ -19,10 +19,10 @@ export function useUpToDate(refresh: () => unknown, isUndecided: boolean) {
   useEffect(() => {
     if (!isFocused) return;
     const returning = AppState.addEventListener('change', () => reload());
-    const asking = isUndecided ? setInterval(() => reload(), ASK_AGAIN_MS) : undefined;
+    const asking = isOpen ? setInterval(() => reload(), ASK_AGAIN_MS) : undefined;
     return () => {
       returning.remove();
       clearInterval(asking);
     };
-  }, [isFocused, isUndecided]);
+  }, [isFocused, isOpen]);
 }

@@ -7,6 +7,7 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { hasArrived } from '@/screens/App/reservations/reservation-details/hasArrived';
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { isAsShown } from '@/screens/App/reservations/reservation-details/respond/isAsShown';
 import type { RoutesAroundDecline } from './DeclineRoutes';
 import { DeclineWords } from './DeclineWords';
 import { declineEditReservation } from './declineEditReservation';
@@ -17,13 +18,17 @@ export function ReservationDetailsDeclineMessage() {
   const navigation = useNavigation<NativeStackNavigationProp<RoutesAroundDecline>>();
   const { params } = useRoute<RouteProp<RoutesAroundDecline, 'SendDeclineMessage'>>();
   const { reason, customMessage, addedAmenityIds } = params;
-  const { bookingId, afterChange } = useReservationContext();
+  const { bookingId, reservation, afterChange } = useReservationContext();
   const { otherSide, isOther, trackHost } = useDecliningSide();
   const client = useApolloClient();
   const [decline] = useMutation(declineEditReservation, ownErrors);
   const [message, setMessage] = useState('');
 
   const [submit, isSending] = useSubmit(async (isInFront) => {
+    if (reservation && !isAsShown(reservation, await fetchReservation(client, bookingId))) {
+      if (isInFront()) navigation.navigate('Details', { refresh: true });
+      return;
+    }
     const answer = await decline({
       variables: {
         data: {

@@ -12,6 +12,7 @@ import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { hasArrived } from '@/screens/App/reservations/reservation-details/hasArrived';
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import type { ReservationRoutes } from '@/screens/App/reservations/reservation-details/ReservationRoutes';
+import { isAsShown } from './isAsShown';
 import { RequestedChange } from './RequestedChange';
 
 const idsOf = (amenities: readonly { id: string }[] | null | undefined) =>
@@ -31,6 +32,7 @@ export function RespondToChange({ reservation, refresh }: Props) {
 
   const [accept, isAccepting] = useSubmit(async () => {
     const bookingId = Number(reservation.id);
+    if (!isAsShown(reservation, await refresh())) return;
     const answer = await approve({ variables: { data: { booking_id: bookingId } } });
     // Also after a refusal: the change may have been taken back.
     const latest = await refresh();

@@ -14,6 +14,7 @@ import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 import { approveReservationMutation } from '@/domain/reservations/requestActions';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { hasArrived } from '@/screens/App/reservations/reservation-details/hasArrived';
+import { isAsShown } from './isAsShown';
 
 type Props = {
   reservation: Reservation;
@@ -35,6 +36,7 @@ export function RespondToRequest({ reservation, guestPass, isHost, refresh, afte
       const bookingReason = reasonForBookingForTrack[reservation.bookingReasonChoice?.icon ?? ''];
       SegmentService.client?.hostPressedAcceptReservationRequest({ bookingId, bookingReason, ...pass });
     }
+    if (!isAsShown(reservation, await refresh())) return;
     const answer = await approve({ variables: { data: { booking_id: bookingId } } });
     // Also after a refusal: the request may have expired, or the guest has taken it back.
     const latest = await refresh();

@@ -1,0 +1,26 @@
+import { isDeepEqual } from '@/core/isDeepEqual';
+import { tellUndone } from '@/core/toast/tellRefusal';
+import { readParty } from '@/domain/reservations/readParty';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+
+/** What the other side asks for: the booking itself, or a change of it. */
+const readWish = (reservation: Reservation) => [
+  reservation.start_datetime_utc,
+  reservation.end_datetime_utc,
+  readParty(reservation),
+  reservation.current_premium_amenities.map(({ id }) => id),
+  reservation.host_will_earn,
+  reservation.booking_update_request?.id,
+  reservation.edited_fields,
+];
+
+/**
+ * An answer names no terms, so nobody gives one to others than those on screen: the person is asked to look again. A
+ * request that is gone is refused by the server, which says so.
+ */
+export function isAsShown(shown: Reservation, latest: Reservation | undefined): boolean {
+  const isGone = latest?.status !== shown.status || (!!shown.edited_fields && !latest.edited_fields);
+  if (latest && (isGone || isDeepEqual(readWish(latest), readWish(shown)))) return true;
+  const message = latest && 'This request has changed. Please check it again before you answer.';
+  return !tellUndone({ done: false, message });
+}
