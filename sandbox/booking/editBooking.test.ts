@@ -182,6 +182,17 @@ test('a change that nobody answers is forgotten after a day, and its money relea
   expect(movements().map(([kind]) => kind)).toEqual(['hold', 'release']);
 });
 
+test('nobody agrees to an earlier beginning once it is over', async () => {
+  const { start } = between;
+  now = shifted(start, -3 * HOUR);
+  const earlier = shifted(start, -HOUR);
+  await send('editBooking', { booking_id: between.id, start_datetime: earlier.toISOString() });
+  expect(between.change?.terms.start).toEqual(earlier);
+  now = earlier;
+  const late = await send('approveEditReservation', { booking_id: between.id }, 'host');
+  expect([late.message, between.start]).toEqual([expect.stringMatching(/no longer open/), start]);
+});
+
 test('a shorter stay gives the difference back, and the clock answers for hosts who are not there', async () => {
   const total = ahead.price.total;
   // So late, a guest can still add to a stay without asking.

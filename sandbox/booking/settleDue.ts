@@ -37,7 +37,7 @@ const answerDue = (askedAt: Date, latest: Date) =>
 
 /** The next thing that time alone does to a change: its payment or its chance ends, or the other side agrees. */
 function nextStepOfChange(world: World, booking: Booking, change: BookingChange): Step {
-  const { at: askedAt, by, isUnpaid } = change;
+  const { at: askedAt, by, isUnpaid, terms } = change;
   const drop = (at: Date) => dropChange(world, booking, at);
   if (isUnpaid && by === 'guest') return { at: shifted(askedAt, PAYMENT_MINUTES * MINUTE), take: drop };
   const answererId = by === 'guest' ? listingById(world, booking.listingId).hostId : booking.guestId;
@@ -46,7 +46,9 @@ function nextStepOfChange(world: World, booking: Booking, change: BookingChange)
       at: shifted(askedAt, HOST_ANSWERS_AFTER),
       take: (at) => acceptChange(world, booking, change, at),
     };
-  return { at: answerDue(askedAt, booking.start > askedAt ? booking.start : booking.end), take: drop };
+  // Nobody agrees to a beginning that is over.
+  const start = new Date(Math.min(booking.start.getTime(), terms.start.getTime()));
+  return { at: answerDue(askedAt, start > askedAt ? start : booking.end), take: drop };
 }
 
 /** The next thing that time alone does to a booking. */
