@@ -1,7 +1,7 @@
-import { Button, colors, presets, radius, Text } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { Button, presets, radius, Text } from 'korvane';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { horizontalSpacing } from '@/components';
+import { LinedFooter } from '@/components/frames/LinedFooter';
 import { useIsTyping } from '@/components/frames/useIsTyping';
 
 export type HostCancelFooterProps = {
@@ -26,7 +26,7 @@ export function HostCancelFooter({
   const isTyping = useIsTyping();
 
   return (
-    <View style={[styles.footer, { paddingBottom: isTyping ? presets[3] : Math.max(bottom, presets[3]) }]}>
+    <LinedFooter style={{ paddingBottom: isTyping ? presets[3] : Math.max(bottom, presets[3]) }}>
       {infoLabel && !isTyping && (
         <Text preset="subheadline" color="secondary" style={styles.info}>
           {infoLabel}
@@ -56,18 +56,11 @@ export function HostCancelFooter({
           {secondaryActionLabel}
         </Button>
       )}
-    </View>
+    </LinedFooter>
   );
 }
 
 const styles = StyleSheet.create({
-  footer: {
-    gap: presets[2],
-    paddingTop: presets[3],
-    paddingHorizontal: horizontalSpacing.midLarge,
-    borderTopWidth: 1,
-    borderTopColor: colors['border-secondary'],
-  },
   info: { textAlign: 'center', paddingBottom: presets[1] },
   // A small phone breaks the longest label.
   button: { borderRadius: radius.sm, paddingVertical: presets[1] },

@@ -1,7 +1,8 @@
 import { colors, MIN_TARGET, presets, Text } from 'korvane';
 import { useRef } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
-import { Button, horizontalSpacing, ScreenLayout, type SheetHandle, useAppNavigation } from '@/components';
+import { Button, ScreenLayout, type SheetHandle, useAppNavigation } from '@/components';
+import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useUserStore } from '@/core/stores/userStore';
 import { UpdateMobileNumberSheet } from '@/screens/App/auth/phone-change/UpdateMobileNumberSheet';
@@ -51,9 +52,9 @@ export function EditPrivateInfoScreen() {
   }
 
   const footer = (
-    <View style={styles.footer}>
+    <LinedFooter>
       <Button text="Save" loading={isSaving} disabled={!canSave(change)} onPress={save} />
-    </View>
+    </LinedFooter>
   );
 
   return (
@@ -144,10 +145,4 @@ const styles = StyleSheet.create({
   sections: { gap: presets[3] },
   deleteButton: { alignSelf: 'flex-start', height: MIN_TARGET, marginVertical: -presets[2] },
   deleteLabel: { color: colors['gray-blue'] },
-  footer: {
-    paddingTop: presets[3],
-    paddingHorizontal: horizontalSpacing.midLarge,
-    borderTopWidth: 1,
-    borderTopColor: colors['border-secondary'],
-  },
 });

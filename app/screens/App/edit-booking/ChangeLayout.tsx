@@ -1,8 +1,7 @@
 import { usePreventRemove } from '@react-navigation/native';
-import { colors, presets } from 'korvane';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, LoadFailure, ScreenLayout } from '@/components';
+import { LoadFailure, ScreenLayout } from '@/components';
+import { LinedFooter } from '@/components/frames/LinedFooter';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 
@@ -31,19 +30,9 @@ export function ChangeLayout({ footer, children, ...header }: Props) {
       loading={!booking && loading}
       error={!booking && !loading}
       errorComponent={<LoadFailure message="We couldn’t load this booking." onRetry={refetch} />}
-      footer={<View style={styles.footer}>{footer}</View>}
+      footer={<LinedFooter>{footer}</LinedFooter>}
     >
       {children}
     </ScreenLayout>
   );
 }
-
-const styles = StyleSheet.create({
-  footer: {
-    gap: presets[2],
-    paddingTop: presets[3],
-    paddingHorizontal: horizontalSpacing.midLarge,
-    borderTopWidth: 1,
-    borderTopColor: colors['border-secondary'],
-  },
-});

@@ -1,7 +1,8 @@
-import { colors, presets, Text } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { presets, Text } from 'korvane';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button, DoubleTapGuard, horizontalSpacing } from '@/components';
+import { Button, DoubleTapGuard } from '@/components';
+import { LinedFooter } from '@/components/frames/LinedFooter';
 import type { CancelStep } from './CancelStep';
 
 type Props = {
@@ -26,7 +27,7 @@ export function GuestCancelFlowCta({ onNext, currentStep, label, isWorking = fal
   const isConfirming = CONFIRMING.includes(currentStep);
 
   return (
-    <View style={[styles.footer, { paddingBottom: Math.max(bottom, presets[3]) }]}>
+    <LinedFooter style={{ paddingBottom: Math.max(bottom, presets[3]) }}>
       {isConfirming && !!label && (
         <Text preset="subheadline" color="secondary" style={styles.words}>
           {label}
@@ -40,17 +41,10 @@ export function GuestCancelFlowCta({ onNext, currentStep, label, isWorking = fal
       <DoubleTapGuard key={currentStep}>
         <Button preset="fullWidthBlack" text={nameButton(currentStep)} loading={isWorking} onPress={onNext} />
       </DoubleTapGuard>
-    </View>
+    </LinedFooter>
   );
 }
 
 const styles = StyleSheet.create({
-  footer: {
-    gap: presets[2],
-    paddingTop: presets[3],
-    paddingHorizontal: horizontalSpacing.midLarge,
-    borderTopWidth: 1,
-    borderTopColor: colors['border-secondary'],
-  },
   words: { textAlign: 'center' },
 });

@@ -1,16 +1,16 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { colors, presets, Text } from 'korvane';
+import { presets, Text } from 'korvane';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   Button,
-  horizontalSpacing,
   LoadFailure,
   ScreenLayout,
   StaticTextAreaInput,
   useAppNavigation,
   useSubmit,
 } from '@/components';
+import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useQuery } from '@/core/graphql/hooks';
 import { Localization } from '@/core/localization/Localization';
@@ -117,7 +117,7 @@ export function SecurityDepositClaim() {
         />
       }
       footer={
-        <View style={styles.footer}>
+        <LinedFooter>
           <Button
             text="Submit Claim"
             textProps={{ weight: 'bold' }}
@@ -125,7 +125,7 @@ export function SecurityDepositClaim() {
             onPress={submit}
           />
           <Button preset="fullWidthGhost" text="Nevermind" onPress={exit} />
-        </View>
+        </LinedFooter>
       }
     >
       <View style={styles.body}>
@@ -177,13 +177,6 @@ const Question = ({ title, children }: { title: string; children: ReactNode }) =
 const styles = StyleSheet.create({
   body: { gap: presets[3] },
   question: { gap: presets[1], marginTop: presets[3] },
-  footer: {
-    gap: presets[1],
-    paddingTop: presets[3],
-    paddingHorizontal: horizontalSpacing.midLarge,
-    borderTopWidth: 1,
-    borderTopColor: colors['border-secondary'],
-  },
   // It can still be pressed, to be told what is missing.
   incomplete: { opacity: 0.4 },
 });

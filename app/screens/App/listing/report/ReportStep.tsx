@@ -1,8 +1,9 @@
 import { useBottomSheet } from '@gorhom/bottom-sheet';
-import { Button, type ButtonProps, colors, presets, radius, Text, Touchable } from 'korvane';
+import { Button, type ButtonProps, presets, radius, Text, Touchable } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LagunexSvg } from '@/components';
+import { LinedFooter } from '@/components/frames/LinedFooter';
 
 type Props = {
   title: string;
@@ -26,7 +27,7 @@ export function ReportStep({ title, children, action }: Props) {
         </Text>
         {children}
       </View>
-      <View style={styles.footer}>
+      <LinedFooter style={styles.footer}>
         <Button
           variant="primary"
           size="lg"
@@ -35,7 +36,7 @@ export function ReportStep({ title, children, action }: Props) {
           {...action}
           style={[styles.button, action.disabled && styles.idle]}
         />
-      </View>
+      </LinedFooter>
     </View>
   );
 }
@@ -51,10 +52,5 @@ const styles = StyleSheet.create({
   body: { flex: 1, gap: presets[3], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
   button: { borderRadius: radius.sm },
   idle: { opacity: 0.2 },
-  footer: {
-    paddingVertical: presets[3],
-    paddingHorizontal: horizontalSpacing.midLarge,
-    borderTopWidth: 1,
-    borderTopColor: colors['border-secondary'],
-  },
+  footer: { paddingBottom: presets[3] },
 });

@@ -1,14 +1,8 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  Button,
-  Divider,
-  horizontalSpacing,
-  LoadFailure,
-  ScreenLayout,
-  type SheetHandle,
-} from '@/components';
+import { Button, Divider, LoadFailure, ScreenLayout, type SheetHandle } from '@/components';
+import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SelectableGuestCompensation as Choice } from '@/core/enums/booking';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { CreditBalanceRow } from '@/domain/refunds/CreditBalanceRow';
@@ -51,7 +45,7 @@ export function RefundChoice(props: Props) {
   const isCredits = choice === Choice.Credits110;
 
   const footer = (
-    <View style={styles.footer}>
+    <LinedFooter>
       <Text preset="caption" color="secondary" style={styles.centred}>
         {paidLabel}
       </Text>
@@ -66,7 +60,7 @@ export function RefundChoice(props: Props) {
         style={styles.button}
         onPress={() => (isCredits ? sheet.current?.present() : onConfirm())}
       />
-    </View>
+    </LinedFooter>
   );
 
   return (
@@ -160,13 +154,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: colors['border-secondary'],
     borderRadius: radius.lg,
-  },
-  footer: {
-    gap: presets[2],
-    paddingTop: presets[3],
-    paddingHorizontal: horizontalSpacing.midLarge,
-    borderTopWidth: 1,
-    borderTopColor: colors['border-secondary'],
   },
   centred: { textAlign: 'center' },
   // Takes two lines on a narrow phone.

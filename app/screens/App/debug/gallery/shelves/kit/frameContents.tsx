@@ -1,7 +1,8 @@
 import { colors, presets, radius, Text, TextInput } from 'korvane';
 import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, ModalView } from '@/components';
+import { ModalView } from '@/components';
+import { LinedFooter } from '@/components/frames/LinedFooter';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 import { Answer, WithOverlay } from './sheetContents';
 
@@ -61,9 +62,9 @@ export function ArrivalForm() {
 
 export function FooterBar({ label, onPress }: { label: string; onPress(): void }) {
   return (
-    <View style={styles.footer}>
+    <LinedFooter style={styles.footer}>
       <Answer label={label} onPress={onPress} />
-    </View>
+    </LinedFooter>
   );
 }
 
@@ -88,13 +89,7 @@ const styles = StyleSheet.create({
   whole: { alignItems: 'stretch', backgroundColor: colors.white },
   form: { gap: presets[3], paddingTop: presets[2] },
   question: { gap: presets[1] },
-  footer: {
-    paddingTop: presets[3],
-    paddingHorizontal: horizontalSpacing.midLarge,
-    borderTopWidth: 1,
-    borderTopColor: colors['border-secondary'],
-    backgroundColor: colors.white,
-  },
+  footer: { backgroundColor: colors.white },
   notice: { flex: 1, justifyContent: 'center', padding: presets[5] },
   centred: { textAlign: 'center' },
 });

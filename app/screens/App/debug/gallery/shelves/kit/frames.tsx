@@ -264,6 +264,12 @@ export const frames: Exhibit[] = [
     use: "The plainer frame, for a sheet's content or a simple screen. Its header scrolls with the body.",
     Demo: PlainLayoutDemo,
   },
+  {
+    name: 'LinedFooter',
+    from: '@/components/frames/LinedFooter',
+    use: 'The buttons of a screen or a sheet, under a line.',
+    Demo: () => <FooterBar label="Continue" onPress={stay} />,
+  },
   { name: 'Screen', from: '@/components', use: 'The frame of the older screens.', Demo: ScreenDemo },
   { name: 'Header', from: '@/components', use: 'The header that Screen draws.', Demo: HeaderDemo },
   {
