@@ -41,8 +41,14 @@ export function AvatarMark({ user, config, isLagunexPremium, badgeIcon, proHostB
   }
   if (!(isOwn ? points : user?.is_verified)) return null;
 
+  // On a large circle, its square's corner lies far from the rim.
+  const rim = Math.max(0, (edge * (1 - Math.SQRT1_2) - SHIELD) / 2);
+
   return (
-    <Mark label={`Verified${points}`} style={[styles.verified, isOwn && styles.ownVerified]}>
+    <Mark
+      label={`Verified${points}`}
+      style={[styles.verified, isOwn ? styles.ownVerified : { right: rim, bottom: rim }]}
+    >
       <Image source={verifiedMark} contentFit="contain" accessibilityLabel="" style={styles.shield} />
       {isOwn && <Text color="blue">{points}</Text>}
     </Mark>
@@ -65,12 +71,14 @@ function Mark({
   );
 }
 
+const SHIELD = 16;
+
 const styles = StyleSheet.create({
   mark: { position: 'absolute' },
   premium: { right: -3, bottom: -5 },
   proHost: { right: -5, bottom: -5 },
   proHostCentered: { top: '60%', alignSelf: 'center' },
-  verified: { right: 0, bottom: 0, flexDirection: 'row', alignItems: 'center' },
-  ownVerified: { bottom: -5 },
-  shield: { width: 16, height: 18 },
+  verified: { flexDirection: 'row', alignItems: 'center' },
+  ownVerified: { right: 0, bottom: -5 },
+  shield: { width: SHIELD, height: 18 },
 });
