@@ -1,17 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
+import { colors, MIN_TARGET, presets, Touchable } from 'korvane';
 import type { ReactNode } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { horizontalSpacing, LagunexSvg } from '@/components';
+import { HeaderDisc } from '@/components/frames/HeaderDisc';
 import { ScrollBody } from '@/components/frames/ScrollBody';
 import { FullScreenLoader } from '@/components/loader/FullScreenLoader';
+import { CentredText } from '@/components/text/CentredText';
 import { HostCancelFooter, type HostCancelFooterProps } from './HostCancelFooter';
 
 type Props = {
@@ -44,14 +39,14 @@ export function HostCancelLayout(props: Props) {
         onPress={onLeftPress ?? navigation.goBack}
         style={styles.left}
       >
-        <View style={styles.disc}>
+        <HeaderDisc size={DISC}>
           <LagunexSvg
             icon={leftButtonType === 'close' ? 'Close' : 'Back'}
             width={GLYPH}
             height={GLYPH}
             color={colors['text-primary']}
           />
-        </View>
+        </HeaderDisc>
       </Touchable>
       <ScrollBody
         showsVerticalScrollIndicator={false}
@@ -60,15 +55,9 @@ export function HostCancelLayout(props: Props) {
       >
         <View style={[styles.heading, overrideStyle]}>
           {graphic}
-          <Text
-            role="heading"
-            preset="title-3"
-            weight="bold"
-            textBreakStrategy="balanced"
-            style={[evenLines, !overrideStyle && styles.title]}
-          >
+          <CentredText role="heading" preset="title-3" weight="bold" style={overrideStyle && styles.title}>
             {isNarrow ? title.replaceAll('\n', ' ') : title}
-          </Text>
+          </CentredText>
         </View>
         {content}
       </ScrollBody>
@@ -80,8 +69,6 @@ export function HostCancelLayout(props: Props) {
 const ROOM_FOR_LINES = 340;
 const DISC = 30;
 const GLYPH = 15;
-/** The browser's word for a balanced `textBreakStrategy`. */
-const evenLines = { textWrap: 'balance' } as TextStyle;
 
 const styles = StyleSheet.create({
   step: { flex: 1 },
@@ -93,15 +80,6 @@ const styles = StyleSheet.create({
     marginTop: presets[2],
     marginLeft: horizontalSpacing.midLarge - (MIN_TARGET - DISC) / 2,
   },
-  disc: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: DISC,
-    height: DISC,
-    borderRadius: DISC / 2,
-    borderWidth: 2,
-    borderColor: colors['border-primary'],
-  },
   body: {
     gap: presets[4],
     paddingTop: presets[2],
@@ -109,5 +87,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.midLarge,
   },
   heading: { alignItems: 'center', gap: presets[3] },
-  title: { textAlign: 'center' },
+  title: { textAlign: 'left' },
 });

@@ -1,7 +1,7 @@
-import { presets, Text, type TextPreset } from 'korvane';
+import { presets, type TextPreset } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { joinLastWords } from '@/components/utils/text/joinLastWords';
+import { CentredText } from '@/components/text/CentredText';
 
 type Props = {
   icon?: ReactNode;
@@ -15,21 +15,20 @@ type Props = {
 export const StepNotice = ({ icon, title, titlePreset = 'title-3', children }: Props) => (
   <View style={styles.notice}>
     {icon}
-    <Text role="heading" preset={titlePreset} weight="bold" style={styles.words}>
-      {joinLastWords(title)}
-    </Text>
+    <CentredText role="heading" preset={titlePreset} weight="bold">
+      {title}
+    </CentredText>
     {children}
   </View>
 );
 
 /** A paragraph of it. */
 export const NoticeText = ({ children }: { children: string }) => (
-  <Text preset="subheadline" color="secondary" style={styles.words}>
-    {joinLastWords(children)}
-  </Text>
+  <CentredText preset="subheadline" color="secondary">
+    {children}
+  </CentredText>
 );
 
 const styles = StyleSheet.create({
   notice: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: presets[3] },
-  words: { textAlign: 'center' },
 });

@@ -1,10 +1,10 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { colors, presets, Text } from 'korvane';
+import { colors, presets } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BottomSheet, Button, horizontalSpacing, LagunexSvg, palette, type SheetHandle } from '@/components';
 import { useScreenHeight } from '@/components/sheet/useScreenHeight';
-import { joinLastWords } from '@/components/utils/text/joinLastWords';
+import { CentredText } from '@/components/text/CentredText';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 
 const PICTURES = {
@@ -42,12 +42,10 @@ export function EditStatusSheet() {
     >
       <BottomSheetScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
         {picture && <LagunexSvg {...picture} width={56} height={56} />}
-        <Text role="heading" preset="title-4" weight="bold" style={styles.words}>
+        <CentredText role="heading" preset="title-4" weight="bold">
           {statusSheet?.title}
-        </Text>
-        <Text color="secondary" style={styles.words}>
-          {joinLastWords(statusSheet?.description ?? '')}
-        </Text>
+        </CentredText>
+        <CentredText color="secondary">{statusSheet?.description}</CentredText>
       </BottomSheetScrollView>
       <View style={styles.footer}>
         <Button
@@ -72,7 +70,6 @@ const styles = StyleSheet.create({
     gap: presets[2],
     paddingHorizontal: horizontalSpacing.midLarge,
   },
-  words: { textAlign: 'center' },
   footer: { paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[3] },
   plain: { backgroundColor: palette.grayDarker },
 });

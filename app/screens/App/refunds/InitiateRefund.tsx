@@ -1,7 +1,7 @@
-import { presets, radius, Text, textColor } from 'korvane';
+import { presets, radius, textColor } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps, LagunexSvg, ScreenLayout } from '@/components';
-import { joinLastWords } from '@/components/utils/text/joinLastWords';
+import { CentredText } from '@/components/text/CentredText';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -52,20 +52,19 @@ export function InitiateRefund({ route }: ScreenProps<'InitiateRefund'>) {
     <ScreenLayout addHorizontalSpacing keyboardAwareScrollViewProps={{ showsVerticalScrollIndicator: true }}>
       <View style={styles.body}>
         <LagunexSvg icon="RefundIcon" width={120} height={120} />
-        <Text role="heading" preset="title-2" weight="bold" style={styles.centred}>
-          {joinLastWords(title)}
-        </Text>
+        <CentredText role="heading" preset="title-2" weight="bold">
+          {title}
+        </CentredText>
         <View style={styles.paragraphs}>
           {paragraphs.map((paragraph, index) => (
-            <Text
+            <CentredText
               key={paragraph}
               preset="subheadline"
               color="secondary"
               weight={index === important ? 'bold' : undefined}
-              style={styles.centred}
             >
-              {joinLastWords(paragraph)}
-            </Text>
+              {paragraph}
+            </CentredText>
           ))}
         </View>
         <View style={styles.choices}>
@@ -114,7 +113,6 @@ const Choice = (props: Pick<ButtonProps, 'onPress' | 'text'>) => (
 
 const styles = StyleSheet.create({
   body: { flexGrow: 1, alignItems: 'center', gap: presets[4], paddingTop: presets[2] },
-  centred: { textAlign: 'center' },
   paragraphs: { gap: presets[3] },
   choices: { alignSelf: 'stretch', gap: presets[2], marginTop: 'auto' },
   choice: { borderRadius: radius.sm },

@@ -1,5 +1,5 @@
 import { usePreventRemove } from '@react-navigation/native';
-import { presets, radius, Text } from 'korvane';
+import { presets, radius } from 'korvane';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
@@ -11,7 +11,7 @@ import {
   UserAvatar,
   useSubmit,
 } from '@/components';
-import { joinLastWords } from '@/components/utils/text/joinLastWords';
+import { CentredText } from '@/components/text/CentredText';
 import type { EditBookingInput } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
@@ -95,15 +95,15 @@ export function RefundDetails({ route }: ScreenProps<'RefundDetails'>) {
     >
       <View style={styles.body}>
         {!isGuest && <UserAvatar user={reservation.user} size="l" />}
-        <Text role="heading" preset="title-2" weight="bold" style={styles.centred}>
-          {joinLastWords(title)}
-        </Text>
+        <CentredText role="heading" preset="title-2" weight="bold">
+          {title}
+        </CentredText>
         {isGuest && <UserAvatar user={hostOf(reservation)} size="l" />}
         <View>
           {(isGuest ? NOTES.guest : NOTES.host).map((note) => (
-            <Text key={note} preset="subheadline" color="secondary" style={styles.centred}>
-              {joinLastWords(note)}
-            </Text>
+            <CentredText key={note} preset="subheadline" color="secondary">
+              {note}
+            </CentredText>
           ))}
         </View>
         <StaticTextAreaInput
@@ -117,9 +117,9 @@ export function RefundDetails({ route }: ScreenProps<'RefundDetails'>) {
             followMessage(text);
           }}
         />
-        <Text preset="subheadline" color="secondary" style={styles.centred}>
+        <CentredText preset="subheadline" color="secondary">
           Refunds can not be modified after submitted.
-        </Text>
+        </CentredText>
       </View>
     </ScreenLayout>
   );
@@ -157,7 +157,6 @@ function describe(isGuest: boolean, { user, pool }: RefundReservation, refundAmo
 
 const styles = StyleSheet.create({
   body: { flexGrow: 1, alignItems: 'center', gap: presets[4], paddingTop: presets[2] },
-  centred: { textAlign: 'center' },
   message: { alignSelf: 'stretch' },
   box: { borderWidth: 0 },
   footer: { paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },

@@ -1,6 +1,5 @@
-import { Text } from 'korvane';
-import { StyleSheet } from 'react-native';
 import { UserAvatar } from '@/components';
+import { CentredText } from '@/components/text/CentredText';
 import { HostCancelLayout } from '@/domain/hosting/cancel-steps/HostCancelLayout';
 import { type HostCancelProps, useHostCancelFlow } from './HostCancelFlow';
 
@@ -15,9 +14,9 @@ export function ContactGuest({ navigation, route }: HostCancelProps<'ContactGues
       onLeftPress={close}
       title={`Ask ${user.firstname} to cancel this reservation`}
       content={
-        <Text color="secondary" style={styles.centred}>
+        <CentredText color="secondary">
           If your guest is unable to commit to this booking, ask them to cancel to avoid being penalized.
-        </Text>
+        </CentredText>
       }
       footerProps={{
         primaryActionLabel: 'Contact your guest',
@@ -28,5 +27,3 @@ export function ContactGuest({ navigation, route }: HostCancelProps<'ContactGues
     />
   );
 }
-
-const styles = StyleSheet.create({ centred: { textAlign: 'center' } });

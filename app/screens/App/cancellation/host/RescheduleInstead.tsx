@@ -2,6 +2,7 @@ import { presets, Text } from 'korvane';
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, UserAvatar } from '@/components';
+import { CentredText } from '@/components/text/CentredText';
 import { formatRelativeTime } from '@/components/utils/time/formatRelativeTime';
 import { readSql } from '@/components/utils/time/readTime';
 import { HostCancelLayout } from '@/domain/hosting/cancel-steps/HostCancelLayout';
@@ -31,10 +32,10 @@ export function RescheduleInstead({ navigation }: HostCancelProps<'RescheduleIns
               <Text weight="bold">{formatRelativeTime(readSql(start_datetime_utc), { isLong: true })}</Text>
             </View>
           </View>
-          <Text style={styles.centred}>
+          <CentredText>
             Rescheduling is a great alternative, and you won't be penalized for finding a better time. Let's
             make sure {user.firstname} can still have a great experience!
-          </Text>
+          </CentredText>
         </>
       }
       footerProps={{
@@ -50,5 +51,4 @@ export function RescheduleInstead({ navigation }: HostCancelProps<'RescheduleIns
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: presets[2] },
   column: { alignItems: 'center', gap: presets[2] },
-  centred: { textAlign: 'center' },
 });
