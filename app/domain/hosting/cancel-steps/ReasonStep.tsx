@@ -1,3 +1,4 @@
+import { colors } from 'korvane';
 import { useState } from 'react';
 import { type Reason, ReasonSelect } from '@/components';
 import { HostCancelLayout } from './HostCancelLayout';
@@ -23,6 +24,7 @@ export function ReasonStep<Each extends Reason>({ title, reasons, randomizeReaso
           reasons={reasons}
           randomizeReasons={randomizeReasons}
           initialReason={selectedReason}
+          selectedBackgroundColor={colors['background-btn-primary']}
           accessibilityLabel={title}
           onSelect={setSelectedReason}
         />
