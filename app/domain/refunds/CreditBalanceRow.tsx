@@ -57,7 +57,6 @@ const styles = StyleSheet.create({
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'center',
     gap: presets[3],
     paddingVertical: presets[2],
     minHeight: PICTURE + presets[4],
@@ -65,5 +64,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.xl,
     backgroundColor: colors['accent-50'],
   },
-  words: { flexShrink: 1 },
+  words: { flex: 1 },
 });
