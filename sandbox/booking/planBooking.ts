@@ -28,11 +28,12 @@ export interface BookingPlan extends Visit {
 }
 
 /** An offer is a price for one visit, not for any. */
-function isAsAsked({ start, end, party }: Visit, inquiry: Booking): boolean {
+function isAsAsked({ start, end, party, amenityIds }: Visit, inquiry: Booking): boolean {
   return (
     inquiry.start.getTime() === start.getTime() &&
     inquiry.end.getTime() === end.getTime() &&
-    partySize(party) <= partySize(inquiry.party)
+    partySize(party) <= partySize(inquiry.party) &&
+    amenityIds.every((id) => inquiry.amenityIds.includes(id))
   );
 }
 
@@ -50,7 +51,7 @@ function findInquiry(
   if (!isOpen || inquiry.listingId !== listing.id || (offer && offer.state !== 'open'))
     refuse('This offer is no longer open. You can still book the space as usual.');
   if (offer && !isAsAsked(visit, inquiry))
-    refuse('The offer is for the time and the party that you asked about.');
+    refuse('The offer is for the time, the party and the extras that it names.');
   // The guest chooses the hours and the party of an inquiry only after the host has said yes.
   return { inquiry, offer, isPreApproved: inquiry.status === BookingStatus.PreApproved };
 }
