@@ -207,6 +207,25 @@ test('a shorter stay gives the difference back, and the clock answers for hosts 
   expect(movements()).toEqual([['refund', total - ahead.price.total]]);
 });
 
+test('what is too late to cancel is not moved or cut short without asking, though everything else is', async () => {
+  const week = 7 * 24 * HOUR;
+  const moved = [shifted(between.start, week), shifted(between.end, week)].map((at) => at.toISOString());
+  const wishes = [
+    { adult_guests: between.party.adults + 1 },
+    shortened(between),
+    { start_datetime: moved[0], end_datetime: moved[1] },
+  ];
+  Object.assign(listingById(marketplace.world, between.listingId), { instantUpTo: 20 });
+  const query = 'query ($data: EditBookingInput!) { answer: editBookingRequiresApproval(data: $data) }';
+  const asks = () =>
+    Promise.all(wishes.map((wish) => read(query, { data: { booking_id: between.id, ...wish } }, 'guest')));
+  const { hours } = listingById(marketplace.world, between.listingId).cancellationPolicy;
+  now = shifted(between.start, -hours * HOUR - 1);
+  expect(await asks()).toEqual([false, false, false]);
+  now = shifted(now, 1);
+  expect(await asks()).toEqual([false, true, true]);
+});
+
 test('a change keeps what was taken off the booking, and the extras that it has', async () => {
   const { world } = marketplace;
   const listing = listingById(world, between.listingId);
@@ -316,6 +335,10 @@ test('a deposit is for the party, needs a card even where the price falls, and o
   listing.deposit = null;
   await send('editBooking', { booking_id: between.id, pool_premium_amenity_ids: [] });
   expect([between.amenityIds, between.price.deposit]).toEqual([[], 15000]);
+
+  listing.deposit = { amount: 10000, fromGuests: 10 };
+  await send('editBooking', { booking_id: between.id, adult_guests: 14, payment_source_id: 'made-up' });
+  expect(ledgerOf(marketplace.world).at(-1)).toMatchObject({ amount: 10000, paidWith: cardOf() });
 });
 
 describe('after the stay, its host refunds a part by lowering it', () => {

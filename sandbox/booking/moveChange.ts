@@ -58,8 +58,11 @@ function settleDifference(world: World, booking: Booking, change: BookingChange,
 
   const { deposit } = terms.price;
   if (deposit === booking.price.deposit) return;
-  release(world, openHoldsOf(world, booking.id, 'deposit'), at);
-  enterFor(world, booking, { kind: 'hold', purpose: 'deposit', amount: deposit, paidWith, at });
+  const held = openHoldsOf(world, booking.id, 'deposit');
+  release(world, held, at);
+  // A smaller one stays on the card that it is held on: nobody has looked at the other.
+  const card = deposit < booking.price.deposit ? held[0]?.paidWith : paidWith;
+  enterFor(world, booking, { kind: 'hold', purpose: 'deposit', amount: deposit, paidWith: card, at });
 }
 
 function applyChange(world: World, booking: Booking, change: BookingChange, at: Date): void {

@@ -15,6 +15,7 @@ import {
   type Wish,
 } from './findChangeProblem';
 import { isInstantFor } from './isInstantFor';
+import { isTooLateToCancel } from './planRefund';
 
 export type EditBookingInput = { booking_id: number } & Nullable<{
   adult_guests: number;
@@ -54,12 +55,22 @@ function readWish(data: EditBookingInput, { amenities }: Listing, booking: Booki
   };
 }
 
-/** Somebody who is there, or nearly, can stay longer, bring more people and take extras without asking. */
-const isAddition = (booking: Booking, wish: Wish, now: Date) =>
-  booking.start < shifted(now, DAY) &&
+/** They stay longer, bring more people or take extras, and nothing else. */
+const isAddition = (booking: Booking, wish: Wish) =>
   wish.start.getTime() === booking.start.getTime() &&
   !isLess(wish, booking) &&
   booking.amenityIds.every((id) => wish.amenityIds.includes(id));
+
+/** Whether a guest has to ask nobody. */
+function isInstantChange(booking: Booking, wish: Wish, listing: Listing, context: Context): boolean {
+  const now = context.now();
+  if (booking.status === BookingStatus.Pending) return true;
+  const isInstant = isInstantFor(listing, wish.party, context);
+  // Who is there, or nearly, can always add to the stay.
+  if (isAddition(booking, wish)) return isInstant || booking.start < shifted(now, DAY);
+  // Or they would move or shorten what is too late to cancel, and lose nothing.
+  return isInstant && !isTooLateToCancel(context.world, booking, now);
+}
 
 /** From a phone that knows only an earlier end, "an hour more" would cut the stay short. */
 function findStaleProblem(data: EditBookingInput, booking: Booking, wish: Wish, now: Date) {
@@ -109,10 +120,6 @@ export function planChange(
 
   // The host's own price is for everything, so no pass pays for it.
   const cover = price.isSpecialOffer ? undefined : findCover(booking.guestPassId, wish, plan, context);
-  const isInstant =
-    booking.status === BookingStatus.Pending ||
-    isAddition(booking, wish, now) ||
-    isInstantFor(listing, wish.party, context);
   return {
     id: nextId(world, 'bookingChange'),
     terms: {
@@ -123,8 +130,8 @@ export function planChange(
     by,
     at: now,
     isUnpaid: false,
-    needsAnswer: !isRefund && (by === 'host' || !isInstant),
-    paidWith: data.payment_source_id ?? booking.cardId,
+    needsAnswer: !isRefund && (by === 'host' || !isInstantChange(booking, wish, listing, context)),
+    paidWith: (by === 'guest' && data.payment_source_id) || booking.cardId,
     note: (isRefund ? data.refund_flow_message : data.reschedule_message)?.trim() || null,
     hostDiscount: (by === 'host' && data.host_discount) || 0,
   };

@@ -34,23 +34,26 @@ const lifeguardPriceOf = ({ services = [] }: Booking) =>
   services.find(({ kind }) => kind === 'lifeguard')?.price ?? 0;
 
 /** The part of the service fee that was paid in money. Credits pay for the rest first. */
-const feeInMoney = ({ price }: Pick<Booking, 'price'>) => Math.min(price.serviceFee, price.total);
+const feeInMoney = ({ price }: Booking) => Math.min(price.serviceFee, price.total);
 
-/** When the guest calls a booking off now, by the listing's policy. */
+/** By the listing's policy, the guest now loses what they would cancel. */
+export function isTooLateToCancel(world: World, { listingId, start }: Booking, now: Date): boolean {
+  return now >= shifted(start, -listingById(world, listingId).cancellationPolicy.hours * HOUR);
+}
+
+/** When the guest calls a booking off now. */
 export function planGuestCancellation(
   booking: Booking,
   { world, now, asCredits = false }: { world: World; now: Date; asCredits?: boolean },
 ): RefundPlan {
-  const { price, start, cardId } = booking;
+  const { price, cardId } = booking;
   const { total, credits, serviceFee } = price;
   // A request has not been charged.
   if (!isPaid(booking)) return plan({ credits });
 
   const lifeguard = lifeguardPriceOf(booking);
-  const { hours } = listingById(world, booking.listingId).cancellationPolicy;
-  const isLate = now >= shifted(start, -hours * HOUR);
   // Hours of a pass that paid for all of it come back in any case.
-  if (isLate && total + credits > 0)
+  if (isTooLateToCancel(world, booking, now) && total + credits > 0)
     return plan({ credits: serviceFee, feeInCredits: serviceFee, lifeguard, isForfeited: true });
   if (cardId === 'klarna') {
     const klarnaFee = klarnaCancellationFee(total);
@@ -84,9 +87,8 @@ export function planCompensation(
  * What a host can still give back of a booking. Who cancelled too late already has the service fee. A change that
  * makes it cheaper, as a refund of a part, gives back by how much this falls.
  */
-export function planRest(booking: Pick<Booking, 'cancellation' | 'price' | 'refund'>): RefundPlan {
-  const { price, cancellation, refund } = booking;
-  if (refund) return NO_REFUND;
+export function planRest(booking: Booking): RefundPlan {
+  const { price, cancellation } = booking;
   const { total, credits, serviceFee } = price;
   const fee = cancellation?.isForfeited ? feeInMoney(booking) : 0;
   const restOfFee = cancellation?.isForfeited ? serviceFee - fee : 0;
