@@ -5,6 +5,7 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { searchStore } from '@/core/stores/searchStore';
+import { paymentContext } from '@/domain/payments/paymentContext';
 import { bookPool } from './bookPool';
 import { buildBookPoolInput } from './buildBookPoolInput';
 import { type Finding, lostSubmission, settleLostAnswer } from './lostAnswer';
@@ -58,10 +59,8 @@ export async function sendBooking(
       // A detail of the answer that failed does not undo the booking.
       errorPolicy: 'all',
       context: {
+        ...paymentContext,
         headers: { 'X-STATSIG': JSON.stringify({ booking_invites_exp: invitation }) },
-        skipGenericErrorHandler: true,
-        // Android would wait for ever on a dead connection, and nobody could pay or leave meanwhile.
-        timeoutMs: 60_000,
       },
     })
     .catch((error: unknown) => ({ data: undefined, error }));

@@ -2,10 +2,8 @@ import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { EditBookingInput } from '@/core/graphql/generated';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { sendEditBookingRequest } from '@/domain/booking-changes/editBookingDocuments';
+import { paymentContext } from '@/domain/payments/paymentContext';
 import { findLostAnswer } from './findLostAnswer';
-
-/** A bank may take its time. */
-const TIMEOUT_MS = 60_000;
 
 /**
  * Asks the server for a change, and gives its answer. When that gets lost, the booking itself tells; without either,
@@ -22,7 +20,7 @@ export async function requestChange(
       variables: { data: input },
       errorPolicy: 'all',
       fetchPolicy,
-      context: { skipGenericErrorHandler: true, timeoutMs: TIMEOUT_MS },
+      context: paymentContext,
     })
     .catch((reason: unknown) => ({ data: undefined, error: reason }));
   if (data?.editBooking) return { answer: data.editBooking, error };

@@ -3,7 +3,9 @@ import type { EditBookingInput } from '@/core/graphql/generated';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import type { EditBookingAnswer } from '@/domain/booking-changes/EditBookingValue';
+import { paymentContext } from '@/domain/payments/paymentContext';
 import { cancelEditReservationRequest } from '@/domain/reservations/requestActions';
+import { EditBookingSuccessStatus } from './EditBookingSuccessStatus';
 import { findLostAnswer } from './findLostAnswer';
 import { requestChange } from './requestChange';
 
@@ -19,7 +21,6 @@ const ACCEPTED = [
   'EDIT_BOOKING_INSTANT_CHANGE_SUCCESSFUL',
   'EDIT_BOOKING_REQUEST_CHANGE_SUCCESSFUL',
 ];
-const AWAITS_WALLET = 'WAITING_FOR_GOOGLE_APPLE_PAYMENT';
 
 const NOT_CHANGED = 'Your booking could not be changed, and nothing was charged. Please try again.';
 export const OUTCOME_UNKNOWN =
@@ -31,7 +32,7 @@ export async function withdrawChange(client: GraphQLClient, input: EditBookingIn
     .mutate({
       mutation: cancelEditReservationRequest,
       variables: { input: { booking_id: input.booking_id } },
-      context: { skipGenericErrorHandler: true, timeoutMs: 60_000 },
+      context: paymentContext,
     })
     .catch((error: unknown) => ({ data: undefined, error }));
   return !readMutationAnswer(answer).done && typeof (await findLostAnswer(client, input)) === 'object';
@@ -51,7 +52,7 @@ export async function sendChange(client: GraphQLClient, input: EditBookingInput)
       ? { outcome: 'unpaid', record }
       : { outcome: 'changed', message: record.message };
 
-  const isHeld = record.status.includes(AWAITS_WALLET);
+  const isHeld = record.status.includes(EditBookingSuccessStatus.appleGooglePay);
   if (isHeld && input.is_apple_google_pay && record.clientSecret) return { outcome: 'unpaid', record };
   if (isHeld) await withdrawChange(client, input);
   return { outcome: 'refused', message: (!isHeld && record.message) || NOT_CHANGED };

@@ -6,8 +6,9 @@ import { isDeepEqual } from '@/core/isDeepEqual';
 import { useRefreshUserStatus } from '@/core/session/useRefreshUserStatus';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments';
+import { EditBookingSuccessStatus } from '@/domain/booking-changes/sending/EditBookingSuccessStatus';
 import { fetchLatest } from '@/domain/booking-changes/sending/findLostAnswer';
-import { EditBookingSuccessStatus } from './EditBookingSuccessStatus';
+import { paymentContext } from '@/domain/payments/paymentContext';
 import { findOutcome, type Outcome } from './findOutcome';
 import { approveBookingChanges, cancelBookingChanges, declineBookingChanges } from './reviewDocuments';
 
@@ -20,9 +21,6 @@ export type ReviewAnswer = {
   /** Nobody can tell whether it went through. */
   isUnknown?: boolean;
 };
-
-/** A bank may take its time. */
-const TIMEOUT_MS = 60_000;
 
 const REPLACED: ReviewAnswer = {
   status: 'REPLACED',
@@ -52,7 +50,7 @@ export function useReviewBookingActions(bookingId?: string | number) {
       .mutate({
         mutation,
         variables: variables as never,
-        context: { skipGenericErrorHandler: true, timeoutMs: TIMEOUT_MS },
+        context: paymentContext,
       })
       .catch((reason: unknown) => ({ data: undefined, error: reason }));
     void refreshUserStatus();

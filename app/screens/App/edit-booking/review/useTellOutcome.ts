@@ -2,9 +2,9 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import { Logger } from '@/core/logging/Logger';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { StatusSheetContent } from '@/domain/booking-changes/EditBookingValue';
+import { EditBookingSuccessStatus } from '@/domain/booking-changes/sending/EditBookingSuccessStatus';
 import { OUTCOME_UNKNOWN } from '@/domain/booking-changes/sending/sendChange';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
-import { EditBookingSuccessStatus } from './EditBookingSuccessStatus';
 import type { ReviewAnswer } from './useReviewBookingActions';
 
 export const CHANGES_ACCEPTED: StatusSheetContent = {

@@ -2,6 +2,7 @@ import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { BookServiceInput } from '@/core/graphql/generated';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { paymentContext } from '@/domain/payments/paymentContext';
 import { bookedServices, bookLifeguard, bookMonitor } from '@/domain/reservations/serviceDocuments';
 
 type Kind = 'lifeguard' | 'monitor';
@@ -11,12 +12,15 @@ type Request = { isBooked?: boolean; message?: string; error?: unknown };
 
 const BOOKINGS = { lifeguard: bookLifeguard, monitor: bookMonitor };
 
-const quietly = { skipGenericErrorHandler: true };
-
 /** Undefined when that can't be told. */
 async function isComing(client: GraphQLClient, kind: Kind, bookingId: number) {
   const answer = await client
-    .query({ query: bookedServices, variables: { bookingId }, fetchPolicy: 'no-cache', context: quietly })
+    .query({
+      query: bookedServices,
+      variables: { bookingId },
+      fetchPolicy: 'no-cache',
+      context: { skipGenericErrorHandler: true },
+    })
     .catch(() => undefined);
   const booking = answer?.data?.reservationDetails;
   return booking ? !!booking[kind] : undefined;
@@ -32,7 +36,7 @@ export async function requestService(
     .mutate({
       mutation: BOOKINGS[kind],
       variables: { input },
-      context: { ...quietly, timeoutMs: 60_000 },
+      context: paymentContext,
     })
     .catch((error: unknown) => ({ data: undefined, error }));
   const { error } = answer;
