@@ -9,6 +9,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { PriceSummary } from '@/domain/price-breakdown/PriceSummary';
+import { toCents } from '@/domain/pricing/toCents';
 import { getTrackingAttributes } from './getTrackingAttributes';
 
 type Props = {
@@ -67,7 +68,7 @@ export function SpecialPriceSheet({
         <AmountField
           amount={amount}
           isTooMuch={isTooMuch}
-          onChangeText={(text) => setAmount(Math.round(parseCurrency(text) * 100) / 100)}
+          onChangeText={(text) => setAmount(toCents(parseCurrency(text)))}
         />
         <Button
           preset="mediumBlack"

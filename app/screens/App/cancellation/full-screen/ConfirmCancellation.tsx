@@ -1,5 +1,5 @@
 import { LagunexSvg, ScreenLayout, useSubmit } from '@/components';
-import { Localization } from '@/core/localization/Localization';
+import { moneyOf } from '@/domain/refunds/readPayments';
 import { useCancelOwnBooking } from '@/domain/refunds/useCancelOwnBooking';
 import { NoticeText, StepNotice } from '@/screens/App/cancellation/StepNotice';
 import { CancelFooter } from './CancelFooter';
@@ -16,10 +16,8 @@ export const ConfirmCancelRequest = ({ route }: StepProps<'ConfirmCancelRequest'
 );
 
 export function ConfirmCancelCoveredPassBooking({ route }: StepProps<'ConfirmCancelCoveredPassBooking'>) {
-  const { reservation_price_total, poolPrivate } = useCancellation().booking;
-  const amount = Localization(poolPrivate.country_code).formatCurrency(reservation_price_total, {
-    showZeroCents: true,
-  });
+  const { booking } = useCancellation();
+  const amount = moneyOf(booking)(booking.reservation_price_total);
   return (
     <Confirm
       cancellation={route.params}

@@ -1,5 +1,5 @@
 import { BookingGuestPassState } from '@/core/enums/passes';
-import { Localization } from '@/core/localization/Localization';
+import { moneyOf } from '@/domain/refunds/readPayments';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import type { RefundMethod } from './CancelStep';
 import { hasPendingUpsoldPass } from './hasPendingUpsoldPass';
@@ -17,8 +17,7 @@ export type CancelledBooking = {
 
 function describeRefund({ reservation, cashRefund, creditsRefund, selectedRefundMethod }: CancelledBooking) {
   const { cash, credits } = cashRefund;
-  const money = (amount: number) =>
-    Localization(reservation.poolPrivate.country_code).formatCurrency(amount, { showZeroCents: true });
+  const money = moneyOf(reservation);
 
   if (Math.max(cash, credits, creditsRefund) <= 0) return '';
   if (selectedRefundMethod === 'credits') {

@@ -1,4 +1,4 @@
-import { colors, presets, Text, Touchable } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DotsLoader, LoadFailure, type SheetHandle } from '@/components';
@@ -6,6 +6,7 @@ import { useEditBookingContext } from '@/domain/booking-changes/EditBookingConte
 import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { BreakdownSheet } from './BreakdownSheet';
 import { EditPaymentSources } from './EditPaymentSources';
+import { LinkedHeading } from './LinkedHeading';
 
 type Props = {
   change: GuestPriceDifference;
@@ -47,17 +48,14 @@ export function ChangePricing({ change, isSettled = false, style, purpose, child
       {lastCharges !== 0 && (
         <View aria-busy={loading} style={[styles.amounts, loading && styles.outdated]}>
           {purpose && <View style={styles.purpose}>{purpose}</View>}
-          <Touchable
+          <LinkedHeading
+            link="View breakdown"
             aria-label="View price breakdown"
             disabled={editInProgress}
             onPress={() => breakdown.current?.present()}
-            style={styles.header}
           >
             <Text preset="headline">{isHost ? 'Earnings' : 'Pay'}</Text>
-            <Text preset="subheadline" style={styles.link}>
-              View breakdown
-            </Text>
-          </Touchable>
+          </LinkedHeading>
           {children}
         </View>
       )}
@@ -79,12 +77,4 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors['border-secondary'],
   },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: presets[3],
-    minHeight: 44,
-  },
-  link: { textDecorationLine: 'underline' },
 });

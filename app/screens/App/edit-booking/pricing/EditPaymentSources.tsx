@@ -1,4 +1,4 @@
-import { colors, presets, Text, Touchable } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type IconName, LagunexSvg, type SheetHandle } from '@/components';
@@ -9,6 +9,7 @@ import { EditPaymentMethodSheet } from '@/domain/payments/cards/EditPaymentMetho
 import { getCardLagunexIcon } from '@/domain/payments/getCardLagunexIcon';
 import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
+import { LinkedHeading } from './LinkedHeading';
 
 const WALLETS: Partial<Record<string, string>> = {
   [APPLE_PAY_ID]: 'Apple Pay',
@@ -54,17 +55,14 @@ export function EditPaymentSources() {
   const action = selected ? 'Change' : 'Add';
   return (
     <View style={styles.block}>
-      <Touchable
+      <LinkedHeading
+        link={action}
         aria-label={`${action} payment method`}
         disabled={editInProgress}
         onPress={() => sheet.current?.present()}
-        style={styles.header}
       >
         <Text weight="bold">Payment method</Text>
-        <Text preset="subheadline" style={styles.link}>
-          {action}
-        </Text>
-      </Touchable>
+      </LinkedHeading>
       <View accessible style={styles.method}>
         {icon && <LagunexSvg icon={icon} width={40} height={26} />}
         <View style={styles.words}>
@@ -90,14 +88,6 @@ export function EditPaymentSources() {
 
 const styles = StyleSheet.create({
   block: { borderTopWidth: 1, borderTopColor: colors['border-secondary'], paddingTop: presets[2] },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: presets[3],
-    minHeight: 44,
-  },
-  link: { textDecorationLine: 'underline' },
   method: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   words: { flex: 1 },
   remark: { fontStyle: 'italic' },

@@ -24,22 +24,15 @@ export function GuestPricing({ change, isSigned = false, isSettled, style }: Pro
   const isRefund = lastCharges < 0;
   const [payment, ...others] = booking.paymentBreakdown ?? [];
   const isPaidWithKlarnaAlone = payment?.paymentMethod === 'klarna' && others.length === 0;
-  const hadDeposit = !!originalPricing?.security_deposit?.amount;
-  const hasDeposit = price.securityDepositAmount > 0;
+  const isFirstDeposit = price.securityDepositAmount > 0 && !originalPricing?.security_deposit?.amount;
   return (
     <ChangePricing
       change={change}
       isSettled={isSettled}
       style={style}
       notice={
-        hasDeposit &&
-        !hadDeposit && (
-          <SecurityDepositEditBookingRow
-            booking={booking}
-            amount={price.securityDepositAmount}
-            changesHaveSecurityDeposit={hasDeposit}
-            oldHadSecurityDeposit={hadDeposit}
-          />
+        isFirstDeposit && (
+          <SecurityDepositEditBookingRow booking={booking} amount={price.securityDepositAmount} />
         )
       }
     >

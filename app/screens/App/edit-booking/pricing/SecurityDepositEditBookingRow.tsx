@@ -14,19 +14,11 @@ type Props = {
   booking: BookingInfo;
   /** That will be held. */
   amount: number;
-  changesHaveSecurityDeposit: boolean;
-  oldHadSecurityDeposit: boolean;
 };
 
 /** Tells a guest that a change is the first to ask for a deposit. */
-export function SecurityDepositEditBookingRow({
-  booking,
-  amount: held,
-  changesHaveSecurityDeposit,
-  oldHadSecurityDeposit,
-}: Props) {
+export function SecurityDepositEditBookingRow({ booking, amount: held }: Props) {
   const sheet = useRef<SheetHandle>(null);
-  if (!changesHaveSecurityDeposit || oldHadSecurityDeposit) return null;
 
   const { id, country_code, security_deposit_minor, security_deposit_min_guests } = booking.pool;
   // The listing may ask for another by now than when the change was priced.

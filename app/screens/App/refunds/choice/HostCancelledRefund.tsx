@@ -3,7 +3,7 @@ import { useState } from 'react';
 import Duck from '@/assets/duck.svg';
 import { moderateScale, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { SelectableGuestCompensation as Choice, RefundType } from '@/core/enums/booking';
+import { RefundType, SelectableGuestCompensation } from '@/core/enums/booking';
 import { useQuery } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Localization } from '@/core/localization/Localization';
@@ -17,6 +17,7 @@ import type { GuestPass } from '@/domain/passes/passFragments';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import { getReservationPaymentDetailsForCreditsAndCash } from '@/domain/refunds/getReservationPaymentDetailsForCreditsAndCash';
+import { readDeposit } from '@/domain/refunds/readPayments';
 import { cancelledByHost } from '@/domain/refunds/refundTexts';
 import { useRefundOffer } from '@/domain/refunds/useRefundOffer';
 import { useSelectRefundOption } from '@/domain/refunds/useSelectRefundOption';
@@ -45,10 +46,9 @@ export function HostCancelledRefund({
   handleRefresh,
 }: HostCancelledRefundProps) {
   const navigation = useAppNavigation();
-  const [choice, setChoice] = useState<Choice>(Choice.Credits110);
+  const [isCredits, setIsCredits] = useState(true);
   const select = useSelectRefundOption();
   const bookingId = Number(reservation.id);
-  const isCredits = choice === Choice.Credits110;
 
   const inCash = useRefundOffer(bookingId, RefundType.host_cancel_cash);
   const inCredits = useRefundOffer(bookingId, RefundType.host_cancel_credits);
@@ -76,7 +76,7 @@ export function HostCancelledRefund({
     const answer = await select({
       bookingId,
       bookingHostCancellationId: Number(reservation.booking_host_cancellation?.id),
-      compensation: choice,
+      compensation: SelectableGuestCompensation[isCredits ? 'Credits110' : 'FullRefund'],
     });
     if (hasSignedOut()) return;
     if (tellUndone(answer)) {
@@ -104,12 +104,12 @@ export function HostCancelledRefund({
       picture={<Duck aria-hidden width={DUCK} height={DUCK} />}
       creditsDescription={cancelledByHost.credits_description}
       offers={offers}
-      choice={choice}
-      onChoose={setChoice}
+      isCredits={isCredits}
+      onChoose={setIsCredits}
       paidLabel={describePaid({
         money: price.guestTotal,
         credits: paidCredits,
-        deposit: (whole.reservation?.security_deposit?.amount_minor ?? 0) / 100,
+        deposit: readDeposit(whole.reservation ?? {}),
         countryCode: reservation.poolPrivate.country_code,
       })}
       buttonLabel={isCredits ? cancelledByHost.accept_credits : nameCashRefund(price.guestTotal, paidCredits)}

@@ -1,7 +1,7 @@
 import { Text } from 'korvane';
 import { useState } from 'react';
 import { useSubmit } from '@/components';
-import { SelectableGuestCompensation as Choice, GuestCancelRefundType } from '@/core/enums/booking';
+import { GuestCancelRefundType } from '@/core/enums/booking';
 import type { CancelReservationInput } from '@/core/graphql/generated';
 import { getReservationPaymentDetails } from '@/domain/refunds/getReservationPaymentDetails';
 import { getReservationPaymentDetailsForCreditsAndCash } from '@/domain/refunds/getReservationPaymentDetailsForCreditsAndCash';
@@ -26,11 +26,10 @@ export function OwnCancellationRefund({
   onCompleted,
   trackCancellation,
 }: OwnCancellationRefundProps) {
-  const [choice, setChoice] = useState<Choice>(Choice.Credits110);
+  const [isCredits, setIsCredits] = useState(true);
   const { offer, loading, hasFailed, retry } = useRefundOffer(Number(reservation.id));
   const offers = getReservationPaymentDetailsForCreditsAndCash(reservation, offer, offer);
   const cancel = useCancelOwnBooking(reservation);
-  const isCredits = choice === Choice.Credits110;
 
   const [submit, isSending] = useSubmit(async () => {
     const refund_type = isCredits ? GuestCancelRefundType.Credits : undefined;
@@ -49,8 +48,8 @@ export function OwnCancellationRefund({
       title={cancelledByGuest.title}
       creditsDescription={cancelledByGuest.credits_description}
       offers={offers}
-      choice={choice}
-      onChoose={setChoice}
+      isCredits={isCredits}
+      onChoose={setIsCredits}
       paidLabel={getReservationPaymentDetails(reservation, offer).paidLabel}
       warning="Cancelling is permanent and you will not be able to recover this reservation"
       buttonLabel={cancelledByGuest.confirm_cancellation}

@@ -3,7 +3,6 @@ import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, Divider, LoadFailure, ScreenLayout, type SheetHandle } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
-import { SelectableGuestCompensation as Choice } from '@/core/enums/booking';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { CreditBalanceRow } from '@/domain/refunds/CreditBalanceRow';
 import { CreditSelectionSheet } from '@/domain/refunds/CreditSelectionSheet';
@@ -22,8 +21,8 @@ type Props = {
   children: ReactNode;
   creditsDescription: string;
   offers: ReturnType<typeof getReservationPaymentDetailsForCreditsAndCash>;
-  choice: Choice;
-  onChoose(choice: Choice): void;
+  isCredits: boolean;
+  onChoose(isCredits: boolean): void;
   paidLabel: string;
   warning?: string;
   buttonLabel: string;
@@ -37,12 +36,11 @@ type Props = {
 
 /** A booking that is off, and the two ways of getting back what was paid for it. */
 export function RefundChoice(props: Props) {
-  const { reservation, title, picture, children, creditsDescription, offers, choice, onChoose } = props;
+  const { reservation, title, picture, children, creditsDescription, offers, isCredits, onChoose } = props;
   const { paidLabel, warning, buttonLabel, onConfirm, isLoading, isSending, hasFailed, onRetry } = props;
   const navigation = useAppNavigation();
   const sheet = useRef<SheetHandle>(null);
   const { poolPrivate: listing } = reservation;
-  const isCredits = choice === Choice.Credits110;
 
   const footer = (
     <LinedFooter>
@@ -91,7 +89,7 @@ export function RefundChoice(props: Props) {
         </View>
         <View role="radiogroup" aria-label={title} style={styles.options}>
           <SelectionComponent
-            option={Choice.Credits110}
+            option={true}
             isSelected={isCredits}
             onSelect={onChoose}
             title="Credits refund"
@@ -101,7 +99,7 @@ export function RefundChoice(props: Props) {
           />
           <Divider />
           <SelectionComponent
-            option={Choice.FullRefund}
+            option={false}
             isSelected={!isCredits}
             onSelect={onChoose}
             title="Cash refund"
