@@ -11,6 +11,7 @@ import { whereabouts } from '@/core/navigation/whereabouts';
 import { useClearAppBadge } from '@/core/session/useClearAppBadge';
 import { useAppStore } from '@/core/stores/appStore';
 import { backButton } from '@/platform/backButton';
+import { BehindSheets } from './BehindSheets';
 import { RootStack } from './RootStack';
 import { runReadySequence } from './runReadySequence';
 import { SheetHost } from './SheetHost';
@@ -68,7 +69,9 @@ function Navigation({ client, onRouteChange }: NavigationProps) {
       onStateChange={handleStateChange}
     >
       <SheetHost>
-        <RootStack />
+        <BehindSheets>
+          <RootStack />
+        </BehindSheets>
       </SheetHost>
     </NavigationContainer>
   );

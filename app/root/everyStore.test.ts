@@ -17,6 +17,7 @@ const OUTLIVES_SIGN_OUT = {
   connectionStore: 'all',
   listingSearchStore: 'all',
   localeStore: 'all',
+  openSheets: 'all',
   paymentLock: 'all',
   scriptStore: 'all',
   searchStore: 'all',

@@ -5,4 +5,4 @@ import type { View, ViewProps } from 'react-native';
 export type UseDialogFocus = (
   dialog: RefObject<View | null>,
   state: { isOpen: boolean; isHidden: boolean; onEscape?(): void },
-) => Pick<ViewProps, 'tabIndex' | 'onFocus' | 'onBlur'>;
+) => Pick<ViewProps, 'tabIndex' | 'aria-hidden' | 'onFocus' | 'onBlur'>;

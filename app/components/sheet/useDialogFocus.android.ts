@@ -1,12 +1,15 @@
 import { useBottomSheetInternal } from '@gorhom/bottom-sheet';
-import { useEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef, useState } from 'react';
 import { AccessibilityInfo, Keyboard } from 'react-native';
 import type { UseDialogFocus } from './DialogFocus';
+import { useOpenSheets } from './openSheets';
 
 // Android turns Escape into a press of the back button by itself.
-export const useDialogFocus: UseDialogFocus = (dialog, { isOpen }) => {
+export const useDialogFocus: UseDialogFocus = (dialog, { isOpen, isHidden }) => {
   const { animatedKeyboardState } = useBottomSheetInternal();
   const hasFocus = useRef(false);
+  const isCovered = useIsCovered(isOpen && !isHidden);
 
   useEffect(() => {
     if (!isOpen) return;
@@ -25,7 +28,24 @@ export const useDialogFocus: UseDialogFocus = (dialog, { isOpen }) => {
   };
 
   return {
+    'aria-hidden': isHidden || isCovered,
     onFocus: ({ nativeEvent }) => reportField(nativeEvent.target),
     onBlur: () => reportField(undefined),
   };
 };
+
+/** Whether another modal sheet lies over this one. */
+function useIsCovered(isUp: boolean) {
+  const [sheet] = useState(() => Symbol('sheet'));
+  // An inline sheet is a part of its screen.
+  const isModal = use(NavigationContext) === undefined;
+
+  useEffect(() => {
+    if (!isUp || !isModal) return;
+    useOpenSheets.setState(({ sheets }) => ({ sheets: [...sheets, sheet] }));
+    return () =>
+      useOpenSheets.setState(({ sheets }) => ({ sheets: sheets.filter((other) => other !== sheet) }));
+  }, [sheet, isUp, isModal]);
+
+  return useOpenSheets(({ sheets }) => sheets.includes(sheet) && sheets.at(-1) !== sheet);
+}

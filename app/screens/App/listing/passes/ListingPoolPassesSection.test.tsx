@@ -85,7 +85,7 @@ test('a guest who is under age is told so, and stays with the passes', async () 
   await settleSheets();
   await unlockFirst();
   expect(screen.getByText(UNDER_AGE)).toBeOnTheScreen();
-  expect(screen.getByText('Early Bird')).toBeOnTheScreen();
+  expect(screen.getByText('Early Bird', { includeHiddenElements: true })).toBeOnTheScreen();
   expect(onUnlockPass).not.toHaveBeenCalled();
 });
 
