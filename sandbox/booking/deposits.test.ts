@@ -132,6 +132,9 @@ describe('a deposit of $150', () => {
       ['up to what is held', { amount_minor: 15001 }],
       ['what happened', { reason: ' ' }],
     );
+    booking.status = BookingStatus.Cancelled;
+    await refusals(['No deposit is held', {}]);
+    booking.status = BookingStatus.Completed;
     expect(await claim(wish)).toMatchObject({ succeeded: true });
     await refusals(['already claimed', {}]);
 

@@ -141,6 +141,30 @@ test.each<[string, Partial<Booking>, choice: string, money: number, credits: num
   },
 );
 
+test.each<[string, Partial<Booking>, Partial<Booking['price']>, credits: number]>([
+  ['hours of a pass alone, however late', late, { total: 0, credits: 0, serviceFee: 0 }, 0],
+  ['credits, and less money than the fee', {}, { total: FEE - 1000 }, 2000 + FEE - 1000],
+])('what was paid with %s comes back', async (_case, change, price, credits) => {
+  const opened = openBooking(change);
+  Object.assign(opened.booking.price, price);
+  // Google Pay had no part in it.
+  ledgerOf(opened.world).pop();
+  await cancel(opened, 'guest');
+  expect(opened.back()).toEqual({ money: GUARD, credits, hours: HOURS });
+});
+
+const begun = { start: shifted(NOW, -3 * HOUR), end: shifted(NOW, HOUR) };
+
+test.each<[string, DemoRole, Partial<Booking>, more: string]>([
+  ['already begun', 'guest', begun, ''],
+  ['already begun', 'host', begun, ''],
+  ['back through Klarna', 'guest', klarna, 'refund_type: Credits'],
+])('refuses to cancel with "%s" (%s)', async (words, as, change, more) => {
+  const opened = openBooking(change);
+  expect((await cancel(opened, as, more)).message).toMatch(words);
+  expect([opened.booking.status, opened.back().money]).toEqual([BookingStatus.Confirmed, 0]);
+});
+
 test.each<[string, string, Partial<Booking>, money: number, credits: number]>([
   ['FullRefund', CASH, {}, 20000, 2000],
   ['FullRefund', CASH, { ...late, ...klarna }, 20000, 2000],
@@ -199,7 +223,6 @@ const askForRefund = ({ run, booking }: Opened, as: DemoRole = 'guest') =>
     as,
   );
 
-const begun = { start: shifted(NOW, -3 * HOUR), end: shifted(NOW, HOUR) };
 const over = { start: shifted(NOW, -3 * HOUR), end: shifted(NOW, -HOUR) };
 const isOpen = async ({ run, booking }: Opened) =>
   (
