@@ -107,7 +107,7 @@ export function ScreenLayout({
         >
           {/* A view of its own, for a footer that places itself at the bottom of its parent. */}
           <View style={height}>
-            {hasFailed && <View style={[styles.growing, margins]}>{errorComponent}</View>}
+            {hasFailed && <View style={[styles.growing, styles.failure, margins]}>{errorComponent}</View>}
             {hasBody && body}
             {!!footer && <SafeAreaInsetsContext value={insets.footerInsets}>{footer}</SafeAreaInsetsContext>}
           </View>
@@ -129,6 +129,7 @@ export function ScreenLayout({
 
 const styles = StyleSheet.create({
   growing: { flexGrow: 1 },
+  failure: { justifyContent: 'center' },
   margins: { paddingHorizontal: horizontalSpacing.midLarge },
   divider: { borderBottomWidth: 1, borderBottomColor: colors['border-secondary'] },
   // What the body slides under.
