@@ -1,6 +1,7 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
+import { CentredText } from '@/components/text/CentredText';
 import { Localization } from '@/core/localization/Localization';
 import { useUserStore } from '@/core/stores/userStore';
 
@@ -30,11 +31,11 @@ export function CreditBalanceRow({
   return (
     <View style={styles.row}>
       {!refundScreen && (
-        <Text preset="subheadline" color="secondary" style={styles.note}>
+        <CentredText preset="subheadline" color="secondary">
           {hasPerk
             ? 'Premium perk: Your service fee is refundable as cash'
             : 'However, Lagunex service fee will be refunded in credits towards your next booking!'}
-        </Text>
+        </CentredText>
       )}
       <View style={styles.pill}>
         <LagunexSvg icon={hasPerk ? 'DuckCardStraight' : 'PiggyBank'} width={PICTURE} height={PICTURE} />
@@ -53,7 +54,6 @@ const PICTURE = 36;
 
 const styles = StyleSheet.create({
   row: { gap: presets[3] },
-  note: { textAlign: 'center' },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

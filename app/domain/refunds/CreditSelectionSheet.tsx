@@ -6,6 +6,7 @@ import { Button, Divider, horizontalSpacing, type SheetHandle } from '@/componen
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { joinLastWords } from '@/components/utils/text/joinLastWords';
 
 type Props = {
   sheetRef: Ref<SheetHandle>;
@@ -46,7 +47,7 @@ export function Content({ sheetRef, onConfirm }: ContentProps) {
           {FACTS.map(({ title, detail }) => (
             <Fragment key={title}>
               <Text preset="subheadline" weight="bold">
-                {title}
+                {joinLastWords(title)}
               </Text>
               <Text preset="subheadline" color="secondary">
                 {detail}

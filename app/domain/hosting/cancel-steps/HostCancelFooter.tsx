@@ -1,8 +1,9 @@
-import { Button, presets, radius, Text } from 'korvane';
+import { Button, presets, radius } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { useIsTyping } from '@/components/frames/useIsTyping';
+import { CentredText } from '@/components/text/CentredText';
 
 export type HostCancelFooterProps = {
   infoLabel?: string;
@@ -28,9 +29,9 @@ export function HostCancelFooter({
   return (
     <LinedFooter style={{ paddingBottom: isTyping ? presets[3] : Math.max(bottom, presets[3]) }}>
       {infoLabel && !isTyping && (
-        <Text preset="subheadline" color="secondary" style={styles.info}>
+        <CentredText preset="subheadline" color="secondary" style={styles.info}>
           {infoLabel}
-        </Text>
+        </CentredText>
       )}
       {primaryActionLabel && primaryAction && (
         <Button
@@ -61,7 +62,7 @@ export function HostCancelFooter({
 }
 
 const styles = StyleSheet.create({
-  info: { textAlign: 'center', paddingBottom: presets[1] },
+  info: { paddingBottom: presets[1] },
   // A small phone breaks the longest label.
   button: { borderRadius: radius.sm, paddingVertical: presets[1] },
   idle: { opacity: 0.2 },

@@ -1,6 +1,7 @@
-import { presets, Text } from 'korvane';
+import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, horizontalSpacing, LagunexSvg, LoadFailure, ScreenLayout, useSubmit } from '@/components';
+import { CentredText } from '@/components/text/CentredText';
 import { Localization } from '@/core/localization/Localization';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import { readPayments } from '@/domain/refunds/readPayments';
@@ -48,9 +49,9 @@ export function ShowRefund({ route }: StepProps<'ShowRefund'>) {
       errorComponent={<LoadFailure message="We couldn't load your refund." onRetry={retry} />}
       footer={
         <View style={styles.footer}>
-          <Text preset="subheadline" color="secondary" style={styles.centred}>
+          <CentredText preset="subheadline" color="secondary">
             Cancelling is permanent and you will not be able to recover this reservation
-          </Text>
+          </CentredText>
           <Button preset="fullWidthBlack" text={cancelledByGuest.confirm_cancellation} onPress={submit} />
         </View>
       }
@@ -60,9 +61,9 @@ export function ShowRefund({ route }: StepProps<'ShowRefund'>) {
         title={cancelledByGuest.refund_klarna.replace('{amount}', () => viaKlarna)}
       >
         <NoticeText>{parts.filter(Boolean).join(', ')}</NoticeText>
-        <Text preset="caption" color="tertiary" style={styles.centred}>
+        <CentredText preset="caption" color="tertiary">
           {`You paid ${write(total)}`}
-        </Text>
+        </CentredText>
       </StepNotice>
     </ScreenLayout>
   );
@@ -70,5 +71,4 @@ export function ShowRefund({ route }: StepProps<'ShowRefund'>) {
 
 const styles = StyleSheet.create({
   footer: { gap: presets[3], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
-  centred: { textAlign: 'center' },
 });

@@ -1,8 +1,8 @@
-import { presets, Text } from 'korvane';
-import { StyleSheet } from 'react-native';
+import { presets } from 'korvane';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, DoubleTapGuard } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
+import { CentredText } from '@/components/text/CentredText';
 import type { CancelStep } from './CancelStep';
 
 type Props = {
@@ -29,14 +29,14 @@ export function GuestCancelFlowCta({ onNext, currentStep, label, isWorking = fal
   return (
     <LinedFooter style={{ paddingBottom: Math.max(bottom, presets[3]) }}>
       {isConfirming && !!label && (
-        <Text preset="subheadline" color="secondary" style={styles.words}>
+        <CentredText preset="subheadline" color="secondary">
           {label}
-        </Text>
+        </CentredText>
       )}
       {(isConfirming || currentStep === 'booking-request') && (
-        <Text preset="subheadline" weight="bold" color="secondary" style={styles.words}>
+        <CentredText preset="subheadline" weight="bold" color="secondary">
           Cancelling is permanent and you will not be able to recover this reservation.
-        </Text>
+        </CentredText>
       )}
       <DoubleTapGuard key={currentStep}>
         <Button preset="fullWidthBlack" text={nameButton(currentStep)} loading={isWorking} onPress={onNext} />
@@ -44,7 +44,3 @@ export function GuestCancelFlowCta({ onNext, currentStep, label, isWorking = fal
     </LinedFooter>
   );
 }
-
-const styles = StyleSheet.create({
-  words: { textAlign: 'center' },
-});

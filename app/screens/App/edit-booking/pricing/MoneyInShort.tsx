@@ -1,5 +1,4 @@
-import { Text } from 'korvane';
-import { StyleSheet } from 'react-native';
+import { CentredText } from '@/components/text/CentredText';
 import { Localization } from '@/core/localization/Localization';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
@@ -29,10 +28,8 @@ export function MoneyInShort({ change }: { change: GuestPriceDifference }) {
   }
 
   return (
-    <Text preset="subheadline" color="secondary" style={styles.words}>
+    <CentredText preset="subheadline" color="secondary">
       {describe()}
-    </Text>
+    </CentredText>
   );
 }
-
-const styles = StyleSheet.create({ words: { textAlign: 'center' } });
