@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { DotsLoader, horizontalSpacing, palette, type SheetHandle } from '@/components';
 import { TIC_OPTIONS } from '@/core/constants';
 import { haptics } from '@/platform/haptics';
+import { type DepositListing, SecurityDepositBreakdown } from './deposit/SecurityDepositBreakdown';
 import type { KlarnaListing } from './klarna/klarnaReport';
 import { PayWithKlarnaBreakdown } from './klarna/PayWithKlarnaBreakdown';
 import { MembershipGettingChargedWarning } from './MembershipGettingChargedWarning';
@@ -14,7 +15,6 @@ import { PriceSummarySheet } from './PriceSummarySheet';
 import { PriceTitle } from './PriceTitle';
 import type { BreakdownLook, DisplaySection } from './priceLines';
 import type { PaymentBreakdownItem } from './ReservationPaymentBreakdown';
-import { type DepositListing, SecurityDepositBreakdown } from './SecurityDepositBreakdown';
 
 type Props = {
   sections?: readonly DisplaySection[] | null;

@@ -5,11 +5,11 @@ import { Button } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
-import { DepositNote } from '@/domain/booking-changes/DepositNote';
 import { usePaidChange, type Wish } from '@/domain/booking-changes/sending/usePaidChange';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { PaymentMethodSelector } from '@/domain/payments/cards/PaymentMethodSelector';
 import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
+import { DepositNote } from '@/domain/price-breakdown/deposit/DepositNote';
 import type { ChangedReservation } from './ChangedReservation';
 import type { ChangePrice } from './useChangePrice';
 

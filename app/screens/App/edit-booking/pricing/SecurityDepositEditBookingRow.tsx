@@ -1,14 +1,12 @@
 import { presets, Text, Touchable } from 'korvane';
 import pluralize from 'pluralize';
-import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { LagunexSvg, type SheetHandle } from '@/components';
+import { LagunexSvg } from '@/components';
 import { GuestPressedSecurityDepositLearnMoreEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
-import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
-import { DepositNote } from '@/domain/booking-changes/DepositNote';
 import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments';
-import { SecurityDepositIntroSheet } from '@/domain/price-breakdown/SecurityDepositIntroSheet';
+import { DepositExplanation } from '@/domain/price-breakdown/deposit/DepositExplanation';
+import { DepositNote } from '@/domain/price-breakdown/deposit/DepositNote';
 
 type Props = {
   booking: BookingInfo;
@@ -18,38 +16,29 @@ type Props = {
 
 /** Tells a guest that a change is the first to ask for a deposit. */
 export function SecurityDepositEditBookingRow({ booking, amount: held }: Props) {
-  const sheet = useRef<SheetHandle>(null);
-
   const { id, country_code, security_deposit_minor, security_deposit_min_guests } = booking.pool;
   // The listing may ask for another by now than when the change was priced.
   if (held !== (security_deposit_minor ?? 0) / 100)
     return <DepositNote amount={held} countryCode={country_code} />;
   const amount = Localization(country_code).formatCurrency(held);
   const threshold = security_deposit_min_guests ?? 0;
-  const report = { enteredFrom: EnteredFrom.BookingEdit, listingId: id };
 
   return (
-    <>
-      <Touchable
-        onPress={() => {
-          SegmentService.client?.guestPressedSecurityDepositLearnMore(report);
-          sheet.current?.present();
-        }}
-        style={styles.row}
-      >
-        <Text preset="caption" color="secondary" style={styles.words}>
-          Bookings over {pluralize('guest', threshold, true)} include a {amount} refundable security deposit
-        </Text>
-        <LagunexSvg icon="Alert" width={16} height={16} />
-      </Touchable>
-      <SecurityDepositIntroSheet
-        guestMode
-        sheetRef={sheet}
-        amount={amount}
-        threshold={threshold}
-        onClose={() => SegmentService.client?.guestPressedSecurityDepositLearnMoreExit(report)}
-      />
-    </>
+    <DepositExplanation
+      enteredFrom={EnteredFrom.BookingEdit}
+      listingId={id}
+      amount={amount}
+      threshold={threshold}
+    >
+      {(explain) => (
+        <Touchable onPress={explain} style={styles.row}>
+          <Text preset="caption" color="secondary" style={styles.words}>
+            Bookings over {pluralize('guest', threshold, true)} include a {amount} refundable security deposit
+          </Text>
+          <LagunexSvg icon="Alert" width={16} height={16} />
+        </Touchable>
+      )}
+    </DepositExplanation>
   );
 }
 

@@ -6,7 +6,7 @@ import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { showError } from '@/core/toast/showError';
 import type { useSecurityDepositConfiguration } from '@/domain/hosting/useSecurityDepositConfiguration';
-import { DepositSheet } from '@/domain/price-breakdown/DepositSheet';
+import { DepositSheet } from '@/domain/price-breakdown/deposit/DepositSheet';
 import { DepositButton } from './DepositButton';
 import { GuestThreshold } from './GuestThreshold';
 import type { DepositListing } from './listingDepositDocuments';

@@ -1,9 +1,6 @@
-import { useRef } from 'react';
-import type { SheetHandle } from '@/components';
 import { GuestPressedSecurityDepositLearnMoreEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
-import { SegmentService } from '@/core/analytics/SegmentService';
 import { InfoItem } from '@/domain/listings/InfoItem';
-import { SecurityDepositIntroSheet } from '@/domain/price-breakdown/SecurityDepositIntroSheet';
+import { DepositExplanation } from '@/domain/price-breakdown/deposit/DepositExplanation';
 import { ItemAction } from './ItemAction';
 
 type Props = {
@@ -14,30 +11,15 @@ type Props = {
   threshold: number;
 };
 
-export function DepositItem({ listingId, amount, threshold }: Props) {
-  const sheet = useRef<SheetHandle>(null);
-  const report = { enteredFrom: EnteredFrom.PDP, listingId };
-
-  function explain() {
-    SegmentService.client?.guestPressedSecurityDepositLearnMore(report);
-    sheet.current?.present();
-  }
-
-  return (
-    <>
+export const DepositItem = (deposit: Props) => (
+  <DepositExplanation enteredFrom={EnteredFrom.PDP} {...deposit}>
+    {(explain) => (
       <InfoItem
         title="Security Deposit"
-        subtitle={`A ${amount} deposit is required for bookings with ${threshold} or more guests`}
+        subtitle={`A ${deposit.amount} deposit is required for bookings with ${deposit.threshold} or more guests`}
       >
         <ItemAction onPress={explain}>Learn how security deposit work</ItemAction>
       </InfoItem>
-      <SecurityDepositIntroSheet
-        guestMode
-        sheetRef={sheet}
-        amount={amount}
-        threshold={threshold}
-        onClose={() => SegmentService.client?.guestPressedSecurityDepositLearnMoreExit(report)}
-      />
-    </>
-  );
-}
+    )}
+  </DepositExplanation>
+);

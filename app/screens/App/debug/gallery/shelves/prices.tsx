@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { SpecialPriceSheet } from '@/domain/booking-changes/SpecialPriceSheet';
 import { AdvanceNotice } from '@/domain/price-breakdown/AdvanceNotice';
 import { DailyBookingNotice } from '@/domain/price-breakdown/DailyBookingNotice';
+import { SecurityDepositIntroSheet } from '@/domain/price-breakdown/deposit/SecurityDepositIntroSheet';
 import { PriceSummary } from '@/domain/price-breakdown/PriceSummary';
 import { PriceWave, priceWaveFooterBannerStyle } from '@/domain/price-breakdown/PriceWave';
 import type { DisplayLine, DisplaySection } from '@/domain/price-breakdown/priceLines';
-import { SecurityDepositIntroSheet } from '@/domain/price-breakdown/SecurityDepositIntroSheet';
 import { LongBookingSmartPricingBanner } from '@/domain/pricing/smart/LongBookingSmartPricingBanner';
 import { OffPeakSmartPricingBanner } from '@/domain/pricing/smart/OffPeakSmartPricingBanner';
 import type { ParsedSmartPricingDisplay } from '@/domain/pricing/smart/parseSmartPricingDisplay';
@@ -110,7 +110,7 @@ export const prices: Exhibit[] = [
   },
   {
     name: 'SecurityDepositIntroSheet',
-    from: '@/domain/price-breakdown/SecurityDepositIntroSheet',
+    from: '@/domain/price-breakdown/deposit/SecurityDepositIntroSheet',
     use: 'How a deposit works, for guests and for hosts.',
     Demo: () => (
       <>

@@ -1,11 +1,9 @@
 import { presets, radius, type SpacingStep, Text, Touchable } from 'korvane';
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, moderateScale, palette, type SheetHandle } from '@/components';
+import { LagunexSvg, moderateScale, palette } from '@/components';
 import { GuestPressedSecurityDepositLearnMoreEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
-import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
-import { SecurityDepositIntroSheet } from './SecurityDepositIntroSheet';
+import { DepositExplanation } from './DepositExplanation';
 
 export type DepositListing = {
   id?: string | number | null;
@@ -23,11 +21,9 @@ export function SecurityDepositBreakdown({
   listing?: DepositListing;
   space?: SpacingStep;
 }) {
-  const sheet = useRef<SheetHandle>(null);
   const deposit = Localization(listing?.country_code).formatCurrency(
     (listing?.security_deposit_minor ?? 0) / 100,
   );
-  const report = { enteredFrom: EnteredFrom.Checkout, listingId: listing?.id };
 
   return (
     <View style={[styles.box, { marginTop: presets[space] }]}>
@@ -38,25 +34,21 @@ export function SecurityDepositBreakdown({
         A {deposit} security deposit will be collected at checkout. The deposit will be returned 24 hours
         after the booking is completed, provided that the host does not report any damage or other issues.
       </Text>
-      <Touchable
-        onPress={() => {
-          SegmentService.client?.guestPressedSecurityDepositLearnMore(report);
-          sheet.current?.present();
-        }}
-        style={styles.link}
-      >
-        <Text preset="caption" weight="semibold" style={styles.words}>
-          Learn more about how security deposits work
-        </Text>
-        <LagunexSvg icon="ChevronRight" width={moderateScale(8)} height={moderateScale(8)} />
-      </Touchable>
-      <SecurityDepositIntroSheet
-        guestMode
-        sheetRef={sheet}
+      <DepositExplanation
+        enteredFrom={EnteredFrom.Checkout}
+        listingId={listing?.id}
         amount={deposit}
         threshold={listing?.security_deposit_min_guests ?? 0}
-        onClose={() => SegmentService.client?.guestPressedSecurityDepositLearnMoreExit(report)}
-      />
+      >
+        {(explain) => (
+          <Touchable onPress={explain} style={styles.link}>
+            <Text preset="caption" weight="semibold" style={styles.words}>
+              Learn more about how security deposits work
+            </Text>
+            <LagunexSvg icon="ChevronRight" width={moderateScale(8)} height={moderateScale(8)} />
+          </Touchable>
+        )}
+      </DepositExplanation>
     </View>
   );
 }
