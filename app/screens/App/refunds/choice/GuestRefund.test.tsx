@@ -9,7 +9,9 @@ import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { userStore } from '@/core/stores/userStore';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
+import { compensate } from '../../../../../sandbox/booking/moveBooking';
 import type { Booking } from '../../../../../sandbox/data/Booking';
+import { demoUser } from '../../../../../sandbox/data/lookups';
 import { describePaid } from './describePaid';
 import { GuestRefund } from './GuestRefund';
 
@@ -98,6 +100,21 @@ test('a refused choice stays open, and says why', async () => {
   ).toBeTruthy();
   expect(handleRefresh).not.toHaveBeenCalled();
   expect(track).not.toHaveBeenCalledWith('guestSelectedRefundType', expect.anything());
+});
+
+test('who has chosen on another phone is told, and led back to what came of it', async () => {
+  const handleRefresh = jest.fn();
+  const { booking, open, marketplace } = await start(awaitsChoice);
+  await open({ handleRefresh });
+  await choose(/^Cash refund/);
+
+  compensate(marketplace.world, booking, 'Credits110', NOW);
+  await press('Accept Original Payment Refund');
+  await screen.findByText('Your bookings');
+  await screen.findByText('You have already chosen your refund.');
+  expect([booking.cancellation?.compensation, handleRefresh.mock.calls]).toEqual(['Credits110', [[true]]]);
+  const { credit } = demoUser(marketplace.world, 'guest');
+  await waitFor(() => expect(userStore.getState().user?.credit_balance).toBe(credit / 100));
 });
 
 test.each([

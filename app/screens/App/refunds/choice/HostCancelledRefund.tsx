@@ -1,5 +1,5 @@
 import { Text } from 'korvane';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import Duck from '@/assets/duck.svg';
 import { moderateScale, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -9,6 +9,7 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Localization } from '@/core/localization/Localization';
 import { Logger } from '@/core/logging/Logger';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
@@ -19,6 +20,7 @@ import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import { getReservationPaymentDetailsForCreditsAndCash } from '@/domain/refunds/getReservationPaymentDetailsForCreditsAndCash';
 import { readDeposit } from '@/domain/refunds/readPayments';
 import { cancelledByHost } from '@/domain/refunds/refundTexts';
+import type { RefundOffer } from '@/domain/refunds/reservationRefundDetailsQuery';
 import { useRefundOffer } from '@/domain/refunds/useRefundOffer';
 import { useSelectRefundOption } from '@/domain/refunds/useSelectRefundOption';
 import { type Reservation, reservationDetails } from '@/domain/reservations/reservationDetails';
@@ -65,6 +67,18 @@ export function HostCancelledRefund({
   const paidCredits = price.creditPricing?.amount ?? 0;
   const passHours = passInfo?.finalAmountHours ?? whole.reservation?.pass_hours_used ?? 0;
 
+  // On another phone, or from a screen that has stayed open since.
+  const isChosenElsewhere = useIsScreenFocused() && !!inCash.offer && isPaidBack(inCash.offer);
+  const leave = useEffectEvent(() => {
+    showToast({ type: ToastTypes.INFO, text1: 'You have already chosen your refund.' });
+    void refreshUserCache();
+    handleRefresh?.(true);
+    navigation.goBack();
+  });
+  useEffect(() => {
+    if (isChosenElsewhere) leave();
+  }, [isChosenElsewhere]);
+
   function describeDone() {
     const { formatCurrency } = Localization();
     const credits = formatCurrency(offers.credit_finalAmountToRefund, { showZeroCents: true });
@@ -82,6 +96,7 @@ export function HostCancelledRefund({
     if (tellUndone(answer)) {
       const message = `There was an error selecting a refund option \n ${answer.message ?? 'No answer'}`;
       Logger.ddReport({ name: 'Error selecting a refund option', message });
+      inCash.retry();
       return;
     }
     SegmentService.client?.guestSelectedRefundType({
@@ -134,6 +149,10 @@ export function HostCancelledRefund({
     </RefundChoice>
   );
 }
+
+const isPaidBack = ({ alreadyRefunded, availableRefund }: RefundOffer) =>
+  availableRefund.refundAmount === 0 &&
+  alreadyRefunded.chargesRefundAmount + alreadyRefunded.creditsRefundAmount > 0;
 
 function nameCashRefund(money: number, credits: number) {
   const kind = money > 0 && credits > 0 ? 'mixed' : cancelledByHost.cash_refund;
