@@ -5,3 +5,6 @@ export type Reason = {
   /** Stays behind the others when the list is shuffled. */
   mustBeLast?: boolean;
 };
+
+/** The reason that `Reasons` asks to explain. */
+export const OTHER_REASON = 'Other';

@@ -8,6 +8,7 @@ import { useEnclosingSheet } from '@/components/frames/useEnclosingSheet';
 import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 import { isDeepEqual } from '@/core/isDeepEqual';
+import { OTHER_REASON } from './Reason';
 import { shuffleReasons } from './shuffleReasons';
 
 type Labelled = { label: string };
@@ -24,11 +25,9 @@ type Props = {
   accessibilityLabel?: string;
 };
 
-const OTHER = 'Other';
-
 function arrange(reasons: readonly Labelled[]) {
-  const other = reasons.find(({ label }) => label === OTHER);
-  const shuffled = shuffleReasons(reasons.filter(({ label }) => label !== OTHER));
+  const other = reasons.find(({ label }) => label === OTHER_REASON);
+  const shuffled = shuffleReasons(reasons.filter(({ label }) => label !== OTHER_REASON));
   return other ? [...shuffled, other] : shuffled;
 }
 
@@ -48,7 +47,7 @@ export function Reasons({
   // By value: a new array of the same reasons moves no row under a finger.
   if (!isDeepEqual(shown.from, reasons)) setShown({ from: reasons, order: arrange(reasons) });
 
-  const takesNote = chosen === OTHER;
+  const takesNote = chosen === OTHER_REASON;
   useEffect(() => {
     if (!takesNote) noteRef.current = '';
   }, [takesNote, noteRef]);
@@ -65,7 +64,7 @@ export function Reasons({
               reasonRef.current = label;
               setChosen(label);
             }}
-            style={[styles.row, label !== OTHER && styles.divided]}
+            style={[styles.row, label !== OTHER_REASON && styles.divided]}
           >
             <Text preset="subheadline" weight="regular" color="secondary" style={styles.label}>
               {label}

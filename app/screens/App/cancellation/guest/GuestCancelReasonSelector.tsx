@@ -1,13 +1,15 @@
 import { presets, Text } from 'korvane';
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { OTHER_REASON } from '@/components/reasons/Reason';
 import { Reasons } from '@/components/reasons/Reasons';
-import { HOST_ASKED, OTHER_REASON } from './cancelReasons';
 
 type Props = { reasonRef: RefObject<string | undefined>; noteRef: RefObject<string> };
 
 const QUESTION = "What's your reason for canceling?";
 
+/** It leads to a word of warning. */
+export const HOST_ASKED = 'Host asked us to cancel';
 const REASONS = [
   'I no longer want this booking',
   'I made the reservation by accident',
