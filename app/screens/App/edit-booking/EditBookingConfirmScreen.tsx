@@ -78,5 +78,6 @@ export function EditBookingConfirmScreen() {
 
 const styles = StyleSheet.create({
   note: { height: 160, paddingVertical: presets[3] },
-  idle: { opacity: 0.5 },
+  // A phone knows no `inert`.
+  idle: { opacity: 0.5, pointerEvents: 'none' },
 });

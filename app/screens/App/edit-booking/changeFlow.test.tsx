@@ -6,6 +6,7 @@ import { Text } from 'react-native';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { useUserStore } from '@/core/stores/userStore';
+import { stripeStore } from '@/domain/payments/stripeStore';
 import type { EditBookingInput } from '../../../../sandbox/booking/planChange';
 import { specialOffersOf } from '../../../../sandbox/booking/specialOffers';
 import type { Booking } from '../../../../sandbox/data/Booking';
@@ -157,9 +158,13 @@ test.each<Road>([
   },
 );
 
-test('a failure and a look back keep the note, and "Nevermind" leaves every step at once', async () => {
+test('a guest sends nothing unpriced, keeps the note after a failure, and leaves every step at once', async () => {
   const { marketplace, openRoutes, sent } = await open('guest');
+  marketplace.faults.fail({ operation: 'pricingSummary' });
   await comeWithOneLess();
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  marketplace.faults.clear();
+  await press('Try again');
   await press('Continue');
   marketplace.faults.fail({ operation: 'sendEditBookingRequest', times: 1 });
   await writeNote('host');
@@ -173,6 +178,28 @@ test('a failure and a look back keep the note, and "Nevermind" leaves every step
   await press('Nevermind');
   expect(openRoutes()).toEqual(PAGE);
   expect(sent()).toHaveLength(1);
+});
+
+test('a wallet pays for a change only once it has its note', async () => {
+  const { sent } = await open('guest', {
+    prepare(booking, listing) {
+      listing.pricing = { scheme: 'PER_GUEST', hourly: 1000, includedGuests: 1, extraGuestHourly: 2000 };
+      booking.price = priceBooking(listing, { ...booking, bookedAt: booking.createdAt });
+    },
+  });
+  act(() => stripeStore.getState().setStripeKey('pk_us'));
+  await press("Change, Who's coming");
+  fireEvent.press(screen.getByRole('button', { name: 'Increase Adults' }));
+  await settleSheets();
+  await press(/^Save/);
+  await press('Continue');
+
+  await act(() => jest.advanceTimersByTimeAsync(800));
+  fireEvent.press(screen.getByLabelText('Pay with Google Pay', { includeHiddenElements: true }));
+  await settleSheets();
+  expect(sent()).toEqual([]);
+  await writeNote('host', 'Pay with Google Pay');
+  expect(sent()).toEqual([expect.objectContaining({ reschedule_message: 'Sorry!' })]);
 });
 
 test.each([
