@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Text } from 'korvane';
 import { Button } from '@/components';
+import { useAnnouncement } from '@/components/useAnnouncement';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useQuery } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -11,6 +12,8 @@ import { editBookingType } from './editBookingType';
 import { MoneyInShort } from './pricing/MoneyInShort';
 import { EditBookingGoogleApplePay } from './review/EditBookingGoogleApplePay';
 import { useChangeToSend } from './useChangeToSend';
+
+const LIFEGUARD_WARNING = 'This will cancel your existing Lifeguard.';
 
 /** Sends what has been edited, or leads on to what is left to say about it. */
 export function ConfirmEditChanges() {
@@ -26,11 +29,19 @@ export function ConfirmEditChanges() {
     isFromRefund,
   } = useEditBookingContext();
   const { price, pass, paysByWallet, isUnpriced, send } = useChangeToSend();
+  const cancelsLifeguard = !currentUserIsHost && !!booking?.lifeguard && !!pendingTimeEdits;
+  useAnnouncement(cancelsLifeguard ? LIFEGUARD_WARNING : undefined);
 
+  // What pays is nothing to the other side, so another card asks no second time.
+  const terms = mutationVariables && {
+    ...mutationVariables,
+    payment_source_id: undefined,
+    is_apple_google_pay: undefined,
+  };
   const type = useQuery(editBookingType, {
     // A skipped query sends none.
-    variables: { data: mutationVariables as NonNullable<typeof mutationVariables> },
-    skip: !mutationVariables || isFromRefund,
+    variables: { data: terms as NonNullable<typeof terms> },
+    skip: !terms || isFromRefund,
     fetchPolicy: 'no-cache',
     context: { skipGenericErrorHandler: true },
   });
@@ -59,9 +70,9 @@ export function ConfirmEditChanges() {
 
   return (
     <>
-      {!currentUserIsHost && !!booking?.lifeguard && !!pendingTimeEdits && (
+      {cancelsLifeguard && (
         <Text role="alert" preset="subheadline" color="red">
-          This will cancel your existing Lifeguard.
+          {LIFEGUARD_WARNING}
         </Text>
       )}
       {hasEdits && !isFromRefund && <MoneyInShort change={price} />}
