@@ -1,5 +1,5 @@
 import { type Booking, BookingStatus } from '../data/Booking';
-import type { FeaturedPromo, Listing } from '../data/Listing';
+import { type FeaturedPromo, isOffered, type Listing } from '../data/Listing';
 import { demoUser, listingById } from '../data/lookups';
 import type { GuestPass } from '../data/Pass';
 import { clockText, DAY, dayIn, dayText, HOUR, hourIn, instantIn, MINUTE, shifted } from '../data/time';
@@ -291,13 +291,15 @@ describe('a payment on the phone', () => {
   });
 });
 
-test('a special offer is for the time and the party that were asked about', async () => {
+test('a special offer is for the time, the party and the extras that were asked about', async () => {
   const market = openMarket();
   const [offer] = specialOffersOf(market.world);
   const inquiry = market.world.bookings.find(({ id }) => id === offer?.bookingId);
   Object.assign(inquiry?.party ?? {}, { adults: 2 });
+  const { amenities } = listingById(market.world, inquiry?.listingId ?? 0);
+  const extra = amenities.find((each) => isOffered(each) && each.price > 0);
   const [, offered] = purchases['a special offer']?.(market) ?? [];
-  for (const change of [{ adult_guests: 10 }, { date: '2027-07-03' }])
+  for (const change of [{ adult_guests: 10 }, { date: '2027-07-03' }, { use_premium_amenities: [extra?.id] }])
     expect(await market.book({ ...card, ...offered, ...change })).toMatchObject({
       status: 'BOOKING_FAILED',
       message: expect.stringContaining('you asked about'),

@@ -51,7 +51,7 @@ function findInquiry(
   if (!isOpen || inquiry.listingId !== listing.id || (offer && offer.state !== 'open'))
     refuse('This offer is no longer open. You can still book the space as usual.');
   if (offer && !isAsAsked(visit, inquiry))
-    refuse('The offer is for the time, the party and the extras that it names.');
+    refuse('The offer is for the time, the party and the extras that you asked about.');
   // The guest chooses the hours and the party of an inquiry only after the host has said yes.
   return { inquiry, offer, isPreApproved: inquiry.status === BookingStatus.PreApproved };
 }

@@ -1,6 +1,5 @@
 import { specialOffersOf } from '../booking/specialOffers';
 import { BookingStatus } from '../data/Booking';
-import { isOffered } from '../data/Listing';
 import { bookingById, demoUser, listingById } from '../data/lookups';
 import { DAY, shifted } from '../data/time';
 import { ask } from '../engine/ask';
@@ -104,20 +103,11 @@ test('a host’s later offer takes the place of the former, and is booked at its
   for (const special_offer_price of [90, 70])
     expect(await offer({ special_offer_price })).toEqual({ status: 'Pending' });
 
-  const book = async (extras: string) => {
-    const data = `{ pool_id: ${listing_id}, booking_id: ${booking_id}, adult_guests: 2, date: "2031-07-08",
-      from: "12:00", to: "14:00", payment_source_id: "card_1_visa", use_premium_amenities: [${extras}] }`;
-    const query = `mutation { bookPool(data: ${data}) { status message booking { reservation_price } } }`;
-    return (await ask(marketplace, query, { token: marketplace.signIn('guest') })).data?.bookPool;
-  };
-  const extra = listingById(world, listing_id ?? 0).amenities.find(
-    (each) => isOffered(each) && each.price > 0,
-  );
-  expect(await book(`"${extra?.id}"`)).toMatchObject(message('the extras that it names'));
-  expect(await book('')).toEqual({
-    status: 'BOOKING_SUCCESSFUL',
-    message: null,
-    booking: { reservation_price: 70 },
+  const data = `{ pool_id: ${listing_id}, booking_id: ${booking_id}, adult_guests: 2, date: "2031-07-08",
+    from: "12:00", to: "14:00", payment_source_id: "card_1_visa" }`;
+  const query = `mutation { bookPool(data: ${data}) { status message booking { reservation_price } } }`;
+  expect((await ask(marketplace, query, { token: marketplace.signIn('guest') })).data).toEqual({
+    bookPool: { status: 'BOOKING_SUCCESSFUL', message: null, booking: { reservation_price: 70 } },
   });
   expect(await offer({ special_offer_price: 60 })).toEqual(message('no longer open'));
   const offers = specialOffersOf(world).filter(({ bookingId }) => bookingId === booking_id);
