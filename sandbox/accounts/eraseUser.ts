@@ -60,7 +60,7 @@ function callOff(world: World, booking: Booking, by: 'guest' | 'host', at: Date)
     booking.status = BookingStatus.InquiryExpired;
     return;
   }
-  const isForfeited = by === 'guest' && isPaid(booking);
-  const plan = isForfeited ? { ...NO_REFUND, isForfeited } : planHostCancellation(booking);
-  cancelBooking(world, booking, { by, at, isForfeited, reason: 'The account was deleted.' }, plan);
+  const plan =
+    by === 'guest' && isPaid(booking) ? { ...NO_REFUND, isForfeited: true } : planHostCancellation(booking);
+  cancelBooking(world, booking, { by, at, reason: 'The account was deleted.' }, plan);
 }

@@ -50,15 +50,8 @@ export function callOff(data: CancelInput, context: Context) {
     if (!CANCELLABLE.includes(booking.status)) refuse("This booking can't be cancelled.");
     if (booking.start <= now()) refuse('This stay has already begun.');
     const plan = planAtOnce(booking, side, context, data.refund_type === 'Credits');
-    const cancellation: Cancellation = {
-      by: side,
-      at: now(),
-      reason: data.cancel_reason,
-      explanation: data.cancel_reason_message?.trim() || undefined,
-      isForfeited: plan?.isForfeited,
-      compensation: plan ? undefined : 'NotSelected',
-    };
-    cancelBooking(world, booking, cancellation, plan);
+    const explanation = data.cancel_reason_message?.trim() || undefined;
+    cancelBooking(world, booking, { by: side, at: now(), reason: data.cancel_reason, explanation }, plan);
     return { status: 'CANCELLED_BOOKING_SUCCESSFULL', message: 'The reservation has been cancelled.' };
   });
 }

@@ -96,17 +96,21 @@ export function failPayment(world: World, booking: Booking, at: Date): void {
 export function cancelBooking(
   world: World,
   booking: Booking,
-  cancellation: Cancellation,
+  cancellation: Omit<Cancellation, 'compensation' | 'isForfeited'>,
   plan?: RefundPlan,
 ): void {
   const { at } = cancellation;
   if (plan) payRefund(world, booking, plan, at);
   if (!plan || plan.lifeguard > 0) refundServices(world, booking, at);
   booking.status = BookingStatus.Cancelled;
-  booking.cancellation = cancellation;
+  booking.cancellation = {
+    ...cancellation,
+    isForfeited: plan?.isForfeited,
+    compensation: plan ? undefined : 'NotSelected',
+  };
   announceBooking(world, booking, 'updated');
   drop(world, booking, at);
-  if (!cancellation.isForfeited) giveBackUses(world, booking);
+  if (!plan?.isForfeited) giveBackUses(world, booking);
 }
 
 /** A guest's choice after the host has called a booking off. */
