@@ -28,7 +28,7 @@ export function MoneyInShort({ change }: { change: GuestPriceDifference }) {
   }
 
   return (
-    <CentredText preset="subheadline" color="secondary">
+    <CentredText aria-live="polite" preset="subheadline" color="secondary">
       {describe()}
     </CentredText>
   );
