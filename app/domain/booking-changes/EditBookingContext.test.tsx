@@ -102,6 +102,17 @@ test('a change whose answer was lost is found, and sending it again costs nothin
   expect([result.current.statusSheet?.statusType, booking.price.total]).toEqual(['success', paid]);
 });
 
+test('a booking that has changed meanwhile is looked at again, and nothing else is paid than was read', async () => {
+  const { result, booking, backAction, sent } = await plan();
+  await waitFor(() => expect(result.current.price.difference).toBeGreaterThan(0));
+  // From another phone.
+  booking.party = { ...booking.party, adults: booking.party.adults + 1 };
+  await act(() => result.current.submitChangeRequest());
+  expect([result.current.statusSheet?.title, sent()]).toEqual(['Your reservation has changed', []]);
+  result.current.statusSheet?.onPress?.();
+  expect(backAction).toHaveBeenCalledWith(true);
+});
+
 test('without a price there is no difference, until it is asked for again', async () => {
   const { result, marketplace, stay } = await plan();
   await waitFor(() => expect(result.current.price.difference).toBeGreaterThan(0));

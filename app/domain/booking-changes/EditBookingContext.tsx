@@ -107,7 +107,7 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
     selectedPaymentMethod,
   });
 
-  const { send, isSending } = useSendChange(setStatusSheet);
+  const { send, isSending } = useSendChange(setStatusSheet, () => handleBackAction(true));
   const guestPass = pass.data?.guestPass ?? undefined;
 
   function handleBackAction(isAnswered = false) {
@@ -116,15 +116,16 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
   }
 
   async function submitChangeRequest(courtesyNote?: string) {
-    if (!mutationVariables) return;
+    if (!booking || !mutationVariables) return;
     const offeredPrice = currentUserIsHost ? specialPrice : undefined;
-    const answer = await send({
+    const input = {
       ...mutationVariables,
       // A wallet pays by its own button. It can still be chosen where nothing is left to pay.
       ...(mutationVariables.is_apple_google_pay && { is_apple_google_pay: false }),
       reschedule_message: courtesyNote,
       special_offer_price: offeredPrice,
-    });
+    };
+    const answer = await send(input, booking);
     const success = answer && describeSuccess(answer, !!offeredPrice);
     if (!success) return;
     hasChanged.current = true;
@@ -132,8 +133,8 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
   }
 
   async function submitChangeRequestWithApplePay(courtesyNote?: string) {
-    const answer =
-      mutationVariables && (await send({ ...mutationVariables, reschedule_message: courtesyNote }));
+    if (!booking || !mutationVariables) return undefined;
+    const answer = await send({ ...mutationVariables, reschedule_message: courtesyNote }, booking);
     if (answer) hasChanged.current = true;
     return answer;
   }

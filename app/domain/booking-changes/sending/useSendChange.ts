@@ -2,9 +2,13 @@ import { useRef, useState } from 'react';
 import type { EditBookingInput } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { isDeepEqual } from '@/core/isDeepEqual';
 import { Logger } from '@/core/logging/Logger';
 import type { EditBookingAnswer, StatusSheetContent } from '@/domain/booking-changes/EditBookingValue';
+import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments';
+import { readParty } from '@/domain/reservations/readParty';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
+import { fetchLatest } from './findLostAnswer';
 import { requestChange } from './requestChange';
 
 const TRY_AGAIN = "Something isn't right. Please try again.";
@@ -16,20 +20,47 @@ const UNANSWERED: StatusSheetContent = {
   statusType: 'error',
 };
 
-/** Sends a change, one at a time. What the server refuses, or never answers, is shown and gives no answer. */
-export function useSendChange(showStatus: (content: StatusSheetContent) => void) {
+const OUTDATED: StatusSheetContent = {
+  title: 'Your reservation has changed',
+  description: 'It is no longer as it was when you began. Please look at it again before you change it.',
+  ctaText: 'Okay',
+  statusType: 'error',
+};
+
+/** What the price of a change is worked out from, and what the other side waits for. */
+const readTerms = (booking: BookingInfo) => [
+  booking.status,
+  booking.start_datetime_utc,
+  booking.end_datetime_utc,
+  readParty(booking),
+  booking.current_premium_amenities.map(({ id }) => id),
+  booking.reservation_price_total,
+  booking.booking_update_request?.id,
+];
+
+/**
+ * Sends a change, one at a time. What the server refuses, or never answers, is shown and gives no answer. Nor does a
+ * change of a booking that is not as on screen any more: it would cost something else, or undo what nobody has read.
+ */
+export function useSendChange(showStatus: (content: StatusSheetContent) => void, leave: () => void) {
   const client = useApolloClient();
   const isBusy = useRef(false);
   const [isSending, setIsSending] = useState(false);
 
-  async function send(input: EditBookingInput): Promise<EditBookingAnswer | undefined> {
+  async function send(input: EditBookingInput, shown: BookingInfo): Promise<EditBookingAnswer | undefined> {
     if (isBusy.current) return undefined;
     isBusy.current = true;
     setIsSending(true);
-    const { answer, error } = await requestChange(client, input);
+    const latest = await fetchLatest(client, input.booking_id);
+    const isOutdated = !!latest && !isDeepEqual(readTerms(latest), readTerms(shown));
+    const { answer, error } = isOutdated ? {} : await requestChange(client, input);
     isBusy.current = false;
     setIsSending(false);
 
+    if (isOutdated) {
+      showStatus({ ...OUTDATED, onPress: leave });
+      return undefined;
+    }
     if (error || !answer) Logger.ddReport(error ?? 'A change of a booking got no answer');
     const { done, message } = readMutationAnswer({ data: { answer } });
     if (done || !answer) void refetchBookings(client);
