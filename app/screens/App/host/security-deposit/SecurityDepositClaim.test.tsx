@@ -85,7 +85,7 @@ test.each([false, true])(
 );
 
 test('a refused claim stays in the form, and one whose answer is lost counts as filed', async () => {
-  const { marketplace, claims } = await open();
+  const { marketplace, stay, claims } = await open();
   type('0.5');
   fireEvent.changeText(screen.getByPlaceholderText('The guest ...'), ' ');
   await submit();
@@ -93,6 +93,12 @@ test('a refused claim stays in the form, and one whose answer is lost counts as 
   expect([amount().props.value, claims]).toEqual(['0.5', []]);
 
   fireEvent.changeText(screen.getByPlaceholderText('The guest ...'), 'A stain.');
+  // On the host's other phone, another amount was claimed.
+  claims.push({ bookingId: stay.id, amount: 5000, reason: 'A lamp.', at: NOW, isSettled: false });
+  await submit();
+  screen.getByText('Error saving security deposit');
+  claims.pop();
+
   marketplace.faults.lose({ operation: 'submitHostClaim' });
   await submit();
   expect(claims).toMatchObject([{ amount: 100 }]);

@@ -13,8 +13,11 @@ export function useFileClaim() {
   const client = useApolloClient();
   const [send] = useMutation(submitHostClaim, ownErrors);
 
-  /** The answer can get lost, and asking again is then refused: a deposit is claimed once. */
-  const isFiled = async (bookingId: number) => {
+  /**
+   * The answer can get lost, and asking again is then refused: a deposit is claimed once. Another amount was claimed on
+   * another phone.
+   */
+  const isFiled = async ({ booking_id: bookingId, amount_minor: amount }: HostClaimInput) => {
     const found = await client
       .query({
         query: securityDepositForReservationDetails,
@@ -23,13 +26,14 @@ export function useFileClaim() {
         context: ownErrors.context,
       })
       .catch(() => undefined);
-    return found?.data?.reservationDetails?.security_deposit?.status === 'under_review';
+    const deposit = found?.data?.reservationDetails?.security_deposit;
+    return deposit?.status === 'under_review' && deposit.claim_amount_minor === amount;
   };
 
   return async (data: HostClaimInput) => {
     hideToast();
     const answer = await send({ variables: { data } });
-    if (!readMutationAnswer(answer).done && !(await isFiled(data.booking_id))) {
+    if (!readMutationAnswer(answer).done && !(await isFiled(data))) {
       Logger.ddReport({
         name: 'Security Deposit',
         message: 'Error submitting security deposit claim',
