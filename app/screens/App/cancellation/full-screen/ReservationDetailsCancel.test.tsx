@@ -148,20 +148,62 @@ test('a refusal is told, and the steps stay open', async () => {
   expect(heard).toEqual([expect.objectContaining({ cancellationReason: 'We moved.' })]);
 });
 
-test('nobody loses a refund that they have read of and that has ended since', async () => {
-  const { booking } = await start({
-    fits: isLater,
-    prepare(stay) {
-      stay.cardId = 'klarna';
+type Reading = [
+  what: string,
+  setup: Setup,
+  read: () => Promise<unknown>,
+  meanwhile: (booking: Booking) => void,
+];
+
+const letRefundEnd = ({ start }: Booking) => jest.setSystemTime(start.getTime() - 60_000);
+
+test.each<Reading>([
+  [
+    'a refund through Klarna',
+    {
+      fits: isLater,
+      prepare(stay) {
+        stay.cardId = 'klarna';
+        stay.price = { ...stay.price, total: 8000 };
+      },
     },
-  });
+    // Klarna keeps its fee.
+    () => screen.findByText("You'll be refunded $76"),
+    letRefundEnd,
+  ],
+  [
+    'a refund to the card',
+    { fits: isLater },
+    async () => {
+      const cash = await screen.findByRole('radio', { name: /^Cash refund/ });
+      await act(async () => fireEvent.press(cash));
+    },
+    letRefundEnd,
+  ],
+  [
+    'a request that costs nothing',
+    {
+      fits: ({ status }) => status === BookingStatus.Pending,
+      prepare(request) {
+        request.start = new Date('2031-07-20T19:00:00Z');
+        request.end = new Date('2031-07-20T21:00:00Z');
+      },
+    },
+    () => screen.findByText("Your request will be cancelled and you won't be charged"),
+    (request) => {
+      request.status = BookingStatus.Confirmed;
+    },
+  ],
+])('who has read of %s cancels nothing once that has changed', async (_, setup, read, meanwhile) => {
+  const { booking, heard } = await start(setup);
+  const isRequest = booking.status === BookingStatus.Pending;
   await giveReason('Bad weather');
-  await press('Cancel reservation');
-  await screen.findByText(/^You'll be refunded/);
-  jest.setSystemTime(booking.start.getTime() - 60_000);
+  if (!isRequest) await press('Cancel reservation');
+  await read();
+  meanwhile(booking);
   await press('Confirm cancellation');
   await screen.findByText('Your reservation has changed');
-  expect(booking.status).toBe(BookingStatus.Confirmed);
+  expect([booking.status, heard]).toEqual([BookingStatus.Confirmed, []]);
 });
 
 test('whose pass began with the booking reads that it is cancelled too, and what comes back', async () => {
