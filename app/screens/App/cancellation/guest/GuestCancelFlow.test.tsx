@@ -173,7 +173,7 @@ test.each([
 });
 
 test('too late, the service fee alone comes back, and the host reads why', async () => {
-  const { guest, sent } = await openSheet({ hoursAhead: 23 });
+  const { booking, guest, sent } = await openSheet({ hoursAhead: 23 });
   const before = guest.credit;
   await press('Next');
   expect(screen.getByText('Please select a reason')).toBeTruthy();
@@ -188,7 +188,10 @@ test('too late, the service fee alone comes back, and the host reads why', async
   await press('Confirm cancellation');
   expect(screen.getByText(/^A total of \$21\.50 will be refunded in credits/)).toBeTruthy();
   expect(guest.credit - before).toBe(2150);
-  expect(sent()).toMatchObject([{ cancel_reason: 'Other', cancel_reason_message: 'My car broke down.' }]);
+  // Nobody has chosen credits here.
+  expect(sent()).toEqual([
+    { booking_id: booking.id, cancel_reason: 'Other', cancel_reason_message: 'My car broke down.' },
+  ]);
 });
 
 const lifeguard = {

@@ -66,6 +66,7 @@ test('a guest whose host has cancelled takes credits, once asked again', async (
   const { booking, open } = await start(awaitsChoice);
   const before = userStore.getState().user?.credit_balance ?? 0;
   await open({ handleRefresh });
+  await screen.findByText(`$${((booking.price.total * 1.1) / 100).toFixed(2)}!`);
 
   await press('Accept Credits Refund');
   await settleSheets();
@@ -83,13 +84,12 @@ test('a guest whose host has cancelled takes credits, once asked again', async (
   );
 });
 
-test('a refused choice stays open, and says why', async () => {
+test('a refused choice of money stays open, says why, and goes out at the next press', async () => {
   const track = watchEvents();
   const handleRefresh = jest.fn();
   const answer = { status: '0', message: 'The refund desk is closed.' };
-  const { open } = await start(awaitsChoice, {
-    answers: { selectHostCancellationCompensation: answer },
-  });
+  const answers: SandboxOptions['answers'] = { selectHostCancellationCompensation: answer };
+  const { booking, open } = await start(awaitsChoice, { answers });
   await open({ handleRefresh });
 
   await choose(/^Cash refund/);
@@ -100,6 +100,11 @@ test('a refused choice stays open, and says why', async () => {
   ).toBeTruthy();
   expect(handleRefresh).not.toHaveBeenCalled();
   expect(track).not.toHaveBeenCalledWith('guestSelectedRefundType', expect.anything());
+
+  delete answers.selectHostCancellationCompensation;
+  await press('Accept Original Payment Refund');
+  await screen.findByText('Your bookings');
+  expect(booking.cancellation?.compensation).toBe('FullRefund');
 });
 
 test('who has chosen on another phone is told, and led back to what came of it', async () => {
