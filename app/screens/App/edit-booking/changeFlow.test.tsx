@@ -134,6 +134,11 @@ test.each<Road>([
       await press('Offer No Discount', 'combobox');
       await press('Offer 20% off');
       await press('Continue');
+      // Who looks at the change once more finds the discount as it was.
+      await press('Go back');
+      await press('Go back');
+      await press('Continue');
+      await press('Continue');
       await writeNote('guest');
     },
     { start_datetime: '2031-07-05T13:30:00.000-07:00', host_discount: 20, reschedule_message: 'Sorry!' },

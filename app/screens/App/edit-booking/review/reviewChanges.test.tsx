@@ -178,7 +178,7 @@ test('a host accepts, and a lost answer is found', async () => {
   await readLastWord('Changes accepted!');
 });
 
-test('nobody pays for another change than the one on screen', async () => {
+test('nobody pays for another change than the one on screen, or with another card', async () => {
   const { booking, change, movements, sent } = await review({ more: 1550 });
   const { terms } = change;
   booking.change = {
@@ -191,8 +191,11 @@ test('nobody pays for another change than the one on screen', async () => {
 
   await press('Okay');
   screen.getByText('You pay $105.50 more.');
+  await press('Change payment method');
+  fireEvent.press(screen.getByRole('radio', { name: /4444/ }));
+  await press('Set payment method');
   await press('Accept and pay');
-  expect(movements()).toEqual([['charge', 10550, 'card_1_visa']]);
+  expect(movements()).toEqual([['charge', 10550, 'card_1_mc']]);
 });
 
 test('nobody agrees without a price, and a refusal says why and leaves the change open', async () => {
