@@ -84,14 +84,16 @@ test('the first deposit begins with an explanation, and is saved as it is shown'
 });
 
 test('a deposit is removed once the server has done so', async () => {
-  const { marketplace, pool } = await open({ amount: 15000, fromGuests: 15 });
+  // A refusal without an error is none the less one.
+  const answers: Options['answers'] = { savePoolSecurityDeposit: { succeeded: false } };
+  const { pool } = await open({ amount: 15000, fromGuests: 15 }, { answers });
   screen.getByText('15 guests');
   await press('Remove security deposit');
-  marketplace.faults.fail({ operation: 'savePoolSecurityDeposit', times: 1 });
   await press('Yes, toggle off');
   screen.getByText('Error saving security deposit');
   expect([screen.queryByText('Security deposit disabled'), pool.deposit?.amount]).toEqual([null, 15000]);
 
+  delete answers.savePoolSecurityDeposit;
   await press('Yes, toggle off');
   screen.getByText('Security deposit disabled');
   expect(pool.deposit).toBeNull();
