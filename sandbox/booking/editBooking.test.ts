@@ -402,6 +402,16 @@ describe('after the stay, its host refunds a part by lowering it', () => {
     ["can't be changed", () => ({ is_from_refund_flow: false }), 'host', 2 * HOUR],
     ['too late', () => ({}), 'host', 48 * HOUR],
     ['once it is over', () => ({}), 'host', -1],
+    [
+      'refunded as a whole',
+      () => {
+        const cancellation = { by: 'guest', at: now, reason: '', isForfeited: true } as const;
+        Object.assign(between, { status: BookingStatus.Cancelled, cancellation });
+        return {};
+      },
+      'host',
+      HOUR,
+    ],
   ])('refuses it with "%s"', async (words, change, as, after) => {
     now = shifted(between.end, after);
     const wish = { ...lower(), ...change() };

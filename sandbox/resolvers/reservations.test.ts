@@ -90,7 +90,7 @@ test.each([
   expect((await read(other?.id ?? 0)).error).toMatch("couldn't find this reservation");
 });
 
-test('the guest is told what paid how much, and the host is not', async () => {
+test('the guest is told what paid how much, after a refund too, and the host is not', async () => {
   const { marketplace, world, booking } = openBooking({ cardId: 'card_1_visa' });
   Object.assign(booking.price, { total: 20000, credits: CREDITS });
   enterFor(world, booking, {
@@ -107,11 +107,15 @@ test('the guest is told what paid how much, and the host is not', async () => {
         token: marketplace.signIn(as),
       })
     ).data?.answer.paymentBreakdown.map(({ displayLine }) => displayLine);
-  expect(await read('guest')).toEqual([
+  const paid = [
     expect.stringMatching(/^\$150\.00 paid with visa ending in 4242$/i),
     '$50.00 paid with Google Pay',
     '$20.00 paid with Lagunex credits',
-  ]);
+  ];
+  expect(await read('guest')).toEqual(paid);
+  const cancel = `mutation { cancelReservation(data: { booking_id: ${booking.id}, cancel_reason: "" }) { status } }`;
+  await ask(marketplace, cancel, { token: marketplace.signIn('guest') });
+  expect([booking.refund?.credits, await read('guest')]).toEqual([expect.any(Number), paid]);
   expect(await read('host')).toEqual([]);
 });
 
