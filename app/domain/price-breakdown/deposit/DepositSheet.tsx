@@ -4,10 +4,12 @@ import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomSheet, horizontalSpacing, LagunexSvg, moderateScale, type SheetHandle } from '@/components';
+import { HeaderDisc } from '@/components/frames/HeaderDisc';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 
 const SNAP_POINTS = ['95%'];
-const ICON = moderateScale(32);
+const DISC = moderateScale(32);
+const GLYPH = DISC * 0.6;
 
 type Props = {
   sheetRef: Ref<SheetHandle>;
@@ -45,7 +47,9 @@ export function DepositSheet({ sheetRef, title, exit, onClose, footer, contentSt
         onPress={() => sheet.current?.dismiss()}
         style={styles.exit}
       >
-        <LagunexSvg icon={exit} width={ICON} height={ICON} />
+        <HeaderDisc size={DISC}>
+          <LagunexSvg icon={exit} width={GLYPH} height={GLYPH} color={colors['text-primary']} />
+        </HeaderDisc>
       </Touchable>
       <BottomSheetScrollView
         showsVerticalScrollIndicator={false}
