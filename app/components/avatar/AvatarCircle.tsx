@@ -20,7 +20,7 @@ export function AvatarCircle({ size = 's', style, onPress, ...avatar }: Props) {
 
   const content = (
     <>
-      <AvatarPhoto {...avatar} borderRadius={circle.borderRadius} />
+      <AvatarPhoto {...avatar} edge={edge} borderRadius={circle.borderRadius} />
       {!avatar.config?.showContacts && <AvatarMark {...avatar} edge={edge} />}
     </>
   );

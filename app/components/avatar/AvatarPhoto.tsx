@@ -7,10 +7,10 @@ import { palette } from '@/components/theme/palette';
 import type { UserAvatarProps } from './UserAvatarProps';
 
 type Props = Pick<UserAvatarProps, 'user' | 'profileImg' | 'config' | 'disableResponsiveness'> &
-  Pick<ViewStyle, 'borderRadius'>;
+  Pick<ViewStyle, 'borderRadius'> & { edge: number };
 
 /** Fills the circle and does its clipping, so that the marks may reach beyond it. */
-export function AvatarPhoto({ user, profileImg, config, disableResponsiveness, borderRadius }: Props) {
+export function AvatarPhoto({ user, profileImg, config, disableResponsiveness, borderRadius, edge }: Props) {
   const frame = [styles.frame, { borderRadius }];
   const address = user?.img_url ?? (typeof profileImg === 'string' ? profileImg : profileImg?.uri);
 
@@ -31,7 +31,7 @@ export function AvatarPhoto({ user, profileImg, config, disableResponsiveness, b
 
   return (
     <View style={[frame, styles.standIn]}>
-      <SystemGlyphIcon name="person" size={24} color={palette.mediumGray} />
+      <SystemGlyphIcon name="person" size={Math.max(24, edge * 0.48)} color={palette.mediumGray} />
     </View>
   );
 }
