@@ -23,6 +23,7 @@ async function open(as: DemoRole) {
       <Stack.Screen name="ReservationDetails">
         {({ route: { params } }) => <Text>{`The booking, ${JSON.stringify(params)}`}</Text>}
       </Stack.Screen>
+      <Stack.Screen name="EditBookingScreen">{() => <Text>The change</Text>}</Stack.Screen>
       {renderRefundStack(Stack)}
     </Stack.Navigator>,
     { as, now: () => NOW },
@@ -46,7 +47,7 @@ async function open(as: DemoRole) {
     await settleSheets();
   };
   const routes = () => (navigation.getRootState()?.routes ?? []).map(({ name }) => name);
-  return { marketplace, stay, show, routes };
+  return { marketplace, navigation, stay, reservation, show, routes };
 }
 
 const button = (name: string) => screen.getByRole('button', { name });
@@ -120,8 +121,14 @@ test('a host refunds all of it once, though the answer gets lost', async () => {
 });
 
 test('a host refunds a part by the change that makes the stay cheaper', async () => {
+  const { navigation, stay, reservation, show, routes } = await open('host');
+  await show('InitiateRefund', { reservation: { ...reservation, status: BookingStatus.Cancelled } });
+  expect(screen.queryByRole('button', { name: 'Partial Refund' })).toBeNull();
+  await show('InitiateRefund');
+  await press('Partial Refund');
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({ bookingId: stay.id, isFromRefund: true });
+
   const events = watchEvents();
-  const { stay, show, routes } = await open('host');
   const { start, end, party, price } = stay;
   const change = { booking_id: stay.id, start_datetime: start.toISOString(), adult_guests: party.adults };
   const ask = (end_datetime: Date, refundAmount: number) =>
