@@ -130,7 +130,8 @@ const purchases: Record<string, (market: Market) => [summary: object, booking: o
     const party = { adult_guests: inquiry.party.adults, booking_id: inquiry.id };
     return [
       { ...priceOn(listing, inquiry), ...party, special_offer_price: offer.price / 100 },
-      { ...bookOn(listing, inquiry), ...party },
+      // No pass is asked for its hours.
+      { ...bookOn(listing, inquiry), ...party, guest_pass_id: 1 },
     ];
   },
 };

@@ -336,8 +336,14 @@ test('a deposit is for the party, needs a card even where the price falls, and o
   await send('editBooking', { booking_id: between.id, pool_premium_amenity_ids: [] });
   expect([between.amenityIds, between.price.deposit]).toEqual([[], 15000]);
 
-  listing.deposit = { amount: 10000, fromGuests: 10 };
-  await send('editBooking', { booking_id: between.id, adult_guests: 14, payment_source_id: 'made-up' });
+  const depositAt = async (amount: number, adult_guests: number, card = cardOf()) => {
+    listing.deposit = { amount, fromGuests: 10 };
+    await send('editBooking', { booking_id: between.id, adult_guests, payment_source_id: card });
+    return [between.party.adults, between.price.deposit];
+  };
+  expect(await depositAt(50000, 16)).toEqual([16, 15000]);
+  expect(await depositAt(50000, 14)).toEqual([14, 15000]);
+  expect(await depositAt(10000, 13, 'made-up')).toEqual([13, 10000]);
   expect(ledgerOf(marketplace.world).at(-1)).toMatchObject({ amount: 10000, paidWith: cardOf() });
 });
 
@@ -354,7 +360,8 @@ describe('after the stay, its host refunds a part by lowering it', () => {
     const { adults } = between.party;
     const wish = { ...lower(), adult_guests: adults - 1, pool_premium_amenity_ids: [] };
     const { is_from_refund_flow: _flag, ...terms } = wish;
-    const { guest_price } = await priceOf(terms, 'host');
+    // What else the guest has is no concern of the host.
+    const { guest_price } = await priceOf({ ...terms, use_credits: true }, 'host');
 
     const day = '2027-06-24';
     const slots = await read<{ timeSlots: { start: string; end: string }[] }>(

@@ -117,6 +117,9 @@ test('the guest is told what paid how much, after a refund too, and the host is 
   await ask(marketplace, cancel, { token: marketplace.signIn('guest') });
   expect([booking.refund?.credits, await read('guest')]).toEqual([expect.any(Number), paid]);
   expect(await read('host')).toEqual([]);
+  const offer = `{ reservationRefundDetails(booking_id: ${booking.id}) { availableRefund { refundAmount } } }`;
+  const { error } = await ask(marketplace, offer, { token: marketplace.signIn('host') });
+  expect(error).toBe('Only the guest can see this refund.');
 });
 
 test('no refund is told of before the guest has chosen one', async () => {
