@@ -2,6 +2,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
+import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import { describeChange } from '@/screens/App/edit-booking/describeChange';
 import { findOutcome } from './findOutcome';
 import { useReviewBookingActions } from './useReviewBookingActions';
@@ -29,11 +30,15 @@ export function PayToAccept({ price }: { price: GuestPriceDifference }) {
           return undefined;
         },
         onSuccess: () => finish(CHANGES_ACCEPTED),
-        // The host's change stays open. The phone may also have lost the connection after it had paid.
+        // The phone may have lost the connection after it had paid. Else the host's change stays open, unless the host has
+        // taken it back meanwhile.
         async onGooglePayCancelled() {
-          if (!edit.booking || (await findOutcome(client, edit.booking)) !== 'accepted') return undefined;
-          finish(CHANGES_ACCEPTED);
-          return 'paid';
+          if (edit.booking && (await findOutcome(client, edit.booking)) === 'accepted') {
+            finish(CHANGES_ACCEPTED);
+            return 'paid';
+          }
+          await refetchBookings(client);
+          return undefined;
         },
       }}
     />
