@@ -1,3 +1,4 @@
+import { loseConfirmation } from '@testing/loseConfirmation';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -76,33 +77,41 @@ async function press(name: string) {
 beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
 afterEach(() => jest.useRealTimers());
 
-test.each([
-  ['made at once', undefined, 'Changes accepted!'],
-  ['asked of the host', 'The water is too warm to leave.', 'Your request has been sent.'],
-])('a change of one’s own, %s, is taken back until a wallet pays for it', async (_, reason, title) => {
-  const { marketplace } = await renderWithApp(<OwnChange reason={reason} />, { as: 'guest', now: () => NOW });
-  const { world, requests } = marketplace;
-  const booking = world.bookings.find(
-    ({ guestId, status, start }) =>
-      guestId === GUEST && status === BookingStatus.Confirmed && start > NOW && start < addDays(NOW, 1),
-  );
-  if (!booking) throw new Error('There is no such booking.');
-  const { end, price } = booking;
-  act(() => {
-    stripeStore.getState().setStripeKey('pk_us');
-    change(booking.id);
-  });
-  await press('Stay longer');
+test.each<[string, reason: string | undefined, title: string, isLost: boolean]>([
+  ['made at once', undefined, 'Changes accepted!', false],
+  ['asked of the host', 'The water is too warm to leave.', 'Your request has been sent.', false],
+  ['made though nobody hears of the payment', undefined, 'Changes accepted!', true],
+])(
+  'a change of one’s own, %s, is taken back until a wallet pays for it',
+  async (_, reason, title, isLost) => {
+    const { marketplace, fetch } = await renderWithApp(<OwnChange reason={reason} />, {
+      as: 'guest',
+      now: () => NOW,
+    });
+    const { world, requests } = marketplace;
+    const booking = world.bookings.find(
+      ({ guestId, status, start }) =>
+        guestId === GUEST && status === BookingStatus.Confirmed && start > NOW && start < addDays(NOW, 1),
+    );
+    if (!booking) throw new Error('There is no such booking.');
+    const { end, price } = booking;
+    act(() => {
+      stripeStore.getState().setStripeKey('pk_us');
+      change(booking.id);
+    });
+    await press('Stay longer');
 
-  simulator.set({ walletAnswer: 'decline' });
-  await press('Pay with Google Pay');
-  expect(screen.getByText('Error using Google Pay')).toBeOnTheScreen();
-  expect([booking.change, booking.end, ledgerOf(world)]).toEqual([undefined, end, []]);
+    simulator.set({ walletAnswer: 'decline' });
+    await press('Pay with Google Pay');
+    expect(screen.getByText('Error using Google Pay')).toBeOnTheScreen();
+    expect([booking.change, booking.end, ledgerOf(world)]).toEqual([undefined, end, []]);
 
-  simulator.set({ walletAnswer: 'approve' });
-  await press('Pay with Google Pay');
-  expect(booking.end).toEqual(addHours(end, 1));
-  expect(ledgerOf(world)).toMatchObject([{ kind: 'charge', amount: booking.price.total - price.total }]);
-  expect(screen.getByRole('heading', { name: title })).toBeOnTheScreen();
-  expect(requests.some(({ operationName }) => operationName === 'approveBookingChanges')).toBe(false);
-});
+    simulator.set({ walletAnswer: 'approve' });
+    if (isLost) loseConfirmation(fetch);
+    await press('Pay with Google Pay');
+    expect(booking.end).toEqual(addHours(end, 1));
+    expect(ledgerOf(world)).toMatchObject([{ kind: 'charge', amount: booking.price.total - price.total }]);
+    expect(screen.getByRole('heading', { name: title })).toBeOnTheScreen();
+    expect(requests.some(({ operationName }) => operationName === 'approveBookingChanges')).toBe(false);
+  },
+);

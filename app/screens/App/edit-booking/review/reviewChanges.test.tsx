@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
+import { loseConfirmation } from '@testing/loseConfirmation';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
@@ -58,7 +59,8 @@ async function review({
   if (!booking || !change) throw new Error('Nobody has asked for a change.');
   Object.assign(change, { by, at: NOW });
   const { price } = booking;
-  if (more !== undefined) change.terms.price = { ...price, total: price.total + more };
+  if (more !== undefined)
+    change.terms.price = { ...price, total: price.total + more, hostEarnings: price.hostEarnings + more };
 
   before?.(app.marketplace);
   const params = { bookingId: booking.id, screen: 'EditBookingReviewChangesScreen', backAction } as const;
@@ -167,8 +169,9 @@ test.each<[string, Options, string, string, string | undefined]>([
   await readLastWord(title);
 });
 
-test('a host accepts, and a lost answer is found', async () => {
-  const { booking, change, marketplace, sent } = await review({ as: 'host' });
+test('a host reads what a change earns and accepts it, and a lost answer is found', async () => {
+  const { booking, change, marketplace, sent } = await review({ as: 'host', more: 2000 });
+  screen.getByText('You earn $190.00 instead of $170.00.');
   marketplace.faults.lose({ operation: 'approveBookingChanges', times: 1 });
   await press('Accept changes');
   expect(booking.party).toEqual(change.terms.party);
@@ -216,10 +219,13 @@ test('nobody agrees without a price, and a refusal says why and leaves the chang
   expect(screen.getByRole('button', { name: 'Accept changes' })).toBeEnabled();
 });
 
-test('a wallet that gives up leaves the host’s change open, and pays it at the next press', async () => {
+test.each([
+  ['pays it at the next press', false],
+  ['has paid it though nobody hears of that', true],
+])('a wallet that gives up leaves the host’s change open, and %s', async (_, isLost) => {
   stripeStore.getState().setStripeKey('pk_us');
   simulator.set({ walletAnswer: 'cancel' });
-  const { booking, movements, sent } = await review({ more: 1550 });
+  const { booking, fetch, movements, sent } = await review({ more: 1550 });
   await press('Change payment method');
   fireEvent.press(screen.getByRole('radio', { name: 'Google Pay' }));
   await press('Set payment method');
@@ -230,6 +236,7 @@ test('a wallet that gives up leaves the host’s change open, and pays it at the
   expect(sent('cancelEditReservationRequest')).toEqual([]);
 
   simulator.set({ walletAnswer: 'approve' });
+  if (isLost) loseConfirmation(fetch);
   await press('Pay with Google Pay');
   expect([booking.change, movements()]).toEqual([undefined, [['charge', 1550, 'google_pay']]]);
   await readLastWord('Changes accepted!');
