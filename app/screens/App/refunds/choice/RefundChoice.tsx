@@ -3,6 +3,7 @@ import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, Divider, LoadFailure, ScreenLayout, type SheetHandle } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
+import { CentredText } from '@/components/text/CentredText';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { CreditBalanceRow } from '@/domain/refunds/CreditBalanceRow';
 import { CreditSelectionSheet } from '@/domain/refunds/CreditSelectionSheet';
@@ -44,13 +45,13 @@ export function RefundChoice(props: Props) {
 
   const footer = (
     <LinedFooter>
-      <Text preset="caption" color="secondary" style={styles.centred}>
+      <CentredText preset="caption" color="secondary">
         {paidLabel}
-      </Text>
+      </CentredText>
       {!!warning && (
-        <Text preset="caption" color="secondary" weight="bold" style={styles.centred}>
+        <CentredText preset="caption" color="secondary" weight="bold">
           {warning}
-        </Text>
+        </CentredText>
       )}
       <Button
         preset="fullWidthBlack"
@@ -153,7 +154,6 @@ const styles = StyleSheet.create({
     borderColor: colors['border-secondary'],
     borderRadius: radius.lg,
   },
-  centred: { textAlign: 'center' },
   // Takes two lines on a narrow phone.
   button: { paddingVertical: presets[2] },
 });
