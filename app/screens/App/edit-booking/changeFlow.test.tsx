@@ -139,6 +139,7 @@ test.each<Road>([
       await press('Go back');
       await press('Continue');
       await press('Continue');
+      screen.getByText(/^You earn .* instead of/);
       await writeNote('guest');
     },
     { start_datetime: '2031-07-05T13:30:00.000-07:00', host_discount: 20, reschedule_message: 'Sorry!' },

@@ -118,6 +118,8 @@ test.each<[string, Prepare, () => void, RegExp]>([
   act(change);
   await settleSheets();
 
+  const losesLifeguard = !!screen.queryByText('This will cancel your existing Lifeguard.');
+  expect(losesLifeguard).toBe(prepare === withLifeguard);
   const told = screen.getByText(words);
   const text = [told.props.children].flat().join('');
   const amountIn = (pattern: RegExp) => Math.round(Number(pattern.exec(text)?.[1] ?? 0) * 100);
