@@ -152,4 +152,5 @@ test.each([
   await waitFor(() => expect(heard).toEqual(['completed', [isCredit, total / 100]]));
   const now = marketplace.world.users.find(({ id }) => id === 1)?.credit ?? 0;
   expect(now - credit).toBe(isCredit ? total : serviceFee);
+  await waitFor(() => expect(userStore.getState().user?.credit_balance).toBeCloseTo(now / 100));
 });

@@ -7,10 +7,10 @@ const HOST = '7';
 const BOOKER = '8';
 const FRIEND = '9';
 
-// All at noon, which is the same day wherever the tests run.
+// All at ten, which is the same day on the clocks of nearly every phone.
 const refund = (amounts: Partial<NonNullable<CancelledReservation['cancelRefund']>>) => ({
   cancelRefund: {
-    canceledAt: '2031-06-10 12:00:00',
+    canceledAt: '2031-06-10 10:00:00',
     cardRefundAmount: 0,
     creditsRefundAmount: 0,
     klarnaRefundAmount: 0,
@@ -23,12 +23,12 @@ const refund = (amounts: Partial<NonNullable<CancelledReservation['cancelRefund'
 /** By the guest, a day before the start, where the policy asks for two. */
 const late: CancelledReservation = {
   cancelled_by_role: 'Swimmer',
-  cancelled_at_utc: '2031-06-10T12:00:00Z',
+  cancelled_at_utc: '2031-06-10T10:00:00Z',
   cancel_reason: 'My plans changed',
   cancel_reason_message: null,
   cancel_chat_message: null,
   host_will_earn: 50,
-  start_datetime_utc: '2031-06-11 12:00:00',
+  start_datetime_utc: '2031-06-11 10:00:00',
   guest_pass_id: null,
   reservation_price_total: 80,
   cancelRefund: null,
@@ -36,7 +36,7 @@ const late: CancelledReservation = {
   user: { id: BOOKER },
   poolPrivate: { country_code: 'US', user: { id: HOST }, cancellation_policy: { hours: 48 } },
 };
-const inTime = { start_datetime_utc: '2031-06-20 12:00:00' };
+const inTime = { start_datetime_utc: '2031-06-20 10:00:00' };
 const byHost = { cancelled_by_role: 'Host' } as const;
 const bySupport = { cancelled_by_role: 'Admin' } as const;
 const byPass = { guest_pass_id: '3', reservation_price_total: 0 };
