@@ -60,6 +60,7 @@ test('a request is declined once the server says so, and the host comes to the b
   screen.getByText(/^You will miss out on \$85 from this reservation\./);
   await press('Decline');
   expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+  fireEvent.press(screen.getByRole('radio', { name: 'Other' }));
   fireEvent.press(screen.getByRole('radio', { name: 'Poor weather conditions' }));
   await press('Next');
   await press('Go back');

@@ -87,6 +87,8 @@ test.each([false, true])(
 test('a refused claim stays in the form, and one whose answer is lost counts as filed', async () => {
   const { marketplace, stay, claims } = await open();
   type('0.5');
+  await submit();
+  screen.getByText('Please enter the amount and reason for the claim');
   fireEvent.changeText(screen.getByPlaceholderText('The guest ...'), ' ');
   await submit();
   screen.getByText('Error saving security deposit');

@@ -70,6 +70,10 @@ test('a guest whose host has cancelled takes credits, once asked again', async (
 
   await press('Accept Credits Refund');
   await settleSheets();
+  await press('Nevermind');
+  await settleSheets();
+  await press('Accept Credits Refund');
+  await settleSheets();
   expect(booking.cancellation?.compensation).toBe('NotSelected');
   await press('Accept Lagunex Credits Refund');
 
