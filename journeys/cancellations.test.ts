@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { BookingStatus } from '../sandbox/data/Booking';
 import { bookingById, demoUser, listingById } from '../sandbox/data/lookups';
-import { HOUR, shifted } from '../sandbox/data/time';
+import { HOUR, MINUTE, shifted } from '../sandbox/data/time';
 import type { Sandbox } from '../sandbox/startSandbox';
 import { openApp } from './support/openApp';
 import { fill, press, see } from './support/see';
@@ -18,14 +18,19 @@ function findStay({ marketplace: { world } }: Sandbox, total: number) {
 }
 
 test('a guest cancels in time for money, and too late for no more than the service fee', async () => {
-  const { page, sandbox, clock } = await openApp({ as: 'guest', now });
-  const [early, late] = [findStay(sandbox, 23650), findStay(sandbox, 19800)];
+  const { page, sandbox, clock, openPhone } = await openApp({ as: 'guest', now });
+  const [early, late] = [bookingById(sandbox.marketplace.world, 1), findStay(sandbox, 19800)];
+  // Few enough to need no lifeguard, whose offer would come first.
+  early.party.adults = 3;
   // Two days ahead nothing else opens by itself.
   const listing = listingById(sandbox.marketplace.world, late.listingId);
   listing.cancellationPolicy = { ...listing.cancellationPolicy, hours: 72 };
   late.start = shifted(clock.now(), 48 * HOUR);
   late.end = shifted(late.start, 2 * HOUR);
 
+  const hostPage = await openPhone({ as: 'host' });
+  await openReservation(hostPage, sandbox, early);
+  await see(hostPage, 'Maya A. is coming for a reservation');
   await openReservation(page, sandbox, early);
   await press(page, 'Cancel Reservation');
   await page.getByRole('radio', { name: "This day didn't work out" }).click();
@@ -34,9 +39,11 @@ test('a guest cancels in time for money, and too late for no more than the servi
   await press(page, 'Next');
   await page.getByRole('radio', { name: /cash refund/ }).click();
   await press(page, 'Confirm cancellation');
-  await see(page, 'A total of $215.00 will be refunded in cash and $21.50 in credits immediately.');
+  await see(page, 'A total of $250.00 will be refunded in cash and $25.00 in credits immediately.');
   await press(page, 'Done');
   await see(page, 'This booking was cancelled');
+  await clock.advance(MINUTE);
+  await see(hostPage, /^Your guest cancelled/);
 
   await openReservation(page, sandbox, late);
   await press(page, 'Cancel Reservation');
