@@ -54,7 +54,7 @@ export function editBooking(data: EditBookingInput, context: Context) {
     const answer = { booking_id: booking.id, booking };
     const changed = {
       ...CHANGED,
-      ...(data.is_from_refund_flow && { message: 'Your refund is on its way.' }),
+      ...(data.is_from_refund_flow && { message: 'The refund is on its way.' }),
     };
     // One that was never paid for.
     dropChange(world, booking, now());

@@ -291,7 +291,7 @@ test('a pass that began with a stay gives back what it has cost, after a refund 
     `mutation { answer: editBooking(data: { booking_id: ${booking.id}, end_datetime: "${end}", is_from_refund_flow: true }) { message } }`,
     'host',
   );
-  expect(refunded.message).toBe('Your refund is on its way.');
+  expect(refunded.message).toBe('The refund is on its way.');
   await ask(marketplace, `mutation { cancelPass(input: { guestPassId: "${trial.id}" }) { __typename } }`, {
     token: marketplace.signIn('host'),
   });

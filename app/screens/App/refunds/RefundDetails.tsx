@@ -102,7 +102,7 @@ export function RefundDetails({ route }: ScreenProps<'RefundDetails'>) {
         <View>
           {(isGuest ? NOTES.guest : NOTES.host).map((note) => (
             <CentredText key={note} preset="subheadline" color="secondary">
-              {note}
+              {keepTogether(note)}
             </CentredText>
           ))}
         </View>
@@ -124,6 +124,9 @@ export function RefundDetails({ route }: ScreenProps<'RefundDetails'>) {
     </ScreenLayout>
   );
 }
+
+/** "5 - 7" days stand on one line. */
+const keepTogether = (note: string) => note.replace(/(\d) - (\d)/, '$1\u00a0-\u00a0$2');
 
 const NOTES = {
   host: ['Refunds will deduct from your earnings.', 'Refunds may take up to 5 - 7 business days to complete'],
