@@ -86,6 +86,7 @@ export function CancelRequest({ navigation, route }: StepProps<'CancelRequest'>)
               rules={{ placeholder: 'Let us know why', characterLimit: EXPLANATION_LENGTH }}
               value={explanation}
               handleOnChange={setExplanation}
+              overrideStyle={styles.box}
               extraProps={{ accessibilityLabel: EXPLAIN, editable: !isCancelling }}
             />
           </View>
@@ -99,4 +100,5 @@ export function CancelRequest({ navigation, route }: StepProps<'CancelRequest'>)
 const styles = StyleSheet.create({
   body: { gap: presets[4], paddingTop: presets[4] },
   explanation: { gap: presets[3] },
+  box: { minHeight: 150 },
 });

@@ -1,4 +1,4 @@
-import { presets } from 'korvane';
+import { presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, horizontalSpacing, LagunexSvg, LoadFailure, ScreenLayout, useSubmit } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
@@ -52,7 +52,12 @@ export function ShowRefund({ route }: StepProps<'ShowRefund'>) {
           <CentredText preset="subheadline" color="secondary">
             Cancelling is permanent and you will not be able to recover this reservation
           </CentredText>
-          <Button preset="fullWidthBlack" text={cancelledByGuest.confirm_cancellation} onPress={submit} />
+          <Button
+            preset="fullWidthBlack"
+            text={cancelledByGuest.confirm_cancellation}
+            onPress={submit}
+            style={styles.button}
+          />
         </View>
       }
     >
@@ -71,4 +76,5 @@ export function ShowRefund({ route }: StepProps<'ShowRefund'>) {
 
 const styles = StyleSheet.create({
   footer: { gap: presets[3], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+  button: { borderRadius: radius.sm },
 });
