@@ -82,6 +82,7 @@ function ViewAmenities({ forwardRef, showLastRequestedAmenities }: Props) {
         bookingConfig={
           bookingConfig && {
             ...bookingConfig,
+            ...requested,
             selectedDate: requested?.selectedDate ?? bookingConfig.selectedDate,
             startTime: requested?.startTime ?? bookingConfig.startTime,
             endTime: requested?.endTime ?? bookingConfig.endTime,

@@ -67,7 +67,7 @@ export function EditDateSheet({ forwardRef, onMoved }: Props) {
           // The hours of this booking have left the pass already.
           guestPass={{
             ...guestPass,
-            hoursLeft: guestPass.hoursLeft && guestPass.hoursLeft + (booking.pass_hours_used ?? 0),
+            hoursLeft: (guestPass.hoursLeft ?? 0) + (booking.pass_hours_used ?? 0),
           }}
           bookingConfig={{ startTime, endTime }}
           useHostLanguage={edit.currentUserIsHost}

@@ -9,6 +9,7 @@ import { EditBookingContext, useEditBookingContext } from '@/domain/booking-chan
 import type { EditBookingContextValue } from '@/domain/booking-changes/EditBookingValue';
 import type { Booking } from '../../../../sandbox/data/Booking';
 import { listingById } from '../../../../sandbox/data/lookups';
+import type { World } from '../../../../sandbox/data/World';
 import { EditAmenitiesTab } from './EditAmenitiesTab';
 import { EditDateTab } from './EditDateTab';
 import { EditGuestsTab } from './EditGuestsTab';
@@ -47,7 +48,11 @@ function Flow() {
 }
 
 /** A booking of the demo guest at the demo host's, with an extra. */
-async function change(as: 'guest' | 'host', prepare?: (booking: Booking) => void, isFromRefund = false) {
+async function change(
+  as: 'guest' | 'host',
+  prepare?: (booking: Booking, world: World) => void,
+  isFromRefund = false,
+) {
   const { marketplace } = await renderWithApp(<Flow />, { as, now: () => new Date() });
   const { world } = marketplace;
   const booking = world.bookings.find(
@@ -60,7 +65,7 @@ async function change(as: 'guest' | 'host', prepare?: (booking: Booking) => void
       !asked,
   );
   if (!booking) throw new Error('There is no such booking.');
-  prepare?.(booking);
+  prepare?.(booking, world);
   act(() => open({ bookingId: booking.id, isFromRefund }));
   await settleSheets();
   return { booking, listing: listingById(world, booking.listingId) };
@@ -111,6 +116,18 @@ test.each([
   act(() => useSelectDateTimeStore.setState(booked));
   await press('Save date and time');
   expect(edit.hasEdits).toBe(false);
+});
+
+test('a guest whose booking has taken the last hours of a pass has them for its change', async () => {
+  await change('guest', (booking, { guestPasses: [pass] }) => {
+    if (!pass) throw new Error('There is no pass.');
+    Object.assign(pass, { guestId: 1, hoursLeft: 0 });
+    Object.assign(booking, { guestPassId: pass.id, passHours: 5 });
+  });
+  const { startTime = 0 } = edit.bookingConfig ?? {};
+  await press('Change, Date and time');
+  act(() => useSelectDateTimeStore.setState({ startTime, endTime: startTime + 2 }));
+  screen.getByText('You have 3 hours left');
 });
 
 test('a host who refunds a part can only take away from the stay', async () => {
