@@ -28,7 +28,7 @@ test.each<[unknown, boolean, string?]>([
   expect(readMutationAnswer({ data: { __typename: 'Mutation', save } })).toEqual({ done, message });
 });
 
-test('a failed request, no answer, an unexpected status or one refusal among several is not done', () => {
+test('a failed request, no answer, an unexpected status or type, or one refusal among several is not done', () => {
   const saved = { status: 'POOL_DATA_SAVED' };
   const doneStatuses = [saved.status];
 
@@ -39,5 +39,8 @@ test('a failed request, no answer, an unexpected status or one refusal among sev
   expect(readMutationAnswer({}).done).toBe(false);
   expect(readMutationAnswer({ data: { saved } }, { doneStatuses }).done).toBe(true);
   expect(readMutationAnswer({ data: { saved: { status: 'LOCKED' } } }, { doneStatuses }).done).toBe(false);
+  const typed = { data: { saved: { __typename: 'PoolDataQueued', ...saved } } };
+  expect(readMutationAnswer(typed, { doneStatuses, doneType: 'PoolDataQueued' }).done).toBe(true);
+  expect(readMutationAnswer(typed, { doneStatuses, doneType: 'PoolDataResult' }).done).toBe(false);
   expect(readMutationAnswer({ data: { saved, priced: { succeeded: false } } }).done).toBe(false);
 });

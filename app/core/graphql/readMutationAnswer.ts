@@ -5,6 +5,8 @@ export type MutationAnswer = { done: boolean; message?: string };
 type Options = {
   /** The status texts that mean done, where the mutation's are known. Any other then counts as a refusal. */
   doneStatuses?: readonly string[];
+  /** The type of the answer that means done, where a mutation has but one. */
+  doneType?: string;
 };
 
 const REFUSING_TYPE = /(Error|NotFound)$/;
@@ -41,8 +43,9 @@ function readField(field: unknown, options: Options): MutationAnswer {
 
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
-function isDone(record: Record<string, unknown>, { doneStatuses }: Options) {
+function isDone(record: Record<string, unknown>, { doneStatuses, doneType }: Options) {
   const { __typename, status } = record;
+  if (doneType && __typename !== doneType) return false;
   if (typeof __typename === 'string' && REFUSING_TYPE.test(__typename)) return false;
   if (__typename === 'BooleanResult') return record.value === true;
   if ('succeeded' in record) return record.succeeded === true;

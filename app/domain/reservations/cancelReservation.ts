@@ -14,4 +14,8 @@ export const cancelReservation: TypedDocumentNode<
   }
 `;
 
-export const CANCELLED_STATUSES = ['CANCELLED_BOOKING_SUCCESSFULL'] as const;
+/** The only answer that means cancelled. */
+export const CANCELLED = {
+  doneType: 'CancelReservationResult' satisfies CancelReservationMutation['cancelReservation']['__typename'],
+  doneStatuses: ['CANCELLED_BOOKING_SUCCESSFULL'],
+};

@@ -1,7 +1,7 @@
 import type { CancelReservationInput } from '@/core/graphql/generated';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { CANCELLED_STATUSES, cancelReservation } from './cancelReservation';
+import { CANCELLED, cancelReservation } from './cancelReservation';
 import { ReservationStatuses } from './ReservationStatuses';
 import { readBookingAnswer } from './readBookingAnswer';
 import { refetchBookings } from './refetchBookings';
@@ -15,7 +15,7 @@ export function useCancelReservation() {
     const answer = await readBookingAnswer(client, await send({ variables: { data } }), {
       bookingId: data.booking_id,
       status: ReservationStatuses.CANCELLED,
-      doneStatuses: CANCELLED_STATUSES,
+      ...CANCELLED,
     });
     // The other side may have been quicker, or the stay has begun.
     if (!answer.done) void refetchBookings(client);
