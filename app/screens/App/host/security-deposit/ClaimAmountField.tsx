@@ -29,6 +29,7 @@ export function ClaimAmountField({ held, text, formatAmount, isFlagged, onChange
     const amount = readAmount(next);
     if (amount === null) {
       showError('Please enter a valid amount');
+      onChange(text);
       return;
     }
     const isAbove = amount !== undefined && amount > held;
