@@ -33,7 +33,8 @@ export function ReservationActions({ reservation, showCheckIn, isPartnership }: 
       SegmentService.client?.guestPressedReviewChangesFromHost({ bookingId: id });
     if (action === reviewChanges) {
       const screen = 'EditBookingReviewChangesScreen';
-      navigation.navigate('EditBookingScreen', { bookingId: Number(id), screen });
+      // A flow of its own: one that lies further down is of another booking.
+      navigation.navigate('EditBookingScreen', { bookingId: Number(id), screen }, { pop: false });
       return;
     }
     const { user: host } = poolPrivate;

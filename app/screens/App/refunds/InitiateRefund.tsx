@@ -85,11 +85,13 @@ export function InitiateRefund({ route }: ScreenProps<'InitiateRefund'>) {
                   text="Partial Refund"
                   onPress={() => {
                     SegmentService.client?.hostPressedInitiatePartialRefund(event);
-                    navigation.navigate('EditBookingScreen', {
-                      bookingId,
-                      isFromRefund: true,
-                      backAction: () => returnToReservation(bookingId, true),
-                    });
+                    const backAction = () => returnToReservation(bookingId, true);
+                    // A flow of its own: one that lies further down is of another booking.
+                    navigation.navigate(
+                      'EditBookingScreen',
+                      { bookingId, isFromRefund: true, backAction },
+                      { pop: false },
+                    );
                   }}
                 />
               )}
