@@ -22,10 +22,12 @@ const mayCounter = ({ booking, currentUserIsHost }: EditBookingContextValue) =>
   currentUserIsHost ||
   (booking?.status === BookingStatuses.Confirmed && readSql(booking.end_datetime_utc) < Date.now());
 
+type FirstSteps = { EditBookingScreen: undefined; EditSpecialOfferScreen: undefined };
+
 /** When the booking is, and what its change makes of that. */
 export function EditDateTab({ userIsReviewing, swap }: EditRowProps) {
   const edit = useEditBookingContext();
-  const navigation = useNavigation<NavigationProp<{ EditBookingScreen: undefined }>>();
+  const navigation = useNavigation<NavigationProp<FirstSteps>>();
   const sheet = useRef<SheetHandle>(null);
   const { bookingConfig, requestedBookingConfig, pendingTimeEdits } = edit;
   if (!bookingConfig) return null;
@@ -41,6 +43,10 @@ export function EditDateTab({ userIsReviewing, swap }: EditRowProps) {
   const [before, after] = swap ? [compared, current] : [current, compared];
   const canChange = !userIsReviewing || (!swap && mayCounter(edit));
 
+  // A host's offer keeps its price only where they see it.
+  const isOffer = edit.currentUserIsHost && !!edit.booking?.booking_special_offer;
+  const firstStep = isOffer ? 'EditSpecialOfferScreen' : 'EditBookingScreen';
+
   function change() {
     if (edit.editInProgress) return;
     trackEdit(edit, { host: 'hostPressedEditDateTime', guest: 'guestReservationEditBookingDateTime' });
@@ -54,7 +60,7 @@ export function EditDateTab({ userIsReviewing, swap }: EditRowProps) {
         <EditDateSheet
           forwardRef={sheet}
           // A review shows what the other side asks for; one's own times are sent from the first step.
-          onMoved={userIsReviewing ? () => navigation.navigate('EditBookingScreen') : undefined}
+          onMoved={userIsReviewing ? () => navigation.navigate(firstStep) : undefined}
         />
       )}
     </EditTab>

@@ -8,11 +8,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { useUserStore } from '@/core/stores/userStore';
 import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
 import { stripeStore } from '@/domain/payments/stripeStore';
 import { simulator } from '@/platform/simulator';
 import { EditBookingNavigator } from '@/screens/App/edit-booking/EditBookingNavigator';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
+import { specialOffersOf } from '../../../../../sandbox/booking/specialOffers';
 import type { Booking, BookingChange } from '../../../../../sandbox/data/Booking';
 import { listingById } from '../../../../../sandbox/data/lookups';
 import type { Marketplace } from '../../../../../sandbox/marketplace';
@@ -32,7 +34,7 @@ type Options = SandboxOptions & {
   /** What the change makes of the price, in cents. */
   more?: number;
   by?: BookingChange['by'];
-  before?(marketplace: Marketplace): void;
+  before?(marketplace: Marketplace, booking: Booking): void;
 };
 
 /** The demo guest or host looks at a change that somebody has asked for. */
@@ -62,7 +64,7 @@ async function review({
   if (more !== undefined)
     change.terms.price = { ...price, total: price.total + more, hostEarnings: price.hostEarnings + more };
 
-  before?.(app.marketplace);
+  before?.(app.marketplace, booking);
   const params = { bookingId: booking.id, screen: 'EditBookingReviewChangesScreen', backAction } as const;
   await act(async () => app.navigation.navigate('EditBookingScreen', params));
   await screen.findByRole('heading', { name: /requested the following changes$/ });
@@ -179,6 +181,27 @@ test('a host reads what a change earns and accepts it, and a lost answer is foun
     data: { booking_id: booking.id, apple_google_pay: false },
   });
   await readLastWord('Changes accepted!');
+});
+
+test('a host who names another time for a special offer keeps its price', async () => {
+  const { sent } = await review({
+    as: 'host',
+    before({ world }, { id, start, change }) {
+      Object.assign(change?.terms ?? {}, { start: new Date(start.getTime() + 3_600_000) });
+      const offer = { price: 15_000, state: 'booked', note: null, createdAt: NOW } as const;
+      specialOffersOf(world).push({ bookingId: id, ...offer });
+    },
+  });
+  act(() => useUserStore.getState().setUserExperiments({ booking_timeslots: true }));
+  await press('Change, Date and time');
+  fireEvent.press(screen.getByRole('radio', { name: '4:30 PM — 7:30 PM' }));
+  await press('Save date and time');
+  await press('Continue');
+  fireEvent.changeText(screen.getByLabelText('Your note to your guest'), 'Sorry!');
+  await press('Send updated offer');
+  expect(sent('sendEditBookingRequest').map(({ variables }) => variables)).toEqual([
+    { data: expect.objectContaining({ special_offer_price: 150 }) },
+  ]);
 });
 
 test('nobody pays for another change than the one on screen, or with another card', async () => {

@@ -20,7 +20,9 @@ export function useReservationActions(reservation: Reservation) {
     ...getBookingPassTrackingAttributes(reservation, guestPass),
   };
 
-  const change = (flow: { isRescheduleFlow: boolean } | { isSpecialOfferEdit: boolean }) => {
+  const hasOffer = !!reservation.booking_special_offer;
+
+  const change = (flow: { isRescheduleFlow?: boolean; isSpecialOfferEdit: boolean }) => {
     const params = {
       bookingId: Number(reservation.id),
       ...flow,
@@ -46,8 +48,9 @@ export function useReservationActions(reservation: Reservation) {
         isHostForThread: isHost,
       });
     },
-    makeChanges: () => change({ isSpecialOfferEdit: !!reservation.booking_special_offer }),
-    reschedule: () => change({ isRescheduleFlow: true }),
+    makeChanges: () => change({ isSpecialOfferEdit: hasOffer }),
+    // A host's offer keeps its price only where they see it.
+    reschedule: () => change({ isRescheduleFlow: true, isSpecialOfferEdit: isHost && hasOffer }),
     refund: () => navigation.navigate('InitiateRefund', { reservation }),
     checkIn: () => navigation.navigate('CheckInScreen', { reservation }),
     invite() {
