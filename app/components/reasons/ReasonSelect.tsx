@@ -1,4 +1,3 @@
-import { MIN_TARGET, presets, Touchable } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/components/controls/Checkbox';
@@ -8,6 +7,7 @@ import { color } from '@/components/theme/color';
 import { palette } from '@/components/theme/palette';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import type { Reason } from './Reason';
+import { ReasonRow } from './ReasonRow';
 import { shuffleReasons } from './shuffleReasons';
 
 export type ReasonSelectProps<Each extends Reason> = {
@@ -51,15 +51,13 @@ export function ReasonSelect<Each extends Reason>({
     <ScrollBody bounces={false} showsVerticalScrollIndicator={false}>
       <View role="radiogroup" aria-label={accessibilityLabel}>
         {shown.order.map((reason) => (
-          <Touchable
+          <ReasonRow
             key={reason.label}
-            role="radio"
-            aria-checked={reason.label === chosen}
+            isChosen={reason.label === chosen}
             onPress={() => {
               onSelect(reason);
               setChosen(reason.label);
             }}
-            style={styles.row}
           >
             <Text style={styles.label}>{reason.label}</Text>
             <Checkbox
@@ -67,7 +65,7 @@ export function ReasonSelect<Each extends Reason>({
               selectedColor={selectedBackgroundColor}
               overrideStyle={circle}
             />
-          </Touchable>
+          </ReasonRow>
         ))}
       </View>
     </ScrollBody>
@@ -75,14 +73,5 @@ export function ReasonSelect<Each extends Reason>({
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: presets[3],
-    minHeight: MIN_TARGET + presets[2],
-    paddingVertical: presets[2],
-    borderBottomWidth: 1,
-    borderBottomColor: palette.grayLighter,
-  },
   label: { flex: 1 },
 });

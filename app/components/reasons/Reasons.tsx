@@ -1,4 +1,4 @@
-import { MIN_TARGET, presets, Text, Touchable } from 'korvane';
+import { presets, Text } from 'korvane';
 import { type RefObject, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,6 +9,7 @@ import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { OTHER_REASON } from './Reason';
+import { ReasonRow } from './ReasonRow';
 import { shuffleReasons } from './shuffleReasons';
 
 type Labelled = { label: string };
@@ -56,21 +57,20 @@ export function Reasons({
     <View style={[styles.picker, { paddingBottom: isInSheet ? 0 : bottom }]}>
       <View role="radiogroup" aria-label={accessibilityLabel}>
         {shown.order.map(({ label }) => (
-          <Touchable
+          <ReasonRow
             key={label}
-            role="radio"
-            aria-checked={label === chosen}
+            isChosen={label === chosen}
+            isLast={label === OTHER_REASON}
             onPress={() => {
               reasonRef.current = label;
               setChosen(label);
             }}
-            style={[styles.row, label !== OTHER_REASON && styles.divided]}
           >
             <Text preset="subheadline" weight="regular" color="secondary" style={styles.label}>
               {label}
             </Text>
             <RadioMark selected={label === chosen} />
-          </Touchable>
+          </ReasonRow>
         ))}
       </View>
       {takesNote && (
@@ -96,14 +96,6 @@ export function Reasons({
 
 const styles = StyleSheet.create({
   picker: { flexGrow: 1, gap: presets[2] },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: presets[3],
-    minHeight: MIN_TARGET + presets[2],
-    paddingVertical: presets[2],
-  },
-  divided: { borderBottomWidth: 1, borderBottomColor: palette.grayLighter },
   label: { flex: 1 },
   note: { marginTop: 0, paddingHorizontal: 10, paddingVertical: 10, borderColor: palette.borderColor },
   input: { height: moderateScale(80) },

@@ -1,7 +1,8 @@
 import { presets, Text } from 'korvane';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Button, horizontalSpacing, ReasonSelect, ScreenLayout } from '@/components';
+import { StyleSheet } from 'react-native';
+import { ReasonSelect, ScreenLayout } from '@/components';
+import { ReasonFooter } from '@/components/reasons/ReasonFooter';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { bookingCancelReasons, type CancelReason } from '@/domain/bookings/reasons/cancelReasons';
 import { useCancellation } from './CancellationContext';
@@ -37,12 +38,7 @@ export function CancelSelect({ navigation }: StepProps<'CancelSelect'>) {
       showDivider
       addHorizontalSpacing
       onLeftPress={leave}
-      footer={
-        <View style={styles.footer}>
-          <Button preset="linkInline2" text="Nevermind" onPress={leave} />
-          <Button preset="halfWidthPrimary" text="Next" disabled={!reason} onPress={goOn} />
-        </View>
-      }
+      footer={<ReasonFooter canGoOn={!!reason} onNext={goOn} onNevermind={leave} />}
     >
       <Text role="heading" preset="title-3" weight="bold" style={styles.title}>
         {TITLE}
@@ -60,11 +56,4 @@ export function CancelSelect({ navigation }: StepProps<'CancelSelect'>) {
 
 const styles = StyleSheet.create({
   title: { paddingTop: presets[4], paddingBottom: presets[3] },
-  footer: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingTop: presets[2],
-    paddingHorizontal: horizontalSpacing.midLarge,
-  },
 });

@@ -2,8 +2,9 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { presets, Text } from 'korvane';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Button, horizontalSpacing, type Reason, ReasonSelect, ScreenLayout } from '@/components';
+import { StyleSheet } from 'react-native';
+import { type Reason, ReasonSelect, ScreenLayout } from '@/components';
+import { ReasonFooter } from '@/components/reasons/ReasonFooter';
 import type { RoutesAroundDecline } from './DeclineRoutes';
 import { useDecliningSide } from './useDecliningSide';
 
@@ -30,12 +31,7 @@ export function ReservationDetailsDeclineChanges() {
       title="Decline changes"
       preset="fixed"
       addHorizontalSpacing
-      footer={
-        <View style={styles.footer}>
-          <Button preset="linkInline2" text="Nevermind" onPress={() => navigation.goBack()} />
-          <Button preset="halfWidthPrimary" text="Next" disabled={!reason} onPress={goOn} />
-        </View>
-      }
+      footer={<ReasonFooter canGoOn={!!reason} onNext={goOn} onNevermind={() => navigation.goBack()} />}
     >
       <Text role="heading" preset="title-3" weight="bold" style={styles.title}>
         {TITLE}
@@ -47,11 +43,4 @@ export function ReservationDetailsDeclineChanges() {
 
 const styles = StyleSheet.create({
   title: { paddingBottom: presets[3] },
-  footer: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingTop: presets[2],
-    paddingHorizontal: horizontalSpacing.midLarge,
-  },
 });
