@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { demoUser } from '../sandbox/data/lookups';
+import { messagesOf } from '../sandbox/messages/Message';
 import type { Sandbox } from '../sandbox/startSandbox';
 import { openApp } from './support/openApp';
 import { see } from './support/see';
@@ -7,7 +8,7 @@ import { see } from './support/see';
 const chatTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 function readEverything({ marketplace }: Sandbox) {
-  for (const room of marketplace.world.rooms) room.unreadBy = [];
+  for (const message of messagesOf(marketplace.world)) message.readAt ??= message.at;
 }
 
 /** Settles when the realtime service next accepts a channel, on a connection opened from now on. */

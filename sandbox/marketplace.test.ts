@@ -78,7 +78,8 @@ describe('requests', () => {
     await ask(marketplace, '{ lookupEmail(data: { email: "a" }) { id } }');
     await ask(marketplace, '{ noSuchField }');
     Object.assign(marketplace.world, { rooms: undefined });
-    await ask(marketplace, '{ meQuery { unread_message } }', { token });
+    const join = 'mutation { authorizeRealtimeChannel(socket_id: "1.1", channel_name: "a") { auth } }';
+    await ask(marketplace, join, { token });
     expect(marketplace.requests.map(({ unanswerable }) => unanswerable)).toEqual([
       undefined,
       undefined,

@@ -5,6 +5,7 @@ import type { GuestPass } from '../data/Pass';
 import { clockText, DAY, dayIn, dayText, HOUR, hourIn, instantIn, MINUTE, shifted } from '../data/time';
 import { appHeaders, ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
+import { messagesOf } from '../messages/Message';
 import { ledgerOf } from './ledger';
 import { settlePayment } from './paymentIntents';
 import { specialOffersOf } from './specialOffers';
@@ -315,9 +316,7 @@ describe('a request', () => {
     const before = belongings();
     const { booking_id, booking } = await book(request);
     expect(booking).toEqual({ is_instant_book: false });
-    expect(world.rooms.some(({ listingId, unreadBy }) => listingId === POOL && unreadBy.includes(2))).toBe(
-      true,
-    );
+    expect(messagesOf(world).at(-1)).toMatchObject({ text: 'Is there shade?', receiverId: 2, readAt: null });
     advance(DAY - 1);
     expect(await statusOf(booking_id)).toBe(BookingStatus.Pending);
     advance(1);

@@ -1,4 +1,5 @@
 import { type Booking, BookingStatus, type Cancellation } from '../data/Booking';
+import { listingById } from '../data/lookups';
 import type { World } from '../data/World';
 import { addMessage } from '../messages/addMessage';
 import { endTrial, holdForTrial, trialOf } from '../passes/trialPass';
@@ -26,9 +27,8 @@ export function takePayment(world: World, booking: Booking, at: Date): void {
   announceBooking(world, booking, 'created');
   if (messageForHost)
     addMessage(world, {
-      listingId,
-      guestId,
       senderId: guestId,
+      receiverId: listingById(world, listingId).hostId,
       text: messageForHost,
       bookingId: booking.id,
       at,

@@ -84,7 +84,12 @@ export function openInquiry(input: InquiryInput, context: Context): { booking: B
     cancellation: null,
   };
   world.bookings.push(booking);
-  const [guestId, listingId, bookingId] = [guest.id, listing.id, booking.id];
-  const message = addMessage(world, { listingId, guestId, senderId: guestId, text, bookingId, at: now });
+  const message = addMessage(world, {
+    senderId: guest.id,
+    receiverId: host.id,
+    text,
+    bookingId: booking.id,
+    at: now,
+  });
   return { booking, message };
 }

@@ -1,16 +1,17 @@
 import { type Context, requireUser } from '../context';
 import type { Booking } from '../data/Booking';
+import { listingById } from '../data/lookups';
 import { addMessage } from '../messages/addMessage';
 
 /** To the other side of a booking, in their conversation. */
 export function tellOtherSide(text: string | null | undefined, booking: Booking, context: Context): void {
   if (!text?.trim()) return;
   const { listingId, guestId, id: bookingId } = booking;
+  const { hostId } = listingById(context.world, listingId);
   const senderId = requireUser(context).id;
   addMessage(context.world, {
-    listingId,
-    guestId,
     senderId,
+    receiverId: senderId === hostId ? guestId : hostId,
     text: text.trim(),
     bookingId,
     at: context.now(),

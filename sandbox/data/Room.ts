@@ -1,9 +1,5 @@
-/** The conversation between a guest and a host about one listing. */
+/** The conversation of two people, about whatever they book with each other. */
 export interface Room {
   id: number;
-  listingId: number;
-  guestId: number;
-  hostId: number;
-  /** The participants who have not read its last message. */
-  unreadBy: number[];
+  userIds: [number, number];
 }

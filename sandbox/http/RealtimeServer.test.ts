@@ -17,8 +17,8 @@ beforeEach(async () => {
   sandbox = await startSandbox({ port: 0 });
   clients = [];
   sandbox.marketplace.world.rooms.push(
-    { id: 9001, listingId: 1, guestId: idOf('guest'), hostId: idOf('host'), unreadBy: [] },
-    { id: 9002, listingId: 1, guestId: 9999, hostId: idOf('host'), unreadBy: [] },
+    { id: 9001, userIds: [idOf('guest'), idOf('host')] },
+    { id: 9002, userIds: [9999, idOf('host')] },
   );
 });
 afterEach(async () => {

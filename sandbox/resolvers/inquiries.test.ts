@@ -31,8 +31,11 @@ test('a question reaches the host, and takes no hours', async () => {
   const booking = world.bookings.find(({ id }) => id === first?.booking_id);
   expect(booking).toMatchObject({ status: BookingStatus.Empty, party: { adults: 2, pets: 0 } });
   expect(booking?.start.toISOString()).toMatch(/^2031-07-08/);
-  expect(messagesOf(world)[0]).toMatchObject({ text: 'Is there shade?', bookingId: first?.booking_id });
-  expect(world.rooms.find(({ id }) => id === first?.room_id)?.unreadBy).toEqual([demoUser(world, 'host').id]);
+  expect(messagesOf(world).find(({ bookingId }) => bookingId === first?.booking_id)).toMatchObject({
+    text: 'Is there shade?',
+    receiverId: demoUser(world, 'host').id,
+    readAt: null,
+  });
 });
 
 test.each<[object, RegExp]>([
@@ -42,9 +45,9 @@ test.each<[object, RegExp]>([
   [{ start_datetime: '2031-07-08T15:00-07:00', end_datetime: '2031-07-08T14:00-07:00' }, /after the start/],
 ])('a question with %j is refused', async (data, message) => {
   const { world, inquire } = openDoor();
-  const before = world.bookings.length;
+  const before = [world.bookings.length, messagesOf(world).length];
   expect((await inquire(data)).error).toMatch(message);
-  expect([world.bookings.length, messagesOf(world).length]).toEqual([before, 0]);
+  expect([world.bookings.length, messagesOf(world).length]).toEqual(before);
 });
 
 test('nobody asks themselves, or a host who has blocked them', async () => {

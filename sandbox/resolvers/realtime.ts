@@ -19,7 +19,7 @@ export const resolvers: Resolvers = {
 };
 
 function channelsOf(world: World, { id }: User): string[] {
-  const rooms = world.rooms.filter((room) => room.guestId === id || room.hostId === id);
+  const rooms = world.rooms.filter(({ userIds }) => userIds.includes(id));
   return [
     `private-chat.${id}`,
     `private-reservation.${id}`,

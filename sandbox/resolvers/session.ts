@@ -6,6 +6,7 @@ import { BookingStatus } from '../data/Booking';
 import { bookingsOfGuest, bookingsOfHost, listingsOfHost } from '../data/lookups';
 import { rolesOf, verificationOf } from '../data/standing';
 import { publicName, type User } from '../data/User';
+import { messagesOf } from '../messages/Message';
 
 const MINIMUM_AGE = 18;
 
@@ -67,7 +68,7 @@ export const resolvers: Resolvers = {
     stripe_id: (user: User) => user.payoutAccountId,
     stripe_identity_verified: (user: User) => user.identityVerified,
     unread_message: (user: User, _args, { world }) =>
-      world.rooms.some((room) => room.unreadBy.includes(user.id)),
+      messagesOf(world).some(({ receiverId, readAt }) => receiverId === user.id && !readAt),
     verificationsPrivate: (user: User, _args, { world }) => [verificationOf(world, user)],
     zipcode: (user: User) => user.postalCode,
   },

@@ -13,6 +13,8 @@ const RECORD_LIFETIME_MS = 7 * 24 * 60 * 60 * 1000;
 const UNION_MEMBERS = {
   CanRedeemPromocodeResult: ['CanRedeemPromocodeResponse', 'PromocodeNotFoundError', 'BaseError'],
   CancelPassResult: ['MutationResult', 'CancelPassError'],
+  ConversationListResult: ['ConversationListResponse', 'BaseError'],
+  ConversationResult: ['ConversationResponse', 'ConversationUserNotFoundError'],
   DailyListingAvailabilityDetailResult: ['GetDailyListingAvailabilityDetailResponse', 'ListingNotFoundError'],
   DailyListingAvailabilitySummaryResult: [
     'GetDailyListingAvailabilitySummaryResponse',
@@ -29,11 +31,14 @@ const UNION_MEMBERS = {
   ],
   ListingDetailsResult: ['GetListingDetailsResponse', 'ListingNotFoundError'],
   ListingPassesForGuestResult: ['ListingPassesForGuestOutput', 'ListingNotFoundError'],
+  MessageMetadata: ['FansMessageMetadata', 'BookingMessageMetadata', 'SpecialOfferMessageMetadata'],
   PartnershipResult: ['Partnership', 'MutationResult'],
   PremiumResult: ['Premium', 'MutationResult'],
   PurchaseFullPassResult: ['GuestPass', 'PurchasePassError'],
   PurchasePremiumResult: ['Premium', 'BaseError', 'PurchasePremiumError'],
   SavePassResult: ['PassArray', 'InvalidPassError'],
+  SaveListingMessageTemplateResult: ['ListingMessageTemplate', 'BaseError'],
+  SendMessageResult: ['SendMessageResponse', 'ConversationBlockedError'],
   TypedListing: [
     'Listing',
     'PoolListing',

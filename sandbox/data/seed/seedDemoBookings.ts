@@ -8,7 +8,7 @@ import {
 } from '../tables/demoBookings';
 import { DAY, dayIn, hourIn } from '../time';
 import type { User } from '../User';
-import { nextId, type World } from '../World';
+import type { World } from '../World';
 import { addBooking, welcomes } from './addBooking';
 import type { Dice } from './Dice';
 import type { DemoGarden } from './seedDemoListings';
@@ -21,11 +21,6 @@ function addVisit(world: World, dice: Dice, guest: User, listing: Listing, visit
   const hour = daysAhead === 0 ? Math.min(Math.max(usualHour, Math.ceil(clock) + 1), latest) : usualHour;
   const status = daysAhead === 0 && hour + hours <= clock ? 'Completed' : planned;
   addBooking(world, dice, { listing, guest, status, day, hour, hours, reason });
-
-  if (!world.rooms.some((room) => room.listingId === listing.id && room.guestId === guest.id)) {
-    const id = nextId(world, 'room');
-    world.rooms.push({ id, listingId: listing.id, guestId: guest.id, hostId: listing.hostId, unreadBy: [] });
-  }
 }
 
 function suits(world: World, listing: Listing, [, type, daysAhead, hour, hours, reason]: Visit<ListingType>) {
@@ -38,7 +33,7 @@ function suits(world: World, listing: Listing, [, type, daysAhead, hour, hours, 
     minHours <= hours &&
     closes >= (daysAhead === 0 ? 22 : hour + hours) &&
     listing.createdAt.getTime() < world.createdAt.getTime() - 140 * DAY &&
-    !world.rooms.some((room) => room.listingId === listing.id)
+    !world.bookings.some(({ listingId }) => listingId === listing.id)
   );
 }
 
