@@ -22,6 +22,8 @@ export interface Message {
   /** The request or inquiry that it came with. */
   bookingId: number | null;
   fansOffer?: FansOffer;
+  /** The special offer that an automated message is about. */
+  specialOfferId?: number;
   at: Date;
   readAt: Date | null;
 }

@@ -3,7 +3,7 @@ import { type Message, messagesOf } from './Message';
 import { roomOf } from './roomOf';
 
 type NewMessage = Pick<Message, 'at' | 'receiverId' | 'senderId' | 'text'> &
-  Partial<Pick<Message, 'bookingId' | 'fansOffer' | 'kind' | 'readAt' | 'tone'>>;
+  Partial<Pick<Message, 'bookingId' | 'fansOffer' | 'kind' | 'readAt' | 'specialOfferId' | 'tone'>>;
 
 /** Keeps a message in the room of the two, unread by its receiver. */
 export function addMessage(world: World, message: NewMessage): Message {
