@@ -14,6 +14,7 @@ import type { Reply } from './engine/Reply';
 import type { LoggedRequest } from './engine/requestLog';
 import { Sessions } from './engine/Sessions';
 import type { Answers } from './engine/withAnswers';
+import { publishMessageNews } from './messages/messageNews';
 import { DEFAULT_PORT } from './paths';
 
 export interface MarketplaceOptions {
@@ -54,6 +55,8 @@ export function createMarketplace(options: MarketplaceOptions = {}): Marketplace
   const sessions = new Sessions(now);
   const channels = new Channels();
   const requests: LoggedRequest[] = [];
+  const publish: Context['publish'] = (channel, event, data) => channels.publish(channel, event, data);
+  const ownOrigin = options.origin ?? `http://127.0.0.1:${DEFAULT_PORT}`;
   let world = createWorld(now());
 
   const authenticate: Marketplace['authenticate'] = ({ region, headers, origin }) => {
@@ -63,13 +66,13 @@ export function createMarketplace(options: MarketplaceOptions = {}): Marketplace
       world,
       region,
       headers,
-      origin: origin ?? options.origin ?? `http://127.0.0.1:${DEFAULT_PORT}`,
+      origin: origin ?? ownOrigin,
       now,
       viewer: world.users.find(({ id }) => id === session?.userId),
       openSession: (user) => sessions.open(user.id, region),
       closeSessions: (user) => sessions.closeAll(user.id),
       signChannel: (socketId, channel, channelData) => channels.sign(socketId, channel, channelData),
-      publish: (channel, event, data) => channels.publish(channel, event, data),
+      publish,
     };
     return { context, renewedToken: session?.renewedToken };
   };
@@ -93,7 +96,8 @@ export function createMarketplace(options: MarketplaceOptions = {}): Marketplace
     },
     async answer(request) {
       const reply = await answerGraphQL({ faults, requests, answers, authenticate }, request);
-      publishBookingNews(world, (channel, event, data) => channels.publish(channel, event, data));
+      publishBookingNews(world, publish);
+      publishMessageNews(world, request.origin ?? ownOrigin, publish);
       return reply;
     },
     reset() {

@@ -31,4 +31,4 @@ export interface Message {
 /** Oldest first. */
 export const messagesOf = areaState((): Message[] => []);
 
-export const isAutomated = ({ kind }: Message) => kind !== 'Message' && kind !== 'FansMessage';
+export const isAutomated = ({ kind }: Pick<Message, 'kind'>) => kind !== 'Message' && kind !== 'FansMessage';

@@ -1,8 +1,9 @@
 import { nextId, type World } from '../data/World';
 import { type Message, messagesOf } from './Message';
+import { announceMessage } from './messageNews';
 import { roomOf } from './roomOf';
 
-type NewMessage = Pick<Message, 'at' | 'receiverId' | 'senderId' | 'text'> &
+export type NewMessage = Pick<Message, 'at' | 'receiverId' | 'senderId' | 'text'> &
   Partial<Pick<Message, 'bookingId' | 'fansOffer' | 'kind' | 'readAt' | 'specialOfferId' | 'tone'>>;
 
 /** Keeps a message in the room of the two, unread by its receiver. */
@@ -17,5 +18,6 @@ export function addMessage(world: World, message: NewMessage): Message {
     roomId,
   };
   messagesOf(world).push(added);
+  announceMessage(world, added);
   return added;
 }

@@ -1,0 +1,117 @@
+import { type Context, type Resolvers, refuse, requireUser } from '../context';
+import { sliceOf } from '../data/paging';
+import type { User } from '../data/User';
+import { addMessage } from '../messages/addMessage';
+import { describeMessage } from '../messages/describeMessage';
+import { findPartner, isBlocked } from '../messages/findPartner';
+import { listConversations } from '../messages/listConversations';
+import { messagesOf } from '../messages/Message';
+import { findRoom, roomOf } from '../messages/roomOf';
+
+export const LONGEST_MESSAGE = 5000;
+const LARGEST_PAGE = 100;
+
+type PageInput = { page: number; pageSize: number };
+
+function pageOf<Item>(items: Item[], { page, pageSize }: PageInput): Item[] {
+  if (page < 1 || pageSize < 1 || pageSize > LARGEST_PAGE)
+    refuse(`Pages count from 1 and hold up to ${LARGEST_PAGE}.`);
+  return sliceOf(items, (page - 1) * pageSize, pageSize).data;
+}
+
+function messagesWith({ world }: Context, viewer: User, partnerId: number) {
+  const room = findRoom(world, viewer.id, partnerId);
+  return room ? messagesOf(world).filter(({ roomId }) => roomId === room.id) : [];
+}
+
+export const resolvers: Resolvers = {
+  Query: {
+    conversation(_root, { input }: { input: PageInput & { participantUserId: number } }, context) {
+      const { world, origin } = context;
+      const viewer = requireUser(context);
+      const participant = findPartner(context, viewer, input.participantUserId);
+      if (!participant) {
+        const message = 'There is no conversation with this person.';
+        return { __typename: 'ConversationUserNotFoundError', message };
+      }
+      const newestFirst = messagesWith(context, viewer, participant.id).reverse();
+      return {
+        __typename: 'ConversationResponse',
+        roomId: roomOf(world, viewer.id, participant.id).id,
+        participant,
+        messages: pageOf(newestFirst, input).map((message) => describeMessage(world, message, origin)),
+      };
+    },
+
+    conversationList(_root, { input }: { input: PageInput & { search: string } }, context) {
+      const { world, origin } = context;
+      const viewer = requireUser(context);
+      return {
+        __typename: 'ConversationListResponse',
+        conversationListItems: pageOf(listConversations(world, viewer, input.search), input).map(
+          ({ latest, partner }) => ({
+            message: describeMessage(world, latest, origin),
+            participant: partner,
+            bookingForChat: null,
+          }),
+        ),
+      };
+    },
+  },
+
+  Mutation: {
+    sendMessage(_root, { input }: { input: { message: string; participantUserId: string } }, context) {
+      const { world, origin, now } = context;
+      const viewer = requireUser(context);
+      const receiver =
+        findPartner(context, viewer, Number(input.participantUserId)) ??
+        refuse("You can't write to this person.");
+      if (isBlocked(viewer, receiver)) {
+        const message = viewer.blockedUserIds.includes(receiver.id)
+          ? `You have blocked ${receiver.firstName}.`
+          : `${receiver.firstName} can't receive messages from you.`;
+        return { __typename: 'ConversationBlockedError', message };
+      }
+      const text = input.message.trim();
+      if (!text) refuse('Write a message first.');
+      if (text.length > LONGEST_MESSAGE) refuse('This message is too long.');
+      const sent = addMessage(world, { senderId: viewer.id, receiverId: receiver.id, text, at: now() });
+      return {
+        __typename: 'SendMessageResponse',
+        succeeded: true,
+        message: describeMessage(world, sent, origin),
+      };
+    },
+
+    readMessages(_root, { input }: { input: { participantUserId: string } }, context) {
+      const viewer = requireUser(context);
+      for (const message of messagesWith(context, viewer, Number(input.participantUserId)))
+        if (message.receiverId === viewer.id) message.readAt ??= context.now();
+      return { succeeded: true };
+    },
+
+    markUnread(_root, { input }: { input: { participantUserId: string } }, context) {
+      const viewer = requireUser(context);
+      const latest = messagesWith(context, viewer, Number(input.participantUserId)).at(-1);
+      if (latest?.receiverId !== viewer.id) return { succeeded: false };
+      latest.readAt = null;
+      return { succeeded: true };
+    },
+
+    acceptChatRules(_root, { accept_chat_rules }: { accept_chat_rules: boolean }, context) {
+      requireUser(context).acceptedChatRules = accept_chat_rules;
+      return { status: true, message: null };
+    },
+
+    blockUser(_root, { data }: { data: { block_user_id: number } }, context) {
+      const viewer = requireUser(context);
+      const blocked = findPartner(context, viewer, data.block_user_id) ?? refuse('There is no such person.');
+      if (!viewer.blockedUserIds.includes(blocked.id)) viewer.blockedUserIds.push(blocked.id);
+      return { meUser: viewer };
+    },
+  },
+
+  UserEntity: {
+    imageUrl: ({ avatarPath }: User, _args, { origin }) => avatarPath && origin + avatarPath,
+  },
+};
