@@ -1,0 +1,93 @@
+import type { Context } from '../context';
+import { type Booking, BookingStatus, endOfStay, isAhead, isPaid } from '../data/Booking';
+import { isLive } from '../data/Listing';
+import { listingById } from '../data/lookups';
+import type { Review } from '../data/Review';
+import { DAY, shifted, zonedText } from '../data/time';
+import type { User } from '../data/User';
+import type { World } from '../data/World';
+import { isBlocked } from '../messages/findPartner';
+import { openOfferFor } from './specialOffers';
+
+const RECENT = 3 * DAY;
+
+function bookingsBetween(world: World, one: User, other: User): Booking[] {
+  const hostIdOf = ({ listingId }: Booking) => listingById(world, listingId).hostId;
+  return world.bookings.filter(
+    (booking) =>
+      (booking.guestId === one.id && hostIdOf(booking) === other.id) ||
+      (booking.guestId === other.id && hostIdOf(booking) === one.id),
+  );
+}
+
+/** What two people have to talk about: what is still to come before what is over, then the latest. */
+export function bookingForChat(viewer: User, other: User, { world, now }: Context): Booking | undefined {
+  const rank = (booking: Booking) => Number(isAhead(booking, now()));
+  return (
+    bookingsBetween(world, viewer, other)
+      // One that nobody has paid for yet is still what the guest asked about, if anything.
+      .flatMap((booking) =>
+        booking.status === BookingStatus.PaymentProcessing ? (booking.inquiry ?? []) : booking,
+      )
+      .sort((a, b) => rank(b) - rank(a) || b.createdAt.getTime() - a.createdAt.getTime())[0]
+  );
+}
+
+/** Whether its host can make an offer to its guest now. */
+export function canOfferSpecially(booking: Booking, viewer: User, other: User, { world }: Context): boolean {
+  const listing = listingById(world, booking.listingId);
+  return (
+    listing.hostId === viewer.id &&
+    isLive(listing) &&
+    booking.status !== BookingStatus.Pending &&
+    !isBlocked(viewer, other)
+  );
+}
+
+const names: Partial<Record<BookingStatus, string>> = {
+  [BookingStatus.Pending]: 'Pending',
+  [BookingStatus.Declined]: 'Declined',
+  [BookingStatus.Confirmed]: 'Confirmed',
+  [BookingStatus.Cancelled]: 'Canceled',
+  [BookingStatus.Completed]: 'Completed',
+  [BookingStatus.Empty]: 'Inquiry',
+  [BookingStatus.PreApproved]: 'PreApprovedInquiry',
+  [BookingStatus.CancelledAdmin]: 'Canceled',
+  [BookingStatus.Expired]: 'Expired',
+  [BookingStatus.InquiryExpired]: 'ExpiredInquiry',
+  [BookingStatus.CancelledAdminHost]: 'Canceled',
+  [BookingStatus.CancelledAdminGuest]: 'Canceled',
+};
+
+function statusOf(world: World, booking: Booking, now: Date): string | null {
+  const { id, change, status } = booking;
+  const end = endOfStay(booking);
+  if (openOfferFor(world, id)) return 'SpecialOffer';
+  if (change && !(change.isUnpaid && change.by === 'guest')) return 'PendingEdit';
+  if (isPaid(booking) && end <= now && now < shifted(end, RECENT)) return 'RecentlyCompleted';
+  return names[status] ?? null;
+}
+
+/** As the list of conversations shows it. */
+export function describeChatBooking(viewer: User, other: User, context: Context) {
+  const booking = bookingForChat(viewer, other, context);
+  if (!booking) return null;
+  const { world, now } = context;
+  const { id, guestId, listingId, start } = booking;
+  const { hostId, timeZone } = listingById(world, listingId);
+  const canReview = (about: Review['about']) =>
+    isPaid(booking) &&
+    booking.end <= now() &&
+    !world.reviews.some((review) => review.bookingId === id && review.about === about);
+  return {
+    bookingId: id,
+    guestId,
+    hostId,
+    status: statusOf(world, booking, now()),
+    startDateUtc: start,
+    localStartDate: zonedText(timeZone, start).slice(0, 19),
+    listingTimeZone: timeZone,
+    canGuestReview: canReview('listing'),
+    canHostReview: canReview('guest'),
+  };
+}
