@@ -71,3 +71,14 @@ export function zonedText(zone: string, instant: Date): string {
 
 /** yyyy-MM-dd HH:mm:ss in UTC, as the API writes most instants. */
 export const utcText = (instant: Date) => instant.toISOString().slice(0, 19).replace('T', ' ');
+
+/** Saturday, June 21 */
+export const spokenDay = (timeZone: string, instant: Date) =>
+  instant.toLocaleDateString('en-US', { timeZone, weekday: 'long', month: 'long', day: 'numeric' });
+
+/** 2:30 PM */
+export const spokenTime = (timeZone: string, instant: Date) =>
+  instant
+    .toLocaleTimeString('en-US', { timeZone, hour: 'numeric', minute: '2-digit' })
+    // Newer versions of Node put a narrow space before AM and PM.
+    .replace(/\s/g, ' ');

@@ -1,0 +1,95 @@
+import { type Context, Refusal, type Resolvers, refuse, requireUser } from '../context';
+import { listingsOfHost } from '../data/lookups';
+import { templateEvents } from '../data/tables/messageTemplates';
+import {
+  type EventType,
+  eventTypes,
+  type MessageTemplate,
+  messageTemplatesOf,
+} from '../templates/messageTemplates';
+import { type SaveInput, saveMessageTemplate } from '../templates/saveMessageTemplate';
+import { variables } from '../templates/variables';
+
+type OfListing = { input: { listingId: number } };
+
+function ownTemplates(listingId: number, context: Context): MessageTemplate[] {
+  const isOwn = listingsOfHost(context.world, requireUser(context).id).some(({ id }) => id === listingId);
+  if (!isOwn) refuse("We couldn't find this listing among yours.");
+  return messageTemplatesOf(context.world).filter((template) => template.listingId === listingId);
+}
+
+function describe({ id, listingId, event, title, text, icon, isEnabled, ...times }: MessageTemplate) {
+  const standard = event && templateEvents[event];
+  return {
+    __typename: 'ListingMessageTemplate',
+    id,
+    listingId,
+    eventName: event,
+    messageTitle: title ?? standard?.title,
+    messageContent: text,
+    isConfigured: true,
+    enabled: isEnabled,
+    title: title ?? standard?.title ?? 'Message',
+    eventDescription: standard?.description,
+    icon: standard?.icon ?? icon ?? 'chat',
+    ...times,
+  };
+}
+
+/** What an event has to say until the host changes it. */
+function describeStandard(listingId: number, event: EventType) {
+  const { title, description, icon, text } = templateEvents[event];
+  return {
+    listingId,
+    eventName: event,
+    messageTitle: title,
+    messageContent: text,
+    isConfigured: false,
+    enabled: false,
+    title,
+    eventDescription: description,
+    icon,
+  };
+}
+
+export const resolvers: Resolvers = {
+  Query: {
+    listingMessageTemplates(_root, { input: { listingId } }: OfListing, context) {
+      const templates = ownTemplates(listingId, context);
+      const forEvents = eventTypes.map((event) => {
+        const own = templates.find((template) => template.event === event);
+        return own ? describe(own) : describeStandard(listingId, event);
+      });
+      return [...forEvents, ...templates.filter(({ event }) => !event).map(describe)];
+    },
+
+    listingMessageTemplate(_root, { input }: { input: { id: string } }, context) {
+      const template = messageTemplatesOf(context.world).find(({ id }) => id === Number(input.id));
+      const own = template && ownTemplates(template.listingId, context).includes(template);
+      return own ? describe(template) : null;
+    },
+
+    listingMessageTemplatesForChat: (_root, { input }: OfListing, context) =>
+      ownTemplates(input.listingId, context).map(describe),
+
+    automatedMessageEventTypes: () =>
+      eventTypes.map((eventType) => {
+        const { title, description } = templateEvents[eventType];
+        return { eventType, eventName: title, eventDescription: description, isDefault: true };
+      }),
+
+    automatedMessageVariables: () => variables,
+  },
+
+  Mutation: {
+    saveListingMessageTemplate(_root, { input }: { input: SaveInput }, context) {
+      try {
+        ownTemplates(input.listingId, context);
+        return describe(saveMessageTemplate(input, context));
+      } catch (error) {
+        if (error instanceof Refusal) return { __typename: 'BaseError', message: error.message };
+        throw error;
+      }
+    },
+  },
+};
