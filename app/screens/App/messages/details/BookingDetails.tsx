@@ -1,0 +1,155 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { colors, presets, radius, Text } from 'korvane';
+import pluralize from 'pluralize';
+import { StyleSheet, View } from 'react-native';
+import {
+  Button,
+  horizontalSpacing,
+  LagunexSvg,
+  OutlineGlyphIcon,
+  palette,
+  ResponsiveImage,
+  UserAvatar,
+} from '@/components';
+import { findCover } from '@/components/image/findCover';
+import { Localization } from '@/core/localization/Localization';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { countGuests } from '@/domain/reservations/countGuests';
+import { formatTime } from '@/domain/reservations/formatTime';
+import { readParty } from '@/domain/reservations/readParty';
+import { DetailsRow } from './DetailsRow';
+import type { Inquiry } from './Inquiry';
+
+type Props = {
+  booking: Inquiry;
+  subtotal?: number | null;
+  close(): void;
+  isHost: boolean;
+  /** In cents. */
+  securityDepositAmount?: number | null;
+};
+
+function getTitle({ status, poolPrivate }: Inquiry, isHost: boolean) {
+  const isOpen = status === BookingStatuses.Empty;
+  if (isHost) return isOpen ? 'Pre-approve this inquiry' : 'You pre-approved this inquiry';
+  return isOpen ? `Your inquiry to ${poolPrivate.user.firstname}` : 'Your inquiry was pre-approved';
+}
+
+/** "2 adults, 1 pet" */
+function describeParty(booking: Inquiry) {
+  const { adults, children, infants, pets } = readParty(booking);
+  return Object.entries({ adult: adults, kid: children, infant: infants, pet: pets })
+    .flatMap(([word, count]) => (count ? pluralize(word, count, true) : []))
+    .join(', ');
+}
+
+/** What a guest has asked for, and what it comes to for the one who looks. */
+export function BookingDetails({ booking, subtotal, close, isHost, securityDepositAmount }: Props) {
+  const { poolPrivate: listing, user: guest } = booking;
+  const { formatCurrency } = Localization(listing.country_code);
+  const write = (time: string, pattern?: string) => formatTime(time, listing.time_zone, pattern);
+  const other = isHost
+    ? { ...guest, listingId: undefined }
+    : { ...listing.user, rating: listing.rating, reviewsCount: listing.reviewsCount, listingId: listing.id };
+  const deposit = securityDepositAmount
+    ? ` Includes a ${formatCurrency(securityDepositAmount / 100)} fully refundable security deposit.`
+    : '';
+
+  return (
+    <>
+      <View style={styles.top}>
+        <Button preset="fab" accessibilityLabel="Close" onPress={close}>
+          <OutlineGlyphIcon name="close" size={22} color={palette.navIcon} />
+        </Button>
+      </View>
+      <BottomSheetScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        <Text role="heading" preset="title-3" weight="bold">
+          {getTitle(booking, isHost)}
+        </Text>
+        {isHost && booking.status === BookingStatuses.Empty && (
+          <View style={styles.notice}>
+            <LagunexSvg icon="Alert" width={22} height={22} color={colors['accent-500']} />
+            <Text preset="subheadline" style={styles.words}>
+              Pre-approving will enable this guest to book your pool{' '}
+              <Text preset="subheadline" weight="bold">
+                instantly
+              </Text>{' '}
+              with the following info:
+            </Text>
+          </View>
+        )}
+        <View style={styles.line}>
+          <ResponsiveImage source={findCover(listing.images)?.url} containerStyle={styles.picture} />
+          <Text weight="bold" numberOfLines={3} style={styles.words}>
+            {listing.title}
+          </Text>
+        </View>
+        <View style={styles.person}>
+          <Text role="heading" weight="bold">
+            {isHost ? 'Your guest' : 'Your host'}
+          </Text>
+          <View style={styles.line}>
+            {!!other.img_url && (
+              <UserAvatar user={other} config={{ allowViewProfile: true, listingId: other.listingId }} />
+            )}
+            <View>
+              <Text weight="semibold">{other.firstname}</Text>
+              {!!other.rating && (
+                <View style={styles.rating}>
+                  <LagunexSvg icon="Rating" width={14} height={14} color={colors.blue} />
+                  <Text preset="subheadline" color="secondary">
+                    {`${other.rating.toPrecision(2)} (${other.reviewsCount ?? 0})`}
+                  </Text>
+                </View>
+              )}
+            </View>
+          </View>
+        </View>
+        <DetailsRow
+          header="Date and time"
+          line1={write(booking.start_datetime_utc, 'MMM d, yyyy')}
+          line2={`${write(booking.start_datetime_utc)} — ${write(booking.end_datetime_utc)}`}
+        />
+        <DetailsRow
+          header="Who’s coming?"
+          line1={pluralize('guest', countGuests(booking), true)}
+          line2={describeParty(booking)}
+        />
+        <DetailsRow
+          header={`${isHost ? 'Earning' : 'You’d pay'} ${formatCurrency(subtotal ?? 0)}`}
+          line2={`${isHost ? 'Estimated earnings before amenities.' : 'Estimated cost before amenities, taxes, and fees.'}${deposit}`}
+        />
+      </BottomSheetScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: {
+    alignItems: 'flex-start',
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingVertical: presets[3],
+  },
+  content: {
+    gap: presets[4],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingBottom: presets[4],
+  },
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    padding: presets[3],
+    borderRadius: 10,
+    backgroundColor: colors['accent-100'],
+  },
+  words: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  picture: { width: 110, height: 95, borderRadius: radius.md, overflow: 'hidden' },
+  person: { gap: presets[2] },
+  rating: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
+});

@@ -1,0 +1,90 @@
+import { colors, presets } from 'korvane';
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BottomSheet, Button, horizontalSpacing, LagunexSvg, type SheetHandle, Text } from '@/components';
+import { LinedFooter } from '@/components/frames/LinedFooter';
+import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { BookingDetails } from './BookingDetails';
+import type { Inquiry } from './Inquiry';
+
+type Props = {
+  forwardRef: Ref<SheetHandle>;
+  bookingInquiry?: Inquiry | null;
+  isHost: boolean;
+  /** What the host earns, or what the guest pays. */
+  subtotal?: number | null;
+  /** In cents. */
+  securityDepositAmount?: number | null;
+  canCreateSpecialOffer?: boolean;
+  /** `preApprove` of `usePreApproveReservation`: it hears which booking is shown, and closes the sheet when done. */
+  submit(bookingId: string, close: () => void): void;
+  loading?: boolean;
+  onSendSpecialOffer?(): void;
+  onDismiss?(): void;
+};
+
+/** An inquiry in full. Its host can let the guest book it at once, or answer with a price of their own. */
+export function PreapproveReservationSheet({
+  forwardRef,
+  bookingInquiry,
+  isHost,
+  subtotal,
+  securityDepositAmount,
+  canCreateSpecialOffer = false,
+  submit,
+  loading = false,
+  onSendSpecialOffer,
+  onDismiss,
+}: Props) {
+  const sheet = useSheetHandle(forwardRef);
+  if (!bookingInquiry) return null;
+  const close = () => sheet.current?.dismiss();
+
+  return (
+    <BottomSheet
+      isModal
+      forwardRef={sheet}
+      snapPoints={['95%']}
+      backdropBehavior="close"
+      accessibilityLabel="Inquiry"
+      onClose={onDismiss}
+    >
+      <BookingDetails
+        booking={bookingInquiry}
+        subtotal={subtotal}
+        close={close}
+        isHost={isHost}
+        securityDepositAmount={securityDepositAmount}
+      />
+      {isHost && bookingInquiry.status === BookingStatuses.Empty && (
+        <LinedFooter style={styles.footer}>
+          <Button
+            text="Confirm pre-approval"
+            loading={loading}
+            onPress={() => submit(bookingInquiry.id, close)}
+          />
+          {canCreateSpecialOffer && (
+            <Button
+              preset="fullWidthBlack"
+              accessibilityLabel="Send special offer"
+              loading={loading}
+              onPress={onSendSpecialOffer}
+            >
+              <View style={styles.label}>
+                <LagunexSvg icon="DiscoverFilled" width={20} height={20} color={colors.white} />
+                <Text weight="bold" style={styles.white} text="Send special offer" />
+              </View>
+            </Button>
+          )}
+        </LinedFooter>
+      )}
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { paddingBottom: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
+  label: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  white: { color: colors.white },
+});

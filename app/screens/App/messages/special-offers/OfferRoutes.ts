@@ -1,0 +1,46 @@
+import type { NavigationProp, NavigatorScreenParams } from '@react-navigation/native';
+import type { PrivateListingFragment, SpecialOfferFragment } from '@/core/graphql/generated';
+import type { HeaderBooking } from '@/screens/App/messages/booking/chatHeaders';
+import type { UserEntity } from '@/screens/App/messages/records/messageEntity';
+
+export type OfferListing = PrivateListingFragment & {
+  is_quality: false;
+  isInstantBook: boolean;
+  should_show_guest_banner: false;
+  space_types: [];
+};
+
+type Id = string | number;
+
+export type OfferParams = {
+  /** The guest. */
+  otherParticipant?: Partial<UserEntity>;
+  listing: OfferListing;
+  bookingId: Id;
+  /** What the offer starts with. */
+  booking?: HeaderBooking;
+  /** The offer answers the booking, and opens none of its own. */
+  isInquiry?: boolean;
+  roomId?: Id;
+  messageId?: Id;
+};
+
+export type NoteParams = Omit<OfferParams, 'booking'> & {
+  isWithdraw?: boolean;
+  timeZone: string;
+  listingId: Id;
+  originalPrice?: number;
+  specialOfferPrice?: number;
+  /** The open one. */
+  specialOffer?: Pick<SpecialOfferFragment, 'id'>;
+};
+
+export type SpecialOffersRoutes = { SpecialOffer: OfferParams; SpecialOfferMessage: NoteParams };
+
+export type SpecialOffersNavigation = NavigationProp<SpecialOffersRoutes>;
+
+declare module '@/core/navigation/routes' {
+  interface RootRoutes {
+    SpecialOffers: NavigatorScreenParams<SpecialOffersRoutes>;
+  }
+}
