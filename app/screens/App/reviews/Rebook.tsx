@@ -19,13 +19,13 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ListingPassesForGuestQuery } from '@/core/graphql/generated';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { noteStepTap } from '@/domain/bookings/StepTapGuard';
+import { toBookedListing } from '@/domain/listing-detail/toBookedListing';
 import { getAvailableMemberships } from '@/domain/passes/getAvailableMemberships';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { CloseButton } from '@/domain/reviews/CloseButton';
 import { describeRebook } from './describeRebook';
 import { RebookOption } from './RebookOption';
-import { toBookedListing } from './toBookedListing';
 
 type ListingPassesForGuestOutput = Extract<
   ListingPassesForGuestQuery['listingPassesForGuestV2'],

@@ -1,0 +1,126 @@
+import { convertTimeStringToNumber } from '@/components/utils/time/clockTimes';
+import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
+import { isoToFormat } from '@/components/utils/time/serverTimes';
+import { BookingSpecialOfferStatus } from '@/core/enums/booking';
+import type { SpecialOfferFragment } from '@/core/graphql/generated';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { ReservationService } from '@/domain/bookings/ReservationService';
+import { readParty } from '@/domain/reservations/readParty';
+import type { ChatBooking } from './getBookingForChat';
+
+/** What a reservation and the booking of a conversation have in common. */
+export type InquiredBooking = Pick<
+  ChatBooking,
+  | 'id'
+  | 'status'
+  | 'start_datetime_utc'
+  | 'end_datetime_utc'
+  | 'adult_guests'
+  | 'children_guests'
+  | 'infant_guests'
+  | 'pet_guests'
+  | 'poolPrivate'
+>;
+
+export type HeaderBooking = {
+  id: number;
+  status: BookingStatuses;
+  /** When it starts. */
+  date: Date;
+  /** "Jun 7", as the listing's calendar has it. */
+  dateString: string;
+  /** Decimal hours of the listing's day: 24 for the midnight that ends it, 0 for none. */
+  start: number;
+  end: number;
+  guests: { adults: number; children: number; infants: number; pets: number };
+  listingTimeZone: string;
+  /** Of a special offer only. */
+  amenitiesCount?: number;
+  hostPayout?: number;
+};
+
+export type HeaderListing = ReturnType<typeof listingToHeader>;
+
+const MIDNIGHT = 24;
+
+function readTimes(booking: InquiredBooking) {
+  const { dateObject, date, startNumber, endNumber } = ReservationService.getReservationDateAndTime(booking);
+  return { date: dateObject, dateString: date, start: startNumber, end: date ? endNumber || MIDNIGHT : 0 };
+}
+
+export function bookingToHeader(booking?: InquiredBooking | null): HeaderBooking | undefined {
+  if (!booking?.start_datetime_utc) return undefined;
+  return {
+    ...readTimes(booking),
+    guests: readParty(booking),
+    id: Number(booking.id),
+    listingTimeZone: booking.poolPrivate.time_zone,
+    status: booking.status,
+  };
+}
+
+const bookingStatuses: Record<string, BookingStatuses> = {
+  [BookingSpecialOfferStatus.Accepted]: BookingStatuses.Approved,
+  [BookingSpecialOfferStatus.Canceled]: BookingStatuses.Cancelled,
+  [BookingSpecialOfferStatus.Declined]: BookingStatuses.Declined,
+  [BookingSpecialOfferStatus.Expired]: BookingStatuses.Expired,
+  [BookingSpecialOfferStatus.Pending]: BookingStatuses.Pending,
+};
+
+/** The day and the times are the booking's own, the rest is the offer's. */
+export const specialOfferToHeader = (
+  offer: SpecialOfferFragment,
+  booking: InquiredBooking,
+): HeaderBooking => ({
+  ...readTimes(booking),
+  guests: partyOfOffer(offer),
+  id: Number(offer.booking_id),
+  listingTimeZone: booking.poolPrivate.time_zone,
+  status: bookingStatuses[offer.status] ?? BookingStatuses.Empty,
+  amenitiesCount: offer.premiumAmenities.length,
+  hostPayout: offer.special_offer_price,
+});
+
+const partyOfOffer = (offer: SpecialOfferFragment) => ({
+  adults: offer.adult_guests,
+  children: offer.child_guests,
+  infants: offer.infant_guests,
+  pets: offer.pet_guests,
+});
+
+/** With what the checkout opens for a guest who takes the offer. */
+export function specialOfferToCheckout(
+  offer: SpecialOfferFragment,
+  { poolPrivate }: Pick<InquiredBooking, 'poolPrivate'>,
+) {
+  const write = (date: string, format: string) => isoToFormat({ date, zone: poolPrivate.time_zone, format });
+  const toHours = (date: string) =>
+    convertTimeStringToNumber(write(date, DateTimeFormats.TIME), { format: DateTimeFormats.TIME });
+  return {
+    ...partyOfOffer(offer),
+    bookingId: Number(offer.booking_id),
+    selectedDate: write(offer.start_datetime_utc, DateTimeFormats.DATE),
+    startTime: toHours(offer.start_datetime_utc),
+    endTime: toHours(offer.end_datetime_utc) || MIDNIGHT,
+    premiumAmenities: offer.premiumAmenities.map(({ poolPremiumAmenity }) => ({
+      ...poolPremiumAmenity,
+      __typename: 'PoolPremiumAmenity' as const,
+      active: true,
+    })),
+    customPrice: offer.special_offer_price,
+    mode: 'special_offer_checkout' as const,
+    isReservation: true,
+    instantOverride: true,
+    fromScreen: 'ConversationScreen',
+  };
+}
+
+export const listingToHeader = (listing: ChatBooking['poolPrivate']) => ({
+  countryCode: listing.country_code,
+  hostFirstName: listing.user.firstname,
+  id: Number(listing.id),
+  rating: listing.rating,
+  reviewsCount: listing.reviewsCount,
+  thumbnail: listing.images.find(({ cover }) => cover)?.url ?? '',
+  title: listing.title,
+});

@@ -1,0 +1,207 @@
+import { readSql } from '@/components/utils/time/readTime';
+import { BookingSpecialOfferStatus } from '@/core/enums/booking';
+import { TypeMessage } from '@/core/enums/messages';
+import { userStore } from '@/core/stores/userStore';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import type { MessageEntity } from '@/screens/App/messages/records/messageEntity';
+import { readMetadata } from '@/screens/App/messages/records/readMetadata';
+import { buttonToConversationActionMap, ConversationActionType } from './ConversationActionType';
+import type { ChatBooking } from './getBookingForChat';
+import { navigationCheckoutForInquiry } from './navigationCheckoutForInquiry';
+
+/** What a press on the booking's card opens. */
+export enum ConversationDetailsCtaType {
+  viewBooking = 0,
+  reviewBookingRequest = 1,
+  viewListing = 2,
+  viewInquiry = 3,
+  viewSpecialOffer = 4,
+  manageSpecialOffer = 5,
+}
+
+/** Where the action under a system message leads. */
+export enum MessageNavigationType {
+  booking = 0,
+  inquiry = 1,
+  specialOffer = 2,
+  bookingRequestAccept = 3,
+  bookingLeaveReview = 4,
+  bookingRespondToEdit = 5,
+}
+
+export type BookingDisplayData = {
+  /** Empty for none. */
+  stateLabel: string;
+  cta: string;
+  shouldCtaUsePrimaryColor: boolean;
+  ctaType: ConversationDetailsCtaType;
+  /** Of the one button that the conversation shows. */
+  action?: ConversationActionType;
+};
+
+export type MessageCTA = {
+  cta: string;
+  navigateTo: MessageNavigationType;
+  bookingId?: string;
+  specialOfferId?: string;
+};
+
+type ShownBooking = Pick<
+  ChatBooking,
+  | 'status'
+  | 'end_datetime_utc'
+  | 'booking_special_offer'
+  | 'booking_update_request'
+  | 'host_review'
+  | 'swimmer_review'
+>;
+
+const { viewBooking, reviewBookingRequest, viewListing, viewInquiry, manageSpecialOffer } =
+  ConversationDetailsCtaType;
+
+const show = (
+  stateLabel: string,
+  cta: string,
+  ctaType: ConversationDetailsCtaType,
+  action?: ConversationActionType,
+): BookingDisplayData => ({ stateLabel, cta, ctaType, action, shouldCtaUsePrimaryColor: false });
+
+const emphasize = (data: BookingDisplayData): BookingDisplayData => ({
+  ...data,
+  shouldCtaUsePrimaryColor: true,
+});
+
+const showBooking = (stateLabel: string, action?: ConversationActionType) =>
+  show(stateLabel, 'View booking', viewBooking, action);
+
+/** What a conversation says of its booking and offers to do about it. Nothing for a state that it doesn't know. */
+function mapBookingToDisplayData(
+  booking: ShownBooking | null | undefined,
+  isHost: boolean,
+  userId?: string,
+): BookingDisplayData | undefined {
+  if (!booking) return undefined;
+  if (booking.booking_special_offer?.status === BookingSpecialOfferStatus.Pending) {
+    return isHost
+      ? show('Special offers', 'Manage offer', manageSpecialOffer)
+      : show('Special offers', 'View listing', viewListing);
+  }
+
+  const ownReview = isHost ? booking.host_review : booking.swimmer_review;
+  const review = ownReview ? undefined : ConversationActionType.leaveReview;
+
+  switch (booking.status) {
+    case BookingStatuses.Empty:
+      return isHost
+        ? emphasize(show('Inquiry', 'Review inquiry', viewInquiry, ConversationActionType.reviewInquiry))
+        : show('', 'View listing', viewListing, ConversationActionType.requestToBook);
+    case BookingStatuses.PreApproved:
+      return show(
+        'Inquiry',
+        'View inquiry',
+        viewInquiry,
+        isHost ? undefined : ConversationActionType.finalizeBooking,
+      );
+    case BookingStatuses.Pending:
+      return isHost
+        ? emphasize(
+            show(
+              'Pending',
+              'View booking request',
+              reviewBookingRequest,
+              ConversationActionType.reviewBookingRequest,
+            ),
+          )
+        : showBooking('Pending');
+    case BookingStatuses.Confirmed: {
+      const hasEnded = readSql(booking.end_datetime_utc) < Date.now();
+      const requester = booking.booking_update_request?.requested_by.id;
+      const mustAnswer = requester !== undefined && String(requester) !== String(userId);
+      return showBooking(
+        hasEnded ? 'Recently Completed' : 'Confirmed',
+        mustAnswer ? ConversationActionType.bookingRespondToEdit : hasEnded ? review : undefined,
+      );
+    }
+    case BookingStatuses.Completed:
+      return showBooking('Completed', review);
+    case BookingStatuses.Cancelled:
+    case BookingStatuses.CancelledAdmin:
+    case BookingStatuses.CancelledAdminHost:
+    case BookingStatuses.CancelledAdminGuest:
+      return showBooking('Canceled');
+    case BookingStatuses.Declined:
+      return showBooking('Declined');
+    case BookingStatuses.Expired:
+      return showBooking('Expired');
+    case BookingStatuses.InquiryExpired:
+      return show('Expired Inquiry', 'View listing', viewListing);
+    case BookingStatuses.PaymentFailed:
+      return showBooking('Failed');
+    default:
+      return undefined;
+  }
+}
+
+type Lead = { cta: string; navigateTo: MessageNavigationType; for?: 'host' | 'guest' };
+
+const LEADS: Partial<Record<TypeMessage, Lead>> = {
+  [TypeMessage.BookingInquiryCreated]: {
+    cta: buttonToConversationActionMap[ConversationActionType.reviewInquiry],
+    navigateTo: MessageNavigationType.inquiry,
+    for: 'host',
+  },
+  [TypeMessage.BookingPreApproved]: {
+    cta: buttonToConversationActionMap[ConversationActionType.finalizeBooking],
+    navigateTo: MessageNavigationType.booking,
+    for: 'guest',
+  },
+  [TypeMessage.SpecialOfferCreated]: {
+    cta: 'Review special offer',
+    navigateTo: MessageNavigationType.specialOffer,
+    for: 'guest',
+  },
+  [TypeMessage.BookingRequestCreated]: {
+    cta: 'View request',
+    navigateTo: MessageNavigationType.bookingRequestAccept,
+    for: 'host',
+  },
+  [TypeMessage.BookingEditRequestCreated]: {
+    cta: buttonToConversationActionMap[ConversationActionType.bookingRespondToEdit],
+    navigateTo: MessageNavigationType.bookingRespondToEdit,
+  },
+  [TypeMessage.BookingCompleted]: {
+    cta: buttonToConversationActionMap[ConversationActionType.leaveReview],
+    navigateTo: MessageNavigationType.bookingLeaveReview,
+  },
+};
+
+type CallingMessage = Pick<MessageEntity, 'type' | 'bookingId' | 'metadata'>;
+
+/** The action under a system message, for whom it is meant. Without metadata, the viewer counts as the guest. */
+function mapMessageToMessageCTA(message: CallingMessage): MessageCTA | undefined {
+  const lead = LEADS[message.type];
+  if (!lead) return undefined;
+
+  const { booking, specialOffer } = readMetadata(message);
+  const about = specialOffer ?? booking;
+  const viewer = about && String(about.hostId) === userStore.getState().user?.id ? 'host' : 'guest';
+  if (lead.for && lead.for !== viewer) return undefined;
+  if (lead.navigateTo === MessageNavigationType.specialOffer && !specialOffer) return undefined;
+
+  const bookingId = about?.bookingId ?? message.bookingId;
+  return {
+    cta: lead.cta,
+    navigateTo: lead.navigateTo,
+    bookingId: bookingId == null ? undefined : String(bookingId),
+    specialOfferId: specialOffer && String(specialOffer.specialOfferId),
+  };
+}
+
+export const conversationBookingUtils = {
+  mapBookingToDisplayData,
+  mapMessageToMessageCTA,
+  /** Whether the sheet of an inquiry may offer one. What the conversation may, the server says. */
+  canCreateSpecialOffer: (booking: Pick<ChatBooking, 'status' | 'booking_special_offer'>) =>
+    !booking.booking_special_offer && booking.status !== BookingStatuses.Pending,
+  navigationCheckoutForInquiry,
+};

@@ -1,0 +1,75 @@
+import { Helpers } from '@/components/utils/Helpers';
+import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
+import { formatInZone } from '@/components/utils/time/formatInZone';
+import type { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { whereabouts } from '@/core/navigation/whereabouts';
+import { PoolAvailability } from '@/domain/availability/PoolAvailability';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { noteStepTap } from '@/domain/bookings/StepTapGuard';
+import { toBookedListing } from '@/domain/listing-detail/toBookedListing';
+import { systemAlert } from '@/platform/systemAlert';
+import { bookingToHeader, type InquiredBooking } from './chatHeaders';
+
+type Navigation = Pick<ReturnType<typeof useAppNavigation>, 'navigate' | 'goBack'>;
+
+/** From an inquiry to the first step of its booking that still needs an answer. */
+export async function navigationCheckoutForInquiry(
+  booking: InquiredBooking,
+  navigation: Navigation,
+  isHost: boolean,
+) {
+  if (booking.status === BookingStatuses.Confirmed) {
+    navigation.navigate('ReservationDetails', { bookingId: Number(booking.id), isHost });
+    return;
+  }
+  const header = bookingToHeader(booking);
+  if (!header) return;
+
+  const listing = booking.poolPrivate;
+  const dayOf = (instant: number) => formatInZone(instant, listing.time_zone, DateTimeFormats.DATE);
+  const selectedDate = dayOf(header.date.getTime());
+  const hasDayPassed = dayOf(Date.now()) > selectedDate;
+  const { start, end, guests } = header;
+  const params = {
+    bookingId: header.id,
+    instantOverride: booking.status === BookingStatuses.PreApproved,
+    fromScreen: 'ConversationScreen',
+    pool: toBookedListing(listing),
+    selectedDate,
+    startTime: start,
+    endTime: end,
+    ...guests,
+    // What costs something is for the guest to choose.
+    premiumAmenities: listing.enabled_premium_amenities.map((amenity) => ({
+      ...amenity,
+      active: amenity.enable && amenity.price_amount === 0,
+    })),
+  };
+
+  // The id only ties events together: the guest goes on without one.
+  const opener = whereabouts.frontKey();
+  await Promise.resolve()
+    .then(Helpers.setCheckoutId)
+    .catch(() => {});
+  if (whereabouts.frontKey() !== opener) return;
+
+  noteStepTap();
+  checkoutStore.getState().beginBooking();
+  if (!start || !end || hasDayPassed) navigation.navigate('SelectDateTimeScreen', params);
+  else if (isOneAdult(guests)) navigation.navigate('SelectGuestsScreen', params);
+  else if (PoolAvailability.isExistPremiumAmenities(listing)) {
+    navigation.navigate('SelectPremiumAmenitiesScreen', params);
+  } else navigation.navigate('BookingDetailsScreen', { ...params, customOnBack: navigation.goBack });
+
+  if (hasDayPassed) {
+    systemAlert.show(
+      'Initial Booking Date Has Passed',
+      'It looks like your initial inquiry was for a date that has passed. You will need to select a new date.',
+    );
+  }
+}
+
+/** What every inquiry starts with, and so no answer yet. */
+const isOneAdult = ({ adults, children, infants, pets }: Record<string, number>) =>
+  adults === 1 && !children && !infants && !pets;

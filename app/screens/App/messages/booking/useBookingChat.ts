@@ -1,0 +1,100 @@
+import { useEffect, useMemo, useState } from 'react';
+import { utcToFormat } from '@/components/utils/time/serverTimes';
+import type { GetBookingForChatQuery } from '@/core/graphql/generated';
+import { useApolloClient, useQuery } from '@/core/graphql/hooks';
+import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
+import { useUserStore } from '@/core/stores/userStore';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { toBookedListing } from '@/domain/listing-detail/toBookedListing';
+import type { TimedReservation } from '@/domain/reservations/getLiveReservationStatus';
+import { useReservationNow } from '@/domain/reservations/useReservationNow';
+import {
+  bookingToHeader,
+  listingToHeader,
+  specialOfferToCheckout,
+  specialOfferToHeader,
+} from './chatHeaders';
+import { conversationBookingUtils } from './conversationBookingUtils';
+import { bookingForChat, type ChatBooking } from './getBookingForChat';
+import { keepChatBooking } from './keepChatBooking';
+import { oneAtATime } from './oneAtATime';
+
+type Answer = GetBookingForChatQuery['getBookingForChat'];
+
+const NO_BOOKING: TimedReservation & { id?: undefined } = {};
+
+/** The booking that a conversation is about, and what the conversation shows of it. */
+export function useBookingChat({ otherParticipantId }: { otherParticipantId?: string | number | null }) {
+  const userId = useUserStore((state) => state.user?.id);
+  const client = useApolloClient();
+  const otherId = Number(otherParticipantId) || undefined;
+  const { answer, loading } = useAnswer(otherId);
+  const booking = useReservationNow<ChatBooking | typeof NO_BOOKING>(answer?.booking ?? NO_BOOKING);
+
+  const kept = answer?.booking;
+  useEffect(() => {
+    if (kept) keepChatBooking(client, kept);
+  }, [client, kept]);
+
+  // One for each conversation: it knows what is under way.
+  const refetch = useMemo(
+    () =>
+      oneAtATime(async () => {
+        if (!otherId) return;
+        await client
+          .query({
+            query: bookingForChat,
+            variables: { data: { user_id: otherId } },
+            fetchPolicy: 'network-only',
+            context: { skipGenericErrorHandler: true, queryDeduplication: false },
+          })
+          .catch(() => {});
+      }),
+    [client, otherId],
+  );
+  useRealtimeResync(refetch);
+
+  if (!booking.id) return { loading, refetch, canCreateSpecialOffer: false, isInquiry: false };
+
+  const listing = booking.poolPrivate;
+  const isHost = listing.user.id === userId;
+  const canCreateSpecialOffer = isHost && !!answer?.canCreateSpecialOffer;
+  const specialOffer = canCreateSpecialOffer ? undefined : (booking.booking_special_offer ?? undefined);
+  return {
+    booking,
+    loading,
+    isHost,
+    canCreateSpecialOffer,
+    isInquiry: booking.status === BookingStatuses.Empty,
+    bookingForHeader: specialOffer ? specialOfferToHeader(specialOffer, booking) : bookingToHeader(booking),
+    listingForHeader: listingToHeader(listing),
+    specialOffer,
+    specialOfferForBookingDetails: specialOffer && specialOfferToCheckout(specialOffer, booking),
+    listing: { ...toBookedListing(listing), city: '', state: '' },
+    bookingDisplayData: conversationBookingUtils.mapBookingToDisplayData(booking, isHost, userId),
+    bookingDateAsString: utcToFormat({
+      date: booking.start_datetime_utc,
+      zone: listing.time_zone,
+      format: 'LLL dd',
+    }),
+    /** Asks anew, as often as one likes: never blanks what is shown, and never rejects. */
+    refetch,
+  };
+}
+
+/** What was known stays while it is asked for again, and when that fails. */
+function useAnswer(otherId?: number) {
+  const { data, loading } = useQuery(bookingForChat, {
+    variables: { data: { user_id: otherId ?? 0 } },
+    skip: !otherId,
+    // What was known of it is shown at once, but the other side may have moved it since.
+    fetchPolicy: 'cache-and-network',
+    nextFetchPolicy: 'cache-first',
+  });
+  const [known, setKnown] = useState<{ otherId?: number; answer?: Answer }>({});
+  const latest = data?.getBookingForChat;
+  if (latest && latest !== known.answer) setKnown({ otherId, answer: latest });
+
+  const answer = latest ?? (known.otherId === otherId ? known.answer : undefined);
+  return { answer, loading: loading && !answer };
+}

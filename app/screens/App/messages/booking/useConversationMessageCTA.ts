@@ -1,0 +1,114 @@
+import { useEffect, useState } from 'react';
+import { BookingSpecialOfferStatus } from '@/core/enums/booking';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { getErrorMessage } from '@/core/logging/getErrorMessage';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { userStore } from '@/core/stores/userStore';
+import { showError } from '@/core/toast/showError';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { type Reservation, reservationDetails } from '@/domain/reservations/reservationDetails';
+import { conversationBookingUtils, type MessageCTA, MessageNavigationType } from './conversationBookingUtils';
+import { openOfferCheckout } from './openOfferCheckout';
+
+type Options = {
+  onShowInquiry(reservation: Reservation): void;
+  /** For the host who made it. */
+  onShowSpecialOffer(reservation: Reservation): void;
+};
+
+/**
+ * Follows the action under a system message. The message may be old, so the booking's present state decides where it
+ * leads. Only the latest press opens something, and none once the person has left.
+ */
+export function useConversationMessageCTA({ onShowInquiry, onShowSpecialOffer }: Options) {
+  const client = useApolloClient();
+  const navigation = useAppNavigation();
+  const isFocused = useIsScreenFocused();
+  const presses = useLatestRequest();
+  const [loadingMessageId, setLoadingMessageId] = useState<string>();
+
+  useEffect(
+    () => () => {
+      if (!isFocused) return;
+      presses.drop();
+      setLoadingMessageId(undefined);
+    },
+    [isFocused, presses],
+  );
+
+  async function navigateToCTA(cta: MessageCTA, messageId: string) {
+    if (!cta.bookingId) return;
+    const isLate = presses.begin();
+    setLoadingMessageId(messageId);
+    const answer = await client
+      .query({
+        query: reservationDetails,
+        variables: { bookingId: Number(cta.bookingId), bookingID: cta.bookingId },
+        fetchPolicy: 'network-only',
+        context: { skipGenericErrorHandler: true },
+      })
+      .catch((error: unknown) => ({ data: undefined, error }));
+    if (isLate()) return;
+
+    setLoadingMessageId(undefined);
+    const reservation = answer.data?.reservationDetails;
+    if (reservation) open(reservation, cta, messageId);
+    else showError(answer.error ? getErrorMessage(answer.error) : 'Failed to fetch booking details');
+  }
+
+  function open(reservation: Reservation, cta: MessageCTA, messageId: string) {
+    const bookingId = Number(reservation.id);
+    const isHost = reservation.poolPrivate.user.id === userStore.getState().user?.id;
+    const openReservation = (requests?: { scrollToAcceptRequest?: true; goToEditRequest?: true }) =>
+      navigation.navigate('ReservationDetails', { bookingId, isHost, ...requests });
+
+    switch (cta.navigateTo) {
+      case MessageNavigationType.booking:
+        void conversationBookingUtils.navigationCheckoutForInquiry(reservation, navigation, isHost);
+        return;
+
+      case MessageNavigationType.inquiry:
+        if (isOneOf(reservation, BookingStatuses.Empty, BookingStatuses.PreApproved)) {
+          return onShowInquiry(reservation);
+        }
+        if (isOneOf(reservation, BookingStatuses.Expired, BookingStatuses.InquiryExpired)) {
+          return showError('Inquiry is no longer available');
+        }
+        return openReservation();
+
+      case MessageNavigationType.specialOffer: {
+        const offer = reservation.booking_special_offer;
+        const isSame = offer && String(offer.id) === cta.specialOfferId;
+        if (isSame && offer.status === BookingSpecialOfferStatus.Accepted) return openReservation();
+        if (!isSame || offer.status !== BookingSpecialOfferStatus.Pending) {
+          return showError('Special offer is no longer available');
+        }
+        if (isHost) return onShowSpecialOffer(reservation);
+        return openOfferCheckout(offer, reservation, messageId);
+      }
+
+      case MessageNavigationType.bookingRequestAccept:
+        if (reservation.status === BookingStatuses.Declined) return showError('This request was declined');
+        return openReservation({ scrollToAcceptRequest: true });
+
+      case MessageNavigationType.bookingLeaveReview:
+        if (isHost ? reservation.host_review : reservation.swimmer_review) return openReservation();
+        if (isHost) {
+          return navigation.navigate('HostBookingReview', { bookingPendingReviewOrId: reservation.id });
+        }
+        return navigation.navigate('Reviews', {
+          bookingId: reservation.id,
+          fromScreen: 'ConversationScreen',
+        });
+
+      case MessageNavigationType.bookingRespondToEdit:
+        return openReservation({ goToEditRequest: true });
+    }
+  }
+
+  return { navigateToCTA, isLoading: loadingMessageId !== undefined, loadingMessageId };
+}
+
+const isOneOf = ({ status }: Reservation, ...statuses: BookingStatuses[]) => statuses.includes(status);
