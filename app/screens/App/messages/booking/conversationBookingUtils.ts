@@ -182,8 +182,9 @@ function mapMessageToMessageCTA(message: CallingMessage): MessageCTA | undefined
   const lead = LEADS[message.type];
   if (!lead) return undefined;
 
-  const { booking, specialOffer } = readMetadata(message);
-  const about = specialOffer ?? booking;
+  const metadata = readMetadata(message);
+  const specialOffer = metadata?.__typename === 'SpecialOfferMessageMetadata' ? metadata : undefined;
+  const about = metadata?.__typename === 'BookingMessageMetadata' ? metadata : specialOffer;
   const viewer = about && String(about.hostId) === userStore.getState().user?.id ? 'host' : 'guest';
   if (lead.for && lead.for !== viewer) return undefined;
   if (lead.navigateTo === MessageNavigationType.specialOffer && !specialOffer) return undefined;
