@@ -1,5 +1,6 @@
 import { addPerson } from './seed/addPerson';
 import { Dice } from './seed/Dice';
+import { seedConversations } from './seed/seedConversations';
 import { seedDemoBookings } from './seed/seedDemoBookings';
 import { seedDemoListings } from './seed/seedDemoListings';
 import { seedDemoUsers } from './seed/seedDemoUsers';
@@ -63,5 +64,6 @@ export function createWorld(now: Date): World {
   seedPasses(world, new Dice(9));
   seedUsedPromo(world);
   seedStays(world, new Dice(10), { garden, guests: home.guests });
+  seedConversations(world, new Dice(11));
   return world;
 }

@@ -3,10 +3,11 @@ import type { World } from '../data/World';
 import { describeEvent } from './describeMessage';
 import type { Message } from './Message';
 
-const newsOf = areaState((): Message[] => []);
+/** What has yet to go out. */
+export const messageNewsOf = areaState((): Message[] => []);
 
 /** Both people's phones hear of it. */
-export const announceMessage = (world: World, message: Message) => newsOf(world).push(message);
+export const announceMessage = (world: World, message: Message) => messageNewsOf(world).push(message);
 
 /** Time brings messages too, so their news waits here for the next chance to go out. */
 export function publishMessageNews(
@@ -14,7 +15,7 @@ export function publishMessageNews(
   origin: string,
   publish: (channel: string, event: string, data: unknown) => void,
 ): void {
-  for (const message of newsOf(world).splice(0)) {
+  for (const message of messageNewsOf(world).splice(0)) {
     const event = { message: describeEvent(world, message, origin) };
     for (const userId of [message.senderId, message.receiverId])
       publish(`private-chat.${userId}`, 'message.created', event);

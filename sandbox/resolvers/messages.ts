@@ -1,3 +1,4 @@
+import { describeChatBooking } from '../booking/bookingForChat';
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import { sliceOf } from '../data/paging';
 import type { User } from '../data/User';
@@ -52,7 +53,7 @@ export const resolvers: Resolvers = {
           ({ latest, partner }) => ({
             message: describeMessage(world, latest, origin),
             participant: partner,
-            bookingForChat: null,
+            bookingForChat: describeChatBooking(viewer, partner, context),
           }),
         ),
       };

@@ -10,17 +10,18 @@ import { DAY, dayIn, hourIn } from '../time';
 import type { User } from '../User';
 import type { World } from '../World';
 import { addBooking, welcomes } from './addBooking';
+import { addTalk } from './addTalk';
 import type { Dice } from './Dice';
 import type { DemoGarden } from './seedDemoListings';
 
 function addVisit(world: World, dice: Dice, guest: User, listing: Listing, visit: Visit<unknown>): void {
-  const [planned, , daysAhead, usualHour, hours, reason] = visit;
+  const [planned, , daysAhead, usualHour, hours, reason, talk] = visit;
   const day = dayIn(listing.timeZone, world.createdAt) + daysAhead;
   const clock = hourIn(listing.timeZone, world.createdAt);
   const latest = listing.availability.closes - hours;
   const hour = daysAhead === 0 ? Math.min(Math.max(usualHour, Math.ceil(clock) + 1), latest) : usualHour;
   const status = daysAhead === 0 && hour + hours <= clock ? 'Completed' : planned;
-  addBooking(world, dice, { listing, guest, status, day, hour, hours, reason });
+  addTalk(world, addBooking(world, dice, { listing, guest, status, day, hour, hours, reason }), talk);
 }
 
 function suits(world: World, listing: Listing, [, type, daysAhead, hour, hours, reason]: Visit<ListingType>) {

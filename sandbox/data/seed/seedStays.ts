@@ -7,6 +7,7 @@ import { DAY, dayIn, HOUR, hourIn, shifted } from '../time';
 import type { User } from '../User';
 import { nextId, type World } from '../World';
 import { addBooking } from './addBooking';
+import { addTalk } from './addTalk';
 import type { Dice } from './Dice';
 import type { DemoGarden } from './seedDemoListings';
 
@@ -82,6 +83,7 @@ function addRunningStay(world: World, dice: Dice): void {
     party: { adults: 2, children: 1, infants: 0, pets: 0 },
   });
   stay.checkedInAt = shifted(stay.start, -2 * HOUR);
+  addTalk(world, stay, 'afternoonOff');
 }
 
 /** Later today, or else tomorrow morning. */
@@ -92,12 +94,13 @@ function addComingStay(world: World, dice: Dice): void {
   const today = dayIn(pool.timeZone, world.createdAt);
   const soon = Math.max(opens, half(hourIn(pool.timeZone, world.createdAt)) + 4);
   const isToday = soon + hours + 1 <= closes;
-  book(world, dice, pool, {
+  const stay = book(world, dice, pool, {
     day: isToday ? today : today + 1,
     hour: isToday ? soon : opens,
     hours,
     party: { adults: 3, children: 1, infants: 0, pets: 0 },
   });
+  addTalk(world, stay, 'laterToday');
 }
 
 function ask(
@@ -165,6 +168,7 @@ export function seedStays(
     explanation: 'The pump broke this morning. I am so sorry!',
     compensation: 'NotSelected',
   };
+  addTalk(world, cancelled, 'brokenPump');
 
   const visitor = dice.pick(guests);
   const larger = book(world, dice, garden.pool, {
@@ -174,6 +178,7 @@ export function seedStays(
     party: couple,
     guest: visitor,
   });
+  addTalk(world, larger, 'sisterJoins');
   ask(world, garden.pool, larger, {
     by: 'guest',
     note: 'My sister and her husband would love to join.',

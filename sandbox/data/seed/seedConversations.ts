@@ -1,0 +1,71 @@
+import { addMessage } from '../../messages/addMessage';
+import { messagesOf } from '../../messages/Message';
+import { messageNewsOf } from '../../messages/messageNews';
+import { findRoom } from '../../messages/roomOf';
+import { BookingStatus } from '../Booking';
+import { bookingsOfGuest, bookingsOfHost, demoUser, listingById, userById } from '../lookups';
+import { promos } from '../tables/phrases';
+import { thanksOfPastGuests } from '../tables/talks';
+import { DAY, shifted } from '../time';
+import { nextId, type World } from '../World';
+import { addLongTalk } from './addLongTalk';
+import { addTalk } from './addTalk';
+import type { Dice } from './Dice';
+
+/** A few past guests have written afterwards, and the most faithful one has never stopped. */
+function seedPastGuests(world: World, dice: Dice): void {
+  const host = demoUser(world, 'host');
+  const visits = bookingsOfHost(world, host.id)
+    .filter(({ status, guestId }) => status === BookingStatus.Completed && !findRoom(world, guestId, host.id))
+    .sort((one, other) => other.end.getTime() - one.end.getTime());
+  const countOf = (id: number) => visits.filter(({ guestId }) => guestId === id).length;
+  const [regular, ...others] = [...new Set(visits.map(({ guestId }) => guestId))].sort(
+    (one, other) => countOf(other) - countOf(one),
+  );
+  if (regular) addLongTalk(world, dice, userById(world, regular), host);
+  for (const [index, key] of thanksOfPastGuests.entries()) {
+    const visit = visits.find(({ guestId }) => guestId === others[index]);
+    if (visit) addTalk(world, visit, key);
+  }
+}
+
+/** The latest host of the demo guest has a promo code for their fans. */
+function seedFansOffer(world: World): void {
+  const guest = demoUser(world, 'guest');
+  const demoHost = demoUser(world, 'host');
+  const visit = bookingsOfGuest(world, guest.id)
+    .filter(({ status, listingId }) => {
+      return status === BookingStatus.Completed && listingById(world, listingId).hostId !== demoHost.id;
+    })
+    .sort((one, other) => other.end.getTime() - one.end.getTime())[0];
+  const text = promos.at(-1);
+  if (!visit || !text) return;
+  const listing = listingById(world, visit.listingId);
+  listing.featuredPromo ??= {
+    id: nextId(world, 'promo'),
+    ...text,
+    redeemBy: shifted(world.createdAt, 12 * DAY),
+    maxRedemptions: 20,
+    timesRedeemed: 3,
+  };
+  const { id: promoId, percentOff } = listing.featuredPromo;
+  const at = shifted(world.createdAt, -2 * DAY);
+  addMessage(world, {
+    senderId: listing.hostId,
+    receiverId: guest.id,
+    kind: 'FansMessage',
+    text: `Hi ${guest.firstName}! A little thank-you for my favorite guests: ${percentOff}% off your next visit.`,
+    fansOffer: { promoId, listingId: listing.id },
+    at,
+    readAt: at,
+  });
+}
+
+/** Comes last: whatever has been written while seeding is put in order, and is no news to anybody. */
+export function seedConversations(world: World, dice: Dice): void {
+  seedPastGuests(world, dice);
+  seedFansOffer(world);
+  const messages = messagesOf(world).sort((one, other) => one.at.getTime() - other.at.getTime());
+  for (const [index, message] of messages.entries()) message.id = index + 1;
+  messageNewsOf(world).length = 0;
+}
