@@ -5,6 +5,8 @@ const QUERIES = [
   'newReservationDetails',
   'guestBookingsList',
   'guestBookingsByState',
+  'bookingSpecialOffer',
+  'getBookingForChat',
   'pricingSummary',
   'originalPricingSummary',
 ];

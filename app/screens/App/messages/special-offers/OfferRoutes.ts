@@ -1,4 +1,5 @@
-import type { NavigationProp, NavigatorScreenParams } from '@react-navigation/native';
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { PrivateListingFragment, SpecialOfferFragment } from '@/core/graphql/generated';
 import type { HeaderBooking } from '@/screens/App/messages/booking/chatHeaders';
 import type { UserEntity } from '@/screens/App/messages/records/messageEntity';
@@ -23,21 +24,23 @@ export type OfferParams = {
   isInquiry?: boolean;
   roomId?: Id;
   messageId?: Id;
+  /** The booking's latest, whatever became of it. */
+  specialOffer?: SpecialOfferFragment | null;
+  /** The open one is shown beneath, and another is to take its place. */
+  isReplacement?: boolean;
 };
 
-export type NoteParams = Omit<OfferParams, 'booking'> & {
+export type NoteParams = Omit<OfferParams, 'booking' | 'isReplacement'> & {
   isWithdraw?: boolean;
   timeZone: string;
   listingId: Id;
   originalPrice?: number;
   specialOfferPrice?: number;
-  /** The open one. */
-  specialOffer?: Pick<SpecialOfferFragment, 'id'>;
 };
 
 export type SpecialOffersRoutes = { SpecialOffer: OfferParams; SpecialOfferMessage: NoteParams };
 
-export type SpecialOffersNavigation = NavigationProp<SpecialOffersRoutes>;
+export type SpecialOffersNavigation = NativeStackNavigationProp<SpecialOffersRoutes>;
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

@@ -2,16 +2,20 @@ import type { HostPressedSendSpecialOfferFromMessagesEnteredFrom } from '@/core/
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { userStore } from '@/core/stores/userStore';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
 import { bookingToHeader, type InquiredBooking } from '@/screens/App/messages/booking/chatHeaders';
 import type { OfferParams } from './OfferRoutes';
 
 type Opening = Pick<OfferParams, 'otherParticipant' | 'roomId' | 'messageId'> & {
   /** A reservation or the conversation's booking. */
-  booking?: InquiredBooking | null;
-  /** `ViewInquiry` from the sheet of an inquiry, which the offer then answers. */
+  booking?: (InquiredBooking & { booking_special_offer?: OfferParams['specialOffer'] }) | null;
+  /** `ViewInquiry` is the sheet of an inquiry. */
   enteredFrom: HostPressedSendSpecialOfferFromMessagesEnteredFrom;
 };
+
+/** Answered by an offer of its own, such a booking would stay open beside it. */
+const INQUIRIES: number[] = [BookingStatuses.Empty, BookingStatuses.PreApproved];
 
 /** A host makes an offer to the guest of a booking, or looks at the one that is open. */
 export function openSpecialOffer({ booking, otherParticipant, roomId, messageId, enteredFrom }: Opening) {
@@ -39,9 +43,10 @@ export function openSpecialOffer({ booking, otherParticipant, roomId, messageId,
       },
       bookingId: id,
       booking: bookingToHeader(booking),
-      isInquiry: enteredFrom === 'ViewInquiry',
+      isInquiry: enteredFrom === 'ViewInquiry' || INQUIRIES.includes(booking.status),
       roomId,
       messageId,
+      specialOffer: booking.booking_special_offer,
     },
   });
 }

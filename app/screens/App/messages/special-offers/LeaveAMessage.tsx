@@ -1,0 +1,147 @@
+import { type RouteProp, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
+import { colors, presets, radius, Text } from 'korvane';
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import {
+  Button,
+  LagunexSvg,
+  Text as LegacyText,
+  moderateScale,
+  palette,
+  TextArea,
+  useSubmit,
+} from '@/components';
+import { useIsTyping } from '@/components/frames/useIsTyping';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { userStore } from '@/core/stores/userStore';
+import { showError } from '@/core/toast/showError';
+import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
+import { OfferFrame } from './OfferFrame';
+import type { NoteParams, SpecialOffersRoutes } from './OfferRoutes';
+import { useSendOffer } from './useSendOffer';
+
+function describeOffer({ bookingId, originalPrice, specialOfferPrice, specialOffer }: NoteParams) {
+  return {
+    bookingId: Number(bookingId),
+    originalPrice,
+    specialOfferPrice,
+    bookingSpecialOfferId: Number(specialOffer?.id ?? bookingId),
+  };
+}
+
+const describeNote = (params: NoteParams, courtesyNote: string) => ({
+  ...describeOffer(params),
+  courtesyNote,
+  guestId: Number(params.otherParticipant?.id),
+  hostId: Number(userStore.getState().user?.id),
+  listingId: Number(params.listing.id),
+  globalListingType: mapListingTypeToTrackingProperty(params.listing.listingType.name),
+  roomId: params.roomId,
+  messageSentId: Number(params.messageId ?? 0),
+});
+
+/** A few words to the guest, with which an offer goes out or is taken back. */
+export function LeaveAMessage({ onDone }: { onDone(): void }) {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<SpecialOffersRoutes, 'SpecialOfferMessage'>>();
+  const { otherParticipant: guest, isWithdraw = false } = params;
+  const [courtesyNote, setCourtesyNote] = useState('');
+  const isTyping = useIsTyping();
+  const { send, withdraw } = useSendOffer(params);
+
+  const [submit, isSending] = useSubmit(async () => {
+    Keyboard.dismiss();
+    const event = isWithdraw ? 'hostCancelledSpecialOffer' : 'hostSentSpecialOffer';
+    SegmentService.client?.[event](describeNote(params, courtesyNote));
+    const { done, message } = await (isWithdraw ? withdraw : send)(courtesyNote);
+    if (done) onDone();
+    else showError(message ?? 'Something went wrong');
+  });
+  // What is on its way can't be called back, and whoever left would not hear of it.
+  usePreventRemove(isSending, () => {});
+
+  function goBack() {
+    navigation.goBack();
+    SegmentService.client?.hostPressedBackFromWithdrawSpecialOffer(describeNote(params, courtesyNote));
+  }
+
+  function nevermind() {
+    const event = isWithdraw ? 'hostPressedNeverMindOnWithdrawingSo' : 'hostPressedNeverMindOnCreatingSendSo';
+    SegmentService.client?.[event](describeOffer(params));
+    navigation.goBack();
+  }
+
+  const isEmpty = courtesyNote === '';
+  return (
+    <OfferFrame
+      guest={guest}
+      title={'Leave a\ncourtesy note'}
+      onLeftPress={goBack}
+      loading={isSending}
+      footer={
+        <>
+          {isWithdraw ? (
+            <Button
+              preset="fullWidthSummerSun"
+              text="Withdraw special offer"
+              disabled={isEmpty}
+              onPress={submit}
+            />
+          ) : (
+            <Button
+              preset="fullWidthBlack"
+              accessibilityLabel="Send special offer"
+              disabled={isEmpty}
+              onPress={submit}
+            >
+              <View style={styles.label}>
+                <LagunexSvg icon="DiscoverFilled" width={20} height={20} color={colors.white} />
+                <LegacyText weight="bold" style={styles.white} text="Send special offer" />
+              </View>
+            </Button>
+          )}
+          {!isTyping && <Button preset="fullWidthGhost" text="Nevermind" onPress={nevermind} />}
+        </>
+      }
+    >
+      <TextArea
+        preset="filledSoft"
+        accessibilityLabel="Your note"
+        placeholder={
+          isWithdraw
+            ? `Let ${guest?.firstName ?? 'your guest'} know why you'll need to withdraw this offer`
+            : "Share some details about the special offer you're sending"
+        }
+        value={courtesyNote}
+        onChangeText={setCourtesyNote}
+        inputStyle={styles.note}
+      />
+      {!isWithdraw && (
+        <View style={styles.terms}>
+          <LagunexSvg icon="Alert" width={22} height={22} color={palette.ctaBlue} />
+          <View style={styles.words}>
+            <Text preset="subheadline" weight="bold">
+              Your guest will have 72 hours to accept.
+            </Text>
+            <Text preset="subheadline">• After 72 hours this offer will expire.</Text>
+            <Text preset="subheadline">• This offer will not block your calendar.</Text>
+          </View>
+        </View>
+      )}
+    </OfferFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { height: moderateScale(220), paddingVertical: presets[3] },
+  terms: {
+    flexDirection: 'row',
+    gap: presets[3],
+    padding: presets[3],
+    borderRadius: radius.md,
+    backgroundColor: `${palette.ctaBlue}20`,
+  },
+  words: { flex: 1, gap: presets[1] },
+  label: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  white: { color: colors.white },
+});

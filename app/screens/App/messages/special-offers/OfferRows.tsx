@@ -1,0 +1,49 @@
+import pluralize from 'pluralize';
+import { EditTab } from '@/components';
+import { sumGuests } from '@/components/utils/sumGuests';
+import { getGuestsText } from '@/components/utils/text/getGuestsText';
+import { formatTimeSpan } from '@/components/utils/time/clockTimes';
+import { formatInZone } from '@/components/utils/time/formatInZone';
+import { readIso } from '@/components/utils/time/readTime';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+
+type Props = {
+  bookingConfig: BookingConfig;
+  /** Those that are part of the offer. */
+  amenities: readonly { id: string; title?: string | null }[];
+  /** Without them, the offer can only be looked at. */
+  onPressDate?(): void;
+  onPressGuests?(): void;
+  onPressAmenities?(): void;
+};
+
+/** When, who and with what. */
+export function OfferRows({ bookingConfig, amenities, onPressDate, onPressGuests, onPressAmenities }: Props) {
+  const { selectedDate, startTime, endTime } = bookingConfig;
+  const hasTimes = !!selectedDate && !!startTime && !!endTime;
+  const extras = amenities.map(({ title }) => title).filter(Boolean);
+
+  return (
+    <>
+      <EditTab
+        noBorder
+        title={hasTimes ? formatInZone(readIso(selectedDate), 'UTC', 'EEEE, MMMM d') : 'Day and time'}
+        subtitle={hasTimes ? formatTimeSpan(startTime, endTime) : 'Not chosen yet'}
+        ctaTitle={hasTimes ? 'Change' : 'Choose'}
+        onPress={onPressDate}
+      />
+      <EditTab
+        title={pluralize('guest', sumGuests(bookingConfig), true)}
+        subtitle={getGuestsText(bookingConfig)}
+        onPress={onPressGuests}
+      />
+      {(extras.length > 0 || onPressAmenities) && (
+        <EditTab
+          title="Amenities"
+          subtitle={extras.join(', ') || 'None included'}
+          onPress={onPressAmenities}
+        />
+      )}
+    </>
+  );
+}

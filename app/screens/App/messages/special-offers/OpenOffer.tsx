@@ -1,0 +1,95 @@
+import { useNavigation } from '@react-navigation/native';
+import { colors, presets, radius, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components';
+import { formatInZone } from '@/components/utils/time/formatInZone';
+import { readIso } from '@/components/utils/time/readTime';
+import type { SpecialOfferFragment } from '@/core/graphql/generated';
+import { specialOfferToCheckout } from '@/screens/App/messages/booking/chatHeaders';
+import { OfferFrame } from './OfferFrame';
+import { OfferListing } from './OfferListing';
+import { OfferPriceLines } from './OfferPriceLines';
+import type { OfferParams, SpecialOffersNavigation } from './OfferRoutes';
+import { OfferRows } from './OfferRows';
+import { useOfferPrice } from './useOfferPrice';
+
+/** The offer that the guest has not answered yet. Its host can still change it or take it back. */
+export function OpenOffer({ offer, ...params }: OfferParams & { offer: SpecialOfferFragment }) {
+  const { otherParticipant: guest, listing, bookingId, isInquiry } = params;
+  const navigation = useNavigation<SpecialOffersNavigation>();
+  const terms = specialOfferToCheckout(offer, { poolPrivate: listing });
+  const { premiumAmenities: amenities, customPrice } = terms;
+  const price = useOfferPrice(listing, {
+    bookingConfig: terms,
+    amenityIds: amenities.map(({ id }) => id),
+    customPrice,
+    bookingId: isInquiry ? bookingId : undefined,
+  });
+  const name = guest?.firstName || 'Your guest';
+
+  function withdraw() {
+    const { booking, ...rest } = params;
+    navigation.navigate('SpecialOfferMessage', {
+      ...rest,
+      isWithdraw: true,
+      timeZone: listing.time_zone,
+      listingId: listing.id,
+      originalPrice: price.usual.subtotal,
+      specialOfferPrice: customPrice,
+    });
+  }
+
+  return (
+    <OfferFrame
+      guest={guest}
+      title={'Your\nspecial offer'}
+      leftType="close"
+      footer={
+        <>
+          <Button
+            text="Change offer"
+            onPress={() => navigation.push('SpecialOffer', { ...params, isReplacement: true })}
+          />
+          <Button
+            preset="fullWidthGhost"
+            text="Withdraw offer"
+            textStyle={styles.withdraw}
+            onPress={withdraw}
+          />
+        </>
+      }
+    >
+      <View style={styles.state}>
+        <Text weight="semibold">{`${name} can accept until`}</Text>
+        <Text preset="subheadline" color="secondary">
+          {formatInZone(
+            readIso(offer.expiration_datetime_utc),
+            listing.time_zone,
+            "EEEE, MMMM d 'at' h:mm a",
+          )}
+        </Text>
+      </View>
+      <OfferListing listing={listing} />
+      <View>
+        <OfferRows bookingConfig={terms} amenities={amenities} />
+      </View>
+      <OfferPriceLines listing={listing} price={price} customPrice={customPrice} guestName={name} />
+      {!!offer.note && (
+        <View style={styles.note}>
+          <Text preset="subheadline" weight="semibold">
+            Your note
+          </Text>
+          <Text preset="subheadline" color="secondary">
+            {offer.note}
+          </Text>
+        </View>
+      )}
+    </OfferFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  state: { gap: 2, padding: presets[3], borderRadius: radius.md, backgroundColor: colors['accent-100'] },
+  note: { gap: presets[1], padding: presets[3], borderRadius: radius.md, backgroundColor: colors['gray-3'] },
+  withdraw: { color: colors['text-danger'] },
+});

@@ -1,0 +1,37 @@
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import type { BookingSpecialOfferQuery } from '@/core/graphql/generated';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { bookingSpecialOfferQuery } from '@/domain/reservations/specialOffer';
+import { bookingForChat } from '@/screens/App/messages/booking/getBookingForChat';
+
+type Offer = BookingSpecialOfferQuery['bookingSpecialOffer'];
+
+const options = { fetchPolicy: 'network-only', context: { skipGenericErrorHandler: true } } as const;
+
+/** The latest on a booking: null for none, and nothing where the server can't be reached. */
+export const fetchOffer = (client: GraphQLClient, bookingId: string | number): Promise<Offer | undefined> =>
+  client.query({ query: bookingSpecialOfferQuery, variables: { id: String(bookingId) }, ...options }).then(
+    ({ data }) => data?.bookingSpecialOffer,
+    () => undefined,
+  );
+
+/** The latest to a guest, on whichever booking the server has made for it. */
+export const fetchOfferTo = (client: GraphQLClient, guestId: number): Promise<Offer | undefined> =>
+  client.query({ query: bookingForChat, variables: { data: { user_id: guestId } }, ...options }).then(
+    ({ data }) => data?.getBookingForChat.booking?.booking_special_offer,
+    () => undefined,
+  );
+
+type Answer = Parameters<typeof readMutationAnswer>[0];
+
+/** Whether an offer went out, or was taken back. Where the answer got lost, or says neither, the offer itself tells. */
+export async function readOfferAnswer(
+  answer: Answer,
+  isDone: () => Promise<boolean>,
+  doneType?: string,
+): Promise<MutationAnswer> {
+  const read = readMutationAnswer(answer, { doneType });
+  const isRefused = answer.error ? isServerRefusal(answer.error) : !!read.message;
+  return read.done || isRefused ? read : { done: await isDone() };
+}

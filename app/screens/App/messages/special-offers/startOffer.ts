@@ -1,0 +1,63 @@
+import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
+import { formatInZone } from '@/components/utils/time/formatInZone';
+import { readIso } from '@/components/utils/time/readTime';
+import { BookingSpecialOfferStatus } from '@/core/enums/booking';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { partyOf } from '@/domain/bookings/guests/partyOf';
+import { type HeaderBooking, specialOfferToCheckout } from '@/screens/App/messages/booking/chatHeaders';
+import type { OfferParams } from './OfferRoutes';
+
+/** As the events of a change call what there was before it. */
+export type OfferStart = ReturnType<typeof describeStart>;
+
+const describeStart = ({ selectedDate, startTime, endTime, ...party }: BookingConfig) => ({
+  dateTime: { orginalDate: selectedDate, originalStartTime: startTime, originalEndTime: endTime },
+  guests: {
+    originalAdultGuest: party.adults,
+    originalChildrenGuest: party.children,
+    originalInfantGuest: party.infants,
+    originalPetGuest: party.pets,
+  },
+});
+
+/** The one that the guest can still take. */
+export const openOfferOf = ({ specialOffer: offer }: Pick<OfferParams, 'specialOffer'>) =>
+  offer?.status === BookingSpecialOfferStatus.Pending && readIso(offer.expiration_datetime_utc) > Date.now()
+    ? offer
+    : undefined;
+
+const readBooking = ({ date, start, end, guests }: HeaderBooking, zone: string) => ({
+  selectedDate: formatInZone(date.getTime(), zone, DateTimeFormats.DATE),
+  startTime: start,
+  // Past midnight the hours go on counting.
+  endTime: end > start ? end : end + 24,
+  ...guests,
+});
+
+/** Puts into the store what an offer begins with: the open one's terms, or else what the guest has asked for. */
+export function startOffer({ booking, listing, specialOffer }: OfferParams): OfferStart {
+  const offer = openOfferOf({ specialOffer });
+  const terms = offer && specialOfferToCheckout(offer, { poolPrivate: listing });
+  const today = formatInZone(Date.now(), listing.time_zone, DateTimeFormats.DATE);
+  const { selectedDate, startTime, endTime, ...party } =
+    terms ?? (booking ? readBooking(booking, listing.time_zone) : { selectedDate: today, adults: 1 });
+
+  const keepsTimes = (!!offer || booking?.status === BookingStatuses.Empty) && selectedDate >= today;
+  const bookingConfig = {
+    ...(keepsTimes ? { selectedDate, startTime, endTime } : { selectedDate: today }),
+    ...partyOf(party),
+  };
+  const offeredIds = terms?.premiumAmenities.map(({ id }) => id);
+  const amenities = listing.enabled_premium_amenities.map((amenity) => ({
+    ...amenity,
+    active: offeredIds ? offeredIds.includes(amenity.id) : !amenity.price_amount,
+  }));
+
+  const { initializeStore, setCustomPrice } = checkoutStore.getState();
+  initializeStore({ bookingConfig, amenities, listingId: String(listing.id) });
+  const price = terms?.customPrice ?? booking?.hostPayout;
+  if (price) setCustomPrice(price);
+  return describeStart(bookingConfig);
+}

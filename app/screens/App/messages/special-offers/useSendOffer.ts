@@ -1,0 +1,84 @@
+import { getInstantOfHour } from '@/components/utils/time/getInstantOfHour';
+import { readIso } from '@/components/utils/time/readTime';
+import { BookingSpecialOfferStatus } from '@/core/enums/booking';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { Logger } from '@/core/logging/Logger';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
+import { refetchBookings } from '@/domain/reservations/refetchBookings';
+import { cancelBookingSpecialOffer, createBookingSpecialOffer } from '@/domain/reservations/specialOffer';
+import { fetchOffer, fetchOfferTo, readOfferAnswer } from './findOffer';
+import type { NoteParams } from './OfferRoutes';
+
+const own = { context: ownErrors.context, onError() {} };
+
+const report = (answer: { data?: unknown; error?: unknown }) =>
+  Logger.ddReport({
+    name: 'Special Offer Creation',
+    message: 'There was an issue creating a special offer',
+    stacktrace: JSON.stringify(answer.error ?? answer.data, null, 4),
+  });
+
+/** When the offered stay is, on the listing's clocks. An end at 24 is the midnight that closes the day. */
+function readPeriod(zone: string) {
+  const { selectedDate, startTime, endTime } = checkoutStore.getState().bookingConfig;
+  if (!selectedDate || !startTime || !endTime) return undefined;
+  const write = (hours: number) => new Date(getInstantOfHour(selectedDate, hours, zone)).toISOString();
+  return { start_datetime_utc: write(startTime), end_datetime_utc: write(endTime) };
+}
+
+/** Sends the offer that stands in the store, or takes the open one back. Both say whether that is done. */
+export function useSendOffer({ otherParticipant, bookingId, listingId, timeZone, isInquiry }: NoteParams) {
+  const client = useApolloClient();
+  const [create] = useMutation(createBookingSpecialOffer, own);
+  const [cancel] = useMutation(cancelBookingSpecialOffer, own);
+  const guestId = Number(otherParticipant?.id);
+
+  return {
+    async send(note: string) {
+      const { bookingConfig, amenities, customPrice } = checkoutStore.getState();
+      const period = readPeriod(timeZone);
+      if (!period || !customPrice) return { done: false };
+      const data = {
+        adult_guests: bookingConfig.adults,
+        child_guests: bookingConfig.children,
+        infant_guests: bookingConfig.infants,
+        pet_guests: bookingConfig.pets,
+        ...period,
+        special_offer_price: customPrice,
+        premium_amenity_ids: chosenIdsOf(amenities),
+        note,
+        guest_user_id: guestId,
+        listing_id: Number(listingId),
+        booking_id: isInquiry ? Number(bookingId) : undefined,
+      };
+      const answer = await create({ variables: { data } });
+
+      async function isThere() {
+        const offer = await (isInquiry ? fetchOffer(client, bookingId) : fetchOfferTo(client, guestId));
+        return (
+          offer?.status === BookingSpecialOfferStatus.Pending &&
+          offer.special_offer_price === customPrice &&
+          readIso(offer.start_datetime_utc) === readIso(period?.start_datetime_utc) &&
+          (offer.note ?? '') === note.trim()
+        );
+      }
+      const result = await readOfferAnswer(answer, isThere, 'BookingSpecialOffer');
+      if (result.done) await refetchBookings(client);
+      else report(answer);
+      return result;
+    },
+
+    async withdraw(note: string) {
+      const answer = await cancel({ variables: { data: { booking_id: Number(bookingId), note } } });
+      const result = await readOfferAnswer(answer, async () => {
+        const offer = await fetchOffer(client, bookingId);
+        return offer !== undefined && offer?.status !== BookingSpecialOfferStatus.Pending;
+      });
+      if (result.done) await refetchBookings(client);
+      else report(answer);
+      return result;
+    },
+  };
+}
