@@ -1,0 +1,67 @@
+import { createLatestRequest, type LatestRequest } from '@/core/lateAnswers/createLatestRequest';
+import { createUserStore } from '@/core/stores/createUserStore';
+import type { UserEntity } from '@/screens/App/messages/records/messageEntity';
+import type { HeldMessage } from './reconcileMessages';
+
+export type Conversation = {
+  /** Newest first, with what is not sent yet before all others. */
+  messages: HeldMessage[];
+  /** Known from the first page on. */
+  roomId?: string;
+  otherParticipant?: UserEntity;
+  /** The next older page. */
+  currentPage: number;
+  hasMoreMessages: boolean;
+  isLoading: boolean;
+  isLoadingMore: boolean;
+  /** The first page did not come. */
+  hasFailed: boolean;
+  /** The server knows no such person, or none that the user may write to. */
+  isUnknownPerson: boolean;
+  /** The newest message from before the connection was lost, as long as those after it may be missing. */
+  missingSince?: HeldMessage;
+  /** Own messages by their pending ids. */
+  sendingIds: readonly string[];
+  failedIds: readonly string[];
+  /** The server's words, once it has refused a message because one of the two has blocked the other. */
+  blockedMessage?: string;
+  /** A first page makes every other load late. */
+  request: LatestRequest;
+  firstPage?: Promise<boolean>;
+};
+
+const createConversation = (): Conversation => ({
+  messages: [],
+  currentPage: 1,
+  hasMoreMessages: false,
+  isLoading: false,
+  isLoadingMore: false,
+  hasFailed: false,
+  isUnknownPerson: false,
+  sendingIds: [],
+  failedIds: [],
+  request: createLatestRequest(),
+});
+
+const NEW = createConversation();
+
+/** By the other person's id. What was not sent is still there when its writer comes back. */
+const useConversations = createUserStore<{ byPerson: Readonly<Record<string, Conversation>> }>(() => ({
+  byPerson: {},
+}));
+
+export const useConversation = <Part>(personId: string, select: (conversation: Conversation) => Part) =>
+  useConversations(({ byPerson }) => select(byPerson[personId] ?? NEW));
+
+export function getConversation(personId: string): Conversation {
+  const known = useConversations.getState().byPerson[personId];
+  if (known) return known;
+  const conversation = createConversation();
+  useConversations.setState(({ byPerson }) => ({ byPerson: { ...byPerson, [personId]: conversation } }));
+  return conversation;
+}
+
+export function changeConversation(personId: string, changes: Partial<Conversation>) {
+  const conversation = { ...getConversation(personId), ...changes };
+  useConversations.setState(({ byPerson }) => ({ byPerson: { ...byPerson, [personId]: conversation } }));
+}

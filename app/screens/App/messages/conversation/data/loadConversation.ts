@@ -1,0 +1,134 @@
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { userStore } from '@/core/stores/userStore';
+import type { MessageEntity } from '@/screens/App/messages/records/messageEntity';
+import { chatConfiguration } from './chatConfiguration';
+import { conversationQuery } from './conversationDocuments';
+import { type Conversation, changeConversation, getConversation } from './conversationStore';
+import { addMissed, addOlderPage, compareNewestFirst, startAnew } from './mergePages';
+import { isPending } from './reconcileMessages';
+
+const { messagesPerPage } = chatConfiguration.configuration;
+
+type Failure = { error: unknown };
+
+async function askForPage(client: GraphQLClient, personId: string, page: number) {
+  const input = { participantUserId: Number(personId), page, pageSize: messagesPerPage };
+  const { data } = await client.query({
+    query: conversationQuery,
+    variables: { input },
+    fetchPolicy: 'network-only',
+    // An equal request may have been answered before the message came that this one is after.
+    context: { skipGenericErrorHandler: true, queryDeduplication: false },
+  });
+  const answer = data?.conversation;
+  return answer?.__typename === 'ConversationResponse' && String(answer.participant.id) === personId
+    ? answer
+    : undefined;
+}
+
+const userId = () => userStore.getState().user?.id;
+const idsOf = (messages: readonly MessageEntity[]) => new Set(messages.map(({ id }) => String(id)));
+const stored = (personId: string) =>
+  getConversation(personId).messages.filter((message) => !isPending(message));
+
+/** Begins again with the newest messages. Those on screen stay until the others are here. */
+export function loadFirstPage(client: GraphQLClient, personId: string): Promise<Failure | undefined> {
+  const isLate = getConversation(personId).request.begin();
+  const known = idsOf(stored(personId));
+
+  async function load() {
+    try {
+      const answer = await askForPage(client, personId, 1);
+      if (isLate()) return;
+      const loaded = answer && {
+        messages: startAnew(getConversation(personId).messages, answer.messages, known, userId()),
+        roomId: String(answer.roomId),
+        otherParticipant: answer.participant,
+        hasMoreMessages: answer.messages.length >= messagesPerPage,
+        currentPage: 2,
+        missingSince: undefined,
+      };
+      changeConversation(personId, { isUnknownPerson: !answer, ...loaded });
+    } catch (error) {
+      if (isLate()) return;
+      changeConversation(personId, { hasFailed: true });
+      return { error };
+    } finally {
+      if (!isLate()) changeConversation(personId, { isLoading: false, firstPage: undefined });
+    }
+  }
+
+  const outcome = load();
+  const firstPage = outcome.then((failure) => !failure);
+  changeConversation(personId, {
+    currentPage: 1,
+    isLoading: true,
+    isLoadingMore: false,
+    hasFailed: false,
+    firstPage,
+  });
+  return outcome;
+}
+
+/** Adds the next older page, or, where new messages have moved all of it down, the one after. */
+export async function loadOlderPage(client: GraphQLClient, personId: string): Promise<Failure | undefined> {
+  const isLate = getConversation(personId).request.join();
+  changeConversation(personId, { isLoadingMore: true });
+  try {
+    for (let isDone = false; !isDone; ) {
+      const { currentPage } = getConversation(personId);
+      const answer = await askForPage(client, personId, currentPage);
+      if (isLate() || !answer) return;
+
+      const known = idsOf(stored(personId));
+      const hasMoreMessages = answer.messages.length >= messagesPerPage;
+      changeConversation(personId, {
+        messages: addOlderPage(getConversation(personId).messages, answer.messages),
+        currentPage: currentPage + 1,
+        hasMoreMessages,
+      });
+      const isNews = answer.messages.some(({ id }) => !known.has(String(id)));
+      isDone = isNews || !hasMoreMessages || (currentPage - 1) * messagesPerPage >= known.size;
+    }
+  } catch (error) {
+    return isLate() ? undefined : { error };
+  } finally {
+    if (!isLate()) changeConversation(personId, { isLoadingMore: false });
+  }
+}
+
+/** Adds what has come since the connection was lost or the screen left. Tells whether nothing can be missing now. */
+export async function loadMissed(client: GraphQLClient, personId: string): Promise<boolean> {
+  const { request, roomId, firstPage, missingSince = stored(personId)[0] } = getConversation(personId);
+  if (firstPage) return firstPage;
+  if (!roomId) return !(await loadFirstPage(client, personId));
+
+  const isLate = request.join();
+  // Kept until a resync succeeds: what arrives live meanwhile would hide the gap below it.
+  changeConversation(personId, { missingSince });
+  const fetched: MessageEntity[] = [];
+  let beginning: Partial<Conversation> = {};
+  try {
+    for (let page = 1; ; page += 1) {
+      const answer = await askForPage(client, personId, page);
+      if (isLate() || !answer) return false;
+
+      const seen = idsOf(fetched);
+      const news = answer.messages.filter(({ id }) => !seen.has(String(id)));
+      fetched.push(...news);
+      const isFull = answer.messages.length >= messagesPerPage;
+      if (!missingSince) beginning = { hasMoreMessages: isFull, currentPage: 2 };
+      const meetsKnown =
+        !missingSince || news.some((message) => compareNewestFirst(message, missingSince) >= 0);
+      if (meetsKnown || news.length === 0 || !isFull) break;
+    }
+  } catch {
+    return false;
+  }
+  changeConversation(personId, {
+    messages: addMissed(getConversation(personId).messages, fetched, userId()),
+    missingSince: undefined,
+    ...beginning,
+  });
+  return true;
+}

@@ -1,0 +1,146 @@
+import { TIME_SHOW_ALERT } from '@/core/constants';
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { userStore } from '@/core/stores/userStore';
+import { systemAlert } from '@/platform/systemAlert';
+import type { MessageEntity } from '@/screens/App/messages/records/messageEntity';
+import { chatConfiguration } from './chatConfiguration';
+import { sendMessageMutation } from './conversationDocuments';
+import { changeConversation, getConversation } from './conversationStore';
+import { loadMissed } from './loadConversation';
+import { inOrder } from './mergePages';
+import { reconcileSentMessage } from './reconcileMessages';
+
+/** After this a message counts as not sent. Before it is sent again, the server is asked whether it has it. */
+const TIMEOUT_MS = 20_000;
+
+type Sending = {
+  client: GraphQLClient;
+  personId: string;
+  onSent(message: MessageEntity): void;
+};
+
+let count = 0;
+
+/** Puts a message into the conversation before the server knows it. Returns its id there. */
+export function addPending(personId: string, text: string) {
+  count += 1;
+  const id = `${Date.now()}-${count}${chatConfiguration.configuration.pendingMessageSuffix}`;
+  const { messages, roomId = '' } = getConversation(personId);
+  const createdAt = new Date().toISOString();
+  const pending: MessageEntity = {
+    __typename: 'MessageEntity',
+    id,
+    message: text,
+    senderId: userStore.getState().user?.id ?? '',
+    receiverId: personId,
+    roomId,
+    createdAt,
+    updatedAt: createdAt,
+    readAt: null,
+    bookingId: null,
+    type: 'Message',
+    typeSystemMessage: null,
+    automated: false,
+    metadata: null,
+  };
+  changeConversation(personId, { messages: inOrder([pending, ...messages]) });
+  return id;
+}
+
+const findPending = (personId: string, id: string) =>
+  getConversation(personId).messages.find((message) => message.id === id);
+
+const queues = new Map<string, Promise<void>>();
+
+/** Sends a pending message once those before it are through, so that they arrive in the order of their writing. */
+export function sendPendingMessage(sending: Sending, id: string, isRepeated = false) {
+  const { personId } = sending;
+  const { sendingIds, failedIds } = getConversation(personId);
+  if (sendingIds.includes(id)) return;
+  changeConversation(personId, {
+    sendingIds: [...sendingIds, id],
+    failedIds: failedIds.filter((failed) => failed !== id),
+  });
+
+  const hasSignedOut = watchSession();
+  const turn = (queues.get(personId) ?? Promise.resolve()).then(async () => {
+    if (hasSignedOut()) return;
+    const refusal = await deliver(sending, id, isRepeated, hasSignedOut);
+    if (hasSignedOut()) return;
+
+    const conversation = getConversation(personId);
+    const hasFailed = !!refusal && !!findPending(personId, id);
+    changeConversation(personId, {
+      sendingIds: conversation.sendingIds.filter((sent) => sent !== id),
+      ...(hasFailed && { failedIds: [...conversation.failedIds, id] }),
+      ...(refusal?.isBlocked && { blockedMessage: refusal.message }),
+    });
+    if (hasFailed) tellFailure(sending, id, refusal);
+  });
+  queues.set(personId, turn);
+  void turn.then(() => queues.get(personId) === turn && queues.delete(personId));
+}
+
+type Refusal = { isBlocked: boolean; message?: string };
+
+async function deliver(
+  { client, personId, onSent }: Sending,
+  id: string,
+  isRepeated: boolean,
+  hasSignedOut: () => boolean,
+): Promise<Refusal | undefined> {
+  // The answer to the first try may have been lost on its way, and the message be there.
+  if (isRepeated && !(await loadMissed(client, personId))) return { isBlocked: false };
+  const pending = findPending(personId, id);
+  if (!pending || hasSignedOut()) return;
+
+  const answer = await client
+    .mutate({
+      mutation: sendMessageMutation,
+      variables: { input: { message: pending.message, participantUserId: personId } },
+      context: { skipGenericErrorHandler: true, timeoutMs: TIMEOUT_MS },
+    })
+    .catch((error: unknown) => ({ data: undefined, error }));
+  if (hasSignedOut()) return;
+
+  const { done, message } = readMutationAnswer(answer);
+  const sent = answer.data?.sendMessage;
+  if (!done || sent?.__typename !== 'SendMessageResponse')
+    return { isBlocked: sent?.__typename === 'ConversationBlockedError', message };
+  if (!sent.message) return void (await loadMissed(client, personId));
+
+  const { next } = reconcileSentMessage(getConversation(personId).messages, id, sent.message);
+  changeConversation(personId, { messages: inOrder(next) });
+  onSent(sent.message);
+}
+
+/** Those whose failure is told by the coming alert. */
+let untold: { sending: Sending; id: string }[] = [];
+
+function tellFailure(sending: Sending, id: string, { isBlocked, message }: Refusal) {
+  const title = 'Unable to send message';
+  const hasSignedOut = watchSession();
+  if (isBlocked) {
+    setTimeout(() => !hasSignedOut() && systemAlert.show(title, message), TIME_SHOW_ALERT);
+    return;
+  }
+
+  untold.push({ sending, id });
+  if (untold.length > 1) return;
+  setTimeout(() => {
+    const failed = untold.filter((each) => findPending(each.sending.personId, each.id));
+    untold = [];
+    if (hasSignedOut() || failed.length === 0) return;
+    systemAlert.show(title, 'The server responded with an error while sending your message.', [
+      { text: 'Cancel', style: 'cancel' },
+      {
+        text: 'Retry',
+        onPress() {
+          for (const each of failed) sendPendingMessage(each.sending, each.id, true);
+        },
+      },
+    ]);
+  }, TIME_SHOW_ALERT);
+}

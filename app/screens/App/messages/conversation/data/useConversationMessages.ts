@@ -1,0 +1,161 @@
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { TIME_SHOW_ALERT } from '@/core/constants';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { getErrorMessage } from '@/core/logging/getErrorMessage';
+import { Logger } from '@/core/logging/Logger';
+import { pusher } from '@/core/realtime/pusher';
+import type { RealtimeEvents, RealtimeMessage } from '@/core/realtime/RealtimeEvents';
+import { useUserStore } from '@/core/stores/userStore';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { systemAlert } from '@/platform/systemAlert';
+import { chatConfiguration } from './chatConfiguration';
+import { changeConversation, getConversation, useConversation } from './conversationStore';
+import { createDayGrouping } from './groupByDay';
+import { loadFirstPage, loadMissed, loadOlderPage } from './loadConversation';
+import { inOrder } from './mergePages';
+import { isPending, isSystemMessage, reconcileEchoMessage } from './reconcileMessages';
+import { toMessageEntity } from './toMessageEntity';
+import { useReadReceipt } from './useReadReceipt';
+
+type Options = {
+  /** Nothing loads while it is empty. */
+  otherParticipantId: string;
+  /** Unknown while the booking loads. */
+  isHost?: boolean;
+  /** After each read receipt. */
+  onRead?(roomId?: string): void;
+  /** A message of the other person has come in. */
+  onOtherPartyMessage?(): void;
+  scrollToBottom?(animated: boolean): void;
+};
+
+/** The messages with one other person, kept current for as long as the caller is drawn. */
+export function useConversationMessages({ otherParticipantId, isHost, onRead, ...events }: Options) {
+  const client = useApolloClient();
+  const userId = useUserStore(({ user }) => user?.id);
+  const shown = useLatestRequest(otherParticipantId);
+  const { messages, roomId, otherParticipant, currentPage, hasMoreMessages, ...state } = useConversation(
+    otherParticipantId,
+    (conversation) => conversation,
+  );
+  const markAsRead = useReadReceipt(otherParticipantId, onRead);
+
+  const [groupByDay] = useState(createDayGrouping);
+  const messagesByDay = groupByDay(messages, isHost);
+  const latestSentMessage = messages.find(
+    (message) => String(message.senderId) === userId && !isSystemMessage(message),
+  );
+
+  /** Tells of a failure, unless the person is somewhere else by then. */
+  const watch = useCallback(
+    async (load: ReturnType<typeof loadFirstPage>) => {
+      const isLate = shown.join();
+      const failure = await load;
+      if (!failure || isLate()) return;
+      Logger.error(failure.error);
+      const text = `The server responded with an error while loading messages:\n\n${getErrorMessage(failure.error)}`;
+      setTimeout(() => {
+        if (!isLate()) systemAlert.show('Unable to load messages', text);
+      }, TIME_SHOW_ALERT);
+    },
+    [shown],
+  );
+
+  const refreshConversation = useCallback(
+    () => watch(loadFirstPage(client, otherParticipantId)),
+    [client, otherParticipantId, watch],
+  );
+  const resyncConversation = useCallback(
+    async () => !!otherParticipantId && loadMissed(client, otherParticipantId),
+    [client, otherParticipantId],
+  );
+
+  useEffect(() => {
+    if (!otherParticipantId) return;
+    // The page that was left last is there at once, until the newest one has come.
+    const { messages } = getConversation(otherParticipantId);
+    const unsent = messages.filter(isPending).length;
+    changeConversation(otherParticipantId, {
+      messages: messages.slice(0, unsent + chatConfiguration.configuration.messagesPerPage),
+      hasMoreMessages: false,
+    });
+    void refreshConversation();
+  }, [otherParticipantId, refreshConversation]);
+
+  const isArmed = useRef(false);
+  const setShouldLoadMoreOnEndReached = useCallback((shouldLoad: boolean) => {
+    isArmed.current = shouldLoad;
+  }, []);
+  const onEndReached = useCallback(() => {
+    const { isLoading, isLoadingMore, hasMoreMessages } = getConversation(otherParticipantId);
+    if (isLoading || isLoadingMore || !isArmed.current || !hasMoreMessages) return;
+    isArmed.current = false;
+    void watch(loadOlderPage(client, otherParticipantId));
+  }, [client, otherParticipantId, watch]);
+
+  /** Published before the first page told which room is this one's. */
+  const early = useRef<RealtimeMessage[]>([]);
+
+  const receive = useEffectEvent((event?: RealtimeEvents['.message.created']) => {
+    const message = event?.message;
+    if (!message || !userId || !otherParticipantId) return;
+    const conversation = getConversation(otherParticipantId);
+    if (!conversation.roomId) {
+      early.current.push(message);
+      return;
+    }
+    const senderId = String(message.sender_id);
+    const isOwn = senderId === userId;
+    if (String(message.room_id) !== conversation.roomId) return;
+    if (!isOwn && senderId !== otherParticipantId) return;
+
+    if (message.status === BookingStatuses.Pending && message.booking_id) {
+      events.scrollToBottom?.(true);
+      void resyncConversation();
+      return;
+    }
+    const entity = toMessageEntity(message, { userId, isHost });
+    const { next, action } = reconcileEchoMessage(conversation.messages, entity, isOwn);
+    if (!action.startsWith('skipped')) changeConversation(otherParticipantId, { messages: inOrder(next) });
+    if (isOwn) return;
+    events.onOtherPartyMessage?.();
+    markAsRead();
+  });
+
+  useEffect(() => {
+    if (!userId) return;
+    const listener = (event?: RealtimeEvents['.message.created']) => receive(event);
+    try {
+      const channel = pusher.channel(`private-chat.${userId}`).listen('.message.created', listener);
+      return () => void channel.stopListening('.message.created', listener);
+    } catch (error) {
+      Logger.error('Failed to subscribe to Pusher channel:', error);
+    }
+  }, [userId]);
+
+  useEffect(() => {
+    if (!roomId) return;
+    for (const message of early.current.splice(0)) receive({ message });
+  }, [roomId]);
+
+  return {
+    messagesByDay,
+    latestSentMessage,
+    otherParticipant,
+    roomId,
+    currentPage,
+    hasMoreMessages,
+    loadingConversation: state.isLoading,
+    isLoadingMore: state.isLoadingMore,
+    /** The first page did not come: offer `refreshConversation`. */
+    hasFailed: state.hasFailed,
+    isUnknownPerson: state.isUnknownPerson,
+    onEndReached,
+    setShouldLoadMoreOnEndReached,
+    refreshConversation,
+    /** Resolves to whether nothing can be missing now. */
+    resyncConversation,
+    markAsRead,
+  };
+}

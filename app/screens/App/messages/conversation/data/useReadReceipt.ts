@@ -1,0 +1,57 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import { AppState } from 'react-native';
+import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { Logger } from '@/core/logging/Logger';
+import { readMessagesMutation } from './conversationDocuments';
+import { getConversation } from './conversationStore';
+
+/**
+ * Tells the server that all has been read. What comes while nobody looks is read at the next look. The function
+ * stays the same, as the list sends a receipt whenever it changes.
+ */
+export function useReadReceipt(personId: string, onRead?: (roomId?: string) => void) {
+  const navigation = useNavigation();
+  const [readMessages] = useMutation(readMessagesMutation, {
+    context: ownErrors.context,
+    onError: ownErrors.onError,
+  });
+  const isOwed = useRef(false);
+
+  async function send() {
+    const isLookedAt = navigation.isFocused() && AppState.currentState === 'active';
+    isOwed.current = !isLookedAt;
+    if (!isLookedAt || !personId) return;
+
+    const hasSignedOut = watchSession();
+    const answer = await readMessages({ variables: { input: { participantUserId: personId } } });
+    if (hasSignedOut()) return;
+    if (!readMutationAnswer(answer).done) {
+      Logger.ddReport({
+        name: 'Mark as read mutation',
+        message: `There was an issue marking as read a message from user ${personId}`,
+        stacktrace: answer.error ?? answer.data?.readMessages,
+      });
+    }
+    if (!answer.error) onRead?.(getConversation(personId).roomId);
+  }
+
+  const latest = useRef(send);
+  useLayoutEffect(() => {
+    latest.current = send;
+  });
+
+  const sendOwed = useCallback(() => {
+    if (isOwed.current) void latest.current();
+  }, []);
+  useFocusEffect(sendOwed);
+  useEffect(() => {
+    const listening = AppState.addEventListener('change', sendOwed);
+    return () => listening.remove();
+  }, [sendOwed]);
+
+  return useCallback(() => void latest.current(), []);
+}
