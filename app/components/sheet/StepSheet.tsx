@@ -8,7 +8,7 @@ import type { CustomSheetProps } from './snapping/CustomSheetProps';
 
 type Props<Routes extends object> = Pick<
   CustomSheetProps,
-  'accessibilityLabel' | 'onChange' | 'onDismiss'
+  'accessibilityLabel' | 'snapPoints' | 'onChange' | 'onDismiss'
 > & {
   sheetRef: RefObject<SheetHandle | null>;
   /** The step that tells what is done, from which there is no way back. */
@@ -17,8 +17,16 @@ type Props<Routes extends object> = Pick<
   children: ReactNode;
 };
 
-/** A tall sheet with a stack of steps. The back button goes back a step, and from the first one closes the sheet. */
-export function StepSheet<Routes extends object>({ sheetRef, lastStep, children, ...rest }: Props<Routes>) {
+const TALL = ['95%'];
+
+/** A sheet with a stack of steps, tall by default. The back button goes back a step, and from the first one closes the sheet. */
+export function StepSheet<Routes extends object>({
+  sheetRef,
+  lastStep,
+  snapPoints = TALL,
+  children,
+  ...rest
+}: Props<Routes>) {
   const steps = useRef<NavigationContainerRef<Routes>>(null);
 
   function goBack() {
@@ -33,7 +41,7 @@ export function StepSheet<Routes extends object>({ sheetRef, lastStep, children,
       sheetRef={sheetRef}
       isModal
       customContent
-      snapPoints={['95%']}
+      snapPoints={snapPoints}
       handleComponent={null}
       onRequestClose={goBack}
       customStyle={styles.flush}

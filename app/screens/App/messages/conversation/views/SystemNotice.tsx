@@ -1,0 +1,36 @@
+import { Text } from 'korvane';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { color, horizontalSpacing, LagunexSvg, moderateScale, verticalSpacing } from '@/components';
+
+type Props = {
+  /** A `LagunexSvg` name. */
+  icon?: string;
+  message: string;
+  children?: ReactNode;
+};
+
+/** Tells both people of a step in their booking, in the middle between their messages. */
+export function SystemNotice({ icon, message, children }: Props) {
+  return (
+    <View style={styles.notice}>
+      {!!icon && <LagunexSvg icon={icon} color={color.palette.grayBlue} width={20} height={20} />}
+      <Text preset="subheadline" color="dark-gray" style={styles.text}>
+        {message}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    alignItems: 'center',
+    marginVertical: verticalSpacing.medium,
+    paddingVertical: verticalSpacing.medium,
+    paddingHorizontal: horizontalSpacing.small,
+    borderRadius: moderateScale(80),
+    backgroundColor: color.palette.athensGray,
+  },
+  text: { textAlign: 'center' },
+});

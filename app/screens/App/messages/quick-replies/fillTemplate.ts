@@ -1,0 +1,42 @@
+import { dateTimeUtils } from '@/components';
+import type { ChatBooking } from '@/screens/App/messages/booking/getBookingForChat';
+
+type Listing = NonNullable<ChatBooking['poolPrivate']>;
+
+export type TemplateSource = {
+  guestName?: string | null;
+  hostName?: string | null;
+  start?: string | null;
+  end?: string | null;
+  listing?: Pick<Listing, 'title' | 'time_zone' | 'full_address' | 'special_access_instruction'> | null;
+};
+
+type Read = (source: TemplateSource) => string | null | undefined;
+
+const inZone = (date: string | null | undefined, source: TemplateSource, format: string) =>
+  date && source.listing?.time_zone
+    ? dateTimeUtils.utcToFormat({ date, zone: source.listing.time_zone, format })
+    : undefined;
+
+/** The server's variables. */
+const VALUES: Record<string, Read> = {
+  guest_first_name: ({ guestName }) => guestName,
+  host_first_name: ({ hostName }) => hostName,
+  listing_title: ({ listing }) => listing?.title,
+  booking_date: (source) => inZone(source.start, source, 'EEEE, MMMM d'),
+  start_time: (source) => inZone(source.start, source, 'h:mm a'),
+  end_time: (source) => inZone(source.end, source, 'h:mm a'),
+  address: ({ listing }) => listing?.full_address,
+  access_instructions: ({ listing }) => listing?.special_access_instruction,
+};
+
+/** What can't be filled goes, together with the blank before it: no braces ever reach a guest. */
+export function fillTemplate(text: string, source: TemplateSource): string {
+  return text
+    .replace(/( ?)\{\{([\s\S]*?)\}\}/g, (_all, blank: string, key: string) => {
+      const read = Object.hasOwn(VALUES, key.trim()) ? VALUES[key.trim()] : undefined;
+      const value = read?.(source)?.trim();
+      return value ? blank + value : '';
+    })
+    .trim();
+}

@@ -1,0 +1,78 @@
+import { useRef, useState } from 'react';
+import type { SheetHandle } from '@/components';
+import { useQuery } from '@/core/graphql/hooks';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { userStore } from '@/core/stores/userStore';
+import {
+  type ListingMessageTemplate,
+  listingMessageTemplatesForChatQuery,
+} from '@/domain/message-templates/messageTemplateDocuments';
+import type { ChatBooking } from '@/screens/App/messages/booking/getBookingForChat';
+import { useMessageStore } from '@/screens/App/messages/messageStore';
+import type { UserEntity } from '@/screens/App/messages/records/messageEntity';
+import { fillTemplate } from './fillTemplate';
+import type { QuickRepliesSheetProps } from './QuickRepliesSheet';
+
+type Conversation = {
+  booking?: ChatBooking | null;
+  /** The guest. */
+  otherParticipant?: Partial<Pick<UserEntity, 'firstName'>> | null;
+};
+
+/**
+ * For a host: `openQuickReplies` presents the sheet, which takes `quickReplies` as its props. What is chosen
+ * there goes into the composer, to be read before it is sent. Absent without a listing.
+ */
+export function useQuickReplies({ booking, otherParticipant }: Conversation) {
+  const sheet = useRef<SheetHandle>(null);
+  const navigation = useAppNavigation();
+  const [isOpen, setIsOpen] = useState(false);
+  const listing = booking?.poolPrivate;
+  const listingId = listing?.id;
+
+  const { data, loading, error, refetch } = useQuery(listingMessageTemplatesForChatQuery, {
+    variables: { input: { listingId: Number(listingId) } },
+    skip: !isOpen || !listingId,
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+  });
+  const templates = data?.listingMessageTemplatesForChat;
+
+  function close() {
+    sheet.current?.dismiss();
+    setIsOpen(false);
+  }
+
+  function onUse({ messageContent }: ListingMessageTemplate) {
+    const text = fillTemplate(messageContent, {
+      guestName: otherParticipant?.firstName,
+      hostName: userStore.getState().user?.firstname,
+      start: booking?.start_datetime_utc,
+      end: booking?.end_datetime_utc,
+      listing,
+    });
+    const { message, setMessage } = useMessageStore.getState();
+    setMessage(message?.trim() ? `${message.trimEnd()} ${text}` : text);
+    close();
+  }
+
+  const quickReplies: QuickRepliesSheetProps = {
+    forwardRef: sheet,
+    onClose: close,
+    templates: templates ?? [],
+    loading: loading && !templates,
+    onPressTemplate: onUse,
+    onPressManage() {
+      close();
+      navigation.navigate('ManageAutomatedMessagesV2', { listingId: String(listingId) });
+    },
+    onRetry: error && !templates ? () => void refetch() : undefined,
+  };
+
+  function openQuickReplies() {
+    setIsOpen(true);
+    sheet.current?.present();
+  }
+
+  return { quickReplies, openQuickReplies: listingId ? openQuickReplies : undefined };
+}

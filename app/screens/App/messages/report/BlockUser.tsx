@@ -1,0 +1,57 @@
+import { Text } from 'korvane';
+import { StyleSheet } from 'react-native';
+import { Loader, useSubmit } from '@/components';
+import { useMutation } from '@/core/graphql/hooks';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { blockUser } from './blockUser';
+import { PersonPicture } from './PersonPicture';
+import { nameOf, type OtherParticipant } from './ReportRoutes';
+import { QuietButton, RedButton, ReportStep } from './ReportStep';
+
+type Props = {
+  userToBeBlocked: OtherParticipant;
+  dismissSheet(): void;
+  onBack(): void;
+  onFinishBlock(blockedUserIds: number[], blockedByUserIds: number[]): void;
+  onBlocked(): void;
+};
+
+export function BlockUser({ userToBeBlocked, dismissSheet, onBack, onFinishBlock, onBlocked }: Props) {
+  // A failure is shown by the client. It comes back here as an error, too.
+  const [sendBlock] = useMutation(blockUser, { fetchPolicy: 'no-cache', onError() {} });
+
+  const [submit, isSending] = useSubmit(async (isInFront) => {
+    const id = Number(userToBeBlocked.id);
+    const hasSignedOut = watchSession();
+    const answer = await sendBlock({ variables: { data: { block_user_id: id } } });
+    if (!readMutationAnswer(answer).done || hasSignedOut()) return;
+
+    const me = answer.data?.blockUser.meUser;
+    onFinishBlock([...(me?.blocked_user_ids ?? []), id], me?.blocked_by_user_ids ?? []);
+    if (isInFront()) onBlocked();
+  });
+
+  return (
+    <ReportStep
+      backLabel="Back"
+      onBack={onBack}
+      picture={<PersonPicture person={userToBeBlocked} />}
+      title={`Block ${nameOf(userToBeBlocked)}?`}
+      note="Blocking is a permanent action and cannot be undone."
+      actions={
+        <>
+          <RedButton text="Block user" onPress={submit} />
+          <QuietButton text="Nevermind" onPress={dismissSheet} />
+        </>
+      }
+    >
+      <Text color="secondary" style={styles.centred}>
+        If you block them, they will no longer be able to contact you.
+      </Text>
+      <Loader loading={isSending} transparent />
+    </ReportStep>
+  );
+}
+
+const styles = StyleSheet.create({ centred: { textAlign: 'center' } });

@@ -1,0 +1,64 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import type { Ref } from 'react';
+import type { SheetHandle } from '@/components';
+import { StepSheet } from '@/components/sheet/StepSheet';
+import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { sheetStackDefaults } from '@/core/navigation/sheetStackDefaults';
+import { refreshUserCache } from '@/core/session/refreshUserCache';
+import { userStore } from '@/core/stores/userStore';
+import { BlockedUser } from './BlockedUser';
+import { BlockUser } from './BlockUser';
+import type { OtherParticipant, ReportRoutes } from './ReportRoutes';
+import { ReportThisConversation } from './ReportThisConversation';
+
+const Stack = createStackNavigator<ReportRoutes>();
+
+type Props = {
+  forwardRef: Ref<SheetHandle>;
+  otherParticipant?: OtherParticipant;
+};
+
+function onFinishBlock(blocked_user_ids: number[], blocked_by_user_ids: number[]) {
+  userStore.getState().updateUser({ blocked_user_ids, blocked_by_user_ids });
+  void refreshUserCache();
+}
+
+/** Leads to support, or to blocking the other person of a conversation for good. */
+export function ReportConversationSheet({ forwardRef, otherParticipant = {} }: Props) {
+  const sheet = useSheetHandle(forwardRef);
+  const dismissSheet = () => sheet.current?.dismiss();
+
+  return (
+    <StepSheet<ReportRoutes>
+      sheetRef={sheet}
+      snapPoints={['70%']}
+      lastStep="BlockedUser"
+      accessibilityLabel="Report or block"
+    >
+      <Stack.Navigator {...sheetStackDefaults} initialRouteName="ReportThisConversation">
+        <Stack.Screen name="ReportThisConversation">
+          {({ navigation }) => (
+            <ReportThisConversation
+              dismissSheet={dismissSheet}
+              onBlock={otherParticipant.id ? () => navigation.navigate('BlockUser') : undefined}
+            />
+          )}
+        </Stack.Screen>
+        <Stack.Screen name="BlockUser">
+          {({ navigation }) => (
+            <BlockUser
+              userToBeBlocked={otherParticipant}
+              dismissSheet={dismissSheet}
+              onBack={() => navigation.goBack()}
+              onFinishBlock={onFinishBlock}
+              onBlocked={() => navigation.replace('BlockedUser')}
+            />
+          )}
+        </Stack.Screen>
+        <Stack.Screen name="BlockedUser">
+          {() => <BlockedUser userToBeBlocked={otherParticipant} dismissSheet={dismissSheet} />}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </StepSheet>
+  );
+}

@@ -1,0 +1,90 @@
+import { colors, presets, radius, Text } from 'korvane';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button, type ButtonProps, color, horizontalSpacing, OutlineGlyphIcon } from '@/components';
+import { ScrollBody } from '@/components/frames/ScrollBody';
+
+type Action = Pick<ButtonProps, 'text' | 'disabled' | 'onPress'>;
+
+type Props = {
+  /** Whether the arrow leads to an earlier step or out of the sheet. */
+  backLabel: 'Back' | 'Close';
+  onBack(): void;
+  picture: ReactNode;
+  title: string;
+  children: ReactNode;
+  /** Above the buttons. */
+  note?: string;
+  actions: ReactNode;
+};
+
+/** The frame of the three steps. */
+export function ReportStep({ backLabel, onBack, picture, title, children, note, actions }: Props) {
+  const paddingBottom = useSafeAreaInsets().bottom + presets[3];
+
+  return (
+    <View style={[styles.step, { paddingBottom }]}>
+      <OutlineGlyphIcon
+        name="left"
+        size={15}
+        color={colors['text-primary']}
+        aria-label={backLabel}
+        onPress={onBack}
+        style={styles.back}
+      />
+      <ScrollBody contentContainerStyle={styles.body}>
+        {picture}
+        <Text role="heading" preset="title-2" weight="bold" style={styles.centred}>
+          {title}
+        </Text>
+        {children}
+      </ScrollBody>
+      <View style={styles.actions}>
+        {!!note && (
+          <Text preset="subheadline" color="secondary" style={styles.centred}>
+            {note}
+          </Text>
+        )}
+        {actions}
+      </View>
+    </View>
+  );
+}
+
+export const DarkButton = (props: Action) => (
+  <Button preset="fullWidthDark" {...props} style={{ backgroundColor: color.palette.black }} />
+);
+
+export const RedButton = (props: Action) => <Button preset="fullWidthSummerSun" {...props} />;
+
+export const QuietButton = (props: Action) => (
+  <Button preset="fullWidthDark" {...props} style={styles.quiet} textStyle={styles.quietLabel} />
+);
+
+const DISC = 30;
+
+const styles = StyleSheet.create({
+  step: { flex: 1, paddingTop: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
+  back: {
+    alignSelf: 'flex-start',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: DISC,
+    height: DISC,
+    borderWidth: 2,
+    borderRadius: radius.full,
+    borderColor: color.palette.brightGray,
+  },
+  body: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: presets[2],
+    paddingVertical: presets[2],
+  },
+  centred: { textAlign: 'center' },
+  actions: { gap: presets[2] },
+  quiet: { backgroundColor: colors['background-tertiary'] },
+  quietLabel: { color: colors['text-secondary'] },
+});

@@ -1,0 +1,57 @@
+import { presets, Text } from 'korvane';
+import { StyleSheet } from 'react-native';
+import { InlineLink, LagunexSvg, useAppNavigation } from '@/components';
+import { getTermsUrl } from '@/screens/App/messages/getTermsUrl';
+import { useZendesk } from '@/screens/App/support/useZendesk';
+import { DarkButton, RedButton, ReportStep } from './ReportStep';
+
+type Props = {
+  dismissSheet(): void;
+  /** Absent while nobody is known who could be blocked. */
+  onBlock?(): void;
+};
+
+export function ReportThisConversation({ dismissSheet, onBlock }: Props) {
+  const { openZendesk } = useZendesk();
+  const navigation = useAppNavigation();
+
+  const openTerms = () => {
+    dismissSheet();
+    navigation.navigate('WebViewComponent', { url: getTermsUrl() });
+  };
+  const contactSupport = () => {
+    dismissSheet();
+    void openZendesk();
+  };
+
+  return (
+    <ReportStep
+      backLabel="Close"
+      onBack={dismissSheet}
+      picture={<LagunexSvg icon="Duckie" width={120} height={120} />}
+      title="We're here to help"
+      actions={
+        <>
+          <DarkButton text="Contact support" onPress={contactSupport} />
+          <RedButton text="Block user" disabled={!onBlock} onPress={onBlock} />
+        </>
+      }
+    >
+      <Text color="secondary" style={styles.centred}>
+        Let us know if you'd like to report any violations of{' '}
+        <InlineLink preset="body" weight="regular" onPress={openTerms}>
+          Lagunex's Terms of Service
+        </InlineLink>
+        .
+      </Text>
+      <Text preset="subheadline" color="tertiary" style={styles.examples}>
+        Examples of violations include scams, spam, and offensive content.
+      </Text>
+    </ReportStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { textAlign: 'center' },
+  examples: { marginTop: presets[1], textAlign: 'center' },
+});
