@@ -1,0 +1,95 @@
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { simulator } from '@/platform/simulator';
+import type { InquiredBooking } from './chatHeaders';
+import { navigationCheckoutForInquiry } from './navigationCheckoutForInquiry';
+
+const { Empty, PreApproved, Confirmed } = BookingStatuses;
+const extra = (id: string, price_amount: number, enable = true) => ({ id, price_amount, enable });
+const FREE = extra('towels', 0);
+const PAID = extra('grill', 20);
+
+// Noon of 4 July at the listing is already the 5th in Sydney, where this machine may be.
+const inquiry = (given: object = {}, extras = [FREE, PAID]) =>
+  ({
+    id: '7',
+    status: Empty,
+    start_datetime_utc: '2031-07-04 19:00:00',
+    end_datetime_utc: '2031-07-04 21:30:00',
+    adult_guests: 3,
+    children_guests: 1,
+    infant_guests: 0,
+    pet_guests: 0,
+    ...given,
+    poolPrivate: {
+      id: '5',
+      time_zone: 'America/Los_Angeles',
+      default_instant_booking: true,
+      enabled_premium_amenities: extras,
+    },
+  }) as unknown as InquiredBooking;
+
+async function follow(booking: InquiredBooking, now = '2031-07-01T12:00Z') {
+  jest.useFakeTimers({ now: new Date(now) });
+  const navigate = jest.fn();
+  await navigationCheckoutForInquiry(booking, { navigate, goBack: jest.fn() }, false);
+  jest.useRealTimers();
+  const [screen, params] = navigate.mock.calls[0] ?? [];
+  return { screen, params, times: navigate.mock.calls.length };
+}
+
+const alerts = () => simulator.calls('systemAlert').length;
+afterEach(() => simulator.reset());
+
+const single = { adult_guests: 1, children_guests: 0 };
+
+test.each([
+  ['all known, and extras to choose', inquiry(), 'SelectPremiumAmenitiesScreen'],
+  ['all known', inquiry({}, [FREE, extra('bar', 50, false)]), 'BookingDetailsScreen'],
+  ['until midnight', inquiry({ end_datetime_utc: '2031-07-05 07:00:00' }, []), 'BookingDetailsScreen'],
+  ['one adult', inquiry(single), 'SelectGuestsScreen'],
+  ['one adult with a dog', inquiry({ ...single, pet_guests: 1 }), 'SelectPremiumAmenitiesScreen'],
+  ['no end', inquiry({ end_datetime_utc: null }), 'SelectDateTimeScreen'],
+  ['from midnight on', inquiry({ start_datetime_utc: '2031-07-04 07:00:00' }), 'SelectDateTimeScreen'],
+  ['booked meanwhile', inquiry({ status: Confirmed }), 'ReservationDetails'],
+  ['no time at all', inquiry({ start_datetime_utc: '' }), undefined],
+])('an inquiry goes on where something is missing: %s', async (_case, booking, screen) => {
+  expect((await follow(booking)).screen).toBe(screen);
+  expect(alerts()).toBe(0);
+});
+
+test.each([
+  ['2031-07-05T06:59Z', 'SelectPremiumAmenitiesScreen', 0],
+  ['2031-07-05T07:01Z', 'SelectDateTimeScreen', 1],
+])('the day is over at midnight of the listing: %s', async (now, screen, told) => {
+  expect((await follow(inquiry(), now)).screen).toBe(screen);
+  expect(alerts()).toBe(told);
+});
+
+test('an inquiry hands on what was asked, and no extra that costs money; nothing of an earlier booking stays', async () => {
+  const store = checkoutStore.getState();
+  store.setMessageForHost('To somebody else');
+  store.setApplyCredits(true);
+  store.setCustomPrice(5);
+
+  const { params } = await follow(inquiry({ status: PreApproved }));
+  expect(params).toMatchObject({
+    bookingId: 7,
+    instantOverride: true,
+    selectedDate: '2031-07-04',
+    startTime: 12,
+    endTime: 14.5,
+    adults: 3,
+    children: 1,
+    pool: { id: '5', isInstantBook: true },
+    premiumAmenities: [
+      { id: 'towels', active: true },
+      { id: 'grill', active: false },
+    ],
+  });
+  expect(checkoutStore.getState()).toMatchObject({
+    messageForHost: undefined,
+    applyCredits: false,
+    customPrice: undefined,
+  });
+});
