@@ -4,9 +4,14 @@ type MessageState = {
   /** What is typed and not sent yet. Both composers write it. */
   message?: string;
   setMessage(message?: string): void;
+  recipientId?: string;
+  /** What was meant for somebody else goes. */
+  writeTo(recipientId: string): void;
 };
 
 export const useMessageStore = createUserStore<MessageState>((set) => ({
   message: undefined,
   setMessage: (message) => set({ message }),
+  writeTo: (recipientId) =>
+    set((state) => (state.recipientId === recipientId ? state : { recipientId, message: undefined })),
 }));

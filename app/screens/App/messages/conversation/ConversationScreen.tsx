@@ -1,21 +1,14 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { Conversation } from './Conversation';
+import type { ConversationParams } from './ConversationParams';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    ConversationScreen: {
-      receivers: { id: string; firstName: string; lastName: string; imageUrl: string }[];
-      isHostForThread?: boolean;
-      roomId?: string | number;
-      messageId?: string | number;
-      bookingStatus?: string;
-      unreadRoomIds?: (string | number)[];
-      onRead?: () => void;
-      onUnread?: () => void;
-      specialOfferOriginalPrice?: number;
-    };
+    ConversationScreen: ConversationParams;
   }
 }
 
-export function ConversationScreen() {
-  return <NotBuiltYet title="Conversation" />;
-}
+/** Two people write to each other. A link to somebody else may arrive while it is open, and begins anew. */
+export const ConversationScreen = ({ route: { params } }: ScreenProps<'ConversationScreen'>) => (
+  <Conversation key={params.receivers[0]?.id} {...params} />
+);

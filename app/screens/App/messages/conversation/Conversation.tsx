@@ -1,0 +1,181 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { colors } from 'korvane';
+import { useCallback, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomSheet, ScreenStatusBar, type SheetHandle } from '@/components';
+import { KeyboardAvoider } from '@/components/frames/KeyboardAvoider';
+import { useBookingChat } from '@/screens/App/messages/booking/useBookingChat';
+import { ConversationDetailsSheetContent } from '@/screens/App/messages/details/ConversationDetailsSheetContent';
+import { useMessageStore } from '@/screens/App/messages/messageStore';
+import { QuickRepliesSheet } from '@/screens/App/messages/quick-replies/QuickRepliesSheet';
+import { useQuickReplies } from '@/screens/App/messages/quick-replies/useQuickReplies';
+import type { UserEntity } from '@/screens/App/messages/records/messageEntity';
+import { ReportConversationSheet } from '@/screens/App/messages/report/ReportConversationSheet';
+import type { ConversationParams } from './ConversationParams';
+import { ConversationComposer } from './composer/ConversationComposer';
+import { ConversationMessageSheet } from './composer/ConversationMessageSheet';
+import { NoComposer } from './composer/NoComposer';
+import { useSendMessage } from './data/useSendMessage';
+import { useTypingIndicator } from './data/useTypingIndicator';
+import { ConversationBookingBar } from './header/ConversationBookingBar';
+import { ConversationHeader } from './header/ConversationHeader';
+import { InquirySheet } from './InquirySheet';
+import { ConversationMessagesList } from './list/ConversationMessagesList';
+import type { MessageSectionList } from './list/MessageScroller';
+import { useBlockNotice } from './useBlockNotice';
+import { useBookingActions } from './useBookingActions';
+import { useMarkUnread } from './useMarkUnread';
+
+export function Conversation(params: ConversationParams) {
+  const [receiver] = params.receivers;
+  const otherParticipantId = String(receiver?.id ?? '');
+  const insets = useSafeAreaInsets();
+  const list = useRef<MessageSectionList>(null);
+  const details = useRef<SheetHandle>(null);
+  const report = useRef<SheetHandle>(null);
+  const longMessage = useRef<SheetHandle>(null);
+
+  const [loadedParticipant, setOtherParticipant] = useState<UserEntity>();
+  const [loadedRoomId, setRoomId] = useState<string>();
+  const [isInquiryOpen, setInquiryOpen] = useState(false);
+  const person = loadedParticipant ?? (receiver && { __typename: 'UserEntity' as const, ...receiver });
+  const roomId = loadedRoomId ?? params.roomId;
+
+  const chat = useBookingChat({ otherParticipantId });
+  const { booking, bookingDisplayData, listingForHeader } = chat;
+  const isHost = chat.isHost ?? params.isHostForThread ?? false;
+
+  const { send, retry, failedIds, isSending, blockedMessage } = useSendMessage({
+    otherParticipantId,
+    receiver,
+    isHost,
+    booking,
+  });
+  const { otherPartyIsTyping, sendTyping, clearTypingIndicator } = useTypingIndicator(loadedRoomId);
+  const { quickReplies, openQuickReplies } = useQuickReplies({ booking, otherParticipant: person });
+  const markConversationUnread = useMarkUnread(otherParticipantId, params.onUnread);
+  const blockNotice = useBlockNotice(otherParticipantId, person?.firstName) ?? blockedMessage;
+  const { handleConversationAction, handleDetailsCtaPress, showSpecialOffer } = useBookingActions({
+    chat,
+    isHost,
+    otherParticipant: person,
+    roomId,
+    messageId: params.messageId,
+    bookingStatus: params.bookingStatus,
+    openInquiry: () => setInquiryOpen(true),
+  });
+
+  const { writeTo, setMessage } = useMessageStore.getState();
+  useFocusEffect(useCallback(() => writeTo(otherParticipantId), [writeTo, otherParticipantId]));
+
+  const scrollToBottom = useCallback(
+    (isAnimated = false) => list.current?.getScrollResponder()?.scrollTo({ y: 0, animated: isAnimated }),
+    [],
+  );
+
+  function sendMessage(text: string) {
+    longMessage.current?.dismiss();
+    setMessage(undefined);
+    scrollToBottom();
+    send(text);
+  }
+
+  const leaveDetailsFor = (action: () => void) => () => {
+    details.current?.dismiss();
+    action();
+  };
+
+  return (
+    <View style={[styles.screen, { paddingTop: insets.top }]}>
+      <ScreenStatusBar barStyle="dark-content" />
+      <View style={styles.header}>
+        <ConversationHeader
+          person={person}
+          isHost={isHost}
+          booking={booking}
+          onDetailsPress={() => details.current?.present()}
+        />
+        {booking && bookingDisplayData && (
+          <ConversationBookingBar
+            title={listingForHeader?.title ?? ''}
+            thumbnail={listingForHeader?.thumbnail}
+            facts={[chat.bookingDateAsString, bookingDisplayData.stateLabel]}
+            action={bookingDisplayData.action}
+            onPress={() => details.current?.present()}
+            onActionPress={handleConversationAction}
+          />
+        )}
+      </View>
+      <KeyboardAvoider enabled offset={-insets.bottom} style={styles.body}>
+        <ConversationMessagesList
+          sectionListRef={list}
+          otherParticipantId={otherParticipantId}
+          booking={booking}
+          loadingBooking={chat.loading}
+          refetchBooking={chat.refetch}
+          isHost={isHost}
+          roomId={params.roomId}
+          messageId={params.messageId}
+          unreadRoomIds={params.unreadRoomIds}
+          loadingSendMessage={isSending}
+          failedIds={failedIds}
+          retry={retry}
+          otherPartyIsTyping={otherPartyIsTyping}
+          scrollToBottom={scrollToBottom}
+          setOtherParticipant={setOtherParticipant}
+          onRoomIdResolved={setRoomId}
+          onOtherPartyMessage={clearTypingIndicator}
+          onRead={params.onRead}
+        />
+        <View style={{ paddingBottom: insets.bottom }}>
+          {blockNotice ? (
+            <NoComposer reason={blockNotice} />
+          ) : (
+            <ConversationComposer
+              onChange={sendTyping}
+              onSend={sendMessage}
+              onExpand={() => longMessage.current?.present()}
+              onQuickReplies={isHost ? openQuickReplies : undefined}
+            />
+          )}
+        </View>
+      </KeyboardAvoider>
+
+      <BottomSheet isModal forwardRef={details} backdropBehavior="close" accessibilityLabel="Details">
+        <ConversationDetailsSheetContent
+          booking={booking}
+          bookingDisplayData={bookingDisplayData}
+          canCreateSpecialOffer={chat.canCreateSpecialOffer}
+          onCreateSpecialOffer={leaveDetailsFor(showSpecialOffer)}
+          onCTAPress={handleDetailsCtaPress}
+          onReport={leaveDetailsFor(() => report.current?.present())}
+          onMarkAsUnread={leaveDetailsFor(markConversationUnread)}
+          dismissSheet={() => details.current?.dismiss()}
+        />
+      </BottomSheet>
+      <ReportConversationSheet forwardRef={report} otherParticipant={person} />
+      <ConversationMessageSheet sheetRef={longMessage} onSendMessage={sendMessage} />
+      <QuickRepliesSheet {...quickReplies} />
+      {isInquiryOpen && booking && (
+        <InquirySheet
+          inquiry={booking}
+          otherParticipant={person}
+          roomId={roomId}
+          messageId={params.messageId}
+          onApproved={() => {
+            chat.refetch();
+            scrollToBottom(true);
+          }}
+          onClose={() => setInquiryOpen(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  header: { borderBottomWidth: 1, borderBottomColor: colors['border-tertiary'] },
+  body: { flex: 1 },
+});

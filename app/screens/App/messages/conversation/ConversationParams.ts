@@ -1,0 +1,20 @@
+import type { ConversationListItemBookingStatus } from '@/core/enums/messages';
+
+type Id = string | number;
+
+export type ConversationParams = {
+  /** The other person. Names and picture may be empty. */
+  receivers: { id: string; firstName: string; lastName: string; imageUrl: string | null }[];
+  /** Stands in until the booking between the two is known, and where there is none. */
+  isHostForThread?: boolean;
+  roomId?: Id;
+  /** The conversation's last message. */
+  messageId?: Id;
+  bookingStatus?: ConversationListItemBookingStatus;
+  unreadRoomIds?: readonly Id[];
+  /** After each read receipt. */
+  onRead?: (roomId?: Id) => void;
+  /** After the conversation was marked as unread, and left. */
+  onUnread?: () => void;
+  specialOfferOriginalPrice?: number;
+};

@@ -1,0 +1,90 @@
+import { colors, presets, Touchable, textPresets } from 'korvane';
+import type { RefObject } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { CustomSheet, color, horizontalSpacing, LagunexSvg, type SheetHandle, TextField } from '@/components';
+import { useMessageStore } from '@/screens/App/messages/messageStore';
+
+type Props = {
+  sheetRef: RefObject<SheetHandle | null>;
+  handleDismiss?(): void;
+  onSendMessage?(text: string): void;
+};
+
+/** Room for a long message. It edits the same text as the conversation's own field. */
+export function ConversationMessageSheet({ sheetRef, handleDismiss, onSendMessage }: Props) {
+  const close = () => {
+    Keyboard.dismiss();
+    sheetRef.current?.dismiss();
+    handleDismiss?.();
+  };
+
+  return (
+    <CustomSheet
+      isModal
+      customContent
+      sheetRef={sheetRef}
+      snapPoints={['95%']}
+      keyboardBehavior="extend"
+      accessibilityLabel="Message"
+      handleComponent={() => <Handle onPress={close} />}
+    >
+      <LongMessage onSend={onSendMessage} />
+    </CustomSheet>
+  );
+}
+
+const Handle = ({ onPress }: { onPress(): void }) => (
+  <Touchable aria-label="Close" pressedOpacity={0.5} onPress={onPress} style={styles.handle}>
+    <LagunexSvg icon="ChevronDown" width={20} height={20} color={colors['text-secondary']} />
+  </Touchable>
+);
+
+function LongMessage({ onSend }: { onSend?(text: string): void }) {
+  const { message = '', setMessage } = useMessageStore();
+  const isEmpty = message.length === 0;
+
+  return (
+    <View style={styles.content}>
+      <TextField
+        multiline
+        isBottomSheet
+        autoFocus
+        preset="filledSoft"
+        placeholder="Write a message"
+        accessibilityLabel="Message"
+        textAlignVertical="top"
+        value={message}
+        onChangeText={setMessage}
+        wrapperStyle={styles.filling}
+        style={styles.field}
+        inputStyle={styles.input}
+      />
+      <Touchable aria-label="Send" disabled={isEmpty} onPress={() => onSend?.(message)} style={styles.send}>
+        <LagunexSvg
+          icon={isEmpty ? 'PaperPlaneRight' : 'PaperPlaneRightFilled'}
+          width={30}
+          height={30}
+          color={isEmpty ? color.palette.grayLight : color.palette.ctaBlue}
+        />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  handle: { alignItems: 'center', justifyContent: 'center', height: 44 },
+  content: { flex: 1, paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[3] },
+  filling: { flex: 1 },
+  field: { flex: 1, borderRadius: 16, alignItems: 'stretch' },
+  // The button lies over the last line.
+  input: { ...textPresets.proxima.body, paddingBottom: 44 },
+  send: {
+    position: 'absolute',
+    right: horizontalSpacing.midLarge + presets[2],
+    bottom: presets[3] + presets[2],
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,2 @@
+/** The key begins a new line here. */
+export const sendByKey = (_send: () => void) => ({});

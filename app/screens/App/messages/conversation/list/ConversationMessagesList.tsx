@@ -1,0 +1,203 @@
+import { type Ref, type RefObject, useEffect, useImperativeHandle, useState } from 'react';
+import type { SectionListProps } from 'react-native';
+import { HostPressedSendSpecialOfferFromMessagesEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
+import { appStore } from '@/core/stores/appStore';
+import { useUserStore } from '@/core/stores/userStore';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+import type { ChatBooking } from '@/screens/App/messages/booking/getBookingForChat';
+import { useConversationMessageCTA } from '@/screens/App/messages/booking/useConversationMessageCTA';
+import type { MessageDay } from '@/screens/App/messages/conversation/data/groupByDay';
+import {
+  type HeldMessage,
+  isPending,
+  isSystemMessage,
+} from '@/screens/App/messages/conversation/data/reconcileMessages';
+import { useConversationMessages } from '@/screens/App/messages/conversation/data/useConversationMessages';
+import { InquirySheet } from '@/screens/App/messages/conversation/InquirySheet';
+import { trackViewedProfile } from '@/screens/App/messages/conversation/trackViewedProfile';
+import type { UserEntity } from '@/screens/App/messages/records/messageEntity';
+import { openSpecialOffer } from '@/screens/App/messages/special-offers/openSpecialOffer';
+import { EmptyConversation } from './EmptyConversation';
+import { findNewest } from './findNewest';
+import { MessageScroller, type MessageSectionList } from './MessageScroller';
+import { placeMessage } from './placeMessage';
+import { SystemMessageRow } from './SystemMessageRow';
+import { UserMessageRow } from './UserMessageRow';
+import { useNewStep } from './useNewStep';
+
+type Id = string | number;
+
+export type ConversationMessagesListHandle = { refresh(): void };
+
+type Props = {
+  ref?: Ref<ConversationMessagesListHandle>;
+  sectionListRef: RefObject<MessageSectionList | null>;
+  otherParticipantId: string;
+  booking?: ChatBooking;
+  loadingBooking: boolean;
+  refetchBooking(): void;
+  isHost: boolean;
+  roomId?: Id;
+  /** The conversation's last message, as its opener knew it. */
+  messageId?: Id;
+  unreadRoomIds?: readonly Id[];
+  loadingSendMessage: boolean;
+  failedIds: readonly string[];
+  retry(messageId: string): void;
+  otherPartyIsTyping: boolean;
+  scrollToBottom(isAnimated?: boolean): void;
+  setOtherParticipant(participant?: UserEntity): void;
+  onRoomIdResolved(roomId?: string): void;
+  onOtherPartyMessage(): void;
+  onRead?(roomId?: Id): void;
+};
+
+/** All that the two and the marketplace have written, the newest at the bottom. */
+export function ConversationMessagesList({
+  ref,
+  sectionListRef,
+  otherParticipantId,
+  booking,
+  loadingBooking,
+  refetchBooking,
+  isHost,
+  roomId,
+  messageId,
+  unreadRoomIds,
+  loadingSendMessage,
+  failedIds,
+  retry,
+  otherPartyIsTyping,
+  scrollToBottom,
+  setOtherParticipant,
+  onRoomIdResolved,
+  onOtherPartyMessage,
+  onRead,
+}: Props) {
+  const user = useUserStore((state) => state.user);
+  const [isAway, setAway] = useState(false);
+  const [inquiry, setInquiry] = useState<Reservation>();
+
+  const conversation = useConversationMessages({
+    otherParticipantId,
+    isHost,
+    onRead,
+    onOtherPartyMessage,
+    // Whoever reads older messages is told of new ones, but not torn away.
+    scrollToBottom: (isAnimated) => !isAway && scrollToBottom(isAnimated),
+  });
+  const { messagesByDay, latestSentMessage, otherParticipant, markAsRead } = conversation;
+  useRealtimeResync(conversation.resyncConversation);
+  useImperativeHandle(ref, () => ({ refresh: conversation.refreshConversation }));
+
+  useEffect(() => setOtherParticipant(otherParticipant), [otherParticipant, setOtherParticipant]);
+  useEffect(() => onRoomIdResolved(conversation.roomId), [conversation.roomId, onRoomIdResolved]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: read again when the list of conversations hears of news
+  useEffect(() => {
+    markAsRead();
+    if (unreadRoomIds?.length === 0) appStore.getState().setHasUnreadMessages(false);
+  }, [markAsRead, roomId, unreadRoomIds]);
+
+  const newest = findNewest(messagesByDay, user?.id);
+  useNewStep(newest.step, !!conversation.roomId, refetchBooking);
+
+  const showOffer = (reservation: Reservation) =>
+    openSpecialOffer({
+      booking: reservation,
+      otherParticipant,
+      roomId: roomId ?? conversation.roomId,
+      messageId,
+      enteredFrom: EnteredFrom.Messages,
+    });
+  const { navigateToCTA, loadingMessageId } = useConversationMessageCTA({
+    onShowInquiry: setInquiry,
+    onShowSpecialOffer: showOffer,
+  });
+
+  const currentUser = user && {
+    __typename: 'UserEntity' as const,
+    id: user.id,
+    firstName: user.firstname ?? '',
+    lastName: user.lastname ?? '',
+    imageUrl: user.img_url,
+  };
+  const onProfileLoaded = trackViewedProfile(isHost, booking);
+  const renderItem: SectionListProps<HeldMessage, MessageDay>['renderItem'] = ({ item, index, section }) => {
+    if (isSystemMessage(item)) {
+      return (
+        <SystemMessageRow
+          message={item}
+          isHost={isHost}
+          booking={booking}
+          isLoading={loadingMessageId === item.id}
+          navigateToCTA={navigateToCTA}
+        />
+      );
+    }
+    const isOwn = String(item.senderId) === user?.id;
+    const sender = isOwn ? currentUser : otherParticipant;
+    if (!sender || !currentUser) return null;
+    return (
+      <UserMessageRow
+        {...placeMessage(section.data, index)}
+        message={item}
+        sender={sender}
+        currentUser={currentUser}
+        isHost={isHost}
+        booking={booking}
+        hasTail={item.id === newest.self || (item.id === newest.other && !otherPartyIsTyping)}
+        isRead={item.id === latestSentMessage?.id && !!item.readAt}
+        isFaded={loadingSendMessage && isPending(item)}
+        hasFailed={failedIds.includes(item.id)}
+        retry={retry}
+        onProfileLoaded={onProfileLoaded}
+      />
+    );
+  };
+
+  if (messagesByDay.length === 0) {
+    return (
+      <EmptyConversation
+        isLoading={conversation.loadingConversation || loadingBooking}
+        hasFailed={conversation.hasFailed}
+        isUnknownPerson={conversation.isUnknownPerson}
+        firstName={otherParticipant?.firstName}
+        onRetry={conversation.refreshConversation}
+      />
+    );
+  }
+
+  return (
+    <>
+      <MessageScroller
+        ref={sectionListRef}
+        days={messagesByDay}
+        newestReceivedId={newest.received}
+        renderItem={renderItem}
+        isTyping={otherPartyIsTyping}
+        hasOlder={conversation.hasMoreMessages}
+        isAway={isAway}
+        onAway={setAway}
+        onDrag={() => conversation.setShouldLoadMoreOnEndReached(true)}
+        onEndReached={conversation.onEndReached}
+        scrollToBottom={scrollToBottom}
+      />
+      {inquiry && (
+        <InquirySheet
+          key={inquiry.id}
+          inquiry={inquiry}
+          otherParticipant={otherParticipant}
+          roomId={roomId}
+          messageId={messageId}
+          onApproved={() => {
+            refetchBooking();
+            scrollToBottom(true);
+          }}
+          onClose={() => setInquiry(undefined)}
+        />
+      )}
+    </>
+  );
+}

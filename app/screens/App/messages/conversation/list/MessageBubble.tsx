@@ -1,0 +1,88 @@
+import { colors, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { BubbleTail, palette, textUtils } from '@/components';
+import { TypeMessage } from '@/core/enums/messages';
+import { Logger } from '@/core/logging/Logger';
+import { clipboard } from '@/platform/clipboard';
+import { links } from '@/platform/links';
+import { chatConfiguration } from '@/screens/App/messages/conversation/data/chatConfiguration';
+import { ContextMenu } from '@/screens/App/messages/conversation/views/ContextMenu';
+import { FansMessage } from '@/screens/App/messages/conversation/views/FansMessage';
+import type { MessageEntity } from '@/screens/App/messages/records/messageEntity';
+import { ownDomains, toAddress } from './messageLinks';
+
+type Props = {
+  message: MessageEntity;
+  isOwn: boolean;
+  /** Only a host may link to other sites. */
+  isFromHost: boolean;
+  hasTail: boolean;
+  isFaded: boolean;
+};
+
+export function MessageBubble({ message, isOwn, isFromHost, hasTail, isFaded }: Props) {
+  const look = isOwn ? own : other;
+  const { nodes } = textUtils.extractLinksFromString(message.message, {
+    allowedDomains: ownDomains,
+    shouldAllowLink: (_link, isOnOwnDomain) => isOnOwnDomain || isFromHost,
+    renderAsNodes: (link) => (
+      <Text
+        role="link"
+        preset="subheadline"
+        style={look.link}
+        onPress={() => links.open(toAddress(link)).catch(Logger.ddReport)}
+        // Or the bubble's menu would open.
+        onLongPress={() => {}}
+      >
+        {link}
+      </Text>
+    ),
+  });
+
+  return (
+    <>
+      <View style={[styles.place, look.place, isFaded && styles.faded]}>
+        <ContextMenu
+          actions={chatConfiguration.userMessageActions}
+          onPress={({ nativeEvent }) => {
+            if (nativeEvent.name === 'Copy') clipboard.copy(message.message).catch(Logger.ddReport);
+          }}
+        >
+          <View style={[styles.bubble, look.bubble]}>
+            {hasTail && (
+              <BubbleTail direction={isOwn ? 'right' : 'left'} color={look.bubble.backgroundColor} />
+            )}
+            <Text preset="subheadline" style={look.text}>
+              {nodes}
+            </Text>
+          </View>
+        </ContextMenu>
+      </View>
+      {message.type === TypeMessage.FansMessage && (
+        <View style={look.place}>
+          <FansMessage message={message} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { maxWidth: '70%' },
+  faded: { opacity: 0.5 },
+  bubble: { padding: 14, borderRadius: 8 },
+});
+
+const own = StyleSheet.create({
+  place: { alignSelf: 'flex-end' },
+  bubble: { backgroundColor: colors['background-accent'] },
+  text: { color: colors.white },
+  link: { color: colors.white, textDecorationLine: 'underline' },
+});
+
+const other = StyleSheet.create({
+  place: { alignSelf: 'flex-start' },
+  bubble: { backgroundColor: palette.breakdownBackground },
+  text: { color: palette.grayDarker },
+  link: { color: palette.ctaBlue, textDecorationLine: 'underline' },
+});

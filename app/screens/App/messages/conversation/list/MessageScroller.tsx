@@ -1,0 +1,100 @@
+import { presets, Text } from 'korvane';
+import { type RefObject, useState } from 'react';
+import { ActivityIndicator, SectionList, type SectionListProps, StyleSheet, View } from 'react-native';
+import { horizontalSpacing, moderateScale, onListDrag, TypingIndicator, verticalSpacing } from '@/components';
+import { color } from '@/components/theme/color';
+import type { MessageDay } from '@/screens/App/messages/conversation/data/groupByDay';
+import { type HeldMessage, keyOfMessage } from '@/screens/App/messages/conversation/data/reconcileMessages';
+import { ToNewest } from './ToNewest';
+
+export type MessageSectionList = SectionList<HeldMessage, MessageDay>;
+
+type Props = Pick<SectionListProps<HeldMessage, MessageDay>, 'renderItem' | 'onEndReached'> & {
+  ref: RefObject<MessageSectionList | null>;
+  days: MessageDay[];
+  /** The last entry that is not the user's own. */
+  newestReceivedId?: string;
+  isTyping: boolean;
+  hasOlder: boolean;
+  isAway: boolean;
+  /** Whether the newest messages are out of sight. */
+  onAway(isAway: boolean): void;
+  onDrag(): void;
+  scrollToBottom(isAnimated?: boolean): void;
+};
+
+/** Further from the newest message than this, one is reading older ones. */
+const READING_OLDER = 160;
+
+// What is in sight stays where it is when a message comes; at the newest end the list follows.
+const KEEPS_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: READING_OLDER };
+
+/** The days of a conversation, drawn upside down: the list begins at the newest message, at the bottom. */
+export function MessageScroller({
+  ref,
+  days,
+  newestReceivedId,
+  renderItem,
+  isTyping,
+  hasOlder,
+  isAway,
+  onAway,
+  onDrag,
+  onEndReached,
+  scrollToBottom,
+}: Props) {
+  const [seenId, setSeenId] = useState(newestReceivedId);
+  if (!isAway && seenId !== newestReceivedId) setSeenId(newestReceivedId);
+
+  return (
+    <View style={styles.frame}>
+      <SectionList
+        ref={ref}
+        inverted
+        sections={days}
+        keyExtractor={keyOfMessage}
+        renderItem={renderItem}
+        renderSectionFooter={renderDay}
+        ListHeaderComponent={<Newest isTyping={isTyping} />}
+        ListFooterComponent={hasOlder ? Older : null}
+        maintainVisibleContentPosition={KEEPS_PLACE}
+        onScroll={({ nativeEvent }) => onAway(nativeEvent.contentOffset.y > READING_OLDER)}
+        scrollEventThrottle={100}
+        {...onListDrag(onDrag)}
+        onEndReached={onEndReached}
+        onEndReachedThreshold={0.1}
+        keyboardDismissMode="interactive"
+        keyboardShouldPersistTaps="handled"
+        initialNumToRender={15}
+        showsVerticalScrollIndicator={false}
+      />
+      {isAway && <ToNewest hasNew={seenId !== newestReceivedId} onPress={() => scrollToBottom(true)} />}
+    </View>
+  );
+}
+
+const renderDay = ({ section }: { section: MessageDay }) => (
+  <Text preset="caption" color="dark-gray" style={styles.day}>
+    {section.key}
+  </Text>
+);
+
+/** The very bottom. It always stands, as the list keeps its place by counting what stands before a message. */
+const Newest = ({ isTyping }: { isTyping: boolean }) => (
+  <View style={styles.newest}>{isTyping && <TypingIndicator />}</View>
+);
+
+const Older = () => (
+  <ActivityIndicator aria-label="Loading" size="large" color={color.dim} style={styles.older} />
+);
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  day: { textAlign: 'center', marginTop: verticalSpacing.medium },
+  newest: {
+    // In line with the bubbles, beside whose photos it has none.
+    paddingLeft: 2 * horizontalSpacing.medium + moderateScale(40),
+    paddingVertical: presets[2],
+  },
+  older: { padding: presets[3] },
+});

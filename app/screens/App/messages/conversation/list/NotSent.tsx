@@ -1,0 +1,33 @@
+import { colors, Icon, presets, Text, Touchable } from 'korvane';
+import { StyleSheet } from 'react-native';
+
+const HEIGHT = 28;
+
+/** Under a message that did not reach the server. */
+export const NotSent = ({ onRetry }: { onRetry(): void }) => (
+  <Touchable
+    aria-label="Not sent. Send again"
+    drawnHeight={HEIGHT}
+    pressedOpacity={0.5}
+    onPress={onRetry}
+    style={styles.button}
+  >
+    <Icon name="circle-warning" width={16} color={colors.red} />
+    <Text preset="caption" color={colors.red}>
+      Not sent
+    </Text>
+    <Text preset="caption" weight="bold" color={colors.red}>
+      Send again
+    </Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignSelf: 'flex-end',
+    alignItems: 'center',
+    gap: presets[1],
+    height: HEIGHT,
+  },
+});

@@ -1,0 +1,101 @@
+import { Text, Touchable } from 'korvane';
+import { memo } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { horizontalSpacing, type IconName, LagunexSvg, palette, verticalSpacing } from '@/components';
+import { MessageType, TypeMessage, TypeSystemMessage } from '@/core/enums/messages';
+import {
+  conversationBookingUtils,
+  type MessageCTA,
+} from '@/screens/App/messages/booking/conversationBookingUtils';
+import type { ChatBooking } from '@/screens/App/messages/booking/getBookingForChat';
+import { CircumventionWarningMessage } from '@/screens/App/messages/conversation/views/CircumventionWarningMessage';
+import { RefundSystemMessage } from '@/screens/App/messages/conversation/views/RefundSystemMessage';
+import { RequestRefundSystemMessage } from '@/screens/App/messages/conversation/views/RequestRefundSystemMessage';
+import type { MessageEntity } from '@/screens/App/messages/records/messageEntity';
+import { rowMargins } from './rowMargins';
+
+const TONES: Record<TypeSystemMessage, { icon: IconName; color: string }> = {
+  [TypeSystemMessage.Action]: { icon: 'Info', color: palette.grayBlue },
+  [TypeSystemMessage.Negative]: { icon: 'Declined', color: palette.exclamationRed },
+  [TypeSystemMessage.Positive]: { icon: 'CheckFilled', color: palette.grayBlue },
+};
+
+type Props = {
+  message: MessageEntity;
+  isHost: boolean;
+  booking?: ChatBooking;
+  /** Its action is being looked up. */
+  isLoading: boolean;
+  navigateToCTA(cta: MessageCTA, messageId: string): void;
+};
+
+/** What the marketplace has written: a step of the booking, a refund, a warning. */
+export const SystemMessageRow = memo(function SystemMessageRow(props: Props) {
+  return (
+    <View style={rowMargins}>
+      <SystemMessage {...props} />
+    </View>
+  );
+});
+
+function SystemMessage({ message, isHost, booking, isLoading, navigateToCTA }: Props) {
+  const tone = message.typeSystemMessage ? TONES[message.typeSystemMessage] : undefined;
+
+  switch (message.type) {
+    case MessageType.CircumventionWarning:
+      return (
+        <CircumventionWarningMessage
+          message={message.message}
+          createdAt={message.createdAt}
+          isCurrentUserHost={isHost}
+        />
+      );
+    case TypeMessage.PartialRefundMessage:
+    case TypeMessage.FullRefundMessage:
+      return <RefundSystemMessage icon={tone?.icon} message={message.message} />;
+    case TypeMessage.RequestRefundMessage:
+      return <RequestRefundSystemMessage icon={tone?.icon} message={message.message} reservation={booking} />;
+  }
+
+  const action = conversationBookingUtils.mapMessageToMessageCTA(message);
+  return (
+    <View style={styles.step}>
+      <View style={styles.line}>
+        {tone && <LagunexSvg icon={tone.icon} width={20} height={20} color={tone.color} />}
+        <Text preset="subheadline" color="dark-gray" style={styles.words}>
+          {message.message}
+        </Text>
+      </View>
+      {action && (
+        <Touchable
+          disabled={isLoading}
+          aria-busy={isLoading}
+          aria-label={action.cta}
+          pressedOpacity={0.5}
+          onPress={() => navigateToCTA(action, message.id)}
+          style={styles.action}
+        >
+          {isLoading ? (
+            <ActivityIndicator size="small" color={palette.ctaBlue} />
+          ) : (
+            <Text weight="semibold" color="blue">
+              {action.cta}
+            </Text>
+          )}
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  step: { alignItems: 'center', paddingVertical: verticalSpacing.small },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: horizontalSpacing.small,
+  },
+  words: { flexShrink: 1, textAlign: 'center' },
+  action: { minHeight: 44, justifyContent: 'center', paddingHorizontal: horizontalSpacing.medium },
+});

@@ -1,0 +1,74 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { isoToFormat } from '@/components/utils/time/serverTimes';
+import type { BasicUserFragment } from '@/core/graphql/generated';
+import type { ChatBooking } from '@/screens/App/messages/booking/getBookingForChat';
+import { chatConfiguration } from '@/screens/App/messages/conversation/data/chatConfiguration';
+import { UserMessageView } from '@/screens/App/messages/conversation/views/UserMessageView';
+import type { MessageEntity, UserEntity } from '@/screens/App/messages/records/messageEntity';
+import { MessageBubble } from './MessageBubble';
+import { readPromo } from './messageLinks';
+import { NotSent } from './NotSent';
+import { rowMargins } from './rowMargins';
+
+/** What one row draws of its message, beside the message itself. */
+export type MessageLook = {
+  /** The name and time stand above the bubble. */
+  startsGroup: boolean;
+  /** The photo stands beside the bubble. */
+  endsGroup: boolean;
+  hasTail: boolean;
+  isRead: boolean;
+  isFaded: boolean;
+  hasFailed: boolean;
+};
+
+type Props = MessageLook & {
+  message: MessageEntity;
+  sender: UserEntity;
+  currentUser: UserEntity;
+  isHost: boolean;
+  booking?: ChatBooking;
+  retry(messageId: string): void;
+  onProfileLoaded(profile: BasicUserFragment): void;
+};
+
+/** What one of the two has written. A list holds hundreds, so each is drawn anew only when its own look changes. */
+export const UserMessageRow = memo(function UserMessageRow(props: Props) {
+  const { message, sender, currentUser, isHost, booking } = props;
+  const isOwn = sender.id === currentUser.id;
+  const promo = readPromo(message.message);
+
+  return (
+    <View style={rowMargins}>
+      <UserMessageView
+        message={message}
+        messageSender={sender}
+        currentUser={currentUser}
+        booking={booking}
+        timestamp={isoToFormat({
+          date: message.createdAt,
+          format: chatConfiguration.configuration.displayedTimeFormat,
+        })}
+        isSenderCurrentUser={isOwn}
+        isSenderTheHost={!!booking && sender.id === booking.poolPrivate.user.id}
+        shouldShowSender={props.startsGroup}
+        shouldShowProfilePhoto={!isOwn && props.endsGroup}
+        isRead={props.isRead}
+        isMessageAPromo={promo.isPromo}
+        promoListingId={promo.listingId}
+        onProfileLoaded={props.onProfileLoaded}
+        renderParsedMessage={() => (
+          <MessageBubble
+            message={message}
+            isOwn={isOwn}
+            isFromHost={isOwn === isHost}
+            hasTail={props.hasTail}
+            isFaded={props.isFaded}
+          />
+        )}
+      />
+      {props.hasFailed && <NotSent onRetry={() => props.retry(message.id)} />}
+    </View>
+  );
+});

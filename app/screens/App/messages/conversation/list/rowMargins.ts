@@ -1,0 +1,3 @@
+import { horizontalSpacing } from '@/components';
+
+export const rowMargins = { paddingHorizontal: horizontalSpacing.medium } as const;

@@ -1,0 +1,104 @@
+import { HostPressedSendSpecialOfferFromMessagesEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { ConversationActionType } from '@/screens/App/messages/booking/ConversationActionType';
+import {
+  ConversationDetailsCtaType,
+  conversationBookingUtils,
+} from '@/screens/App/messages/booking/conversationBookingUtils';
+import { openOfferCheckout } from '@/screens/App/messages/booking/openOfferCheckout';
+import type { useBookingChat } from '@/screens/App/messages/booking/useBookingChat';
+import type { UserEntity } from '@/screens/App/messages/records/messageEntity';
+import { openSpecialOffer } from '@/screens/App/messages/special-offers/openSpecialOffer';
+import type { ConversationParams } from './ConversationParams';
+import { bookingStatusToStateMap } from './data/chatConfiguration';
+
+type Options = Pick<ConversationParams, 'bookingStatus' | 'messageId'> & {
+  chat: Pick<ReturnType<typeof useBookingChat>, 'booking' | 'bookingDisplayData'>;
+  isHost: boolean;
+  otherParticipant?: UserEntity;
+  roomId?: string | number;
+  openInquiry(): void;
+};
+
+/** What can be done about the booking of a conversation, from its bar and from its details. */
+export function useBookingActions({
+  chat: { booking, bookingDisplayData },
+  isHost,
+  otherParticipant,
+  roomId,
+  messageId,
+  bookingStatus,
+  openInquiry,
+}: Options) {
+  const navigation = useAppNavigation();
+
+  const aboutBooking = () => ({
+    bookingId: Number(booking?.id ?? 0),
+    bookingState: bookingStatus && bookingStatusToStateMap[bookingStatus],
+    guestId: Number(booking?.user.id ?? 0),
+    hostId: Number(booking?.poolPrivate.user.id ?? 0),
+    listingId: Number(booking?.poolPrivate.id ?? 0),
+    roomId: Number(roomId ?? 0),
+  });
+
+  function showSpecialOffer() {
+    if (!booking) return;
+    if (isHost) {
+      openSpecialOffer({ booking, otherParticipant, roomId, messageId, enteredFrom: EnteredFrom.Messages });
+    } else if (booking.booking_special_offer) {
+      openOfferCheckout(booking.booking_special_offer, booking, messageId);
+    }
+  }
+
+  function handleConversationAction(action: ConversationActionType) {
+    if (!booking) return;
+    SegmentService.client?.userPressedActionCTAFromMessageThread({
+      ...aboutBooking(),
+      action: null,
+      userIsHost: isHost,
+    });
+    const bookingId = Number(booking.id);
+
+    switch (action) {
+      case ConversationActionType.requestToBook:
+      case ConversationActionType.finalizeBooking:
+        void conversationBookingUtils.navigationCheckoutForInquiry(booking, navigation, isHost);
+        return;
+      case ConversationActionType.leaveReview:
+        if (isHost) navigation.navigate('HostBookingReview', { bookingPendingReviewOrId: booking.id });
+        else navigation.navigate('Reviews', { bookingId: booking.id, fromScreen: 'ConversationScreen' });
+        return;
+      case ConversationActionType.bookingRespondToEdit:
+        return navigation.navigate('ReservationDetails', { bookingId, isHost, goToEditRequest: true });
+      case ConversationActionType.reviewBookingRequest:
+        return navigation.navigate('ReservationDetails', { bookingId, isHost, scrollToAcceptRequest: true });
+      case ConversationActionType.reviewInquiry:
+        return openInquiry();
+      case ConversationActionType.reviewSpecialOffer:
+        return showSpecialOffer();
+    }
+  }
+
+  function handleDetailsCtaPress() {
+    if (!booking) return;
+    SegmentService.client?.userPressedReservationsFromMessageThread(aboutBooking());
+    const bookingId = Number(booking.id);
+
+    switch (bookingDisplayData?.ctaType) {
+      case ConversationDetailsCtaType.viewBooking:
+        return navigation.navigate('ReservationDetails', { bookingId, isHost });
+      case ConversationDetailsCtaType.reviewBookingRequest:
+        return navigation.navigate('ReservationDetails', { bookingId, isHost, scrollToAcceptRequest: true });
+      case ConversationDetailsCtaType.viewListing:
+        return navigation.navigate('PoolDetailsLong', { poolId: booking.poolPrivate.id, isSearched: false });
+      case ConversationDetailsCtaType.viewInquiry:
+        return openInquiry();
+      case ConversationDetailsCtaType.viewSpecialOffer:
+      case ConversationDetailsCtaType.manageSpecialOffer:
+        return showSpecialOffer();
+    }
+  }
+
+  return { handleConversationAction, handleDetailsCtaPress, showSpecialOffer };
+}

@@ -1,0 +1,29 @@
+import { useSubmit } from '@/components/form/useSubmit';
+import { goBackIfAble } from '@/components/frames/goBackIfAble';
+import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { Logger } from '@/core/logging/Logger';
+import { showError } from '@/core/toast/showError';
+import { markUnreadMutation } from './data/conversationDocuments';
+
+/** Leaves the conversation for later: it closes, as looking at it longer would count as reading. */
+export function useMarkUnread(participantUserId: string, onUnread?: () => void) {
+  const [markUnread] = useMutation(markUnreadMutation, { context: ownErrors.context, onError() {} });
+
+  const [markConversationUnread] = useSubmit(async (isInFront) => {
+    const answer = await markUnread({ variables: { input: { participantUserId } } });
+    if (readMutationAnswer(answer).done) {
+      if (isInFront()) goBackIfAble();
+      onUnread?.();
+      return;
+    }
+    Logger.ddReport({
+      name: 'Mark unread',
+      message: 'Error marking message as unread',
+      stacktrace: answer.error ?? answer.data?.markUnread,
+    });
+    if (isInFront()) showError('Something went wrong');
+  });
+  return markConversationUnread;
+}
