@@ -69,6 +69,19 @@ test('the connection outlasts 14 minutes in the background but not 15, and retur
   expect(connect).toHaveBeenCalledTimes(1);
 });
 
+test('a wanted disconnection that is reported only after the return does not leave the app offline', () => {
+  const { report, moveTo, connect, disconnect } = setUp();
+  disconnect.mockImplementation(() => {});
+  moveTo('background');
+  jest.advanceTimersByTime(15 * MINUTE);
+  expect(disconnect).toHaveBeenCalledTimes(1);
+
+  moveTo('active');
+  report('DISCONNECTED');
+
+  expect(connect).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['active', true, 1],
   ['background', true, 0],

@@ -132,9 +132,10 @@ export class PusherConnectionManager {
     const { client, shouldConnect, now } = this.options;
     if (!shouldConnect()) return;
     this.clearRetryTimer();
+    // Also for a live connection: it may be closing, and the report of that is still to come.
+    this.intentionalDisconnect = false;
     if (isLiveish(client.getConnectionState())) return;
     this.lastReconnectAttemptAt = now();
-    this.intentionalDisconnect = false;
     client.connect();
   }
 

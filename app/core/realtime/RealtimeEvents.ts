@@ -20,6 +20,8 @@ export type RealtimeMessage = {
 
 /** What can be listened for, and what each event brings. The client puts the dot before the server's name. */
 export type RealtimeEvents = {
+  /** Ours, for any channel: from now on its events arrive, and those before may have been missed. */
+  subscribed: undefined;
   /** On "private-chat.<user id>". */
   '.message.created': { message: RealtimeMessage };
   /** On "private-reservation.<user id>". */

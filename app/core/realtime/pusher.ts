@@ -90,6 +90,10 @@ export class Pusher {
     callEach(this.connectionStateSubscribers, state);
   };
 
+  noteSubscription(channelName: string) {
+    this.listeners.get(channelName)?.exec('subscribed', undefined);
+  }
+
   noteSubscriptionFailure(channelName: string | null | undefined, message: string) {
     const name = channelName || /authorizer_timeout: (\S+)/.exec(message)?.[1];
     if (!name || !this.listeners.has(name)) return;

@@ -47,5 +47,8 @@ export const realtimeOptions: RealtimeOptions = {
     });
   },
 
-  onSubscriptionSucceeded: (channelName) => Logger.debug(`Subscribed to ${channelName}`),
+  onSubscriptionSucceeded(channelName) {
+    Logger.debug(`Subscribed to ${channelName}`);
+    pusher.noteSubscription(channelName);
+  },
 };

@@ -99,8 +99,10 @@ export async function loadOlderPage(client: GraphQLClient, personId: string): Pr
 
 /** Adds what has come since the connection was lost or the screen left. Tells whether nothing can be missing now. */
 export async function loadMissed(client: GraphQLClient, personId: string): Promise<boolean> {
-  const { request, roomId, firstPage, missingSince = stored(personId)[0] } = getConversation(personId);
-  if (firstPage) return firstPage;
+  // What it is asked for may have come after the first page left the server.
+  const hasBegun = await getConversation(personId).firstPage;
+  if (hasBegun === false) return false;
+  const { request, roomId, missingSince = stored(personId)[0] } = getConversation(personId);
   if (!roomId) return !(await loadFirstPage(client, personId));
 
   const isLate = request.join();

@@ -123,12 +123,19 @@ export function useConversationMessages({ otherParticipantId, isHost, onRead, ..
     markAsRead();
   });
 
+  const catchUp = useEffectEvent(() => void resyncConversation());
+
   useEffect(() => {
     if (!userId) return;
     const listener = (event?: RealtimeEvents['.message.created']) => receive(event);
+    const onSubscribed = () => catchUp();
     try {
-      const channel = pusher.channel(`private-chat.${userId}`).listen('.message.created', listener);
-      return () => void channel.stopListening('.message.created', listener);
+      const channel = pusher
+        .channel(`private-chat.${userId}`)
+        .listen('.message.created', listener)
+        .listen('subscribed', onSubscribed);
+      return () =>
+        void channel.stopListening('.message.created', listener).stopListening('subscribed', onSubscribed);
     } catch (error) {
       Logger.error('Failed to subscribe to Pusher channel:', error);
     }
