@@ -67,8 +67,15 @@ export { ScreenLayout } from './frames/header-scaffold/ScreenLayout';
 export type { ScreenLayoutProps } from './frames/header-scaffold/ScreenLayoutProps';
 export { useBackButtonProps } from './frames/header-scaffold/useBackButtonProps';
 export { BackArrow, type BackArrowProps } from './frames/legacy/BackArrow';
+export { CheckBoxView, type CheckBoxViewProps } from './frames/legacy/CheckBoxView';
+export {
+  CommonHeader,
+  type CommonHeaderProps,
+  TermsandConditionsHeader,
+} from './frames/legacy/CommonHeader';
 export { Header, type HeaderProps } from './frames/legacy/Header';
 export { HeaderWithAvatar, type HeaderWithAvatarProps } from './frames/legacy/HeaderWithAvatar';
+export { ImageButton, type ImageButtonProps } from './frames/legacy/ImageButton';
 export { Screen, type ScreenProps } from './frames/legacy/Screen';
 export { isNonScrolling } from './frames/legacy/screenPresets';
 export { ScreenStatusBar } from './frames/ScreenStatusBar';
@@ -104,6 +111,7 @@ export { ProgressIndicator } from './indicators/ProgressIndicator';
 export { StaticTags } from './indicators/StaticTags';
 export { TypingIndicator } from './indicators/TypingIndicator';
 export { InviteesBubble, type InviteesBubbleProps } from './invitees-bubble/InviteesBubble';
+export { ListNotice, type ListNoticeProps } from './list/ListNotice';
 export { LongList } from './list/LongList';
 export { mouseDragProps } from './list/mouseDragProps';
 export { onListDrag } from './list/onListDrag';

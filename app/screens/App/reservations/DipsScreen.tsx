@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { horizontalSpacing, LongList, ScreenLayout, verticalSpacing } from '@/components';
+import { horizontalSpacing, ListNotice, LongList, ScreenLayout, verticalSpacing } from '@/components';
 import { Loader } from '@/components/loader/overlay/Loader';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { ReservationCard } from '@/domain/reservation-card/ReservationCard';
@@ -11,7 +11,6 @@ import {
   type ReservationsTab,
 } from '@/domain/reservation-card/ReservationStatusPills';
 import { BookingsListFooter } from './bookings-list/BookingsListFooter';
-import { ListNotice } from './bookings-list/ListNotice';
 import { useGuestBookings } from './bookings-list/useGuestBookings';
 import { NO_BOOKING, useOpenBooking } from './bookings-list/useOpenBooking';
 

@@ -1,5 +1,39 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { ScreenLayout } from '@/components';
+import { useProTab } from '@/core/stores/appStore';
+import { useHostHeaderActions } from '@/domain/hosting/useHostHeaderActions';
+import { ChatView } from './ChatView';
 
+/** The tab of messages, for guests and hosts alike. */
 export function ChatScreen() {
-  return <NotBuiltYet title="Chat" />;
+  const hasProTab = useProTab();
+  const { headerRight } = useHostHeaderActions();
+
+  return (
+    <ScreenLayout
+      headerPreset="largeBold"
+      leftType="none"
+      title={hasProTab ? undefined : 'Messages'}
+      safeAreaProps={EDGES}
+      preset="fixed"
+      addHorizontalSpacing
+    >
+      {hasProTab && (
+        <View style={styles.titleRow}>
+          <Text role="heading" preset="title-3" weight="bold">
+            Chat
+          </Text>
+          {headerRight}
+        </View>
+      )}
+      <ChatView enteredFrom="TabNavigator" />
+    </ScreenLayout>
+  );
 }
+
+const EDGES = { edges: ['top'] } as const;
+
+const styles = StyleSheet.create({
+  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 52 },
+});

@@ -1,12 +1,20 @@
 import { Button, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { type IconName, LagunexSvg } from '@/components';
+import type { IconName } from '@/components/icon/findDrawing';
+import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { useAnnouncement } from '@/components/useAnnouncement';
 
-type Props = { picture: IconName; message: string; action: string; onPress(): void };
+export type ListNoticeProps = {
+  picture: IconName;
+  message: string;
+  /** The button's words; without them there is none. */
+  action?: string;
+  fullWidth?: boolean;
+  onPress?(): void;
+};
 
 /** In the list's place, when there is nothing to list. */
-export function ListNotice({ picture, message, action, onPress }: Props) {
+export function ListNotice({ picture, message, action, fullWidth, onPress }: ListNoticeProps) {
   useAnnouncement(message);
 
   return (
@@ -15,14 +23,17 @@ export function ListNotice({ picture, message, action, onPress }: Props) {
       <Text role="alert" weight="semibold" style={styles.words}>
         {message}
       </Text>
-      <Button
-        buttonStyle="capsule"
-        typographyProps={{ weight: 'bold' }}
-        onPress={onPress}
-        style={styles.button}
-      >
-        {action}
-      </Button>
+      {!!action && (
+        <Button
+          buttonStyle="capsule"
+          fullWidth={fullWidth}
+          typographyProps={{ weight: 'bold' }}
+          onPress={onPress}
+          style={styles.button}
+        >
+          {action}
+        </Button>
+      )}
     </View>
   );
 }

@@ -1,0 +1,148 @@
+import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import type { FlashListRef } from '@shopify/flash-list';
+import { colors, presets } from 'korvane';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DotsLoader, isHost, ListNotice, Loader, LoadFailure, LongList } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
+import { userStore, useUserStore } from '@/core/stores/userStore';
+import { getChatRulesFromScreenForMessageTab } from '@/screens/App/messages/chat-rules/chatRulesOrigins';
+import { ConversationLoadingView } from '@/screens/App/messages/conversation/views/ConversationLoadingView';
+import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
+import { ChatScreenSearch } from './ChatScreenSearch';
+import { ConversationItem } from './ConversationItem';
+import type { ConversationListItem } from './conversationListQuery';
+import { EmptyChat } from './EmptyChat';
+import { findUnreadRoomIds, roomIdOf } from './listedConversations';
+import { SignInToChat } from './SignInToChat';
+import { useConversationAction } from './useConversationAction';
+import { useConversationList } from './useConversationList';
+import { useOpenByLink } from './useOpenByLink';
+import { useOpenConversation } from './useOpenConversation';
+
+type Props = { enteredFrom: string };
+
+export function ChatView({ enteredFrom }: Props) {
+  const userId = useUserStore((state) => state.user?.id);
+  useChatRules(enteredFrom);
+  return userId ? <Conversations key={userId} userId={userId} /> : <SignInToChat />;
+}
+
+/** Whoever has yet to accept the rules is led there each time. */
+function useChatRules(enteredFrom: string) {
+  const onFocus = useCallback(() => {
+    const { user } = userStore.getState();
+    if (!user?.id) return;
+    if (user.accept_chat_rules) {
+      SegmentService.client?.userViewedMessageTab({
+        enteredFrom,
+        viewedAsRole: isHost(user) ? 'Host' : 'Swimmer',
+      });
+    } else {
+      RootNavigation.navigate('ChatRules', {
+        transition: 'slideToTop',
+        fromScreen: getChatRulesFromScreenForMessageTab(),
+      });
+    }
+  }, [enteredFrom]);
+  useFocusEffect(onFocus);
+}
+
+function Conversations({ userId }: { userId: string }) {
+  const tab = useNavigation();
+  const { params } = useRoute<RouteProp<GuestTabRoute, 'ChatTab'>>();
+  const skip = !useUserStore((state) => state.user?.accept_chat_rules);
+  const [search, setSearch] = useState('');
+  const list = useConversationList({ skip, search });
+  const { data, foundFor, loading, hasFailed, loadingMore, hasMoreFailed } = list;
+  const unreadRoomIds = findUnreadRoomIds(data, userId);
+
+  useRealtimeResync(list.resync);
+  const open = useOpenConversation(list);
+  const { act, isLookingUp } = useConversationAction(list.resync);
+  useOpenByLink({
+    id: params?.otherParticipantId,
+    skip,
+    list,
+    open,
+    onOpened: () => tab.setParams({ otherParticipantId: undefined } as never),
+  });
+
+  const rows = useRef<FlashListRef<ConversationListItem>>(null);
+  const [isAtTop, setIsAtTop] = useState(true);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other conversations are shown from the first one
+  useEffect(() => rows.current?.scrollToOffset({ offset: 0, animated: false }), [foundFor]);
+
+  return (
+    <View style={styles.whole}>
+      <View style={styles.search}>
+        <ChatScreenSearch searchValue={search} onTextChange={setSearch} isLoading={loading && !skip} />
+      </View>
+      <LongList
+        ref={rows}
+        data={data}
+        keyExtractor={roomIdOf}
+        renderItem={({ item }) => (
+          <ConversationItem
+            conversation={item}
+            isUnread={unreadRoomIds.includes(roomIdOf(item))}
+            onOpen={open}
+            onAction={act}
+          />
+        )}
+        extraData={unreadRoomIds}
+        ItemSeparatorComponent={Divider}
+        ListEmptyComponent={
+          hasFailed && !loading ? (
+            <ListNotice
+              picture="ErrorNetwork"
+              message="We couldn't load your messages. Check your connection and try again."
+              action="Try again"
+              onPress={list.retry}
+            />
+          ) : foundFor && search ? (
+            <ListNotice picture="EmptyList" message={`Nothing found for “${foundFor}”`} />
+          ) : loading || skip ? (
+            <View role="progressbar" aria-label="Loading your messages">
+              <ConversationLoadingView addDivider />
+            </View>
+          ) : (
+            <EmptyChat />
+          )
+        }
+        ListFooterComponent={
+          <>
+            {loadingMore && <DotsLoader />}
+            {hasMoreFailed && (
+              <LoadFailure message="We couldn't load more conversations." onRetry={list.retry} />
+            )}
+          </>
+        }
+        // At the top, a conversation that moves there must come into sight.
+        maintainVisibleContentPosition={{ disabled: isAtTop }}
+        onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y < 1)}
+        contentContainerStyle={styles.rows}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        showsVerticalScrollIndicator={false}
+        // The search field shows that the list loads.
+        refreshing={false}
+        onRefresh={list.refetch}
+        onEndReached={list.loadMore}
+        onEndReachedThreshold={0.5}
+      />
+      <Loader loading={isLookingUp} transparent />
+    </View>
+  );
+}
+
+const Divider = () => <View style={styles.divider} />;
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  search: { paddingBottom: presets[2] },
+  rows: { paddingBottom: presets[4] },
+  divider: { height: 1, marginVertical: presets[1], backgroundColor: colors['border-tertiary'] },
+});

@@ -1,0 +1,74 @@
+import { isoToFormat } from '@/components/utils/time/serverTimes';
+import type { ConversationListItemBookingStatus } from '@/core/enums/messages';
+import { userStore } from '@/core/stores/userStore';
+import {
+  buttonToChatActionMap,
+  ConversationActionType,
+} from '@/screens/App/messages/booking/ConversationActionType';
+import type { BookingChat, ConversationListItem } from './conversationListQuery';
+
+const { requestToBook, finalizeBooking, leaveReview, bookingRespondToEdit } = ConversationActionType;
+
+type State = { label: string; action?: ConversationActionType };
+
+const STATES: Record<ConversationListItemBookingStatus, State> = {
+  Inquiry: { label: 'Inquiry', action: requestToBook },
+  PreApprovedInquiry: { label: 'Inquiry', action: finalizeBooking },
+  SpecialOffer: { label: 'Special offer' },
+  Pending: { label: 'Pending' },
+  Confirmed: { label: 'Confirmed' },
+  Completed: { label: 'Completed', action: leaveReview },
+  RecentlyCompleted: { label: 'Recently completed', action: leaveReview },
+  Canceled: { label: 'Canceled' },
+  Declined: { label: 'Declined' },
+  Expired: { label: 'Expired' },
+  PendingEdit: { label: 'Confirmed', action: bookingRespondToEdit },
+  ExpiredInquiry: { label: 'Expired Inquiry' },
+};
+
+export type MessageDetails = {
+  name: string;
+  date: string;
+  message: string;
+  isHost: boolean;
+  /** Empty for none, like the two that follow. */
+  bookingState: string;
+  bookingDate: string;
+  bookingAction: string;
+  messageAction?: ConversationActionType;
+};
+
+/** What a conversation's row says and offers. */
+export function getMessageDetails({
+  message,
+  participant,
+  bookingForChat: booking,
+}: ConversationListItem): MessageDetails {
+  const isHost = !!booking && String(booking.hostId) === userStore.getState().user?.id;
+
+  return {
+    name: `${participant.firstName ?? ''} ${participant.lastName ?? ''}`.trim() || 'Guest',
+    date: isoToFormat({ date: message.createdAt, format: 'LLL d h:mm a' }),
+    message: message.message ?? '',
+    isHost,
+    bookingState: (booking?.status && STATES[booking.status]?.label) || '',
+    // The day at the listing, wherever the phone is.
+    bookingDate: isoToFormat({
+      date: booking?.localStartDate?.slice(0, 'yyyy-MM-dd'.length),
+      zone: 'UTC',
+      format: 'LLL d',
+    }),
+    ...findAction(booking, isHost),
+  };
+}
+
+function findAction(booking: BookingChat | null, isHost: boolean) {
+  const none = { bookingAction: '', messageAction: undefined };
+  if (!booking?.status) return none;
+
+  const messageAction = STATES[booking.status]?.action;
+  const canReview = isHost ? booking.canHostReview : booking.canGuestReview;
+  const bookingAction = buttonToChatActionMap[booking.status]?.[isHost ? 'host' : 'guest'];
+  if (!bookingAction || (messageAction === leaveReview && !canReview)) return none;
+  return { bookingAction, messageAction };
+}

@@ -1,0 +1,82 @@
+import type { RealtimeMessage } from '@/core/realtime/RealtimeEvents';
+import type { ConversationListItem } from './conversationListQuery';
+
+// How the list of conversations takes in what the server says later. An item keeps its identity where nothing
+// about it has changed, so that its row is not drawn again.
+
+type Items = readonly ConversationListItem[];
+
+export const roomIdOf = ({ message }: ConversationListItem) => String(message.roomId);
+
+/** A page can be older than a message that has come by realtime in the meantime. */
+const keepNewerMessages = (current: Items, loaded: Items) =>
+  loaded.map((item) => {
+    const known = current.find((other) => roomIdOf(other) === roomIdOf(item));
+    return known && Number(known.message.id) > Number(item.message.id)
+      ? { ...item, message: known.message }
+      : item;
+  });
+
+const oneOfEachRoom = (items: Items) => {
+  const rooms = new Set<string>();
+  return items.filter((item) => {
+    const isNew = !rooms.has(roomIdOf(item));
+    rooms.add(roomIdOf(item));
+    return isNew;
+  });
+};
+
+/** All that is listed gives way to a page that was asked for before some of it came. */
+export const replaceByPage = (current: Items, page: Items) => oneOfEachRoom(keepNewerMessages(current, page));
+
+/** The first page anew: what has moved into it shows once, at its new place. */
+export function mergeFreshPage(current: Items, fresh: Items) {
+  const rest = current.length > fresh.length ? current : [];
+  return oneOfEachRoom([...keepNewerMessages(current, fresh), ...rest]);
+}
+
+/** What has moved down the list in the meantime comes a second time. */
+export const appendPage = (current: Items, next: Items) => oneOfEachRoom([...current, ...next]);
+
+/** Only what the rows say of their bookings; their order stays. */
+export function takeBookings(current: Items, fresh: Items) {
+  const bookings = new Map(fresh.map((item) => [roomIdOf(item), item.bookingForChat]));
+  return current.map((item) => {
+    const bookingForChat = bookings.get(roomIdOf(item));
+    return bookingForChat ? { ...item, bookingForChat } : item;
+  });
+}
+
+/** The row of the message's room takes it, and keeps its place. */
+export const takeMessage = (current: Items, incoming: RealtimeMessage) =>
+  current.map((item) =>
+    roomIdOf(item) === String(incoming.room_id) && Number(incoming.id) >= Number(item.message.id)
+      ? { ...item, message: toListedMessage(item.message, incoming) }
+      : item,
+  );
+
+type ListedMessage = ConversationListItem['message'];
+
+function toListedMessage(former: ListedMessage, incoming: RealtimeMessage): ListedMessage {
+  const receiver = incoming.reciever_id ?? incoming.receiver_id;
+  return {
+    ...former,
+    id: String(incoming.id),
+    message: incoming.message,
+    senderId: String(incoming.sender_id),
+    receiverId: receiver == null ? '' : String(receiver),
+    createdAt: incoming.created_at,
+    automated: !!incoming.automated,
+    type: incoming.type as ListedMessage['type'],
+    typeSystemMessage: (incoming.typeSystemMessage ?? null) as ListedMessage['typeSystemMessage'],
+    metadata: (incoming.metadata ?? null) as ListedMessage['metadata'],
+    bookingId: incoming.booking_id == null ? null : String(incoming.booking_id),
+    readAt: null,
+  };
+}
+
+/** The rooms whose latest message waits for this person. */
+export const findUnreadRoomIds = (items: Items, userId?: string) =>
+  items
+    .filter(({ message }) => !!userId && !message.readAt && String(message.receiverId) === userId)
+    .map(roomIdOf);

@@ -1,0 +1,75 @@
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { clientRef } from '@/core/graphql/clientRef';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { ConversationActionType } from '@/screens/App/messages/booking/ConversationActionType';
+import { conversationBookingUtils } from '@/screens/App/messages/booking/conversationBookingUtils';
+import { bookingForChat } from '@/screens/App/messages/booking/getBookingForChat';
+import type { ConversationListItem } from './conversationListQuery';
+import { getMessageDetails } from './getMessageDetails';
+
+/** What the link at the end of a row does. The function stays the same, as the one that opens the row does. */
+export function useConversationAction(resync: () => unknown) {
+  const [isLookingUp, setIsLookingUp] = useState(false);
+  const request = useLatestRequest();
+  const latest = useRef(resync);
+  useLayoutEffect(() => {
+    latest.current = resync;
+  });
+
+  const act = useCallback(
+    (item: ConversationListItem) => {
+      const booking = item.bookingForChat;
+      const { isHost, messageAction } = getMessageDetails(item);
+      if (!booking) return;
+      const { bookingId } = booking;
+      const afterReview = () => void latest.current();
+
+      switch (messageAction) {
+        case ConversationActionType.requestToBook:
+        case ConversationActionType.finalizeBooking:
+          return void book(Number(item.participant.id), isHost);
+        case ConversationActionType.leaveReview:
+          return isHost
+            ? RootNavigation.navigate('HostBookingReview', {
+                bookingPendingReviewOrId: bookingId,
+                afterReview,
+              })
+            : RootNavigation.navigate('Reviews', {
+                bookingId,
+                fromScreen: 'ConversationScreen',
+                afterReview,
+              });
+        case ConversationActionType.bookingRespondToEdit:
+          return RootNavigation.navigate('ReservationDetails', {
+            bookingId: Number(bookingId),
+            isHost,
+            scrollToAcceptRequest: true,
+          });
+      }
+
+      async function book(user_id: number, byHost: boolean) {
+        const isLate = request.begin();
+        setIsLookingUp(true);
+        const found = await clientRef.client
+          ?.query({
+            query: bookingForChat,
+            variables: { data: { user_id } },
+            fetchPolicy: 'network-only',
+          })
+          .then(
+            ({ data }) => data?.getBookingForChat.booking,
+            () => undefined,
+          );
+        if (isLate()) return;
+        setIsLookingUp(false);
+        if (found) {
+          await conversationBookingUtils.navigationCheckoutForInquiry(found, RootNavigation, byHost);
+        } else void latest.current();
+      }
+    },
+    [request],
+  );
+
+  return { act, isLookingUp };
+}

@@ -1,0 +1,188 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { onReconnect } from '@/core/graphql/connectionStore';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { getErrorMessage } from '@/core/logging/getErrorMessage';
+import { pusher } from '@/core/realtime/pusher';
+import type { RealtimeMessage } from '@/core/realtime/RealtimeEvents';
+import { useUserStore } from '@/core/stores/userStore';
+import { showError } from '@/core/toast/showError';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { type ConversationListItem, conversationListQuery } from './conversationListQuery';
+import {
+  appendPage,
+  mergeFreshPage,
+  replaceByPage,
+  roomIdOf,
+  takeBookings,
+  takeMessage,
+} from './listedConversations';
+
+const PAGE_SIZE = 20;
+
+type Listed = {
+  data: ConversationListItem[];
+  /** The last one that has come. */
+  page: number;
+  hasMorePages: boolean;
+  /** What the list was searched for; absent until the first page has come. */
+  search?: string;
+};
+
+const NOTHING: Listed = { data: [], page: 0, hasMorePages: false };
+
+const hasMore = (page: ConversationListItem[]) => page.length >= PAGE_SIZE;
+
+/** The signed-in person's conversations, in the server's order, kept current while the list is there. */
+export function useConversationList({ skip, search = '' }: { skip: boolean; search?: string }) {
+  const client = useApolloClient();
+  const userId = useUserStore((state) => state.user?.id);
+  const wholeList = useLatestRequest(userId);
+  const firstPage = useLatestRequest(userId);
+  const [listed, setListed] = useState(NOTHING);
+  const [loading, setLoading] = useState(true);
+  const [nextPage, setNextPage] = useState<'loading' | 'failed'>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const trackedSearch = useRef('');
+
+  const ask = (page: number): Promise<{ items?: ConversationListItem[]; error?: unknown }> =>
+    client
+      .query({
+        query: conversationListQuery,
+        variables: { input: { page, pageSize: PAGE_SIZE, search } },
+        fetchPolicy: 'network-only',
+        context: { skipGenericErrorHandler: true },
+      })
+      .then(
+        ({ data }) => {
+          const answer = data?.conversationList;
+          return answer?.__typename === 'ConversationListResponse'
+            ? { items: answer.conversationListItems }
+            : {};
+        },
+        (error: unknown) => ({ error }),
+      );
+
+  function trackSearch(found: number) {
+    if (search && search !== trackedSearch.current)
+      SegmentService.client?.userSearchedMessages({
+        numberOfMessageThreadsReturned: found,
+        usersNumberOfMessageThreads: found,
+        searchString: search,
+      });
+    trackedSearch.current = search;
+  }
+
+  /** Starts the list anew, for whoever asks for it. */
+  async function refetch() {
+    const isLate = wholeList.begin();
+    setLoading(true);
+    setNextPage(undefined);
+    const { items, error } = skip ? { items: [] } : await ask(1);
+    if (isLate()) return;
+
+    setLoading(false);
+    setHasFailed(!items);
+    if (!items) return showError(error ? getErrorMessage(error) : 'Error loading conversations');
+    setListed(({ data }) => ({
+      data: replaceByPage(data, items),
+      page: 1,
+      hasMorePages: hasMore(items),
+      search,
+    }));
+    trackSearch(items.length);
+  }
+
+  async function loadMore() {
+    if (skip || loading || nextPage === 'loading' || !listed.hasMorePages) return;
+    const isLate = wholeList.join();
+    setNextPage('loading');
+    let page = listed.page;
+    let data = listed.data;
+    let items: ConversationListItem[] | undefined;
+    // A page that has moved down as a whole brings nothing new, and no end that could be reached again.
+    do {
+      page += 1;
+      items = (await ask(page)).items;
+      if (isLate()) return;
+      data = appendPage(data, items ?? []);
+    } while (items && hasMore(items) && data.length === listed.data.length);
+
+    setNextPage(items ? undefined : 'failed');
+    if (!items) return showError('Error fetching more conversations');
+    const added = items;
+    setListed((former) => ({
+      ...former,
+      data: appendPage(former.data, added),
+      page,
+      hasMorePages: hasMore(added),
+    }));
+  }
+
+  /** Asks for the first page without a word, and lets `take` put it into the list. */
+  async function askQuietly(take: (former: Listed, fresh: ConversationListItem[]) => Listed) {
+    if (skip) return;
+    const isOutdated = wholeList.join();
+    const isLate = firstPage.begin();
+    const { items } = await ask(1);
+    if (!items || isOutdated() || isLate()) return;
+    setHasFailed(false);
+    setListed((former) => take(former, items));
+  }
+
+  /** Fetches what was missed. The pages below the first stay. */
+  const resync = () =>
+    askQuietly((former, fresh) =>
+      former.data.length > fresh.length
+        ? { ...former, data: mergeFreshPage(former.data, fresh) }
+        : { data: mergeFreshPage(former.data, fresh), page: 1, hasMorePages: hasMore(fresh), search },
+    );
+
+  const appendMessage = useEffectEvent((message: RealtimeMessage) => {
+    if (message.status === BookingStatuses.Pending && message.booking_id) return;
+    if (!listed.data.some((item) => roomIdOf(item) === String(message.room_id))) return void resync();
+    setListed((former) => ({ ...former, data: takeMessage(former.data, message) }));
+    // It tells of a step of their booking, which the row names as well.
+    if (message.automated)
+      void askQuietly((former, fresh) => ({ ...former, data: takeBookings(former.data, fresh) }));
+  });
+
+  const load = useEffectEvent(() => refetch());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another list is asked for
+  useEffect(() => {
+    if (!skip) void load();
+  }, [skip, search, userId]);
+
+  useEffect(() => {
+    if (!userId) return;
+    // It is kept for the whole sign-in, so only the listener comes and goes.
+    const channel = pusher.channel(`private-chat.${userId}`);
+    const listener = ({ message }: { message: RealtimeMessage }) => appendMessage(message);
+    channel.listen('.message.created', listener);
+    return () => void channel.stopListening('.message.created', listener);
+  }, [userId]);
+
+  const retry = () => (hasFailed ? refetch() : loadMore());
+  const onConnectionBack = useEffectEvent(() => {
+    if (hasFailed || nextPage === 'failed') void retry();
+  });
+  useEffect(() => onReconnect(() => onConnectionBack()), []);
+
+  return {
+    data: listed.data,
+    /** What `data` was searched for, which may be the former text while another one loads. */
+    foundFor: listed.search,
+    loading,
+    hasFailed,
+    loadingMore: nextPage === 'loading',
+    hasMoreFailed: nextPage === 'failed',
+    hasMorePages: listed.hasMorePages,
+    loadMore,
+    refetch,
+    resync,
+    retry,
+    /** As many are drawn at once. */
+    max: PAGE_SIZE,
+  };
+}
