@@ -1,6 +1,5 @@
 import { colors, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing, type IconName, LagunexSvg } from '@/components';
 import { LAGUNEX_ZENDESK } from '@/core/constants';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -33,10 +32,9 @@ export function ConversationDetailsSheetContent({
   dismissSheet,
 }: Props) {
   const navigation = useAppNavigation();
-  const { bottom } = useSafeAreaInsets();
 
   return (
-    <View style={[styles.content, { paddingBottom: bottom + presets[3] }]}>
+    <View style={styles.content}>
       <Text role="heading" preset="title-3" weight="bold">
         Details
       </Text>
@@ -85,7 +83,7 @@ export const Row = ({ icon, text, onPress }: RowProps) => (
 );
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[3] },
+  content: { paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[3] },
   booking: { marginVertical: presets[3] },
   heading: { marginTop: presets[3], marginBottom: presets[1] },
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: 48 },

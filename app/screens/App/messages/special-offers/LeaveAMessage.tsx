@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { colors, presets, radius, Text } from 'korvane';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
@@ -57,8 +57,6 @@ export function LeaveAMessage({ onDone }: { onDone(): void }) {
     if (done) onDone();
     else showError(message ?? 'Something went wrong');
   });
-  // What is on its way can't be called back, and whoever left would not hear of it.
-  usePreventRemove(isSending, () => {});
 
   function goBack() {
     navigation.goBack();

@@ -1,0 +1,193 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { useUserStore } from '@/core/stores/userStore';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { fetchReservation } from '@/domain/reservations/fetchReservation';
+import { type SpecialOffer, specialOffersOf } from '../../../../../sandbox/booking/specialOffers';
+import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
+import { demoUser, listingById } from '../../../../../sandbox/data/lookups';
+import { priceBooking } from '../../../../../sandbox/pricing/priceBooking';
+import { openSpecialOffer } from './openSpecialOffer';
+import { SpecialOffersNavigator } from './SpecialOffersNavigator';
+
+/** A quarter past noon in Los Angeles. */
+const NOW = new Date('2031-07-02T19:15:00Z');
+const Stack = createNativeStackNavigator<RootStackParamList>();
+
+beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
+type Times = Pick<Booking, 'start' | 'end'>;
+
+const TOMORROW: Times = { start: new Date('2031-07-04T01:00Z'), end: new Date('2031-07-04T07:00Z') };
+const YESTERDAY: Times = { start: new Date('2031-07-01T20:00Z'), end: new Date('2031-07-01T23:00Z') };
+
+/** The demo guest has asked the demo host about a time, and the host makes them an offer. */
+async function open(times: Times, offer?: Partial<SpecialOffer>) {
+  const app = await renderWithApp(
+    <Stack.Navigator {...stackDefaults} initialRouteName="ConversationScreen">
+      <Stack.Screen name="ConversationScreen">{() => <Text>Your conversation</Text>}</Stack.Screen>
+      <Stack.Screen name="SpecialOffers" component={SpecialOffersNavigator} />
+    </Stack.Navigator>,
+    { as: 'host', now: () => new Date() },
+  );
+  const { world, requests } = app.marketplace;
+  const listing = listingById(world, demoUser(world, 'host').selectedListingId ?? 0);
+  const party = { adults: 3, children: 1, infants: 0, pets: 0 };
+  const visit = { ...times, party, amenityIds: [] };
+  const booking: Booking = {
+    ...visit,
+    id: 90_000,
+    listingId: listing.id,
+    guestId: demoUser(world, 'guest').id,
+    status: offer ? BookingStatus.PreApproved : BookingStatus.Empty,
+    price: priceBooking(listing, { ...visit, bookedAt: NOW }),
+    reason: null,
+    cardId: null,
+    createdAt: NOW,
+    confirmedAt: null,
+    checkedInAt: null,
+    cancellation: null,
+  };
+  world.bookings.push(booking);
+  const offers = specialOffersOf(world);
+  if (offer) {
+    const id = 90_000;
+    offers.push({ id, bookingId: id, price: 9000, state: 'open', note: null, createdAt: NOW, ...offer });
+  }
+
+  useUserStore.getState().setUserExperiments({ booking_timeslots: true });
+  const reservation = await fetchReservation(app.client, booking.id);
+  const otherParticipant = { id: String(booking.guestId), firstName: 'Maya', lastName: '', imageUrl: null };
+  const enteredFrom = 'Messages';
+  await act(async () => openSpecialOffer({ booking: reservation, otherParticipant, enteredFrom }));
+  await settleSheets();
+  return {
+    ...app,
+    offers: () => offers.filter(({ bookingId }) => bookingId === booking.id),
+    booking: () => world.bookings.find(({ id }) => id === booking.id),
+    countSent: (name: string) => requests.filter(({ operationName }) => operationName === name).length,
+    openRoutes: () => app.navigation.getRootState()?.routes.map(({ name }) => name),
+  };
+}
+
+async function press(name: string | RegExp, role = 'button') {
+  await act(() => jest.advanceTimersByTimeAsync(800));
+  // A sheet lies over buttons of the same name. And a thumb can be impatient.
+  for (const target of screen.getAllByRole(role as 'button', { name, disabled: false }).slice(-1)) {
+    fireEvent.press(target);
+    fireEvent.press(target);
+  }
+  await settleSheets();
+}
+
+async function setPrice(price: string) {
+  await press(/^Set a special price|^Change the price/);
+  fireEvent.changeText(screen.getByLabelText('Special price'), price);
+  await press('Save custom price');
+}
+
+const write = (note: string) => fireEvent.changeText(screen.getByLabelText('Your note'), note);
+const isDisabled = (name: string) =>
+  screen.getByRole('button', { name }).props.accessibilityState?.disabled === true;
+
+test('an inquiry is answered with an offer for what was asked, until midnight, and sent once', async () => {
+  const track = watchEvents();
+  const { offers, booking, countSent, openRoutes } = await open(TOMORROW);
+  screen.getByText('Thursday, July 3');
+  screen.getByText('6:00 PM - 12:00 AM');
+  screen.getByText('3 adults, 1 child');
+  expect(isDisabled('Continue')).toBe(true);
+
+  await setPrice('150');
+  await press('Continue');
+  expect(isDisabled('Send special offer')).toBe(true);
+  write('For your birthday!');
+  await press('Send special offer');
+
+  expect(openRoutes()).toEqual(['ConversationScreen']);
+  expect(countSent('createBookingSpecialOffer')).toBe(1);
+  expect(offers()).toMatchObject([{ price: 15_000, state: 'open', note: 'For your birthday!' }]);
+  expect(booking()).toMatchObject({ ...TOMORROW, status: BookingStatus.PreApproved, party: { adults: 3 } });
+  expect(track).toHaveBeenCalledWith(
+    'hostSentSpecialOffer',
+    expect.objectContaining({ specialOfferPrice: 150, guestId: 1, courtesyNote: 'For your birthday!' }),
+  );
+  // Nobody's next booking costs the same.
+  expect(checkoutStore.getState()).toMatchObject({ customPrice: undefined, listingId: undefined });
+});
+
+test('for a day that is over, the host chooses another time', async () => {
+  const { booking } = await open(YESTERDAY);
+  screen.getByText('Not chosen yet');
+  screen.getByText('Choose a day and time.');
+
+  await press('Choose, Day and time');
+  await press(/July 5/);
+  await press('9:00 AM — 12:00 PM', 'radio');
+  await press('Save date and time');
+  screen.getByText('Saturday, July 5');
+  await setPrice('80');
+  await press('Continue');
+  write('Come by on Saturday');
+  await press('Send special offer');
+  expect(booking()?.start.toISOString()).toMatch(/^2031-07-05/);
+});
+
+test('a refusal and a lost connection keep the note, and a lost answer is looked up', async () => {
+  const { marketplace, offers, countSent, openRoutes } = await open(TOMORROW);
+  await setPrice('150');
+  await press('Continue');
+  write('See you!');
+  marketplace.faults.fail({
+    operation: 'createBookingSpecialOffer',
+    message: 'The pool is being repaired.',
+    times: 1,
+  });
+  await press('Send special offer');
+  screen.getByText('The pool is being repaired.');
+  expect(screen.getByLabelText('Your note')).toHaveDisplayValue('See you!');
+
+  marketplace.faults.lose({ operation: 'createBookingSpecialOffer', times: 1 });
+  await press('Send special offer');
+  expect(openRoutes()).toEqual(['ConversationScreen']);
+  expect([offers().length, countSent('createBookingSpecialOffer')]).toEqual([1, 2]);
+});
+
+test('an open offer is shown, and taken back only when the server says so', async () => {
+  const { offers, openRoutes } = await open(TOMORROW, { note: 'Just for you' });
+  screen.getByText('Just for you');
+  screen.getByText('Saturday, July 5 at 12:15 PM');
+  await press('Withdraw offer');
+  write('We are away');
+
+  const [offer] = offers();
+  if (offer) offer.state = 'booked';
+  await press('Withdraw special offer');
+  screen.getByText('This offer is no longer open.');
+  expect(openRoutes()).toEqual(['ConversationScreen', 'SpecialOffers']);
+
+  if (offer) offer.state = 'open';
+  await press('Withdraw special offer');
+  expect(openRoutes()).toEqual(['ConversationScreen']);
+  expect(offers()).toMatchObject([{ state: 'withdrawn' }]);
+});
+
+test('another offer takes the place of the open one', async () => {
+  const { offers } = await open(TOMORROW, {});
+  await press('Change offer');
+  await setPrice('70');
+  await press('Continue');
+  write('A little less');
+  await press('Send special offer');
+  expect(offers().map(({ price, state }) => [price, state])).toEqual([
+    [9000, 'withdrawn'],
+    [7000, 'open'],
+  ]);
+});
