@@ -21,7 +21,11 @@ function bookingsBetween(world: World, one: User, other: User): Booking[] {
 }
 
 /** What two people have to talk about: what is still to come before what is over, then the latest. */
-export function bookingForChat(viewer: User, other: User, { world, now }: Context): Booking | undefined {
+export function bookingForChat(
+  viewer: User,
+  other: User,
+  { world, now }: Pick<Context, 'now' | 'world'>,
+): Booking | undefined {
   const rank = (booking: Booking) => Number(isAhead(booking, now()));
   return (
     bookingsBetween(world, viewer, other)

@@ -64,7 +64,6 @@ export function editBooking(data: EditBookingInput, context: Context) {
       return { ...answer, status: 'WAITING_FOR_GOOGLE_APPLE_PAYMENT', payment_client_secret: secret };
 
     proceedWithChange(world, booking, change, now());
-    tellOtherSide(change.note, booking, context);
     return change.needsAnswer
       ? {
           ...answer,
@@ -111,7 +110,7 @@ export type DeclineInput = { booking_id: number; cancel_chat_message?: string | 
 export function declineChange(data: DeclineInput, context: Context) {
   return orRefusal('EDIT_BOOKING_DECLINED_FAILED', () => {
     const { booking } = findChange(data.booking_id, 'other', context);
-    dropChange(context.world, booking, context.now());
+    dropChange(context.world, booking, context.now(), 'Declined');
     tellOtherSide(data.cancel_chat_message, booking, context);
     return { status: 'EDIT_BOOKING_DECLINED_SUCCESSFUL', message: 'The change has been declined.' };
   });
@@ -120,7 +119,7 @@ export function declineChange(data: DeclineInput, context: Context) {
 export function withdrawChange(bookingId: number, context: Context) {
   return orRefusal('CANCEL_BOOKING_UPDATE_FAILED', () => {
     const { booking } = findChange(bookingId, 'own', context);
-    dropChange(context.world, booking, context.now());
+    dropChange(context.world, booking, context.now(), 'Withdrawn');
     return { status: 'CANCEL_BOOKING_UPDATE_SUCCESS', message: 'Your request has been withdrawn.' };
   });
 }

@@ -2,6 +2,7 @@ import { type Booking, BookingStatus, type Cancellation } from '../data/Booking'
 import { listingById } from '../data/lookups';
 import type { World } from '../data/World';
 import { addMessage } from '../messages/addMessage';
+import { tellStep } from '../messages/systemMessages';
 import { endTrial, holdForTrial, trialOf } from '../passes/trialPass';
 import { announceBooking } from './bookingNews';
 import { enterFor } from './enterFor';
@@ -22,6 +23,7 @@ export function takePayment(world: World, booking: Booking, at: Date): void {
   else {
     booking.status = BookingStatus.Pending;
     enterFor(world, booking, { kind: 'hold', purpose: 'booking', amount: price.total, at });
+    tellStep(world, booking, { kind: 'BookingRequestCreated', by: 'guest', at });
   }
   holdForTrial(world, booking, at);
   announceBooking(world, booking, 'created');
@@ -37,6 +39,7 @@ export function takePayment(world: World, booking: Booking, at: Date): void {
 
 /** Charges the guest. For a request, this is the host's yes. */
 export function confirmBooking(world: World, booking: Booking, at: Date): void {
+  const by = booking.status === BookingStatus.Pending ? 'host' : 'guest';
   booking.status = BookingStatus.Confirmed;
   booking.confirmedAt = at;
   const held = openHoldsOf(world, booking.id, 'booking');
@@ -44,13 +47,15 @@ export function confirmBooking(world: World, booking: Booking, at: Date): void {
     enterFor(world, booking, { kind: 'charge', purpose: 'booking', amount, paidWith, at });
   enterFor(world, booking, { kind: 'hold', purpose: 'deposit', amount: booking.price.deposit, at });
   announceBooking(world, booking, 'updated');
+  tellStep(world, booking, { kind: 'BookingConfirmed', by, at });
 }
 
 /** The stay is over. */
-export function completeStay(world: World, booking: Booking): void {
+export function completeStay(world: World, booking: Booking, at: Date): void {
   booking.status = BookingStatus.Completed;
   delete booking.change;
   announceBooking(world, booking, 'updated');
+  tellStep(world, booking, { kind: 'BookingCompleted', by: 'host', at });
 }
 
 /** What a booking was still to become, has held or has begun ends with it. */
@@ -76,6 +81,7 @@ export function turnDownRequest(
   drop(world, booking, at);
   giveBack(world, booking, at);
   announceBooking(world, booking, 'updated');
+  tellStep(world, booking, { kind: `BookingRequest${answer}`, by: 'host', at });
 }
 
 /** A payment on the phone did not come about. An inquiry that was to become the booking is open again. */
@@ -99,7 +105,8 @@ export function cancelBooking(
   cancellation: Omit<Cancellation, 'compensation' | 'isForfeited'>,
   plan?: RefundPlan,
 ): void {
-  const { at } = cancellation;
+  const { by, at } = cancellation;
+  tellStep(world, booking, { kind: 'BookingCanceled', by, at });
   if (plan) payRefund(world, booking, plan, at);
   if (!plan || plan.lifeguard > 0) refundServices(world, booking, at);
   booking.status = BookingStatus.Cancelled;
@@ -128,8 +135,11 @@ export function compensate(
 /** The host gives back whatever the guest has not had back yet. */
 export function refundRest(world: World, booking: Booking, at: Date): void {
   dropChange(world, booking, at);
-  payRefund(world, booking, planRest(booking), at);
+  const plan = planRest(booking);
+  payRefund(world, booking, plan, at);
   dropTrial(world, booking, at);
   giveBackUses(world, booking);
   announceBooking(world, booking, 'updated');
+  const refunded = plan.money + plan.credits;
+  tellStep(world, booking, { kind: 'FullRefundMessage', by: 'host', at, refunded });
 }

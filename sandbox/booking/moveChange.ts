@@ -1,7 +1,9 @@
 import { type Booking, type BookingChange, BookingStatus, type BookingTerms } from '../data/Booking';
 import type { Cents } from '../data/countries';
-import { userById } from '../data/lookups';
+import { listingById, userById } from '../data/lookups';
 import type { World } from '../data/World';
+import { addMessage } from '../messages/addMessage';
+import { tellStep } from '../messages/systemMessages';
 import { updateTrial } from '../passes/trialPass';
 import { announceBooking } from './bookingNews';
 import { currencyOf, enterFor } from './enterFor';
@@ -19,6 +21,8 @@ export function dueFor(booking: Booking, change: BookingChange, at: Date): Cents
   const spared = lostLifeguard(booking, change.terms, at)?.price ?? 0;
   return Math.max(0, differenceOf(booking, change) - spared);
 }
+
+const answererOf = ({ by }: BookingChange) => (by === 'guest' ? 'host' : 'guest');
 
 const termsOf = ({ start, end, party, amenityIds, price, passHours }: Booking): BookingTerms => ({
   start,
@@ -88,27 +92,49 @@ function applyChange(world: World, booking: Booking, change: BookingChange, at: 
   announceBooking(world, booking, 'updated');
 }
 
-/** What it costs is paid or promised: it happens now, or the other side is asked. */
-export function proceedWithChange(world: World, booking: Booking, change: BookingChange, at: Date): void {
-  change.isUnpaid = false;
-  if (!change.needsAnswer) {
-    applyChange(world, booking, change, at);
-    return;
-  }
-  if (change.by === 'guest')
+/** The other side is asked. */
+function requestChange(world: World, booking: Booking, change: BookingChange, at: Date): void {
+  const { by, paidWith } = change;
+  if (by === 'guest')
     enterFor(world, booking, {
       kind: 'hold',
       purpose: 'booking',
       amount: dueFor(booking, change, at),
-      paidWith: change.paidWith,
+      paidWith,
       at,
     });
   announceBooking(world, booking, 'updated');
+  tellStep(world, booking, { kind: 'BookingEditRequestCreated', by, at });
+}
+
+/** It happens now. Hosts ask about everything but a refund. */
+function changeAtOnce(world: World, booking: Booking, change: BookingChange, at: Date): void {
+  const { by } = change;
+  const paidBefore = booking.price.total + booking.price.credits;
+  applyChange(world, booking, change, at);
+  const refunded = paidBefore - booking.price.total - booking.price.credits;
+  const kind = by === 'host' ? 'PartialRefundMessage' : 'BookingEditRequestAutoApproved';
+  tellStep(world, booking, { kind, by, at, refunded });
+}
+
+/** What it costs is paid or promised. */
+export function proceedWithChange(world: World, booking: Booking, change: BookingChange, at: Date): void {
+  const { by, note, needsAnswer } = change;
+  change.isUnpaid = false;
+  const proceed = needsAnswer ? requestChange : changeAtOnce;
+  proceed(world, booking, change, at);
+  if (!note) return;
+  const { guestId, listingId, id: bookingId } = booking;
+  const { hostId } = listingById(world, listingId);
+  const [senderId, receiverId] = by === 'guest' ? [guestId, hostId] : [hostId, guestId];
+  addMessage(world, { senderId, receiverId, text: note, bookingId, at });
 }
 
 export function acceptChange(world: World, booking: Booking, change: BookingChange, at: Date): void {
+  change.isUnpaid = false;
   change.needsAnswer = false;
-  proceedWithChange(world, booking, change, at);
+  applyChange(world, booking, change, at);
+  tellStep(world, booking, { kind: 'BookingEditRequestApproved', by: answererOf(change), at });
 }
 
 /** What became of a payment on the phone. Whoever did not pay to accept a change can still do so. */
@@ -122,10 +148,19 @@ export function settleChange(world: World, booking: Booking, isPaid: boolean, at
   else dropChange(world, booking, at);
 }
 
-/** Taken back, turned down, or forgotten: the booking stays as it was. */
-export function dropChange(world: World, booking: Booking, at: Date): void {
-  if (!booking.change) return;
+/** The booking stays as it was. Nobody hears of a change that was never asked for, or that something else ends. */
+export function dropChange(
+  world: World,
+  booking: Booking,
+  at: Date,
+  ending?: 'Declined' | 'Expired' | 'Withdrawn',
+): void {
+  const { change } = booking;
+  if (!change) return;
   delete booking.change;
   if (booking.status !== BookingStatus.Pending) release(world, openHoldsOf(world, booking.id, 'booking'), at);
   announceBooking(world, booking, 'updated');
+  if (!ending) return;
+  const by = ending === 'Withdrawn' ? change.by : answererOf(change);
+  tellStep(world, booking, { kind: `BookingEditRequest${ending}`, by, at });
 }

@@ -1,8 +1,11 @@
 import { type Context, refuse, requireUser } from '../context';
-import { type Booking, BookingStatus, isInquiry } from '../data/Booking';
+import { type Booking, BookingStatus, isAhead, isInquiry } from '../data/Booking';
+import { isLive } from '../data/Listing';
 import { listingsOfHost } from '../data/lookups';
 import { readInstant } from '../data/readInstant';
 import { nextId } from '../data/World';
+import { isBlocked } from '../messages/findPartner';
+import { tellStep } from '../messages/systemMessages';
 import { priceBooking } from '../pricing/priceBooking';
 import type { Nullable } from '../search/Visit';
 import { findPartyProblem } from './findPartyProblem';
@@ -25,6 +28,17 @@ export type OfferInput = {
   note: string;
 }>;
 
+/** What the offer answers, if anything: an inquiry, or what the guest has been offered before. */
+function findAsked({ booking_id, guest_user_id, listing_id }: OfferInput, { world, now }: Context) {
+  const bookings = world.bookings.filter(
+    ({ guestId, listingId }) => guestId === guest_user_id && listingId === listing_id,
+  );
+  const named = bookings.find(({ id }) => id === booking_id);
+  if (named && isInquiry(named)) return named;
+  if (booking_id && (!named || isAhead(named, now()))) refuse('This inquiry is no longer open.');
+  return bookings.find(({ id }) => openOfferFor(world, id));
+}
+
 /** The host's own price for a visit. The guest books it like an inquiry that was approved beforehand. */
 export function offerSpecially(data: OfferInput, context: Context): Booking {
   const { world, now } = context;
@@ -33,6 +47,8 @@ export function offerSpecially(data: OfferInput, context: Context): Booking {
     listingsOfHost(world, host.id).find(({ id }) => id === data.listing_id) ?? refuse('Listing not found.');
   const guest = world.users.find(({ id }) => id === data.guest_user_id && id !== host.id);
   if (!guest) refuse("We couldn't find this guest.");
+  if (isBlocked(host, guest)) refuse(`You can't send ${guest.firstName} an offer.`);
+  if (!isLive(listing)) refuse("This space can't be booked at the moment.");
   const [start, end] = [readInstant(data.start_datetime_utc), readInstant(data.end_datetime_utc)];
   if (end <= start) refuse('The end must be after the start.');
   if (start <= now()) refuse('This time has already begun. Please choose a later one.');
@@ -46,11 +62,7 @@ export function offerSpecially(data: OfferInput, context: Context): Booking {
   const problem = findPartyProblem(listing, party);
   if (problem) refuse(problem);
 
-  const asked = world.bookings.find(
-    ({ id, guestId, listingId }) =>
-      id === data.booking_id && guestId === guest.id && listingId === listing.id,
-  );
-  if (data.booking_id && !(asked && isInquiry(asked))) refuse('This inquiry is no longer open.');
+  const asked = findAsked(data, context);
   const amenityIds = (data.premium_amenity_ids ?? []).map(Number);
   const inquiry: Booking = {
     reason: null,
@@ -77,7 +89,14 @@ export function offerSpecially(data: OfferInput, context: Context): Booking {
   if (former) former.state = 'withdrawn';
   const note = data.note?.trim() || null;
   const price = Math.round(data.special_offer_price * 100);
-  specialOffersOf(world).push({ bookingId: inquiry.id, price, state: 'open', note, createdAt: now() });
+  const offer = { id: nextId(world, 'specialOffer'), bookingId: inquiry.id, price, note, createdAt: now() };
+  specialOffersOf(world).push({ ...offer, state: 'open' });
+  tellStep(world, inquiry, {
+    kind: 'SpecialOfferCreated',
+    by: 'host',
+    at: now(),
+    specialOfferId: offer.id,
+  });
   tellOtherSide(note, inquiry, context);
   return inquiry;
 }

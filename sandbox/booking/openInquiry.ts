@@ -9,6 +9,7 @@ import { dayIn, instantIn, weekdayOf } from '../data/time';
 import { nextId } from '../data/World';
 import { addMessage } from '../messages/addMessage';
 import type { Message } from '../messages/Message';
+import { tellStep } from '../messages/systemMessages';
 import { priceBooking } from '../pricing/priceBooking';
 import type { Nullable } from '../search/Visit';
 import { findPartyProblem } from './findPartyProblem';
@@ -84,6 +85,7 @@ export function openInquiry(input: InquiryInput, context: Context): { booking: B
     cancellation: null,
   };
   world.bookings.push(booking);
+  tellStep(world, booking, { kind: 'BookingInquiryCreated', by: 'guest', at: now });
   const message = addMessage(world, {
     senderId: guest.id,
     receiverId: host.id,

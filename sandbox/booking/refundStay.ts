@@ -1,7 +1,8 @@
-import { type Context, refuse, requireUser } from '../context';
+import { type Context, refuse } from '../context';
 import { type Booking, type BookingChange, endOfStay, isPaid } from '../data/Booking';
 import { DAY, shifted } from '../data/time';
 import { messagesOf } from '../messages/Message';
+import { describeStep, tellStep } from '../messages/systemMessages';
 import { findOwnBooking } from './findOwnBooking';
 import { refundRest } from './moveBooking';
 import { tellOtherSide } from './tellOtherSide';
@@ -39,12 +40,13 @@ export type RequestInput = { booking_id: number; message: string; reason: string
 export function askForRefund({ booking_id, message, reason }: RequestInput, context: Context): void {
   const booking = findRefundable(booking_id, 'guest', context);
   if (!message.trim()) refuse('Please explain your request.');
-  const text = `I would like to request a refund. ${reason.trim()}\n${message.trim()}`;
-  const isSent = messagesOf(context.world).some(
-    (sent) =>
-      sent.bookingId === booking.id && sent.senderId === requireUser(context).id && sent.text === text,
-  );
-  if (!isSent) tellOtherSide(text, booking, context);
+  const { world, now } = context;
+  const step = { kind: 'RequestRefundMessage', by: 'guest', at: now(), reason } as const;
+  const isSent = (text: string) =>
+    messagesOf(world).some((sent) => sent.bookingId === booking.id && sent.text === text);
+  if (isSent(describeStep(world, booking, step).text) && isSent(message.trim())) return;
+  tellStep(world, booking, step);
+  tellOtherSide(message, booking, context);
 }
 
 export type RefundInput = { booking_id: number; message?: string | null; reason: string };

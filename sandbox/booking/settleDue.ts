@@ -27,6 +27,8 @@ function answerAsHost(world: World, booking: Booking, at: Date): void {
 
 type Step = { at: Date; take(at: Date): void };
 
+const earlierFirst = (one: Step, other: Step) => one.at.getTime() - other.at.getTime();
+
 /** They answer in the app. */
 const isDemoUser = (world: World, userId: number) =>
   [demoUser(world, 'guest').id, demoUser(world, 'host').id].includes(userId);
@@ -38,7 +40,8 @@ const answerDue = (askedAt: Date, latest: Date) =>
 /** The next thing that time alone does to a change: its payment or its chance ends, or the other side agrees. */
 function nextStepOfChange(world: World, booking: Booking, change: BookingChange): Step {
   const { at: askedAt, by, isUnpaid, terms } = change;
-  const drop = (at: Date) => dropChange(world, booking, at);
+  const drop = (at: Date) =>
+    dropChange(world, booking, at, isUnpaid && by === 'guest' ? undefined : 'Expired');
   if (isUnpaid && by === 'guest') return { at: shifted(askedAt, PAYMENT_MINUTES * MINUTE), take: drop };
   const answererId = by === 'guest' ? listingById(world, booking.listingId).hostId : booking.guestId;
   if (!isDemoUser(world, answererId))
@@ -51,11 +54,11 @@ function nextStepOfChange(world: World, booking: Booking, change: BookingChange)
   return { at: answerDue(askedAt, start > askedAt ? start : booking.end), take: drop };
 }
 
-/** The next thing that time alone does to a booking. */
-function nextStep(world: World, booking: Booking): Step | undefined {
+/** The next thing that time alone does to a booking, changes aside. */
+function nextStepOfBooking(world: World, booking: Booking): Step | undefined {
   const { status, createdAt, start, end, listingId } = booking;
   if (status === BookingStatus.Confirmed)
-    return { at: shifted(end, COMPLETED_AFTER), take: () => completeStay(world, booking) };
+    return { at: shifted(end, COMPLETED_AFTER), take: (at) => completeStay(world, booking, at) };
   if (status === BookingStatus.PaymentProcessing) {
     return {
       at: shifted(createdAt, PAYMENT_MINUTES * MINUTE),
@@ -77,17 +80,26 @@ function nextStep(world: World, booking: Booking): Step | undefined {
   };
 }
 
+/** What comes first. Whatever follows depends on it. */
+function nextStep(world: World, booking: Booking): Step | undefined {
+  const step = nextStepOfBooking(world, booking);
+  const changeStep = booking.change && nextStepOfChange(world, booking, booking.change);
+  return changeStep && !(step && step.at < changeStep.at) ? changeStep : step;
+}
+
+const dueSteps = (world: World, now: Date): Step[] =>
+  world.bookings.flatMap((booking) => {
+    const step = nextStep(world, booking);
+    return step && step.at <= now ? step : [];
+  });
+
 /**
  * Does what has fallen due by now: unpaid and unanswered bookings and changes end, hosts answer, stays
  * are completed, deposits go back, offers end and passes begin. It runs before every request, in place of timers, so that a pinned clock works.
  */
 export function settleDue(world: World, now: Date): void {
-  for (const booking of world.bookings) {
-    const changeStep = booking.change && nextStepOfChange(world, booking, booking.change);
-    if (changeStep && changeStep.at <= now) changeStep.take(changeStep.at);
-    const step = nextStep(world, booking);
-    if (step && step.at <= now) step.take(step.at);
-  }
+  for (let steps = dueSteps(world, now); steps.length > 0; steps = dueSteps(world, now))
+    for (const { at, take } of steps.sort(earlierFirst)) take(at);
   settleDeposits(world, now);
   expireOffers(world, now);
   for (const guestPass of world.guestPasses) {

@@ -1,12 +1,14 @@
 import { areaState } from '../data/areaState';
-import { ANSWER_HOURS, type Booking, BookingStatus } from '../data/Booking';
+import { type Booking, BookingStatus } from '../data/Booking';
 import type { Cents } from '../data/countries';
-import { demoUser } from '../data/lookups';
-import { HOUR, shifted } from '../data/time';
-import type { World } from '../data/World';
+import { bookingById, demoUser } from '../data/lookups';
+import { HOUR, MINUTE, shifted } from '../data/time';
+import { nextId, type World } from '../data/World';
+import { tellStep } from '../messages/systemMessages';
 
 /** The host's own price for an inquiry, for everything that the guest has asked for. */
 export interface SpecialOffer {
+  id: number;
   bookingId: number;
   /** Before the service fee. */
   price: Cents;
@@ -17,6 +19,7 @@ export interface SpecialOffer {
 
 const SEEDED_PERCENT = 80;
 const WHOLE_FIVES: Cents = 500;
+const OPEN_FOR = 72 * HOUR;
 
 /** One waits for the demo guest from the start, on the inquiry that its host has approved beforehand. */
 export const specialOffersOf = areaState((world): SpecialOffer[] => {
@@ -25,18 +28,40 @@ export const specialOffersOf = areaState((world): SpecialOffer[] => {
     ({ guestId, status }) => guestId === guest.id && status === BookingStatus.PreApproved,
   );
   if (!inquiry) return [];
-  const { id: bookingId, createdAt } = inquiry;
-  return [{ bookingId, price: friendlyPrice(inquiry), state: 'open', note: null, createdAt }];
+  return [
+    {
+      id: nextId(world, 'specialOffer'),
+      bookingId: inquiry.id,
+      price: friendlyPrice(inquiry),
+      state: 'open',
+      note: null,
+      createdAt: shifted(inquiry.createdAt, 30 * MINUTE),
+    },
+  ];
 });
 
 const friendlyPrice = ({ price }: Booking): Cents =>
   Math.round((price.subtotal * SEEDED_PERCENT) / 100 / WHOLE_FIVES) * WHOLE_FIVES;
 
-export const expiryOf = ({ createdAt }: SpecialOffer) => shifted(createdAt, ANSWER_HOURS * HOUR);
+export const expiryOf = ({ createdAt }: SpecialOffer) => shifted(createdAt, OPEN_FOR);
+
+const endings = {
+  declined: { kind: 'SpecialOfferDeclined', by: 'guest' },
+  expired: { kind: 'SpecialOfferExpired', by: 'guest' },
+  withdrawn: { kind: 'SpecialOfferCanceled', by: 'host' },
+} as const;
+
+/** The guest can still book the space as usual, but no longer what was offered. */
+export function endOffer(world: World, offer: SpecialOffer, ending: keyof typeof endings, at: Date): void {
+  offer.state = ending;
+  const booking = bookingById(world, offer.bookingId);
+  booking.status = BookingStatus.InquiryExpired;
+  tellStep(world, booking, { ...endings[ending], at, specialOfferId: offer.id });
+}
 
 export function expireOffers(world: World, now: Date): void {
   for (const offer of specialOffersOf(world))
-    if (offer.state === 'open' && expiryOf(offer) <= now) offer.state = 'expired';
+    if (offer.state === 'open' && expiryOf(offer) <= now) endOffer(world, offer, 'expired', expiryOf(offer));
 }
 
 /** The latest one counts. */

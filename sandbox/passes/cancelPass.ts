@@ -5,6 +5,7 @@ import { type Cents, countries } from '../data/countries';
 import { listingById, userById } from '../data/lookups';
 import type { GuestPass } from '../data/Pass';
 import type { World } from '../data/World';
+import { tellOfPass } from '../messages/systemMessages';
 import { bookingsWith, hostPassById, usesOf } from './guestPassFor';
 import { endTrial, restOfTrial, savedByTrial } from './trialPass';
 
@@ -108,6 +109,7 @@ export function cancelPass(input: CancelInput, context: Context): string | undef
     ...ending,
     isRefunded: isByHost || charges.isRefundable,
   });
+  tellOfPass(world, guestPass, { kind: 'PassCanceled', by: isByHost ? 'host' : 'guest', at: now });
   return undefined;
 }
 

@@ -6,6 +6,7 @@ import { countries } from '../data/countries';
 import { isLive } from '../data/Listing';
 import { type GuestPass, isKept } from '../data/Pass';
 import type { User } from '../data/User';
+import { tellOfPass } from '../messages/systemMessages';
 import { isUnderAge } from '../resolvers/session';
 import { addGuestPass } from './addGuestPass';
 import { passesHeldFor } from './guestPassFor';
@@ -58,7 +59,7 @@ export function purchasePass(input: PurchaseInput, context: Context): GuestPass 
     userId: user.id,
     paidWith: input.paymentSourceId ?? '',
   });
-  return addGuestPass(world, {
+  const bought = addGuestPass(world, {
     guestId: user.id,
     passId: pass.id,
     start: now,
@@ -68,6 +69,8 @@ export function purchasePass(input: PurchaseInput, context: Context): GuestPass 
     paymentSourceId: input.paymentSourceId ?? null,
     autoRenew: input.isAutoRenew ?? true,
   });
+  tellOfPass(world, bought, { kind: 'PassPurchased', by: 'guest', at: now });
+  return bought;
 }
 
 const cardIdOf = ({ appleGooglePay, paymentSourceId }: PurchaseInput) =>

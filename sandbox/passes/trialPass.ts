@@ -6,6 +6,7 @@ import { listingById, userById } from '../data/lookups';
 import type { GuestPass, HostPass } from '../data/Pass';
 import { DAY, shifted } from '../data/time';
 import type { World } from '../data/World';
+import { tellOfPass } from '../messages/systemMessages';
 import { addGuestPass, monthFrom } from './addGuestPass';
 import { hostPassById } from './guestPassFor';
 import { pricePass } from './pricePass';
@@ -138,4 +139,5 @@ export function activatePass(world: World, guestPass: GuestPass, at: Date): void
     end: monthFrom(at),
     paid: guestPass.paid + amount,
   } satisfies Partial<GuestPass>);
+  tellOfPass(world, guestPass, { kind: 'PassPurchased', by: 'guest', at });
 }

@@ -31,11 +31,12 @@ test('a question reaches the host, and takes no hours', async () => {
   const booking = world.bookings.find(({ id }) => id === first?.booking_id);
   expect(booking).toMatchObject({ status: BookingStatus.Empty, party: { adults: 2, pets: 0 } });
   expect(booking?.start.toISOString()).toMatch(/^2031-07-08/);
-  expect(messagesOf(world).find(({ bookingId }) => bookingId === first?.booking_id)).toMatchObject({
-    text: 'Is there shade?',
-    receiverId: demoUser(world, 'host').id,
-    readAt: null,
-  });
+  const told = messagesOf(world).filter(({ bookingId }) => bookingId === first?.booking_id);
+  const toHost = { receiverId: demoUser(world, 'host').id, readAt: null };
+  expect(told).toMatchObject([
+    { kind: 'BookingInquiryCreated', ...toHost },
+    { text: 'Is there shade?', ...toHost },
+  ]);
 });
 
 test.each<[object, RegExp]>([
@@ -72,7 +73,7 @@ test('a special offer can be turned down once, by its guest', async () => {
   expect(await decline('guest')).toMatch(/no longer open/);
 });
 
-test('a special offer ends after a day', async () => {
+test('a special offer ends after three days', async () => {
   let now = new Date('2031-07-04T10:00-07:00');
   const marketplace = createMarketplace({ now: () => now });
   const [offer] = specialOffersOf(marketplace.world);
@@ -81,7 +82,7 @@ test('a special offer ends after a day', async () => {
     const query = `{ bookingSpecialOffer(booking_id: ${offer.bookingId}) { status } }`;
     return (await ask(marketplace, query, { token: marketplace.signIn('guest') })).data;
   };
-  now = shifted(offer.createdAt, DAY - 1);
+  now = shifted(offer.createdAt, 3 * DAY - 1);
   expect(await read()).toEqual({ bookingSpecialOffer: { status: 'Pending' } });
   now = shifted(now, 1);
   expect(await read()).toEqual({ bookingSpecialOffer: { status: 'Expired' } });

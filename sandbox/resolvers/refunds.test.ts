@@ -264,13 +264,16 @@ test.each<[string, Partial<Booking>, isCancelled: boolean, asks: boolean, gives:
     const opened = openBooking(change);
     if (isCancelled) await cancel(opened, 'guest');
     opened.letPass(wait);
-    const sent = messagesOf(opened.world).length;
     expect((await askForRefund(opened, 'host')).succeeded).toBe(false);
     expect([(await askForRefund(opened)).succeeded, (await askForRefund(opened)).succeeded]).toEqual([
       asks,
       asks,
     ]);
-    expect(messagesOf(opened.world).length - sent).toBe(asks ? 1 : 0);
+    const told = messagesOf(opened.world).filter(
+      ({ kind, text }) => kind === 'RequestRefundMessage' || text === 'No heating',
+    );
+    const request = 'Maya requested a refund: Maintenance issue';
+    expect(told.map(({ text }) => text)).toEqual(asks ? [request, 'No heating'] : []);
     const before = opened.back();
     expect((await refundStay(opened)).succeeded).toBe(gives);
     if (!gives) expect(opened.back()).toEqual(before);

@@ -53,9 +53,9 @@ test.each<[string, string, DemoRole, Partial<Booking>]>([
 });
 
 test.each([
-  ['approveReservation', BookingStatus.Confirmed, 'charge'],
-  ['declineReservation', BookingStatus.Declined, 'release'],
-])('a host answers a request once: %s', async (field, status, ending) => {
+  ['approveReservation', BookingStatus.Confirmed, 'charge', 'Daniel accepted the request'],
+  ['declineReservation', BookingStatus.Declined, 'release', 'Daniel declined the request'],
+])('a host answers a request once: %s', async (field, status, ending, words) => {
   const opened = openBooking(request);
   const { marketplace, world, booking } = opened;
   const amount = booking.price.total;
@@ -72,8 +72,11 @@ test.each([
       { kind: ending, amount },
     ],
   ]);
+  const message = expect.objectContaining({ message: expect.stringContaining(words), sender_id: 2 });
   expect(publish.mock.calls).toEqual([
     ['private-reservation.2', 'booking.updated.host', { booking_id: booking.id }],
+    ['private-chat.2', 'message.created', { message }],
+    ['private-chat.1', 'message.created', { message }],
   ]);
 });
 

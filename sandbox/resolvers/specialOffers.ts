@@ -1,6 +1,7 @@
 import { findOwnBooking } from '../booking/findOwnBooking';
 import { type OfferInput, offerSpecially } from '../booking/offerSpecially';
-import { expiryOf, offerFor, openOfferFor, type SpecialOffer } from '../booking/specialOffers';
+import { endOffer, expiryOf, offerFor, openOfferFor, type SpecialOffer } from '../booking/specialOffers';
+import { tellOtherSide } from '../booking/tellOtherSide';
 import { type Context, Refusal, type Resolvers, refuse } from '../context';
 import type { Booking } from '../data/Booking';
 import { listingById } from '../data/lookups';
@@ -23,11 +24,15 @@ function describeOffer(booking: Booking, { world }: Context) {
   return offer ? ({ offer, booking } satisfies Offered) : null;
 }
 
-function close(bookingId: number, by: 'guest' | 'host', context: Context): true {
-  const { booking, side } = findOwnBooking(bookingId, context);
-  const offer = side === by ? openOfferFor(context.world, booking.id) : undefined;
+type Closing = { booking_id: number; note?: string | null };
+
+function close({ booking_id, note }: Closing, by: 'guest' | 'host', context: Context): true {
+  const { world, now } = context;
+  const { booking, side } = findOwnBooking(booking_id, context);
+  const offer = side === by ? openOfferFor(world, booking.id) : undefined;
   if (!offer) refuse('This offer is no longer open.');
-  offer.state = by === 'guest' ? 'declined' : 'withdrawn';
+  endOffer(world, offer, by === 'guest' ? 'declined' : 'withdrawn', now());
+  tellOtherSide(note, booking, context);
   return true;
 }
 
@@ -47,10 +52,9 @@ export const resolvers: Resolvers = {
         throw error;
       }
     },
-    cancelBookingSpecialOffer: (_root, { data }: { data: { booking_id: number } }, context) =>
-      close(data.booking_id, 'host', context),
-    declineBookingSpecialOffer: (_root, { data }: { data: { booking_id: number } }, context) =>
-      close(data.booking_id, 'guest', context),
+    cancelBookingSpecialOffer: (_root, { data }: { data: Closing }, context) => close(data, 'host', context),
+    declineBookingSpecialOffer: (_root, { data }: { data: Closing }, context) =>
+      close(data, 'guest', context),
   },
 
   Booking: {
@@ -58,7 +62,7 @@ export const resolvers: Resolvers = {
   },
 
   BookingSpecialOffer: {
-    id: ({ booking }: Offered) => booking.id,
+    id: ({ offer }: Offered) => offer.id,
     adult_guests: ({ booking }: Offered) => booking.party.adults,
     booking_id: ({ booking }: Offered) => booking.id,
     child_guests: ({ booking }: Offered) => booking.party.children,
@@ -68,12 +72,12 @@ export const resolvers: Resolvers = {
     infant_guests: ({ booking }: Offered) => booking.party.infants,
     note: ({ offer }: Offered) => offer.note,
     pet_guests: ({ booking }: Offered) => booking.party.pets,
-    premiumAmenities: ({ booking }: Offered, _args, { world }) =>
+    premiumAmenities: ({ offer, booking }: Offered, _args, { world }) =>
       listingById(world, booking.listingId)
         .amenities.filter(({ id }) => booking.amenityIds.includes(id))
         .map((poolPremiumAmenity) => ({
-          id: `${booking.id}-${poolPremiumAmenity.id}`,
-          booking_special_offer_id: booking.id,
+          id: `${offer.id}-${poolPremiumAmenity.id}`,
+          booking_special_offer_id: offer.id,
           pool_premium_amenity_id: poolPremiumAmenity.id,
           poolPremiumAmenity,
         })),

@@ -1,0 +1,159 @@
+import type { Booking } from '../data/Booking';
+import type { Cents } from '../data/countries';
+import { listingById, userById } from '../data/lookups';
+import type { GuestPass } from '../data/Pass';
+import { spokenDay } from '../data/time';
+import type { World } from '../data/World';
+import { hostPassById } from '../passes/guestPassFor';
+import { moneyText } from '../pricing/money';
+import { addMessage, type NewMessage } from './addMessage';
+import type { Message, MessageTone } from './Message';
+
+/** Support acts for the host. */
+type Actor = 'admin' | 'guest' | 'host';
+
+interface Facts {
+  guest: string;
+  host: string;
+  /** Whoever brought it about. */
+  who: string;
+  by: Actor;
+  /** Of the booking. */
+  day: string;
+  place: string;
+  pass: string;
+  /** What goes back to the guest; empty where it is nothing. */
+  sum: string;
+  reason: string;
+}
+
+type Kind = { tone: MessageTone; text(facts: Facts): string };
+
+/** Both sides read the same words. The app puts each sentence about a refund on a line of its own. */
+const kinds = {
+  BookingInquiryCreated: {
+    tone: 'Action',
+    text: ({ guest, place, day }) => `${guest} asked about ${place} for ${day}`,
+  },
+  BookingPreApproved: {
+    tone: 'Positive',
+    text: ({ guest, host, day }) => `${host} pre-approved ${guest}'s inquiry for ${day}`,
+  },
+  BookingRequestCreated: { tone: 'Action', text: ({ guest, day }) => `${guest} sent a request for ${day}` },
+  BookingConfirmed: {
+    tone: 'Positive',
+    text: ({ by, guest, host, place, day }) =>
+      by === 'guest' ? `${guest} booked ${place} for ${day}` : `${host} accepted the request for ${day}`,
+  },
+  BookingRequestDeclined: {
+    tone: 'Negative',
+    text: ({ host, day }) => `${host} declined the request for ${day}`,
+  },
+  BookingRequestExpired: {
+    tone: 'Negative',
+    text: ({ day }) => `The request for ${day} expired without an answer`,
+  },
+  BookingCanceled: { tone: 'Negative', text: ({ who, day }) => `${who} canceled the booking for ${day}` },
+  BookingCompleted: { tone: 'Positive', text: ({ day }) => `The visit on ${day} is complete` },
+  BookingEditRequestCreated: {
+    tone: 'Action',
+    text: ({ who, day }) => `${who} asked to change the booking for ${day}`,
+  },
+  BookingEditRequestApproved: { tone: 'Positive', text: ({ who }) => `${who} accepted the change` },
+  BookingEditRequestAutoApproved: {
+    tone: 'Positive',
+    text: ({ who, day }) => `${who} changed the booking for ${day}`,
+  },
+  BookingEditRequestDeclined: { tone: 'Negative', text: ({ who }) => `${who} declined the change` },
+  BookingEditRequestWithdrawn: { tone: 'Negative', text: ({ who }) => `${who} withdrew the change` },
+  BookingEditRequestExpired: {
+    tone: 'Negative',
+    text: () => 'The change expired without an answer: the booking stays as it was',
+  },
+  SpecialOfferCreated: {
+    tone: 'Action',
+    text: ({ guest, host, day }) => `${host} sent ${guest} a special offer for ${day}`,
+  },
+  SpecialOfferDeclined: { tone: 'Negative', text: ({ guest }) => `${guest} declined the special offer` },
+  SpecialOfferCanceled: { tone: 'Negative', text: ({ host }) => `${host} withdrew the special offer` },
+  SpecialOfferExpired: {
+    tone: 'Negative',
+    text: ({ day }) => `The special offer for ${day} expired without an answer`,
+  },
+  RequestRefundMessage: {
+    tone: 'Action',
+    text: ({ guest, reason }) => `${guest} requested a refund${reason && `: ${reason}`}`,
+  },
+  FullRefundMessage: {
+    tone: 'Positive',
+    text: ({ guest, host, sum }) => `${host} refunded the booking.${sum && ` ${guest} gets back ${sum}.`}`,
+  },
+  PartialRefundMessage: {
+    tone: 'Positive',
+    text: ({ guest, host, sum }) =>
+      `${host} refunded a part of the booking.${sum && ` ${guest} gets back ${sum}.`}`,
+  },
+  PassPurchased: {
+    tone: 'Positive',
+    text: ({ guest, place, pass }) => `${guest} bought a monthly pass for ${place}: ${pass}`,
+  },
+  PassCanceled: {
+    tone: 'Negative',
+    text: ({ who, place, pass }) => `${who} canceled the monthly pass for ${place}: ${pass}`,
+  },
+} satisfies Record<string, Kind>;
+
+export type StepKind = keyof typeof kinds;
+
+export interface Step {
+  kind: StepKind;
+  by: Actor;
+  at: Date;
+  specialOfferId?: number;
+  /** What a refund gives back, credits included. */
+  refunded?: Cents;
+  reason?: string;
+}
+
+type Deal = Pick<Booking, 'guestId' | 'listingId'> & { bookingId?: number; start?: Date; pass?: string };
+
+function write(world: World, deal: Deal, step: Step): NewMessage {
+  const { guestId, listingId, bookingId, start, pass = '' } = deal;
+  const { kind, by, at, specialOfferId, refunded = 0, reason = '' } = step;
+  const { hostId, timeZone, title, address } = listingById(world, listingId);
+  const [guest, host] = [userById(world, guestId).firstName, userById(world, hostId).firstName];
+  const { tone, text }: Kind = kinds[kind];
+  return {
+    kind,
+    tone,
+    text: text({
+      guest,
+      host,
+      who: { guest, host, admin: 'Support' }[by],
+      by,
+      day: start ? spokenDay(timeZone, start) : '',
+      place: title,
+      pass,
+      sum: refunded > 0 ? moneyText(refunded, address.country) : '',
+      reason: reason.trim(),
+    }),
+    senderId: by === 'guest' ? guestId : hostId,
+    receiverId: by === 'guest' ? hostId : guestId,
+    bookingId,
+    specialOfferId,
+    at,
+  };
+}
+
+/** The message that tells of a step, without sending it. */
+export const describeStep = (world: World, booking: Booking, step: Step): NewMessage =>
+  write(world, { ...booking, bookingId: booking.id }, step);
+
+/** What has become of a booking, in the conversation of its two sides. */
+export const tellStep = (world: World, booking: Booking, step: Step): Message =>
+  addMessage(world, describeStep(world, booking, step));
+
+export function tellOfPass(world: World, { guestId, passId }: GuestPass, step: Step): Message {
+  const { listingId, name } = hostPassById(world, passId);
+  return addMessage(world, write(world, { guestId, listingId, pass: name }, step));
+}
