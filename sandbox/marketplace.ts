@@ -1,7 +1,7 @@
 import { type GroupName, groupChoicesOf } from './accounts/experiments';
 import { type FlagName, flagSettingsOf } from './accounts/featureFlags';
 import { publishBookingNews } from './booking/bookingNews';
-import { settleDue } from './booking/settleDue';
+import { isDueSoon, settleDue } from './booking/settleDue';
 import type { Context, Region } from './context';
 import { createWorld } from './data/createWorld';
 import { demoUser } from './data/lookups';
@@ -15,6 +15,8 @@ import type { LoggedRequest } from './engine/requestLog';
 import { Sessions } from './engine/Sessions';
 import type { Answers } from './engine/withAnswers';
 import { publishMessageNews } from './messages/messageNews';
+import { repliesOf } from './messages/replies';
+import { publishTyping, settleReplies } from './messages/settleReplies';
 import { DEFAULT_PORT } from './paths';
 
 export interface MarketplaceOptions {
@@ -45,6 +47,10 @@ export interface Marketplace {
   authenticate(caller: Caller): { context: Context; renewedToken?: string };
   /** The body of the reply is a JSON value, not text. */
   answer(request: GraphQLRequest): Promise<Reply>;
+  /** Whether something happens within moments without a request, such as an answer that somebody types. */
+  isStirring(): boolean;
+  /** Does what time has brought since the last request. */
+  settle(): void;
   reset(): void;
 }
 
@@ -59,9 +65,19 @@ export function createMarketplace(options: MarketplaceOptions = {}): Marketplace
   const ownOrigin = options.origin ?? `http://127.0.0.1:${DEFAULT_PORT}`;
   let world = createWorld(now());
 
+  function bringUpToDate(): void {
+    settleReplies(world, now());
+    settleDue(world, now());
+  }
+
+  function publishNews(origin = ownOrigin): void {
+    publishBookingNews(world, publish);
+    publishMessageNews(world, origin, publish);
+  }
+
   const authenticate: Marketplace['authenticate'] = ({ region, headers, origin }) => {
     const session = sessions.identify(headers.authorization ?? '', region);
-    settleDue(world, now());
+    bringUpToDate();
     const context: Context = {
       world,
       region,
@@ -96,9 +112,14 @@ export function createMarketplace(options: MarketplaceOptions = {}): Marketplace
     },
     async answer(request) {
       const reply = await answerGraphQL({ faults, requests, answers, authenticate }, request);
-      publishBookingNews(world, publish);
-      publishMessageNews(world, request.origin ?? ownOrigin, publish);
+      publishNews(request.origin);
       return reply;
+    },
+    isStirring: () => repliesOf(world).size > 0 || isDueSoon(world, now()),
+    settle() {
+      bringUpToDate();
+      publishNews();
+      publishTyping(world, now(), publish);
     },
     reset() {
       world = createWorld(now());

@@ -31,6 +31,8 @@ import { answerForecast } from './weather/answerForecast';
 /** Room for a picture sent as text inside an operation. */
 const MAX_OPERATION_BYTES = 16 * MEGABYTE;
 
+const TICK_MS = 500;
+
 export interface SandboxOptions {
   /** 0 takes any free port. */
   port: number;
@@ -60,6 +62,18 @@ export async function startSandbox({ port, now, fallback }: SandboxOptions): Pro
   const realtime = new RealtimeServer(marketplace.channels);
   const underWay = new Set<ServerResponse>();
 
+  let ticking: NodeJS.Timeout | undefined;
+
+  /** Brings what needs no request, for as long as there is any. */
+  function keepTicking(): void {
+    if (ticking || !server.listening || !marketplace.isStirring()) return;
+    ticking = setTimeout(() => {
+      ticking = undefined;
+      marketplace.settle();
+      keepTicking();
+    }, TICK_MS).unref();
+  }
+
   function hangUp(): void {
     for (const response of underWay) response.destroy();
     realtime.dropAll();
@@ -83,7 +97,9 @@ export async function startSandbox({ port, now, fallback }: SandboxOptions): Pro
     if (rest) return answerUpload({ marketplace, request, ...caller, path: rest, address });
     requireMethod(request, 'POST');
     const body = await readJsonText(request, MAX_OPERATION_BYTES);
-    return marketplace.answer({ ...caller, headers: request.headers as RequestHeaders, body });
+    const answer = await marketplace.answer({ ...caller, headers: request.headers as RequestHeaders, body });
+    keepTicking();
+    return answer;
   }
 
   async function answerCardService(request: IncomingMessage, address: URL, path: string): Promise<Reply> {
@@ -162,6 +178,7 @@ export async function startSandbox({ port, now, fallback }: SandboxOptions): Pro
     const closed = new Promise((resolve) => server.close(resolve));
     for (const socket of connections) socket.destroy();
     marketplace.faults.clear();
+    clearTimeout(ticking);
     await closed;
   }
 

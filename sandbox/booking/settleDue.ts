@@ -93,6 +93,10 @@ const dueSteps = (world: World, now: Date): Step[] =>
     return step && step.at <= now ? step : [];
   });
 
+/** Something happens to a booking within a minute, such as a host's answer. */
+export const isDueSoon = (world: World, now: Date): boolean =>
+  dueSteps(world, shifted(now, MINUTE)).length > 0;
+
 /**
  * Does what has fallen due by now: unpaid and unanswered bookings and changes end, hosts answer, stays
  * are completed, deposits go back, offers end and passes begin. It runs before every request, in place of timers, so that a pinned clock works.

@@ -1,6 +1,7 @@
 import { nextId, type World } from '../data/World';
 import { type Message, messagesOf } from './Message';
 import { announceMessage } from './messageNews';
+import { awaitReply } from './replies';
 import { roomOf } from './roomOf';
 
 export type NewMessage = Pick<Message, 'at' | 'receiverId' | 'senderId' | 'text'> &
@@ -19,5 +20,6 @@ export function addMessage(world: World, message: NewMessage): Message {
   };
   messagesOf(world).push(added);
   announceMessage(world, added);
+  awaitReply(world, added);
   return added;
 }
