@@ -30,6 +30,7 @@ import { sheets } from './shelves/kit/sheets';
 import { toasts } from './shelves/kit/toasts';
 import { waiting } from './shelves/kit/waiting';
 import { membership } from './shelves/membership';
+import { messages } from './shelves/messages';
 import { passes } from './shelves/passes';
 import { passTrials } from './shelves/passTrials';
 import { pictures } from './shelves/pictures';
@@ -92,6 +93,7 @@ export const SHELVES = {
   Refunds: refunds,
   'Live changes': bookingChanges,
   'Lifeguards and monitors': services,
+  Messages: messages,
   Reviews: reviews,
   Hosting: hosting,
 } satisfies Record<string, Exhibit[]>;

@@ -36,7 +36,18 @@ export function useQuickReplies({ booking, otherParticipant }: Conversation) {
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
-  const templates = data?.listingMessageTemplatesForChat;
+  const source = {
+    guestName: otherParticipant?.firstName,
+    hostName: userStore.getState().user?.firstname,
+    start: booking?.start_datetime_utc,
+    end: booking?.end_datetime_utc,
+    listing,
+  };
+  // Filled before they are chosen, so that the host sees what the guest would read.
+  const templates = data?.listingMessageTemplatesForChat.map((template) => ({
+    ...template,
+    messageContent: fillTemplate(template.messageContent, source),
+  }));
 
   function close() {
     sheet.current?.dismiss();
@@ -44,15 +55,8 @@ export function useQuickReplies({ booking, otherParticipant }: Conversation) {
   }
 
   function onUse({ messageContent }: ListingMessageTemplate) {
-    const text = fillTemplate(messageContent, {
-      guestName: otherParticipant?.firstName,
-      hostName: userStore.getState().user?.firstname,
-      start: booking?.start_datetime_utc,
-      end: booking?.end_datetime_utc,
-      listing,
-    });
     const { message, setMessage } = useMessageStore.getState();
-    setMessage(message?.trim() ? `${message.trimEnd()} ${text}` : text);
+    setMessage(message?.trim() ? `${message.trimEnd()} ${messageContent}` : messageContent);
     close();
   }
 

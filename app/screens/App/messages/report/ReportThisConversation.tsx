@@ -1,9 +1,12 @@
 import { presets, Text } from 'korvane';
 import { StyleSheet } from 'react-native';
-import { InlineLink, LagunexSvg, useAppNavigation } from '@/components';
+import Duck from '@/assets/duck.svg';
+import { InlineLink, moderateScale, useAppNavigation } from '@/components';
 import { getTermsUrl } from '@/screens/App/messages/getTermsUrl';
 import { useZendesk } from '@/screens/App/support/useZendesk';
 import { DarkButton, RedButton, ReportStep } from './ReportStep';
+
+const DUCK = moderateScale(110);
 
 type Props = {
   dismissSheet(): void;
@@ -28,7 +31,7 @@ export function ReportThisConversation({ dismissSheet, onBlock }: Props) {
     <ReportStep
       backLabel="Close"
       onBack={dismissSheet}
-      picture={<LagunexSvg icon="Duckie" width={120} height={120} />}
+      picture={<Duck aria-hidden width={DUCK} height={DUCK} />}
       title="We're here to help"
       actions={
         <>

@@ -46,11 +46,11 @@ export function CircumventionWarningMessage({ message, createdAt, isCurrentUserH
             {message}
           </Text>
           <View style={styles.links}>
-            <InlineLink preset="subheadline" onPress={openTerms}>
+            <InlineLink preset="subheadline" style={styles.link} onPress={openTerms}>
               Terms of Service
             </InlineLink>
             {isCurrentUserHost && (
-              <InlineLink preset="subheadline" onPress={openGuarantee}>
+              <InlineLink preset="subheadline" style={styles.link} onPress={openGuarantee}>
                 Host Guarantee
               </InlineLink>
             )}
@@ -82,5 +82,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors['gray-2'],
   },
   message: { color: color.palette.grayDarker },
+  // As high as a fingertip, in the room that a line takes.
+  link: { marginVertical: -12, paddingVertical: 12 },
   links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: presets[2] },
 });

@@ -22,6 +22,8 @@ export function ContextMenu({ actions, side = 'left', onPress, style, children, 
   const choose = (name: string) => onPress?.({ nativeEvent: { name } });
 
   function open() {
+    // A browser tells of a long touch twice.
+    if (isOpen) return;
     haptics.trigger('impactLight', TIC_OPTIONS);
     setIsOpen(true);
   }

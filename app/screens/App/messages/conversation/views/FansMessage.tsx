@@ -1,6 +1,6 @@
 import { colors, presets, radius, shadows, Text, Touchable } from 'korvane';
-import { StyleSheet, View } from 'react-native';
-import { ResponsiveImage } from '@/components';
+import { Image, StyleSheet, View } from 'react-native';
+import { isValidImageUri, poolDefaultImage, ResponsiveImage } from '@/components';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { MessageEntity } from '@/screens/App/messages/records/messageEntity';
 import { readMetadata } from '@/screens/App/messages/records/readMetadata';
@@ -24,7 +24,11 @@ export function FansMessage({ message }: { message: Pick<MessageEntity, 'metadat
 
   return (
     <Touchable onPress={openListing} style={styles.card}>
-      <ResponsiveImage source={listingPhoto} width={PHOTO} height={PHOTO} containerStyle={styles.photo} />
+      {isValidImageUri(listingPhoto) ? (
+        <ResponsiveImage source={listingPhoto} width={PHOTO} height={PHOTO} containerStyle={styles.photo} />
+      ) : (
+        <Image source={poolDefaultImage} style={styles.photo} />
+      )}
       <View style={styles.words}>
         <View style={styles.pill}>
           <Text preset="caption" color="blue" weight="bold">

@@ -54,5 +54,11 @@ function startRefund(reservation: Reservation) {
 }
 
 const styles = StyleSheet.create({
-  link: { marginTop: presets[1], textAlign: 'center', textDecorationLine: 'underline' },
+  // As high as a fingertip, in the room that a line takes.
+  link: {
+    marginVertical: -presets[2],
+    paddingVertical: 12,
+    textAlign: 'center',
+    textDecorationLine: 'underline',
+  },
 });

@@ -1,4 +1,4 @@
-import { Text } from 'korvane';
+import { presets, Text } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { color, horizontalSpacing, LagunexSvg, moderateScale, verticalSpacing } from '@/components';
@@ -26,9 +26,10 @@ export function SystemNotice({ icon, message, children }: Props) {
 const styles = StyleSheet.create({
   notice: {
     alignItems: 'center',
+    gap: presets[1],
     marginVertical: verticalSpacing.medium,
     paddingVertical: verticalSpacing.medium,
-    paddingHorizontal: horizontalSpacing.small,
+    paddingHorizontal: horizontalSpacing.large,
     borderRadius: moderateScale(80),
     backgroundColor: color.palette.athensGray,
   },
