@@ -89,7 +89,7 @@ export const contextMenu: ContextMenu = {
 };
 
 const styles = StyleSheet.create({
-  parent: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  parent: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   veil: { ...StyleSheet.absoluteFill, cursor: 'auto' },
   menu: {
     position: 'absolute',
