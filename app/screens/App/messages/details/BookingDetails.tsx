@@ -132,10 +132,10 @@ const styles = StyleSheet.create({
   top: {
     alignItems: 'flex-start',
     paddingHorizontal: horizontalSpacing.midLarge,
-    paddingVertical: presets[3],
+    paddingVertical: presets[2],
   },
   content: {
-    gap: presets[4],
+    gap: 20,
     paddingHorizontal: horizontalSpacing.midLarge,
     paddingBottom: presets[4],
   },

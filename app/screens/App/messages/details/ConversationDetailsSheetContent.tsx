@@ -86,5 +86,5 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[3] },
   booking: { marginVertical: presets[3] },
   heading: { marginTop: presets[3], marginBottom: presets[1] },
-  row: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: 48 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
 });

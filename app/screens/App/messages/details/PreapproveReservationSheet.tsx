@@ -1,10 +1,11 @@
-import { colors, presets } from 'korvane';
+import { presets } from 'korvane';
 import type { Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { BottomSheet, Button, horizontalSpacing, LagunexSvg, type SheetHandle, Text } from '@/components';
+import { StyleSheet } from 'react-native';
+import { BottomSheet, Button, horizontalSpacing, type SheetHandle } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { SendOfferButton } from '@/screens/App/messages/special-offers/SendOfferButton';
 import { BookingDetails } from './BookingDetails';
 import type { Inquiry } from './Inquiry';
 
@@ -64,19 +65,7 @@ export function PreapproveReservationSheet({
             loading={loading}
             onPress={() => submit(bookingInquiry.id, close)}
           />
-          {canCreateSpecialOffer && (
-            <Button
-              preset="fullWidthBlack"
-              accessibilityLabel="Send special offer"
-              loading={loading}
-              onPress={onSendSpecialOffer}
-            >
-              <View style={styles.label}>
-                <LagunexSvg icon="DiscoverFilled" width={20} height={20} color={colors.white} />
-                <Text weight="bold" style={styles.white} text="Send special offer" />
-              </View>
-            </Button>
-          )}
+          {canCreateSpecialOffer && <SendOfferButton loading={loading} onPress={onSendSpecialOffer} />}
         </LinedFooter>
       )}
     </BottomSheet>
@@ -85,6 +74,4 @@ export function PreapproveReservationSheet({
 
 const styles = StyleSheet.create({
   footer: { paddingBottom: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
-  label: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
-  white: { color: colors.white },
 });

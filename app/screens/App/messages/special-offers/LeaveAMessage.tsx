@@ -1,16 +1,8 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { colors, presets, radius, Text } from 'korvane';
+import { presets, radius, Text } from 'korvane';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import {
-  Button,
-  LagunexSvg,
-  Text as LegacyText,
-  moderateScale,
-  palette,
-  TextArea,
-  useSubmit,
-} from '@/components';
+import { Button, LagunexSvg, moderateScale, palette, TextArea, useSubmit } from '@/components';
 import { useIsTyping } from '@/components/frames/useIsTyping';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { userStore } from '@/core/stores/userStore';
@@ -18,6 +10,7 @@ import { showError } from '@/core/toast/showError';
 import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
 import { OfferFrame } from './OfferFrame';
 import type { NoteParams, SpecialOffersRoutes } from './OfferRoutes';
+import { SendOfferButton } from './SendOfferButton';
 import { useSendOffer } from './useSendOffer';
 
 function describeOffer({ bookingId, originalPrice, specialOfferPrice, specialOffer }: NoteParams) {
@@ -86,17 +79,7 @@ export function LeaveAMessage({ onDone }: { onDone(): void }) {
               onPress={submit}
             />
           ) : (
-            <Button
-              preset="fullWidthBlack"
-              accessibilityLabel="Send special offer"
-              disabled={isEmpty}
-              onPress={submit}
-            >
-              <View style={styles.label}>
-                <LagunexSvg icon="DiscoverFilled" width={20} height={20} color={colors.white} />
-                <LegacyText weight="bold" style={styles.white} text="Send special offer" />
-              </View>
-            </Button>
+            <SendOfferButton disabled={isEmpty} onPress={submit} />
           )}
           {!isTyping && <Button preset="fullWidthGhost" text="Nevermind" onPress={nevermind} />}
         </>
@@ -140,6 +123,4 @@ const styles = StyleSheet.create({
     backgroundColor: `${palette.ctaBlue}20`,
   },
   words: { flex: 1, gap: presets[1] },
-  label: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
-  white: { color: colors.white },
 });

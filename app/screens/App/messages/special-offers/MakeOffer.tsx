@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { presets } from 'korvane';
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { Button, type SheetHandle } from '@/components';
-import { CentredText } from '@/components/text/CentredText';
 import { getInstantOfHour } from '@/components/utils/time/getInstantOfHour';
 import { SpecialPriceSheet } from '@/domain/booking-changes/SpecialPriceSheet';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
@@ -14,19 +12,15 @@ import { OfferDateSheet } from './OfferDateSheet';
 import { OfferFrame } from './OfferFrame';
 import { OfferGuestsSheet } from './OfferGuestsSheet';
 import { OfferListing } from './OfferListing';
-import { OfferPriceLines } from './OfferPriceLines';
+import { OfferPriceRow } from './OfferPriceRow';
 import type { OfferParams, SpecialOffersNavigation } from './OfferRoutes';
 import { OfferRows } from './OfferRows';
 import { type OfferStart, startOffer } from './startOffer';
+import { useIsTimeFree } from './useIsTimeFree';
 import { useOfferPrice } from './useOfferPrice';
 
-/** What is still to do before the offer can go out. */
-function findMissing({ selectedDate, startTime, endTime }: BookingConfig, zone: string, price?: number) {
-  if (!selectedDate || !startTime || !endTime) return 'Choose a day and time.';
-  if (getInstantOfHour(selectedDate, startTime, zone) <= Date.now())
-    return 'This time has already begun. Choose a later one.';
-  return price ? undefined : 'Set a special price.';
-}
+const hasBegun = ({ selectedDate, startTime }: BookingConfig, zone: string) =>
+  !!selectedDate && !!startTime && getInstantOfHour(selectedDate, startTime, zone) <= Date.now();
 
 /** A host puts an offer together. */
 export function MakeOffer(params: OfferParams) {
@@ -50,12 +44,15 @@ export function MakeOffer(params: OfferParams) {
     customPrice,
     bookingId: isInquiry ? bookingId : undefined,
   });
+  const isFree = useIsTimeFree(listing, bookingConfig);
   if (!start) return null;
 
   const { usual, shown } = price;
-  const missing = findMissing(bookingConfig, listing.time_zone, customPrice);
   const hasTimes = !!bookingConfig.startTime && !!bookingConfig.endTime;
-  const name = guest?.firstName || 'your guest';
+  const isLate = hasBegun(bookingConfig, listing.time_zone);
+  const name = guest?.firstName || 'Your guest';
+  const changeTime = () => dateSheet.current?.present();
+  const changePrice = () => priceSheet.current?.present();
 
   function goOn() {
     const { booking, isReplacement: _, ...rest } = params;
@@ -72,39 +69,49 @@ export function MakeOffer(params: OfferParams) {
   return (
     <OfferFrame
       guest={guest}
-      title={isReplacement ? 'Change your\nspecial offer' : `A special offer\nfor ${name}`}
+      title={
+        isReplacement
+          ? 'Change your\nspecial offer'
+          : `A special offer\nfor ${guest?.firstName || 'your guest'}`
+      }
       leftType={isReplacement ? 'left' : 'close'}
       footer={
-        <>
-          {missing && (
-            <CentredText preset="subheadline" color="secondary" aria-live="polite">
-              {missing}
-            </CentredText>
-          )}
-          <Button text="Continue" disabled={!!missing} onPress={goOn} />
-        </>
+        // It leads to whatever the offer still lacks.
+        !hasTimes || isLate ? (
+          <Button text="Choose a day and time" onPress={changeTime} />
+        ) : customPrice ? (
+          <Button text="Continue" onPress={goOn} />
+        ) : (
+          <Button text="Set a special price" onPress={changePrice} />
+        )
       }
     >
       <OfferListing listing={listing} />
       <View>
         <OfferRows
           bookingConfig={bookingConfig}
+          warning={
+            isLate
+              ? 'This time has already begun.'
+              : isFree
+                ? undefined
+                : 'Your calendar is not free at this time.'
+          }
           amenities={chosenOf(amenities)}
-          onPressDate={() => dateSheet.current?.present()}
+          onPressDate={changeTime}
           onPressGuests={() => guestsSheet.current?.present()}
           onPressAmenities={amenities.length > 0 ? () => amenitiesSheet.current?.present() : undefined}
         />
-      </View>
-      {hasTimes && (
-        <View style={styles.price}>
-          <OfferPriceLines listing={listing} price={price} customPrice={customPrice} guestName={name} />
-          <Button
-            preset="fullWidthInverseBlack"
-            text={customPrice ? 'Change the price' : 'Set a special price'}
-            onPress={() => priceSheet.current?.present()}
+        {hasTimes && (
+          <OfferPriceRow
+            listing={listing}
+            price={price}
+            customPrice={customPrice}
+            guestName={name}
+            onPress={changePrice}
           />
-        </View>
-      )}
+        )}
+      </View>
       <OfferDateSheet forwardRef={dateSheet} listing={listing} bookingId={bookingId} start={start} />
       <OfferGuestsSheet forwardRef={guestsSheet} listing={listing} bookingId={bookingId} start={start} />
       <OfferAmenitiesSheet forwardRef={amenitiesSheet} listing={listing} />
@@ -120,5 +127,3 @@ export function MakeOffer(params: OfferParams) {
     </OfferFrame>
   );
 }
-
-const styles = StyleSheet.create({ price: { gap: presets[4] } });

@@ -20,7 +20,7 @@ export const OfferListing = ({ listing }: { listing: Listing }) => (
 );
 
 const styles = StyleSheet.create({
-  listing: { flexDirection: 'row', alignItems: 'center', gap: presets[3], paddingVertical: presets[2] },
+  listing: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   picture: { width: 96, height: 72, borderRadius: radius.md, overflow: 'hidden' },
   words: { flex: 1, gap: 2 },
 });

@@ -1,3 +1,4 @@
+import { Text } from 'korvane';
 import pluralize from 'pluralize';
 import { EditTab } from '@/components';
 import { sumGuests } from '@/components/utils/sumGuests';
@@ -9,6 +10,8 @@ import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 
 type Props = {
   bookingConfig: BookingConfig;
+  /** About the time. */
+  warning?: string;
   /** Those that are part of the offer. */
   amenities: readonly { id: string; title?: string | null }[];
   /** Without them, the offer can only be looked at. */
@@ -18,7 +21,14 @@ type Props = {
 };
 
 /** When, who and with what. */
-export function OfferRows({ bookingConfig, amenities, onPressDate, onPressGuests, onPressAmenities }: Props) {
+export function OfferRows({
+  bookingConfig,
+  warning,
+  amenities,
+  onPressDate,
+  onPressGuests,
+  onPressAmenities,
+}: Props) {
   const { selectedDate, startTime, endTime } = bookingConfig;
   const hasTimes = !!selectedDate && !!startTime && !!endTime;
   const extras = amenities.map(({ title }) => title).filter(Boolean);
@@ -31,7 +41,13 @@ export function OfferRows({ bookingConfig, amenities, onPressDate, onPressGuests
         subtitle={hasTimes ? formatTimeSpan(startTime, endTime) : 'Not chosen yet'}
         ctaTitle={hasTimes ? 'Change' : 'Choose'}
         onPress={onPressDate}
-      />
+      >
+        {warning && (
+          <Text role="status" preset="subheadline" color="red">
+            {warning}
+          </Text>
+        )}
+      </EditTab>
       <EditTab
         title={pluralize('guest', sumGuests(bookingConfig), true)}
         subtitle={getGuestsText(bookingConfig)}

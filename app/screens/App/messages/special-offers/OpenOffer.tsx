@@ -8,7 +8,7 @@ import type { SpecialOfferFragment } from '@/core/graphql/generated';
 import { specialOfferToCheckout } from '@/screens/App/messages/booking/chatHeaders';
 import { OfferFrame } from './OfferFrame';
 import { OfferListing } from './OfferListing';
-import { OfferPriceLines } from './OfferPriceLines';
+import { OfferPriceRow } from './OfferPriceRow';
 import type { OfferParams, SpecialOffersNavigation } from './OfferRoutes';
 import { OfferRows } from './OfferRows';
 import { useOfferPrice } from './useOfferPrice';
@@ -69,11 +69,11 @@ export function OpenOffer({ offer, ...params }: OfferParams & { offer: SpecialOf
           )}
         </Text>
       </View>
+      <OfferPriceRow noBorder listing={listing} price={price} customPrice={customPrice} guestName={name} />
       <OfferListing listing={listing} />
       <View>
         <OfferRows bookingConfig={terms} amenities={amenities} />
       </View>
-      <OfferPriceLines listing={listing} price={price} customPrice={customPrice} guestName={name} />
       {!!offer.note && (
         <View style={styles.note}>
           <Text preset="subheadline" weight="semibold">

@@ -88,7 +88,7 @@ async function press(name: string | RegExp, role = 'button') {
 }
 
 async function setPrice(price: string) {
-  await press(/^Set a special price|^Change the price/);
+  await press(/^Set a special price$|^Change, Price$/);
   fireEvent.changeText(screen.getByLabelText('Special price'), price);
   await press('Save custom price');
 }
@@ -103,7 +103,6 @@ test('an inquiry is answered with an offer for what was asked, until midnight, a
   screen.getByText('Thursday, July 3');
   screen.getByText('6:00 PM - 12:00 AM');
   screen.getByText('3 adults, 1 child');
-  expect(isDisabled('Continue')).toBe(true);
 
   await setPrice('150');
   await press('Continue');
@@ -126,9 +125,7 @@ test('an inquiry is answered with an offer for what was asked, until midnight, a
 test('for a day that is over, the host chooses another time', async () => {
   const { booking } = await open(YESTERDAY);
   screen.getByText('Not chosen yet');
-  screen.getByText('Choose a day and time.');
-
-  await press('Choose, Day and time');
+  await press('Choose a day and time');
   await press(/July 5/);
   await press('9:00 AM — 12:00 PM', 'radio');
   await press('Save date and time');
