@@ -398,7 +398,7 @@ describe('after the stay, its host refunds a part by lowering it', () => {
     expect(movements()).toEqual([['refund', before - between.price.total]]);
     const told = messagesOf(marketplace.world).filter(({ bookingId }) => bookingId === between.id);
     expect(told.map(({ text, senderId }) => [text, senderId])).toEqual([
-      ['The visit on Thursday, June 24 is complete', 2],
+      ['The visit on Thursday, June 24, is complete', 2],
       [expect.stringMatching(/^Daniel refunded a part of the booking\. Maya gets back \$\d+\.00\.$/), 2],
       ['Sorry for the rain.', 2],
     ]);

@@ -54,7 +54,7 @@ const kinds = {
     text: ({ day }) => `The request for ${day} expired without an answer`,
   },
   BookingCanceled: { tone: 'Negative', text: ({ who, day }) => `${who} canceled the booking for ${day}` },
-  BookingCompleted: { tone: 'Positive', text: ({ day }) => `The visit on ${day} is complete` },
+  BookingCompleted: { tone: 'Positive', text: ({ day }) => `The visit on ${day}, is complete` },
   BookingEditRequestCreated: {
     tone: 'Action',
     text: ({ who, day }) => `${who} asked to change the booking for ${day}`,

@@ -1,6 +1,7 @@
 import { addMessage } from '../../messages/addMessage';
 import { messagesOf } from '../../messages/Message';
 import { messageNewsOf } from '../../messages/messageNews';
+import { repliesOf } from '../../messages/replies';
 import { findRoom } from '../../messages/roomOf';
 import { BookingStatus } from '../Booking';
 import { bookingsOfGuest, bookingsOfHost, demoUser, listingById, userById } from '../lookups';
@@ -11,6 +12,7 @@ import { nextId, type World } from '../World';
 import { addLongTalk } from './addLongTalk';
 import { addTalk } from './addTalk';
 import type { Dice } from './Dice';
+import { seedBookingSteps } from './seedBookingSteps';
 
 /** A few past guests have written afterwards, and the most faithful one has never stopped. */
 function seedPastGuests(world: World, dice: Dice): void {
@@ -61,11 +63,13 @@ function seedFansOffer(world: World): void {
   });
 }
 
-/** Comes last: whatever has been written while seeding is put in order, and is no news to anybody. */
+/** Comes last: whatever has been written while seeding is put in order, and is neither news nor answered. */
 export function seedConversations(world: World, dice: Dice): void {
   seedPastGuests(world, dice);
   seedFansOffer(world);
+  seedBookingSteps(world);
   const messages = messagesOf(world).sort((one, other) => one.at.getTime() - other.at.getTime());
   for (const [index, message] of messages.entries()) message.id = index + 1;
   messageNewsOf(world).length = 0;
+  repliesOf(world).clear();
 }
