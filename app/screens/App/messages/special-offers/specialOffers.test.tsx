@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { inquire } from '@testing/inquire';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
@@ -11,8 +12,6 @@ import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { type SpecialOffer, specialOffersOf } from '../../../../../sandbox/booking/specialOffers';
 import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
-import { demoUser, listingById } from '../../../../../sandbox/data/lookups';
-import { priceBooking } from '../../../../../sandbox/pricing/priceBooking';
 import { openSpecialOffer } from './openSpecialOffer';
 import { SpecialOffersNavigator } from './SpecialOffersNavigator';
 
@@ -38,28 +37,20 @@ async function open(times: Times, offer?: Partial<SpecialOffer>) {
     { as: 'host', now: () => new Date() },
   );
   const { world, requests } = app.marketplace;
-  const listing = listingById(world, demoUser(world, 'host').selectedListingId ?? 0);
   const party = { adults: 3, children: 1, infants: 0, pets: 0 };
-  const visit = { ...times, party, amenityIds: [] };
-  const booking: Booking = {
-    ...visit,
-    id: 90_000,
-    listingId: listing.id,
-    guestId: demoUser(world, 'guest').id,
-    status: offer ? BookingStatus.PreApproved : BookingStatus.Empty,
-    price: priceBooking(listing, { ...visit, bookedAt: NOW }),
-    reason: null,
-    cardId: null,
-    createdAt: NOW,
-    confirmedAt: null,
-    checkedInAt: null,
-    cancellation: null,
-  };
-  world.bookings.push(booking);
+  const booking = await inquire(app.marketplace, { ...times, party });
   const offers = specialOffersOf(world);
   if (offer) {
-    const id = 90_000;
-    offers.push({ id, bookingId: id, price: 9000, state: 'open', note: null, createdAt: NOW, ...offer });
+    booking.status = BookingStatus.PreApproved;
+    offers.push({
+      id: 90_000,
+      bookingId: booking.id,
+      price: 9000,
+      state: 'open',
+      note: null,
+      createdAt: NOW,
+      ...offer,
+    });
   }
 
   useUserStore.getState().setUserExperiments({ booking_timeslots: true });

@@ -1,0 +1,32 @@
+import type { Booking, Party } from '../sandbox/data/Booking';
+import { bookingById, demoUser } from '../sandbox/data/lookups';
+import { ask } from '../sandbox/engine/ask';
+import type { Marketplace } from '../sandbox/marketplace';
+
+const INQUIRE = `mutation ($data: BookingInquiryInput!) { bookingInquiry(data: $data) { booking_id } }`;
+
+/** The demo guest asks the demo host about a time, which may also have gone by since. */
+export async function inquire(
+  marketplace: Marketplace,
+  { start, end, party }: Pick<Booking, 'start' | 'end'> & { party: Party },
+): Promise<Booking> {
+  const { world } = marketplace;
+  const data = {
+    pool_id: demoUser(world, 'host').selectedListingId,
+    message: 'Is there shade?',
+    adult_guests: party.adults,
+    child_guests: party.children,
+    infant_guests: party.infants,
+    pet_guests: party.pets,
+  };
+  const { data: answer, error } = await ask<{ bookingInquiry: { booking_id: number } }>(
+    marketplace,
+    INQUIRE,
+    {
+      token: marketplace.signIn('guest'),
+      variables: { data },
+    },
+  );
+  if (!answer) throw new Error(error);
+  return Object.assign(bookingById(world, answer.bookingInquiry.booking_id), { start, end });
+}
