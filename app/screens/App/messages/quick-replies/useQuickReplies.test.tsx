@@ -46,6 +46,19 @@ test('after a failed load, a reply filled for this guest goes behind what is typ
   expect(screen.queryByText('Quick replies')).toBeNull();
 });
 
+test('a guest whose request is still open is not told the way in', async () => {
+  const template = { id: '1', listingId: '1', title: 'Check-in', isConfigured: true, enabled: true };
+  const messageContent = 'Hi {{guest_first_name}}! {{address}} {{access_instructions}}';
+  await renderWithApp(<Conversation />, {
+    as: 'host',
+    answers: { listingMessageTemplatesForChat: [{ ...template, messageContent }] },
+  });
+  await settleSheets();
+  await press('Open');
+  await press(/^Check-in/);
+  expect(useMessageStore.getState().message).toBe('Hi Maya!');
+});
+
 test('a host without any is led to where templates are made', async () => {
   await renderWithApp(<Conversation />, {
     as: 'host',

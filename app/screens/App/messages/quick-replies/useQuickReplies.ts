@@ -3,6 +3,7 @@ import type { SheetHandle } from '@/components';
 import { useQuery } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { userStore } from '@/core/stores/userStore';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import {
   type ListingMessageTemplate,
   listingMessageTemplatesForChatQuery,
@@ -29,6 +30,8 @@ export function useQuickReplies({ booking, otherParticipant }: Conversation) {
   const [isOpen, setIsOpen] = useState(false);
   const listing = booking?.poolPrivate;
   const listingId = listing?.id;
+  const isBooked =
+    booking?.status === BookingStatuses.Confirmed || booking?.status === BookingStatuses.Completed;
 
   const { data, loading, error, refetch } = useQuery(listingMessageTemplatesForChatQuery, {
     variables: { input: { listingId: Number(listingId) } },
@@ -41,7 +44,10 @@ export function useQuickReplies({ booking, otherParticipant }: Conversation) {
     hostName: userStore.getState().user?.firstname,
     start: booking?.start_datetime_utc,
     end: booking?.end_datetime_utc,
-    listing,
+    // Who has not booked yet has no business knowing the gate's code.
+    listing: isBooked
+      ? listing
+      : listing && { ...listing, full_address: null, special_access_instruction: null },
   };
   // Filled before they are chosen, so that the host sees what the guest would read.
   const templates = data?.listingMessageTemplatesForChat.map((template) => ({

@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
   },
   message: { color: color.palette.grayDarker },
   // As high as a fingertip, in the room that a line takes.
-  link: { marginVertical: -12, paddingVertical: 12 },
+  link: { marginVertical: -12, paddingTop: 12, paddingBottom: 12 },
   links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: presets[2] },
 });

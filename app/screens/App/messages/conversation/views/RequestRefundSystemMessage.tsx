@@ -57,7 +57,8 @@ const styles = StyleSheet.create({
   // As high as a fingertip, in the room that a line takes.
   link: {
     marginVertical: -presets[2],
-    paddingVertical: 12,
+    paddingTop: 12,
+    paddingBottom: 12,
     textAlign: 'center',
     textDecorationLine: 'underline',
   },
