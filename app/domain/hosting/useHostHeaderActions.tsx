@@ -1,15 +1,15 @@
 import { IconButton } from 'korvane';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { useProTab } from '@/core/stores/appStore';
+import { useAppStore } from '@/core/stores/appStore';
 import { useListingStore } from './listingStore';
 
 /** What the title row of a host's main screens offers under `proTab`; nothing elsewhere. */
 export function useHostHeaderActions() {
-  const hasProTab = useProTab();
+  const isShown = useAppStore(({ proTab, appView }) => proTab && appView === 'host');
   const poolId = useListingStore((state) => state.selectedListingId) ?? undefined;
 
   return {
-    headerRight: hasProTab && (
+    headerRight: isShown && (
       <IconButton
         icon="calendar-dots"
         variant="tertiary"

@@ -24,7 +24,7 @@ export function ChatScreen() {
           <Text role="heading" preset="title-3" weight="bold">
             Chat
           </Text>
-          {headerRight}
+          <View style={styles.actions}>{headerRight}</View>
         </View>
       )}
       <ChatView enteredFrom="TabNavigator" />
@@ -36,4 +36,6 @@ const EDGES = { edges: ['top'] } as const;
 
 const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 52 },
+  // The last icon stands over the rows' end, not its wider button.
+  actions: { marginRight: -14 },
 });

@@ -77,7 +77,7 @@ function Conversations({ userId }: { userId: string }) {
 
   return (
     <View style={styles.whole}>
-      <View style={styles.search}>
+      <View style={[styles.search, !isAtTop && styles.edge]}>
         <ChatScreenSearch searchValue={search} onTextChange={setSearch} isLoading={loading && !skip} />
       </View>
       <LongList
@@ -103,9 +103,9 @@ function Conversations({ userId }: { userId: string }) {
               onPress={list.retry}
             />
           ) : foundFor && search ? (
-            <ListNotice picture="EmptyList" message={`Nothing found for “${foundFor}”`} />
+            <ListNotice picture="EmptyChat" message={`Nothing found for “${foundFor}”`} />
           ) : loading || skip ? (
-            <View role="progressbar" aria-label="Loading your messages">
+            <View role="progressbar" aria-label="Loading your messages" style={styles.loading}>
               <ConversationLoadingView addDivider />
             </View>
           ) : (
@@ -116,7 +116,7 @@ function Conversations({ userId }: { userId: string }) {
           <>
             {loadingMore && <DotsLoader />}
             {hasMoreFailed && (
-              <LoadFailure message="We couldn't load more conversations." onRetry={list.retry} />
+              <LoadFailure message="Error fetching more conversations" onRetry={list.retry} />
             )}
           </>
         }
@@ -142,7 +142,10 @@ const Divider = () => <View style={styles.divider} />;
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  search: { paddingBottom: presets[2] },
+  search: { paddingBottom: presets[2], borderBottomWidth: 1, borderBottomColor: colors.transparent },
+  // What the rows slide under.
+  edge: { borderBottomColor: colors['border-secondary'] },
+  loading: { paddingTop: presets[2] },
   rows: { paddingBottom: presets[4] },
   divider: { height: 1, marginVertical: presets[1], backgroundColor: colors['border-tertiary'] },
 });

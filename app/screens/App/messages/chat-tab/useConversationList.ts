@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { onReconnect } from '@/core/graphql/connectionStore';
 import { useApolloClient } from '@/core/graphql/hooks';
+import type { LatestRequest } from '@/core/lateAnswers/createLatestRequest';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { pusher } from '@/core/realtime/pusher';
@@ -40,6 +41,7 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
   const userId = useUserStore((state) => state.user?.id);
   const wholeList = useLatestRequest(userId);
   const firstPage = useLatestRequest(userId);
+  const bookings = useLatestRequest(userId);
   const [listed, setListed] = useState(NOTHING);
   const [loading, setLoading] = useState(true);
   const [nextPage, setNextPage] = useState<'loading' | 'failed'>();
@@ -84,7 +86,12 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
 
     setLoading(false);
     setHasFailed(!items);
-    if (!items) return showError(error ? getErrorMessage(error) : 'Error loading conversations');
+    if (!items) {
+      // Rows that were not searched for would pass for its results. Without any, the screen says what is wrong.
+      if (listed.search !== search) setListed(NOTHING);
+      else if (listed.data.length) showError(error ? getErrorMessage(error) : 'Error loading conversations');
+      return;
+    }
     setListed(({ data }) => ({
       data: replaceByPage(data, items),
       page: 1,
@@ -110,7 +117,7 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
     } while (items && hasMore(items) && data.length === listed.data.length);
 
     setNextPage(items ? undefined : 'failed');
-    if (!items) return showError('Error fetching more conversations');
+    if (!items) return;
     const added = items;
     setListed((former) => ({
       ...former,
@@ -121,10 +128,13 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
   }
 
   /** Asks for the first page without a word, and lets `take` put it into the list. */
-  async function askQuietly(take: (former: Listed, fresh: ConversationListItem[]) => Listed) {
+  async function askQuietly(
+    request: LatestRequest,
+    take: (former: Listed, fresh: ConversationListItem[]) => Listed,
+  ) {
     if (skip) return;
     const isOutdated = wholeList.join();
-    const isLate = firstPage.begin();
+    const isLate = request.begin();
     const { items } = await ask(1);
     if (!items || isOutdated() || isLate()) return;
     setHasFailed(false);
@@ -133,10 +143,10 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
 
   /** Fetches what was missed. The pages below the first stay. */
   const resync = () =>
-    askQuietly((former, fresh) =>
-      former.data.length > fresh.length
+    askQuietly(firstPage, (former, fresh) =>
+      former.search === search && former.data.length > fresh.length
         ? { ...former, data: mergeFreshPage(former.data, fresh) }
-        : { data: mergeFreshPage(former.data, fresh), page: 1, hasMorePages: hasMore(fresh), search },
+        : { data: replaceByPage(former.data, fresh), page: 1, hasMorePages: hasMore(fresh), search },
     );
 
   const appendMessage = useEffectEvent((message: RealtimeMessage) => {
@@ -145,7 +155,10 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
     setListed((former) => ({ ...former, data: takeMessage(former.data, message) }));
     // It tells of a step of their booking, which the row names as well.
     if (message.automated)
-      void askQuietly((former, fresh) => ({ ...former, data: takeBookings(former.data, fresh) }));
+      void askQuietly(bookings, (former, fresh) => ({
+        ...former,
+        data: takeBookings(former.data, fresh),
+      }));
   });
 
   const load = useEffectEvent(() => refetch());

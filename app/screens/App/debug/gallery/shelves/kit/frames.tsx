@@ -4,20 +4,25 @@ import {
   BACK_LABEL,
   BackArrow,
   BottomWave,
+  CheckBoxView,
+  CommonHeader,
   CustomSheet,
   Header,
   HeaderWithAvatar,
+  ImageButton,
   LoaderType,
   SAVE_AND_EXIT_LABEL,
   Screen,
   ScreenLayout,
   type ScreenLayoutProps,
   type ScreenProps,
+  TermsandConditionsHeader,
 } from '@/components';
 import { Header as PlainHeader } from '@/components/frames/plain/Header';
 import { ScreenLayout as PlainLayout } from '@/components/frames/plain/ScreenLayout';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
+import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 import { ArrivalForm, FooterBar, Notice, TopOfScreen, WholeScreen } from './frameContents';
 import { Answer, WithSheet } from './sheetContents';
 
@@ -290,6 +295,52 @@ export const frames: Exhibit[] = [
         <Specimen caption="icon: ArrowLeftBlack">
           <BackArrow icon="ArrowLeftBlack" onClick={stay} />
         </Specimen>
+      </>
+    ),
+  },
+  {
+    name: 'CommonHeader',
+    from: '@/components',
+    use: "The brand's bar on top of an older screen; TermsandConditionsHeader always has a way back.",
+    Demo: () => (
+      <>
+        <Specimen>
+          <CommonHeader />
+        </Specimen>
+        <Specimen caption="TermsandConditionsHeader">
+          <TermsandConditionsHeader onBackPress={stay} />
+        </Specimen>
+      </>
+    ),
+  },
+  {
+    name: 'CheckBoxView',
+    from: '@/components',
+    use: 'A rule to agree to, on an older screen.',
+    Demo: () => (
+      <WithValue initial={false}>
+        {(checked, setChecked) => (
+          <CheckBoxView
+            icon="ChatCourtesy"
+            label="Be Respectful"
+            text="Be courteous, and ask any questions before booking."
+            checked={checked}
+            onPress={() => setChecked(!checked)}
+          />
+        )}
+      </WithValue>
+    ),
+  },
+  {
+    name: 'ImageButton',
+    from: '@/components',
+    use: 'The main button of an older screen.',
+    Demo: () => (
+      <>
+        <ImageButton onClick={stay}>Continue</ImageButton>
+        <ImageButton disabled onClick={stay}>
+          Continue
+        </ImageButton>
       </>
     ),
   },

@@ -6,6 +6,7 @@ import {
   Button,
   DotsLoader,
   FullScreenLoader,
+  ListNotice,
   Loader,
   LoadFailure,
   LoadingText,
@@ -187,6 +188,19 @@ export const waiting: Exhibit[] = [
     from,
     use: 'A part of a screen that did not load, and the way to ask again.',
     Demo: () => <LoadFailure message="We couldn't load the free times." onRetry={() => {}} />,
+  },
+  {
+    name: 'ListNotice',
+    from,
+    use: "In a long list's place, when there is nothing to list.",
+    Demo: () => (
+      <ListNotice
+        picture="EmptyChat"
+        message="No messages yet!"
+        action="Explore Lagunex"
+        onPress={() => {}}
+      />
+    ),
   },
   {
     name: 'Loader',

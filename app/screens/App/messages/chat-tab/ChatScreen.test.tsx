@@ -1,0 +1,186 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { LongList } from '@/components';
+import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { initPusher } from '@/core/realtime/initPusher';
+import { appStore } from '@/core/stores/appStore';
+import { userStore } from '@/core/stores/userStore';
+import { pressBackButton } from '@/platform/backButton';
+import { GuestNavigator } from '@/screens/App/guest-tabs/GuestNavigator';
+import { ChatRulesContainer } from '@/screens/App/messages/chat-rules/ChatRulesContainer';
+import type { Marketplace } from '../../../../../sandbox/marketplace';
+import { addMessage } from '../../../../../sandbox/messages/addMessage';
+import { messagesOf } from '../../../../../sandbox/messages/Message';
+import type { ConversationListItem } from './conversationListQuery';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Empty = () => null;
+const GUEST = 1;
+
+/** The guest has heard from so many hosts, the last one first. Nobody but them has read anything. */
+function hearFrom({ world }: Marketplace, count: number) {
+  messagesOf(world).length = 0;
+  const hosts = world.users.filter(({ id }) => id > 2).slice(0, count);
+  for (const [index, host] of hosts.entries()) {
+    Object.assign(host, { firstName: `Host${count - index}`, lastName: 'Lee' });
+    tell(world, host.id, `Greetings from ${host.firstName}`).readAt = new Date();
+  }
+  return hosts.reverse();
+}
+
+const tell = (world: Marketplace['world'], senderId: number, text: string) =>
+  addMessage(world, { senderId, receiverId: GUEST, text, at: new Date() });
+
+async function open(prepare: (marketplace: Marketplace) => void) {
+  const events = watchEvents();
+  const app = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="GuestView" component={GuestNavigator} />
+      <Stack.Screen name="ChatRules" component={ChatRulesContainer} />
+      <Stack.Screen name="ConversationScreen" component={Empty} />
+    </Stack.Navigator>,
+    { as: 'guest' },
+  );
+  prepare(app.marketplace);
+  const openTab = () => fireEvent.press(screen.getByRole('tab', { name: /^Chat/ }));
+  await act(async () => openTab());
+  const asked = () =>
+    app.marketplace.requests
+      .filter(({ operationName }) => operationName === 'conversationList')
+      .map(({ variables }) => (variables as { input: { page: number; search: string } }).input)
+      .map(({ page, search }) => `${page}${search}`);
+  const front = () => app.navigation.getCurrentRoute();
+  return { ...app, events, openTab, asked, front };
+}
+
+const list = () => screen.UNSAFE_getByType(LongList<ConversationListItem>).props;
+const people = () =>
+  (list().data ?? []).map(({ participant }: ConversationListItem) => participant.firstName);
+const firstHosts = (count: number) => Array.from({ length: count }, (_, index) => `Host${index + 1}`);
+const row = (name: RegExp) => screen.findByRole('button', { name });
+
+beforeAll(initPusher);
+
+test('a message marks its row, which opens the conversation and is read there', async () => {
+  let hosts: { id: number }[] = [];
+  const { marketplace, events, front, navigation } = await open((market) => {
+    hosts = hearFrom(market, 3);
+  });
+  await row(/^Host2 Lee, (?!unread).*Greetings from Host2/);
+  const second = hosts[1]?.id ?? 0;
+
+  tell(marketplace.world, second, 'The gate\nis open.');
+  await act(async () => marketplace.settle());
+  fireEvent.press(await row(/^Host2 Lee, unread, .*The gate is open/));
+  expect(people()).toEqual(firstHosts(3));
+  expect(events).toHaveBeenCalledWith('userViewedMessage', expect.objectContaining({ senderUserId: second }));
+  expect(front()).toMatchObject({ name: 'ConversationScreen', params: { isHostForThread: false } });
+  const { onRead, unreadRoomIds } = (front()?.params ?? {}) as RootRoutes['ConversationScreen'];
+  expect(unreadRoomIds).toHaveLength(1);
+
+  // Somebody else writes in the meantime.
+  tell(marketplace.world, hosts[2]?.id ?? 0, 'Bring towels.');
+  await act(async () => marketplace.settle());
+  await act(async () => onRead?.());
+  expect(appStore.getState().hasUnreadMessages).toBe(true);
+  for (const message of messagesOf(marketplace.world)) message.readAt = new Date();
+  await act(async () => navigation.goBack());
+  await row(/^Host3 Lee, (?!unread)/);
+  await act(async () => onRead?.());
+  expect(appStore.getState().hasUnreadMessages).toBe(false);
+});
+
+test('further pages follow, a failed one is asked for again, and a search starts anew', async () => {
+  const { marketplace, events, asked } = await open((market) => {
+    hearFrom(market, 45);
+    market.faults.fail({ operation: 'conversationList' });
+  });
+  await screen.findByText(/^We couldn't load your messages/);
+  expect(screen.queryByText('No messages yet!')).toBeNull();
+  marketplace.faults.clear();
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await waitFor(() => expect(people()).toEqual(firstHosts(20)));
+
+  marketplace.faults.fail({ operation: 'conversationList' });
+  await act(async () => list().onEndReached?.());
+  await screen.findByText('Error fetching more conversations');
+  marketplace.faults.clear();
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await waitFor(() => expect(people()).toEqual(firstHosts(40)));
+  await act(async () => list().onEndReached?.());
+  await waitFor(() => expect(people()).toEqual(firstHosts(45)));
+  await act(async () => list().onEndReached?.());
+  expect(asked()).toEqual(['1', '1', '2', '2', '3']);
+
+  const field = screen.getByLabelText('Search');
+  fireEvent.changeText(field, 'host4');
+  fireEvent.changeText(field, 'host44');
+  expect(people()).toEqual(firstHosts(45));
+  await waitFor(() => expect(people()).toEqual(['Host44']));
+  marketplace.faults.fail({ operation: 'conversationList' });
+  fireEvent.changeText(field, 'Nessie');
+  await screen.findByText(/^We couldn't load your messages/);
+  marketplace.faults.clear();
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await screen.findByText('Nothing found for “Nessie”');
+  fireEvent.press(screen.getByRole('button', { name: 'Clear search' }));
+  await waitFor(() => expect(people()).toEqual(firstHosts(20)));
+  expect(asked().slice(5)).toEqual(['1host44', '1Nessie', '1Nessie', '1']);
+  const searches = events.mock.calls.filter(([name]) => name === 'userSearchedMessages');
+  expect(searches.map(([, payload]) => payload)).toEqual([
+    { numberOfMessageThreadsReturned: 1, usersNumberOfMessageThreads: 1, searchString: 'host44' },
+    { numberOfMessageThreadsReturned: 0, usersNumberOfMessageThreads: 0, searchString: 'Nessie' },
+  ]);
+});
+
+test.each([
+  ['in the list', 1],
+  ['far down', 44],
+])('a link opens the conversation with somebody %s, once', async (_, index) => {
+  let id = 0;
+  const { front, navigation } = await open((market) => {
+    id = hearFrom(market, 45)[index]?.id ?? 0;
+  });
+  await waitFor(() => expect(people()).toHaveLength(20));
+  const params = { otherParticipantId: String(id) };
+  await act(async () => navigation.navigate('GuestView', { screen: 'ChatTab', params }));
+  await waitFor(() => expect(front()?.name).toBe('ConversationScreen'));
+  expect(front()?.params).toMatchObject({ receivers: [{ id: String(id) }] });
+  await act(async () => navigation.goBack());
+  expect(front()).toMatchObject({ name: 'ChatTab', params: { otherParticipantId: undefined } });
+});
+
+test('nothing is listed before the rules are accepted, and whoever turns back comes home', async () => {
+  const { marketplace, openTab, asked, front } = await open((market) => {
+    hearFrom(market, 2);
+    userStore.getState().updateUser({ accept_chat_rules: false });
+  });
+  expect(front()).toMatchObject({ name: 'ChatRules', params: { fromScreen: 'MessageGuest' } });
+  for (const goBack of [() => fireEvent.press(screen.getByLabelText('Go back')), pressBackButton]) {
+    await act(async () => void goBack());
+    expect(front()?.name).toBe('TodayTab');
+    await act(async () => openTab());
+    expect(front()?.name).toBe('ChatRules');
+  }
+
+  const button = () => screen.getByRole('button', { name: 'I understand' });
+  const tick = (name: RegExp) => fireEvent.press(screen.getByRole('checkbox', { name }));
+  for (const rule of [/^Be Respectful/, /^Protect/, /^Keep It/, /^Protect/]) tick(rule);
+  expect(button()).toBeDisabled();
+  tick(/^Protect/);
+  marketplace.faults.fail({ operation: 'acceptChatRules', message: 'Not today.' });
+  fireEvent.press(button());
+  await screen.findByText('Not today.');
+  expect(front()?.name).toBe('ChatRules');
+  expect(asked()).toEqual([]);
+
+  marketplace.faults.clear();
+  fireEvent.press(screen.getByRole('button', { name: 'OK' }));
+  fireEvent.press(button());
+  await row(/^Host1 Lee/);
+  expect(front()?.name).toBe('ChatTab');
+  expect(userStore.getState().user?.accept_chat_rules).toBe(true);
+});
