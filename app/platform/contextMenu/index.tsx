@@ -13,6 +13,7 @@ type Anchor = { x: number; y: number; width: number; height: number };
 function Menu({ actions, side, onChoose, onClose }: MenuProps) {
   const parent = useRef<View>(null);
   const [anchor, setAnchor] = useState<Anchor>();
+  const [hasNewPress, setHasNewPress] = useState(false);
   const window = useWindowDimensions();
 
   useEffect(() => {
@@ -49,7 +50,9 @@ function Menu({ actions, side, onChoose, onClose }: MenuProps) {
           role="button"
           aria-label="Close menu"
           tabIndex={-1}
-          onPress={onClose}
+          // The finger that has opened the menu ends on the veil, where a browser turns it into a click.
+          onPressIn={() => setHasNewPress(true)}
+          onPress={() => hasNewPress && onClose()}
           style={styles.veil}
         />
       </Modal>
