@@ -1,0 +1,53 @@
+import type { Page } from 'playwright-core';
+import { ledgerOf } from '../sandbox/booking/ledger';
+import { BookingStatus } from '../sandbox/data/Booking';
+import { demoUser } from '../sandbox/data/lookups';
+import type { Sandbox } from '../sandbox/startSandbox';
+import { openApp } from './support/openApp';
+import { fill, press, see } from './support/see';
+
+const now = '2031-07-02T12:10-07:00';
+
+const openLink = (page: Page, { url }: Sandbox, path: string) =>
+  page.goto(`${url}?link=${encodeURIComponent(`lagunex://lagunex.test/${path}`)}`);
+
+test('a guest asks, the host answers with a special offer, and the guest books it', async () => {
+  const { page: guest, sandbox, openPhone } = await openApp({ as: 'guest', now });
+  const { world } = sandbox.marketplace;
+  await openLink(guest, sandbox, `pooldetails/${demoUser(world, 'host').selectedListingId}`);
+  await press(guest, 'Message host');
+  await fill(guest, 'Your message', 'Is there shade for my grandmother?');
+  await press(guest, 'Start conversation');
+  await see(guest, 'Is there shade for my grandmother?');
+  const inquiry = world.bookings.at(-1);
+
+  const host = await openPhone({ as: 'host' });
+  await openLink(host, sandbox, `messages/${demoUser(world, 'guest').id}`);
+  await see(host, 'Is there shade for my grandmother?');
+  await host.getByRole('textbox', { name: 'Message', exact: true }).pressSequentially('Plenty!');
+  await guest.getByRole('status', { name: 'Typing' }).waitFor();
+  await press(host, 'Send');
+  await see(guest, 'Plenty!');
+  await guest.getByRole('status', { name: 'Typing' }).waitFor({ state: 'hidden' });
+
+  await host.getByRole('button', { name: 'Review inquiry' }).first().click();
+  await press(host, 'Send special offer');
+  await press(host, 'Set a special price');
+  await fill(host, 'Special price', '180');
+  await press(host, 'Save custom price');
+  await press(host, 'Continue');
+  await fill(host, 'Your note', 'For you and your grandmother');
+  await press(host, 'Send special offer');
+  await see(host, 'For you and your grandmother');
+
+  await press(guest, 'Review special offer');
+  await press(guest, 'Accept and pay');
+  await see(guest, /officially yours!$/);
+  await see(host, /Confirmed$/);
+  const booking = world.bookings.find(({ id }) => id === inquiry?.id);
+  expect(booking).toMatchObject({ status: BookingStatus.Confirmed, price: { subtotal: 18_000 } });
+  const charges = ledgerOf(world).filter(
+    ({ kind, bookingId }) => kind === 'charge' && bookingId === booking?.id,
+  );
+  expect(charges.map(({ amount }) => amount)).toEqual([booking?.price.total]);
+});
