@@ -22,7 +22,7 @@ export function useReadReceipt(personId: string, onRead?: (roomId?: string) => v
   const isOwed = useRef(false);
 
   async function send() {
-    const isLookedAt = navigation.isFocused() && AppState.currentState === 'active';
+    const isLookedAt = navigation.isFocused() && AppState.currentState !== 'background';
     isOwed.current = !isLookedAt;
     if (!isLookedAt || !personId) return;
 

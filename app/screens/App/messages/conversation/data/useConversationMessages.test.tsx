@@ -1,0 +1,200 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState, Text } from 'react-native';
+import { delay } from '@/core/delay';
+import { initPusher } from '@/core/realtime/initPusher';
+import { pusherRn } from '@/core/realtime/pusher';
+import { pusherConnection } from '@/core/realtime/pusherConnection';
+import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
+import { simulator } from '@/platform/simulator';
+import { demoUser } from '../../../../../../sandbox/data/lookups';
+import type { DemoRole } from '../../../../../../sandbox/demoAccounts';
+import type { Faults } from '../../../../../../sandbox/engine/Faults';
+import type { Marketplace } from '../../../../../../sandbox/marketplace';
+import { addMessage } from '../../../../../../sandbox/messages/addMessage';
+import { messagesOf } from '../../../../../../sandbox/messages/Message';
+import { publishMessageNews } from '../../../../../../sandbox/messages/messageNews';
+import { isPending } from './reconcileMessages';
+import { useConversationMessages } from './useConversationMessages';
+import { useSendMessage } from './useSendMessage';
+
+type Routes = { Chat: { personId: number }; Other: undefined };
+
+const Stack = createNativeStackNavigator<Routes>();
+
+const Button = ({ title, onPress }: { title: string; onPress(): void }) => (
+  <Text role="button" onPress={onPress}>
+    {title}
+  </Text>
+);
+
+/** The least that makes a conversation: what was written, oldest first, and a way to write. */
+function Chat({ route }: { route: { params: Routes['Chat'] } }) {
+  const otherParticipantId = String(route.params.personId);
+  const conversation = useConversationMessages({ otherParticipantId });
+  useRealtimeResync(conversation.resyncConversation);
+  const { send, retry, failedIds, isSending } = useSendMessage({ otherParticipantId });
+  const { setShouldLoadMoreOnEndReached, onEndReached } = conversation;
+  const messages = conversation.messagesByDay.flatMap(({ data }) => data).reverse();
+
+  const drag = () => {
+    setShouldLoadMoreOnEndReached(true);
+    onEndReached();
+  };
+  return (
+    <>
+      <Text accessibilityLabel="Messages">{JSON.stringify(messages.map(({ message }) => message))}</Text>
+      <Text>
+        {conversation.loadingConversation || isSending || messages.some(isPending) ? 'Busy' : 'Quiet'}
+      </Text>
+      <Button title="Say ok" onPress={() => send(' ok ')} />
+      <Button title="See older" onPress={drag} />
+      {failedIds.map((id) => (
+        <Button key={id} title="Send again" onPress={() => retry(id)} />
+      ))}
+    </>
+  );
+}
+
+async function openChat(as: DemoRole, findPerson: (marketplace: Marketplace) => number) {
+  const app = await renderWithApp(
+    <Stack.Navigator>
+      <Stack.Screen name="Other">{() => null}</Stack.Screen>
+      <Stack.Screen name="Chat" component={Chat} />
+    </Stack.Navigator>,
+    { as },
+  );
+  const { marketplace } = app;
+  const user = demoUser(marketplace.world, as);
+  const personId = findPerson(marketplace);
+  const navigation = app.navigation as unknown as { navigate(name: string, params?: object): void };
+  const open = (id = personId) => act(() => navigation.navigate('Chat', { personId: id }));
+
+  const held = (id = personId) =>
+    messagesOf(marketplace.world).filter(({ senderId, receiverId }) =>
+      [senderId, receiverId].every((each) => each === id || each === user.id),
+    );
+  const write = (text: string, senderId = personId) => {
+    addMessage(marketplace.world, { senderId, receiverId: user.id, text, at: new Date() });
+    act(() =>
+      publishMessageNews(marketplace.world, '', (channel, event, data) =>
+        marketplace.channels.publish(channel, event, data),
+      ),
+    );
+  };
+  await open();
+  await waitFor(() =>
+    expect(simulator.calls('realtime', 'subscribed').map(({ details }) => details)).toContain(
+      `private-chat.${user.id}`,
+    ),
+  );
+  await screen.findByText('Quiet');
+  return { ...app, open, held, write, leave: () => act(() => navigation.navigate('Other')) };
+}
+
+const shown = (): string[] => JSON.parse(String(screen.getByLabelText('Messages').props.children));
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const textsOf = (messages: { text: string }[]) => messages.map(({ text }) => text);
+
+const host = ({ world }: Marketplace) => demoUser(world, 'host').id;
+
+/** Of 2,000 messages. */
+function oldFriend({ world }: Marketplace) {
+  const written = new Map<number, number>();
+  for (const { senderId } of messagesOf(world)) written.set(senderId, (written.get(senderId) ?? 0) + 1);
+  written.delete(host({ world } as Marketplace));
+  return [...written].sort(([, one], [, other]) => other - one)[0]?.[0] ?? 0;
+}
+
+beforeAll(() => {
+  AppState.currentState = 'active';
+  initPusher();
+  pusherConnection.start();
+});
+afterAll(() => pusherConnection.stop());
+
+test('what both write, in quick turns, shows once and in order', async () => {
+  const { held, write } = await openChat('guest', host);
+  expect(shown()).toEqual(textsOf(held()).slice(-20));
+
+  press('Say ok');
+  press('Say ok');
+  expect(shown().slice(-2)).toEqual(['ok', 'ok']);
+  write('Is it?');
+  await screen.findByText('Quiet');
+
+  expect(shown().slice(-3).sort()).toEqual(['Is it?', 'ok', 'ok']);
+  expect(shown()).toEqual(textsOf(held()).slice(-shown().length));
+});
+
+test('after a lost connection, what was missed is put in its place, however much it is', async () => {
+  const { held, write } = await openChat('guest', host);
+  pusherConnection.handleNetworkChange(false);
+  await act(() => pusherRn.disconnect());
+  for (let n = 1; n <= 45; n++) write(`Missed ${n}`);
+  expect(shown()).not.toContain('Missed 1');
+
+  act(() => pusherConnection.handleNetworkChange(true));
+  write('Back?');
+
+  await waitFor(() => expect(shown()).toContain('Missed 1'));
+  expect(shown()).toEqual(textsOf(held()).slice(-shown().length));
+  expect(shown().length).toBeGreaterThan(46);
+});
+
+test('older pages join without a gap or a double while messages come in', async () => {
+  const { held, write, marketplace } = await openChat('host', oldFriend);
+  // They move all that is known down by more than a page.
+  for (let n = 1; n <= 25; n++) write(`New ${n}`);
+  marketplace.faults.stall({ operation: 'conversation', times: 1, ms: 50 });
+  press('See older');
+  write('Late');
+
+  await waitFor(() => expect(shown().length).toBeGreaterThan(20 + 26));
+  expect(shown()).toEqual(textsOf(held()).slice(-shown().length));
+});
+
+test('a slow first page stays out of the conversation that was opened after it', async () => {
+  const { open, held, marketplace } = await openChat('host', oldFriend);
+  const guest = demoUser(marketplace.world, 'guest').id;
+  marketplace.faults.stall({ operation: 'conversation', times: 1, ms: 50 });
+  await open(guest);
+  await open(oldFriend(marketplace));
+  await open(guest);
+  await act(() => delay(100));
+
+  expect(shown()).toEqual(textsOf(held(guest)).slice(-20));
+});
+
+test('a message is read when its reader looks, not behind another screen', async () => {
+  const { navigation, leave, held, write } = await openChat('guest', host);
+  const isRead = () => held().at(-1)?.readAt !== null;
+  await leave();
+  write('Are you there?');
+  await act(() => delay(50));
+  expect(isRead()).toBe(false);
+
+  act(() => navigation.goBack());
+  await waitFor(() => expect(isRead()).toBe(true));
+});
+
+test.each<[string, (faults: Faults) => void]>([
+  ['never left', (faults) => faults.fail({ operation: 'sendMessage', times: 1 })],
+  ['arrived, though its answer was lost', (faults) => faults.lose({ operation: 'sendMessage', times: 1 })],
+])('a message that %s is there once after "Send again"', async (_, goWrong) => {
+  const { held, marketplace } = await openChat('guest', host);
+  const before = held().length;
+  // Nor does its echo come.
+  jest.spyOn(marketplace.channels, 'publish').mockImplementation(() => {});
+  goWrong(marketplace.faults);
+  press('Say ok');
+
+  const again = await screen.findByRole('button', { name: 'Send again' });
+  expect(shown().slice(-1)).toEqual(['ok']);
+  fireEvent.press(again);
+  await screen.findByText('Quiet');
+
+  expect(held()).toHaveLength(before + 1);
+  expect(shown()).toEqual(textsOf(held()).slice(-shown().length));
+});
