@@ -142,10 +142,10 @@ const Divider = () => <View style={styles.divider} />;
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  search: { paddingBottom: presets[2], borderBottomWidth: 1, borderBottomColor: colors.transparent },
+  search: { paddingBottom: presets[1], borderBottomWidth: 1, borderBottomColor: colors.transparent },
   // What the rows slide under.
   edge: { borderBottomColor: colors['border-secondary'] },
-  loading: { paddingTop: presets[2] },
+  loading: { paddingTop: 12 },
   rows: { paddingBottom: presets[4] },
-  divider: { height: 1, marginVertical: presets[1], backgroundColor: colors['border-tertiary'] },
+  divider: { height: 1, backgroundColor: colors['border-tertiary'] },
 });

@@ -38,12 +38,12 @@ export const ConversationItem = memo(function ConversationItem({
   );
 
   return (
-    <View style={styles.row}>
+    <View>
       <Touchable
         aria-label={spoken.filter(Boolean).join(', ')}
         pressedOpacity={0.6}
         onPress={open}
-        style={styles.conversation}
+        style={[styles.conversation, !!bookingAction && styles.continued]}
       >
         <UserAvatar size="sm" profileImg={conversation.participant.imageUrl} />
         <View style={styles.words}>
@@ -98,11 +98,13 @@ export const ConversationItem = memo(function ConversationItem({
 });
 
 const CAPTION = 18;
+const PADDING = 12;
 const AVATAR = moderateScale(40);
 
 const styles = StyleSheet.create({
-  row: { paddingVertical: presets[2] },
-  conversation: { flexDirection: 'row', gap: presets[3] },
+  // Up to the lines between the rows, so that no press falls between two.
+  conversation: { flexDirection: 'row', gap: presets[3], paddingVertical: PADDING },
+  continued: { paddingBottom: 2 },
   words: { flex: 1, justifyContent: 'center', gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: presets[2] },
@@ -112,7 +114,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: presets[1],
-    marginTop: 2,
+    paddingBottom: PADDING,
     marginLeft: AVATAR + presets[3],
   },
 });
