@@ -4,7 +4,7 @@ import { colors, presets, radius, Touchable, textColor, textPresets } from 'korv
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { LagunexSvg } from '@/components';
-import { growWithText } from '@/components/form/growWithText';
+import { bareInput } from '@/components/form/bareInput';
 import { useMessageStore } from '@/screens/App/messages/messageStore';
 import { sendByKey } from './sendByKey';
 
@@ -54,7 +54,7 @@ export function ConversationComposer({ onChange, onSend, onExpand, onQuickReplie
           {...sendByKey(send)}
           style={styles.input}
         />
-        {isTall && (
+        {isTall && canSend && (
           <Touchable aria-label="Write in full screen" onPress={onExpand} style={styles.expand}>
             <ArrowsOut width={20} height={20} color={colors['text-secondary']} />
           </Touchable>
@@ -105,15 +105,14 @@ const styles = StyleSheet.create({
     backgroundColor: colors['background-tertiary'],
   },
   input: {
-    ...growWithText,
+    ...bareInput,
     ...textPresets.proxima.body,
-    flex: 1,
-    minWidth: 0,
     maxHeight: MAX_LINES * lineHeight + 2 * PADDING,
     paddingHorizontal: presets[3],
-    paddingVertical: PADDING,
+    // Over the preset's own.
+    paddingTop: PADDING,
+    paddingBottom: PADDING,
     color: colors['text-primary'],
-    outlineWidth: 0,
   },
   expand: { width: BUTTON, height: BUTTON, alignItems: 'center', justifyContent: 'center' },
   send: {

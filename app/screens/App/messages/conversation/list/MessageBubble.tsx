@@ -41,7 +41,7 @@ export function MessageBubble({ message, isOwn, isFromHost, hasTail, isFaded }: 
 
   return (
     <>
-      <View style={[styles.place, look.place, isFaded && styles.faded]}>
+      <View style={[look.place, isFaded && styles.faded]}>
         <ContextMenu
           actions={chatConfiguration.userMessageActions}
           onPress={({ nativeEvent }) => {
@@ -68,21 +68,21 @@ export function MessageBubble({ message, isOwn, isFromHost, hasTail, isFaded }: 
 }
 
 const styles = StyleSheet.create({
-  place: { maxWidth: '70%' },
   faded: { opacity: 0.5 },
-  bubble: { padding: 14, borderRadius: 8 },
+  bubble: { paddingHorizontal: 14, paddingVertical: 10, borderRadius: 18 },
 });
 
 const own = StyleSheet.create({
-  place: { alignSelf: 'flex-end' },
-  bubble: { backgroundColor: colors['background-accent'] },
+  // Both come to 70 % of the whole row.
+  place: { alignSelf: 'flex-end', maxWidth: '76%' },
+  bubble: { backgroundColor: colors['background-accent'], borderBottomRightRadius: 8 },
   text: { color: colors.white },
   link: { color: colors.white, textDecorationLine: 'underline' },
 });
 
 const other = StyleSheet.create({
-  place: { alignSelf: 'flex-start' },
-  bubble: { backgroundColor: palette.breakdownBackground },
+  place: { alignSelf: 'flex-start', maxWidth: '88%' },
+  bubble: { backgroundColor: palette.breakdownBackground, borderBottomLeftRadius: 8 },
   text: { color: palette.grayDarker },
   link: { color: palette.ctaBlue, textDecorationLine: 'underline' },
 });

@@ -1,15 +1,25 @@
 import { presets, Text } from 'korvane';
-import { type RefObject, useState } from 'react';
-import { ActivityIndicator, SectionList, type SectionListProps, StyleSheet, View } from 'react-native';
+import { type RefObject, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  SectionList,
+  type SectionListProps,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { horizontalSpacing, moderateScale, onListDrag, TypingIndicator, verticalSpacing } from '@/components';
 import { color } from '@/components/theme/color';
 import type { MessageDay } from '@/screens/App/messages/conversation/data/groupByDay';
 import { type HeldMessage, keyOfMessage } from '@/screens/App/messages/conversation/data/reconcileMessages';
+import { dismissOnDrag } from './dismissOnDrag';
+import { invertedKeys } from './invertedKeys';
 import { ToNewest } from './ToNewest';
 
 export type MessageSectionList = SectionList<HeldMessage, MessageDay>;
 
-type Props = Pick<SectionListProps<HeldMessage, MessageDay>, 'renderItem' | 'onEndReached'> & {
+type Props = Pick<SectionListProps<HeldMessage, MessageDay>, 'renderItem'> & {
   ref: RefObject<MessageSectionList | null>;
   days: MessageDay[];
   /** The last entry that is not the user's own. */
@@ -20,11 +30,15 @@ type Props = Pick<SectionListProps<HeldMessage, MessageDay>, 'renderItem' | 'onE
   /** Whether the newest messages are out of sight. */
   onAway(isAway: boolean): void;
   onDrag(): void;
+  onEndReached(): void;
   scrollToBottom(isAnimated?: boolean): void;
 };
 
 /** Further from the newest message than this, one is reading older ones. */
 const READING_OLDER = 160;
+
+/** Of the visible length. */
+const END_THRESHOLD = 0.1;
 
 // What is in sight stays where it is when a message comes; at the newest end the list follows.
 const KEEPS_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: READING_OLDER };
@@ -46,8 +60,33 @@ export function MessageScroller({
   const [seenId, setSeenId] = useState(newestReceivedId);
   if (!isAway && seenId !== newestReceivedId) setSeenId(newestReceivedId);
 
+  /** Upwards from the newest message. */
+  const offset = useRef(0);
+  const longest = useRef(0);
+  const isAtEnd = useRef(false);
+
+  function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    offset.current = contentOffset.y;
+    longest.current = contentSize.height - layoutMeasurement.height;
+    isAtEnd.current = longest.current - contentOffset.y <= END_THRESHOLD * layoutMeasurement.height;
+    onAway(contentOffset.y > READING_OLDER);
+  }
+
+  // The list tells of its end once; whoever stands there and pulls again, as after a failure, asks again.
+  function handleDrag() {
+    onDrag();
+    if (isAtEnd.current) onEndReached();
+  }
+
+  function scrollDown(distance: number) {
+    handleDrag();
+    const y = Math.min(Math.max(0, offset.current - distance), longest.current);
+    ref.current?.getScrollResponder()?.scrollTo({ y, animated: false });
+  }
+
   return (
-    <View style={styles.frame}>
+    <View {...invertedKeys(scrollDown)} style={styles.frame}>
       <SectionList
         ref={ref}
         inverted
@@ -58,12 +97,15 @@ export function MessageScroller({
         ListHeaderComponent={<Newest isTyping={isTyping} />}
         ListFooterComponent={hasOlder ? Older : null}
         maintainVisibleContentPosition={KEEPS_PLACE}
-        onScroll={({ nativeEvent }) => onAway(nativeEvent.contentOffset.y > READING_OLDER)}
+        onScroll={handleScroll}
         scrollEventThrottle={100}
-        {...onListDrag(onDrag)}
-        onEndReached={onEndReached}
-        onEndReachedThreshold={0.1}
-        keyboardDismissMode="interactive"
+        {...onListDrag(handleDrag)}
+        onEndReached={() => {
+          isAtEnd.current = true;
+          onEndReached();
+        }}
+        onEndReachedThreshold={END_THRESHOLD}
+        {...dismissOnDrag}
         keyboardShouldPersistTaps="handled"
         initialNumToRender={15}
         showsVerticalScrollIndicator={false}

@@ -1,5 +1,6 @@
 import { colors, Icon, presets, Text, Touchable } from 'korvane';
 import { StyleSheet } from 'react-native';
+import { horizontalSpacing } from '@/components';
 
 const HEIGHT = 28;
 
@@ -14,7 +15,7 @@ export const NotSent = ({ onRetry }: { onRetry(): void }) => (
   >
     <Icon name="circle-warning" width={16} color={colors.red} />
     <Text preset="caption" color={colors.red}>
-      Not sent
+      Not sent •
     </Text>
     <Text preset="caption" weight="bold" color={colors.red}>
       Send again
@@ -29,5 +30,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: presets[1],
     height: HEIGHT,
+    // In line with the bubble.
+    marginRight: horizontalSpacing.medium,
   },
 });

@@ -89,7 +89,7 @@ function SystemMessage({ message, isHost, booking, isLoading, navigateToCTA }: P
 }
 
 const styles = StyleSheet.create({
-  step: { alignItems: 'center', paddingVertical: verticalSpacing.small },
+  step: { alignItems: 'center', paddingTop: verticalSpacing.medium },
   line: {
     flexDirection: 'row',
     alignItems: 'center',

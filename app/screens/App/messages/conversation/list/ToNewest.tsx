@@ -33,8 +33,6 @@ const styles = StyleSheet.create({
     boxShadow: shadows.floating,
   },
   news: {
-    alignSelf: 'center',
-    right: undefined,
     paddingHorizontal: presets[3],
     backgroundColor: colors['background-accent'],
   },

@@ -1,0 +1,1 @@
+export const invertedKeys = (_scroll: (distance: number) => void): object => ({});
