@@ -5,6 +5,7 @@ import { bookingReasons, type ReasonKey } from '../data/tables/bookingReasons';
 import { HOUR, MINUTE, shifted } from '../data/time';
 import type { World } from '../data/World';
 import { activatePass } from '../passes/trialPass';
+import { sendAutomatedMessages } from '../templates/sendAutomatedMessages';
 import { settleDeposits } from './deposits';
 import { openHoldsOf } from './ledger';
 import { completeStay, confirmBooking, failPayment, turnDownRequest } from './moveBooking';
@@ -98,8 +99,9 @@ export const isDueSoon = (world: World, now: Date): boolean =>
   dueSteps(world, shifted(now, MINUTE)).length > 0;
 
 /**
- * Does what has fallen due by now: unpaid and unanswered bookings and changes end, hosts answer, stays
- * are completed, deposits go back, offers end and passes begin. It runs before every request, in place of timers, so that a pinned clock works.
+ * Does what has fallen due by now: unpaid and unanswered bookings and changes end, hosts answer, stays are completed,
+ * deposits go back, offers end, passes begin and hosts' automated messages go out. It runs before every request, in
+ * place of timers, so that a pinned clock works.
  */
 export function settleDue(world: World, now: Date): void {
   for (let steps = dueSteps(world, now); steps.length > 0; steps = dueSteps(world, now))
@@ -109,4 +111,5 @@ export function settleDue(world: World, now: Date): void {
   for (const guestPass of world.guestPasses) {
     if (guestPass.state === 'PENDING' && guestPass.end <= now) activatePass(world, guestPass, guestPass.end);
   }
+  sendAutomatedMessages(world, now);
 }

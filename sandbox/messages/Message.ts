@@ -31,4 +31,7 @@ export interface Message {
 /** Oldest first. */
 export const messagesOf = areaState((): Message[] => []);
 
-export const isAutomated = ({ kind }: Pick<Message, 'kind'>) => kind !== 'Message' && kind !== 'FansMessage';
+const personal = ['AutomatedMessage', 'FansMessage', 'Message'];
+
+/** Written by the marketplace. A host's own text that it sends for them is still theirs. */
+export const isAutomated = ({ kind }: Pick<Message, 'kind'>) => !personal.includes(kind);

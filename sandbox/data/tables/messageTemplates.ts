@@ -7,7 +7,7 @@ export const templateEvents = {
     description: '24 hours before the reservation starts',
     icon: 'calendar-check',
     text: "Hi {{guest_first_name}}, see you tomorrow at {{start_time}}! You'll find us at {{address}}. Is there anything you would like to know before you come?",
-    after: 'start',
+    from: 'start',
     shift: -24 * HOUR,
   },
   BEFORE_RESERVATION_2H: {
@@ -15,7 +15,7 @@ export const templateEvents = {
     description: '2 hours before the reservation starts',
     icon: 'clock',
     text: 'Hi {{guest_first_name}}, everything is ready for you at {{start_time}}. {{access_instructions}}',
-    after: 'start',
+    from: 'start',
     shift: -2 * HOUR,
   },
   BOOKING_COMPLETION: {
@@ -23,7 +23,7 @@ export const templateEvents = {
     description: 'When the reservation is completed',
     icon: 'hand-waving',
     text: 'Thank you for coming, {{guest_first_name}}! I hope you enjoyed {{listing_title}}. A short review would mean a lot to me.',
-    after: 'end',
+    from: 'end',
     shift: HOUR,
   },
 } as const;

@@ -1,0 +1,97 @@
+import { demoUser, listingsOfHost } from '../data/lookups';
+import { DAY, HOUR, shifted } from '../data/time';
+import type { DemoRole } from '../demoAccounts';
+import { ask } from '../engine/ask';
+import { createMarketplace } from '../marketplace';
+import { messagesOf } from '../messages/Message';
+
+interface Template {
+  id: string | null;
+  eventName: string | null;
+  isConfigured: boolean;
+  enabled: boolean;
+  messageContent: string;
+}
+
+const FIELDS = 'id eventName isConfigured enabled messageContent';
+
+function openTemplates() {
+  let now = new Date('2031-07-04T10:00-07:00');
+  const marketplace = createMarketplace({ now: () => now });
+  const { world } = marketplace;
+  const listingId = demoUser(world, 'host').selectedListingId;
+  const run = async <Answer>(operation: string, as: DemoRole = 'host') => {
+    const { data, error } = await ask<{ answer: Answer }>(marketplace, operation, {
+      token: marketplace.signIn(as),
+    });
+    return data?.answer ?? ({ error } as Answer);
+  };
+  return {
+    world,
+    listingId,
+    run,
+    letPass(time: number) {
+      now = shifted(now, time);
+    },
+    list: (as?: DemoRole) =>
+      run<Template[]>(
+        `{ answer: listingMessageTemplates(input: { listingId: ${listingId} }) { ${FIELDS} } }`,
+        as,
+      ),
+    save: (input: string, listing = listingId) =>
+      run<Partial<Template> & { message?: string }>(`mutation { answer: saveListingMessageTemplate(input: {
+        listingId: ${listing}, ${input} }) { ... on ListingMessageTemplate { ${FIELDS} } ... on BaseError { message } } }`),
+  };
+}
+
+test('a listing has one message for each event, which is the host’s own once it is saved', async () => {
+  const { list, save, run, listingId } = openTemplates();
+  const events = (await list()).slice(0, 3);
+  expect(events.map(({ id, isConfigured, enabled }) => [id, isConfigured, enabled])).toEqual(
+    Array(3).fill([null, false, false]),
+  );
+  const event = 'eventName: BOOKING_COMPLETION, enabled: true';
+  const { id } = await save(`${event}, messageContent: " Thanks! "`);
+  expect(await save(`${event}, messageContent: "Thank you!"`)).toEqual({
+    id,
+    eventName: 'BOOKING_COMPLETION',
+    isConfigured: true,
+    enabled: true,
+    messageContent: 'Thank you!',
+  });
+  expect((await list()).map(({ eventName }) => eventName).filter(Boolean)).toHaveLength(3);
+  const forChat = await run<Template[]>(
+    `{ answer: listingMessageTemplatesForChat(input: { listingId: ${listingId} }) { ${FIELDS} } }`,
+  );
+  expect(forChat.every(({ isConfigured }) => isConfigured)).toBe(true);
+  expect(forChat.map((template) => template.id)).toContain(id);
+
+  const [own] = (await list()).filter(({ eventName }) => !eventName);
+  expect((await save(`id: "${own?.id}", ${event}, messageContent: "Bye"`)).message).toMatch(/already has/);
+  expect((await save(`${event}, messageContent: "  "`)).message).toMatch(/Write a message/);
+  expect((await save(`${event}, messageContent: "Mine"`, 50)).message).toMatch(/among yours/);
+  expect(await list('guest')).toEqual({ error: expect.stringMatching(/among yours/) });
+});
+
+test('a message that is switched on goes out when its moment comes, once, with everything filled in', async () => {
+  const { world, save, list, letPass } = openTemplates();
+  const ownIds = listingsOfHost(world, 2).map(({ id }) => id);
+  const visit = world.bookings.find(
+    ({ guestId, listingId, status }) => guestId === 1 && status === 3 && ownIds.includes(listingId),
+  );
+  if (!visit) throw new Error('The demo guest has no booking at the demo host.');
+  await save(
+    'eventName: BEFORE_RESERVATION_24H, enabled: true, messageContent: "See you at {{start_time}}, {{guest_first_name}} {{nonsense}}!"',
+    visit.listingId,
+  );
+  const sent = () =>
+    messagesOf(world).filter(({ kind, bookingId }) => kind === 'AutomatedMessage' && bookingId === visit.id);
+  letPass(visit.start.getTime() - DAY - new Date('2031-07-04T10:00-07:00').getTime() - 1);
+  await list();
+  expect(sent()).toEqual([]);
+  for (const time of [1, HOUR]) {
+    letPass(time);
+    await list();
+  }
+  expect(sent()).toMatchObject([{ text: 'See you at 1:00 PM, Maya!', senderId: 2, receiverId: 1 }]);
+});
