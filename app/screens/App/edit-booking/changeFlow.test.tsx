@@ -49,7 +49,7 @@ async function open(as: 'guest' | 'host', { isInstant = false, offer, prepare, .
   prepare?.(booking, listing);
   if (offer) {
     const terms = { price: offer * 100, state: 'booked', note: null, createdAt: NOW } as const;
-    specialOffersOf(world).push({ bookingId: booking.id, ...terms });
+    specialOffersOf(world).push({ id: 1, bookingId: booking.id, ...terms });
   }
 
   const start = () => navigation.navigate('EditBookingScreen', { bookingId: booking.id, ...flow });

@@ -189,7 +189,7 @@ test('a host who names another time for a special offer keeps its price', async 
     before({ world }, { id, start, change }) {
       Object.assign(change?.terms ?? {}, { start: new Date(start.getTime() + 3_600_000) });
       const offer = { price: 15_000, state: 'booked', note: null, createdAt: NOW } as const;
-      specialOffersOf(world).push({ bookingId: id, ...offer });
+      specialOffersOf(world).push({ id: 1, bookingId: id, ...offer });
     },
   });
   act(() => useUserStore.getState().setUserExperiments({ booking_timeslots: true }));
