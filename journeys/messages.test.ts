@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page, WebSocketRoute } from 'playwright-core';
 import { ledgerOf } from '../sandbox/booking/ledger';
 import { BookingStatus } from '../sandbox/data/Booking';
 import { demoUser } from '../sandbox/data/lookups';
@@ -50,4 +50,54 @@ test('a guest asks, the host answers with a special offer, and the guest books i
     ({ kind, bookingId }) => kind === 'charge' && bookingId === booking?.id,
   );
   expect(charges.map(({ amount }) => amount)).toEqual([booking?.price.total]);
+});
+
+/** From the next page load on, `cut` drops the realtime socket, and no other one opens before `letBack`. */
+async function holdSocket(page: Page) {
+  let open: WebSocketRoute | undefined;
+  let letBack = () => {};
+  let isBack = Promise.resolve();
+  await page.routeWebSocket(/./, async (socket) => {
+    await isBack;
+    socket.connectToServer();
+    open = socket;
+  });
+  return {
+    async cut() {
+      isBack = new Promise((resolve) => {
+        letBack = resolve;
+      });
+      await open?.close();
+    },
+    letBack: () => letBack(),
+  };
+}
+
+test('what the host writes while the guest is cut off shows once and in order', async () => {
+  const { page: guest, sandbox, openPhone } = await openApp({ as: 'guest', now });
+  const { world } = sandbox.marketplace;
+  const socket = await holdSocket(guest);
+  await openLink(guest, sandbox, `messages/${demoUser(world, 'host').id}`);
+  const host = await openPhone({ as: 'host' });
+  await openLink(host, sandbox, `messages/${demoUser(world, 'guest').id}`);
+  const write = async (text: string) => {
+    await fill(host, 'Message', text);
+    await press(host, 'Send');
+  };
+  await write('Knock 1');
+  await see(guest, 'Knock 1');
+
+  await socket.cut();
+  for (const text of ['Knock 2', 'Knock 3', 'Knock 4']) await write(text);
+  await see(host, 'Knock 4');
+  const knocks = guest.getByText(/^Knock \d$/).filter({ visible: true });
+  expect(await knocks.allTextContents()).toEqual(['Knock 1']);
+
+  socket.letBack();
+  await see(guest, 'Knock 4');
+  const heights = await knocks.evaluateAll((texts) =>
+    texts.map((text) => [text.getBoundingClientRect().top, text.textContent] as const),
+  );
+  const fromTop = heights.sort(([one], [other]) => one - other).map(([, text]) => text);
+  expect(fromTop).toEqual(['Knock 1', 'Knock 2', 'Knock 3', 'Knock 4']);
 });
