@@ -17,7 +17,7 @@ const report = (answer: { data?: unknown; error?: unknown }) =>
   Logger.ddReport({
     name: 'Special Offer Creation',
     message: 'There was an issue creating a special offer',
-    stacktrace: JSON.stringify(answer.error ?? answer.data, null, 4),
+    stacktrace: answer.error ?? answer.data,
   });
 
 /** When the offered stay is, on the listing's clocks. An end at 24 is the midnight that closes the day. */
