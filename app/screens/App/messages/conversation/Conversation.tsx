@@ -16,6 +16,7 @@ import type { ConversationParams } from './ConversationParams';
 import { ConversationComposer } from './composer/ConversationComposer';
 import { ConversationMessageSheet } from './composer/ConversationMessageSheet';
 import { NoComposer } from './composer/NoComposer';
+import { useConversation } from './data/conversationStore';
 import { useSendMessage } from './data/useSendMessage';
 import { useTypingIndicator } from './data/useTypingIndicator';
 import { ConversationBookingBar } from './header/ConversationBookingBar';
@@ -55,6 +56,7 @@ export function Conversation(params: ConversationParams) {
   const { otherPartyIsTyping, sendTyping, clearTypingIndicator } = useTypingIndicator(loadedRoomId);
   const { quickReplies, openQuickReplies } = useQuickReplies({ booking, otherParticipant: person });
   const markConversationUnread = useMarkUnread(otherParticipantId, params.onUnread);
+  const isUnknownPerson = useConversation(otherParticipantId, (known) => known.isUnknownPerson);
   const blockNotice = useBlockNotice(otherParticipantId, person?.firstName) ?? blockedMessage;
   const { handleConversationAction, handleDetailsCtaPress, showSpecialOffer } = useBookingActions({
     chat,
@@ -129,9 +131,8 @@ export function Conversation(params: ConversationParams) {
           onRead={params.onRead}
         />
         <View style={{ paddingBottom: insets.bottom }}>
-          {blockNotice ? (
-            <NoComposer reason={blockNotice} />
-          ) : (
+          {blockNotice && <NoComposer reason={blockNotice} />}
+          {!blockNotice && !isUnknownPerson && (
             <ConversationComposer
               onChange={sendTyping}
               onSend={sendMessage}

@@ -68,9 +68,10 @@ const styles = StyleSheet.create({
   picture: { width: PICTURE, height: PICTURE, borderRadius: radius.sm },
   words: { flex: 1 },
   action: {
-    height: 36,
+    maxWidth: '60%',
+    minHeight: 36,
     justifyContent: 'center',
-    paddingHorizontal: presets[3],
+    paddingHorizontal: presets[2] + presets[1],
     borderRadius: radius.full,
     backgroundColor: colors['background-accent'],
   },

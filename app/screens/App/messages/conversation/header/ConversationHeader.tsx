@@ -20,7 +20,7 @@ type Props = {
 /** With whom one writes. */
 export function ConversationHeader({ person, isHost, booking, onDetailsPress }: Props) {
   const [isProfileOpen, setProfileOpen] = useState(false);
-  const name = [person?.firstName, person?.lastName].filter(Boolean).join(' ') || 'Guest';
+  const name = [person?.firstName, person?.lastName].filter(Boolean).join(' ');
 
   return (
     <View style={styles.row}>
@@ -30,7 +30,8 @@ export function ConversationHeader({ person, isHost, booking, onDetailsPress }: 
         </HeaderButton>
       </View>
       <Touchable
-        aria-label={`View ${name}'s profile`}
+        aria-label={name ? `View ${name}'s profile` : 'View profile'}
+        disabled={!person?.id}
         pressedOpacity={0.6}
         onPress={() => setProfileOpen(true)}
         style={styles.person}

@@ -1,5 +1,5 @@
 import { type Ref, type RefObject, useEffect, useImperativeHandle, useState } from 'react';
-import type { SectionListProps } from 'react-native';
+import { AccessibilityInfo, type SectionListProps } from 'react-native';
 import { HostPressedSendSpecialOfferFromMessagesEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { appStore } from '@/core/stores/appStore';
@@ -24,7 +24,7 @@ import { MessageScroller, type MessageSectionList } from './MessageScroller';
 import { placeMessage } from './placeMessage';
 import { SystemMessageRow } from './SystemMessageRow';
 import { UserMessageRow } from './UserMessageRow';
-import { useNewStep } from './useNewStep';
+import { useArrival } from './useArrival';
 
 type Id = string | number;
 
@@ -101,7 +101,13 @@ export function ConversationMessagesList({
   }, [markAsRead, roomId, unreadRoomIds]);
 
   const newest = findNewest(messagesByDay, user?.id);
-  useNewStep(newest.step, !!conversation.roomId, refetchBooking);
+  const isLoaded = !!conversation.roomId;
+  // The booking has moved with it.
+  useArrival(newest.step, isLoaded, refetchBooking);
+  useArrival(newest.received, isLoaded, () => {
+    const message = messagesByDay[0]?.data.find(({ id }) => id === newest.received);
+    if (message) AccessibilityInfo.announceForAccessibility(message.message);
+  });
 
   const showOffer = (reservation: Reservation) =>
     openSpecialOffer({

@@ -14,7 +14,7 @@ type Props = {
 
 /** In the place of messages. */
 export const EmptyConversation = (props: Props) => (
-  <View style={styles.frame}>
+  <View style={[styles.frame, !props.isLoading && styles.centred]}>
     <Reason {...props} />
   </View>
 );
@@ -23,12 +23,17 @@ function Reason({ isLoading, hasFailed, isUnknownPerson, firstName, onRetry }: P
   if (hasFailed) return <LoadFailure message="We couldn't load your messages." onRetry={onRetry} />;
   if (isLoading) return <ConversationLoadingView />;
   if (isUnknownPerson) {
-    return <DuckNotice title="Nobody here" message="This person is no longer on Lagunex." />;
+    return (
+      <DuckNotice
+        title="No conversation here"
+        message="This person has left Lagunex, or the two of you have no booking yet."
+      />
+    );
   }
   return (
     <DuckNotice
       title={firstName ? `Say hello to ${firstName}` : 'Say hello'}
-      message="Ask what you'd like to know before you meet."
+      message="Ask anything before you meet."
     />
   );
 }
@@ -36,9 +41,9 @@ function Reason({ isLoading, hasFailed, isUnknownPerson, firstName, onRetry }: P
 const styles = StyleSheet.create({
   frame: {
     flex: 1,
-    justifyContent: 'center',
     overflow: 'hidden',
     paddingHorizontal: horizontalSpacing.medium,
     paddingTop: presets[3],
   },
+  centred: { justifyContent: 'center' },
 });

@@ -44,6 +44,7 @@ export function MessageBubble({ message, isOwn, isFromHost, hasTail, isFaded }: 
       <View style={[look.place, isFaded && styles.faded]}>
         <ContextMenu
           actions={chatConfiguration.userMessageActions}
+          side={isOwn ? 'right' : 'left'}
           onPress={({ nativeEvent }) => {
             if (nativeEvent.name === 'Copy') clipboard.copy(message.message).catch(Logger.ddReport);
           }}

@@ -121,9 +121,9 @@ const renderDay = ({ section }: { section: MessageDay }) => (
   </Text>
 );
 
-/** The very bottom. It always stands, as the list keeps its place by counting what stands before a message. */
+/** The very bottom. It always stands, since the list keeps its place by counting what stands before a message. */
 const Newest = ({ isTyping }: { isTyping: boolean }) => (
-  <View style={styles.newest}>{isTyping && <TypingIndicator />}</View>
+  <View style={[styles.newest, isTyping && styles.typing]}>{isTyping && <TypingIndicator />}</View>
 );
 
 const Older = () => (
@@ -138,5 +138,6 @@ const styles = StyleSheet.create({
     paddingLeft: 2 * horizontalSpacing.medium + moderateScale(40),
     paddingVertical: presets[2],
   },
+  typing: { paddingTop: presets[3] },
   older: { padding: presets[3] },
 });

@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-end',
     alignItems: 'center',
     gap: presets[1],
-    height: HEIGHT,
+    minHeight: HEIGHT,
     // In line with the bubble.
     marginRight: horizontalSpacing.medium,
   },

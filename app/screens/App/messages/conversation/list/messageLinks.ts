@@ -7,11 +7,14 @@ export const ownDomains = [config.WEB_URL_US, config.WEB_URL_AU, config.HELP_CEN
   .map(hostOf)
   .filter((host, index, hosts) => !!host && hosts.indexOf(host) === index);
 
-const ADDRESS = /^(?:(https?:\/\/))?([^/?#]+)(.*)$/is;
+const ADDRESS = /^(https?:\/\/)?([^/?#]+)(.*)$/is;
+
+// A sentence may end in a link.
+const END = /[.:;?]+$/;
 
 /** A found link as an address to open. Paths keep their case, as servers tell `A` from `a`. */
 export function toAddress(link: string) {
-  const [, scheme = 'https://', host = '', rest = ''] = ADDRESS.exec(link) ?? [];
+  const [, scheme = 'https://', host = '', rest = ''] = ADDRESS.exec(link.replace(END, '')) ?? [];
   return `${scheme.toLowerCase()}${host.toLowerCase()}${rest}`;
 }
 
