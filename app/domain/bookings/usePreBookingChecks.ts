@@ -15,11 +15,19 @@ type Options = Partial<Omit<BookingConfig, 'flexibleDuration'>> & {
   poolId?: string | number | null;
   /** The listing's. */
   timeZone?: Zone;
+  /** The host has said yes already, so there is nothing to ask. */
+  instantOverride?: boolean;
   skip?: boolean;
 };
 
 /** Whether this very booking would be confirmed at once. Until the server says so, it is a request. */
-export function usePreBookingChecks({ poolId, timeZone, skip, ...booking }: Options) {
+export function usePreBookingChecks({
+  poolId,
+  timeZone,
+  instantOverride = false,
+  skip,
+  ...booking
+}: Options) {
   const { selectedDate, startTime, endTime, adults, children, infants, pets } = booking;
   const start = getBookingDateTime(selectedDate, startTime, timeZone);
   const end = getBookingDateTime(selectedDate, endTime, timeZone);
@@ -37,7 +45,11 @@ export function usePreBookingChecks({ poolId, timeZone, skip, ...booking }: Opti
       },
     },
     fetchPolicy: 'network-only',
-    skip: skip || !poolId || !start || !end,
+    skip: skip || instantOverride || !poolId || !start || !end,
   });
-  return { isInstant: data?.preBookingChecks?.is_instant ?? false, loading, error: !!error };
+  return {
+    isInstant: instantOverride || (data?.preBookingChecks?.is_instant ?? false),
+    loading,
+    error: !!error,
+  };
 }

@@ -43,6 +43,7 @@ export function AmenitiesFooter({ listing, params, bookingConfig, amenities, isL
     ...bookingConfig,
     poolId: listing.id,
     timeZone: listing.time_zone,
+    instantOverride: params.instantOverride,
     skip: params.isReservation !== undefined,
   });
 

@@ -66,6 +66,7 @@ export function ScreenPricing({
     ...bookingConfig,
     poolId: listing.id,
     timeZone: listing.time_zone,
+    instantOverride: params.instantOverride,
     skip: isPartnershipListing,
   });
   const { partnershipForListingTypeId: partnership, loading: loadingPartnership } = useActivePartnerships(

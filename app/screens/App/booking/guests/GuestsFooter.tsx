@@ -43,6 +43,7 @@ export function GuestsFooter({ listing, params, counts, settle }: Props) {
     ...counts,
     poolId: listing.id,
     timeZone: listing.time_zone,
+    instantOverride: params.instantOverride,
     skip,
   });
 

@@ -41,7 +41,12 @@ export function MembershipStep({ listing, params }: Props) {
     upsellPassId: Number(offer?.hostPass.id),
     skip: !offer,
   });
-  const check = usePreBookingChecks({ ...bookingConfig, poolId: listing.id, timeZone: listing.time_zone });
+  const check = usePreBookingChecks({
+    ...bookingConfig,
+    poolId: listing.id,
+    timeZone: listing.time_zone,
+    instantOverride: params.instantOverride,
+  });
 
   const isTrial = option === 'membership' && !!offer;
   const chosen = isTrial ? trial : single;
