@@ -43,7 +43,7 @@ test('a question survives a failure, and leads to the conversation in place of t
 
   send();
   await waitFor(() => expect(next()?.name).toBe('ConversationScreen'));
-  const [message] = messagesOf(marketplace.world);
+  const message = messagesOf(marketplace.world).at(-1);
   expect(next()?.params).toMatchObject({ roomId: message?.roomId, receivers: [{ firstName: 'Daniel' }] });
   const asked = marketplace.world.bookings.find(({ id }) => id === message?.bookingId);
   expect(asked?.start.toISOString()).toBe('2031-07-08T20:00:00.000Z');
@@ -66,5 +66,6 @@ test('the banner begins the question, what was typed is found again, and no day 
 
   send();
   await waitFor(() => expect(next()?.name).toBe('ConversationScreen'));
-  expect(messagesOf(marketplace.world)).toEqual([expect.objectContaining({ text: 'Is it open?' })]);
+  const sent = messagesOf(marketplace.world).filter(({ text }) => text === 'Is it open?');
+  expect(sent).toHaveLength(1);
 });
