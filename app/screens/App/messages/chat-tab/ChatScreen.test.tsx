@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentProps, ReactElement } from 'react';
 import { LongList } from '@/components';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
@@ -14,6 +15,7 @@ import { ChatRulesContainer } from '@/screens/App/messages/chat-rules/ChatRulesC
 import type { Marketplace } from '../../../../../sandbox/marketplace';
 import { addMessage } from '../../../../../sandbox/messages/addMessage';
 import { messagesOf } from '../../../../../sandbox/messages/Message';
+import type { ConversationItem } from './ConversationItem';
 import type { ConversationListItem } from './conversationListQuery';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
@@ -90,6 +92,29 @@ test('a message marks its row, which opens the conversation and is read there', 
   await act(async () => navigation.goBack());
   await row(/^Host3 Lee, (?!unread)/);
   await act(async () => onRead?.());
+  expect(appStore.getState().hasUnreadMessages).toBe(false);
+});
+
+test('a conversation below the first page loses its mark as well once it is read', async () => {
+  const { front, navigation } = await open((market) => {
+    const last = hearFrom(market, 22).at(-1)?.id;
+    for (const message of messagesOf(market.world)) if (message.senderId === last) message.readAt = null;
+  });
+  await waitFor(() => expect(people()).toHaveLength(20));
+  await act(async () => list().onEndReached?.());
+  await waitFor(() => expect(people()).toHaveLength(22));
+  // Rows this far down are not drawn here.
+  const last = () => {
+    const { data, renderItem } = list();
+    const drawn = renderItem?.({ item: data?.at(-1) } as never);
+    return (drawn as ReactElement<ComponentProps<typeof ConversationItem>>).props;
+  };
+  expect(last().isUnread).toBe(true);
+  await act(async () => last().onOpen(last().conversation));
+  const { onRead } = (front()?.params ?? {}) as RootRoutes['ConversationScreen'];
+  await act(async () => onRead?.());
+  await act(async () => navigation.goBack());
+  expect(last().isUnread).toBe(false);
   expect(appStore.getState().hasUnreadMessages).toBe(false);
 });
 

@@ -7,6 +7,7 @@ import { DotsLoader, isHost, ListNotice, Loader, LoadFailure, LongList } from '@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
+import { appStore } from '@/core/stores/appStore';
 import { userStore, useUserStore } from '@/core/stores/userStore';
 import { getChatRulesFromScreenForMessageTab } from '@/screens/App/messages/chat-rules/chatRulesOrigins';
 import { ConversationLoadingView } from '@/screens/App/messages/conversation/views/ConversationLoadingView';
@@ -30,15 +31,15 @@ export function ChatView({ enteredFrom }: Props) {
   return userId ? <Conversations key={userId} userId={userId} /> : <SignInToChat />;
 }
 
-/** Whoever has yet to accept the rules is led there each time. */
+/** Whoever has yet to accept the rules is led there each time, also when that turns out while the tab is in front. */
 function useChatRules(enteredFrom: string) {
+  const hasAccepted = useUserStore(({ user }) => (user?.id ? !!user.accept_chat_rules : undefined));
   const onFocus = useCallback(() => {
-    const { user } = userStore.getState();
-    if (!user?.id) return;
-    if (user.accept_chat_rules) {
+    if (hasAccepted === undefined) return;
+    if (hasAccepted) {
       SegmentService.client?.userViewedMessageTab({
         enteredFrom,
-        viewedAsRole: isHost(user) ? 'Host' : 'Swimmer',
+        viewedAsRole: isHost(userStore.getState().user) ? 'Host' : 'Swimmer',
       });
     } else {
       RootNavigation.navigate('ChatRules', {
@@ -46,7 +47,7 @@ function useChatRules(enteredFrom: string) {
         fromScreen: getChatRulesFromScreenForMessageTab(),
       });
     }
-  }, [enteredFrom]);
+  }, [enteredFrom, hasAccepted]);
   useFocusEffect(onFocus);
 }
 
@@ -59,9 +60,16 @@ function Conversations({ userId }: { userId: string }) {
   const { data, foundFor, loading, hasFailed, loadingMore, hasMoreFailed } = list;
   const unreadRoomIds = findUnreadRoomIds(data, userId);
 
+  // What was read elsewhere leaves no mark on the tab.
+  const isAllRead = foundFor === '' && !loading && !list.hasMorePages && unreadRoomIds.length === 0;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the mark may have come back since the list last changed
+  useEffect(() => {
+    if (isAllRead) appStore.getState().setHasUnreadMessages(false);
+  }, [isAllRead, data]);
+
   useRealtimeResync(list.resync);
   const open = useOpenConversation(list);
-  const { act, isLookingUp } = useConversationAction(list.resync);
+  const { act, isLookingUp } = useConversationAction(list);
   useOpenByLink({
     id: params?.otherParticipantId,
     skip,

@@ -47,13 +47,36 @@ export function takeBookings(current: Items, fresh: Items) {
   });
 }
 
+const changeRoom = (
+  current: Items,
+  roomId: string,
+  change: (item: ConversationListItem) => ConversationListItem,
+) => current.map((item) => (roomIdOf(item) === roomId ? change(item) : item));
+
 /** The row of the message's room takes it, and keeps its place. */
 export const takeMessage = (current: Items, incoming: RealtimeMessage) =>
-  current.map((item) =>
-    roomIdOf(item) === String(incoming.room_id) && Number(incoming.id) >= Number(item.message.id)
+  changeRoom(current, String(incoming.room_id), (item) =>
+    Number(incoming.id) >= Number(item.message.id)
       ? { ...item, message: toListedMessage(item.message, incoming) }
       : item,
   );
+
+export const markRead = (current: Items, roomId: string, isRead = true) =>
+  changeRoom(current, roomId, (item) => ({
+    ...item,
+    message: { ...item.message, readAt: isRead ? new Date().toISOString() : null },
+  }));
+
+/** The viewer has reviewed the stay, and can't do so again. */
+export const markReviewed = (current: Items, roomId: string) =>
+  changeRoom(current, roomId, (item) => ({
+    ...item,
+    bookingForChat: item.bookingForChat && {
+      ...item.bookingForChat,
+      canGuestReview: false,
+      canHostReview: false,
+    },
+  }));
 
 type ListedMessage = ConversationListItem['message'];
 

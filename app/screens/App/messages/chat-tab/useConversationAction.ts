@@ -7,14 +7,16 @@ import { conversationBookingUtils } from '@/screens/App/messages/booking/convers
 import { bookingForChat } from '@/screens/App/messages/booking/getBookingForChat';
 import type { ConversationListItem } from './conversationListQuery';
 import { getMessageDetails } from './getMessageDetails';
+import { markReviewed, roomIdOf } from './listedConversations';
+import type { ConversationList } from './useConversationList';
 
 /** What the link at the end of a row does. The function stays the same, as the one that opens the row does. */
-export function useConversationAction(resync: () => unknown) {
+export function useConversationAction(list: Pick<ConversationList, 'change' | 'resync'>) {
   const [isLookingUp, setIsLookingUp] = useState(false);
   const request = useLatestRequest();
-  const latest = useRef(resync);
+  const latest = useRef(list);
   useLayoutEffect(() => {
-    latest.current = resync;
+    latest.current = list;
   });
 
   const act = useCallback(
@@ -23,7 +25,7 @@ export function useConversationAction(resync: () => unknown) {
       const { isHost, messageAction } = getMessageDetails(item);
       if (!booking) return;
       const { bookingId } = booking;
-      const afterReview = () => void latest.current();
+      const afterReview = () => latest.current.change((data) => markReviewed(data, roomIdOf(item)));
 
       switch (messageAction) {
         case ConversationActionType.requestToBook:
@@ -65,7 +67,7 @@ export function useConversationAction(resync: () => unknown) {
         setIsLookingUp(false);
         if (found) {
           await conversationBookingUtils.navigationCheckoutForInquiry(found, RootNavigation, byHost);
-        } else void latest.current();
+        } else void latest.current.resync();
       }
     },
     [request],

@@ -31,6 +31,8 @@ type Listed = {
   search?: string;
 };
 
+export type ConversationList = ReturnType<typeof useConversationList>;
+
 const NOTHING: Listed = { data: [], page: 0, hasMorePages: false };
 
 const hasMore = (page: ConversationListItem[]) => page.length >= PAGE_SIZE;
@@ -150,8 +152,10 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
     );
 
   const appendMessage = useEffectEvent((message: RealtimeMessage) => {
-    if (message.status === BookingStatuses.Pending && message.booking_id) return;
-    if (!listed.data.some((item) => roomIdOf(item) === String(message.room_id))) return void resync();
+    const isRequest = message.status === BookingStatuses.Pending && !!message.booking_id;
+    const isListed = listed.data.some((item) => roomIdOf(item) === String(message.room_id));
+    // Whether a request is shown yet is for the server to say.
+    if (isRequest || !isListed) return void resync();
     setListed((former) => ({ ...former, data: takeMessage(former.data, message) }));
     // It tells of a step of their booking, which the row names as well.
     if (message.automated)
@@ -160,6 +164,10 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
         data: takeBookings(former.data, fresh),
       }));
   });
+
+  /** For what was done about one conversation: it may lie below the first page, all that a resync asks for. */
+  const change = (take: (data: ConversationListItem[]) => ConversationListItem[]) =>
+    setListed((former) => ({ ...former, data: take(former.data) }));
 
   const load = useEffectEvent(() => refetch());
   // biome-ignore lint/correctness/useExhaustiveDependencies: another list is asked for
@@ -194,6 +202,7 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
     loadMore,
     refetch,
     resync,
+    change,
     retry,
     /** As many are drawn at once. */
     max: PAGE_SIZE,

@@ -2,15 +2,14 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { ConversationListItem } from './conversationListQuery';
 import { defaultParticipantValues } from './defaultParticipantValues';
-
-type List = { data: ConversationListItem[]; loading: boolean; refetch(): unknown };
+import type { ConversationList } from './useConversationList';
 
 type Options = {
   /** The other person of the conversation that a link names. */
   id?: string | null;
   /** Not while the list may not be loaded. */
   skip: boolean;
-  list: List;
+  list: Pick<ConversationList, 'data' | 'loading' | 'refetch'>;
   open(conversation: ConversationListItem): void;
   onOpened(): void;
 };

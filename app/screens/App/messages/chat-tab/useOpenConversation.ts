@@ -6,9 +6,10 @@ import { userStore } from '@/core/stores/userStore';
 import type { ConversationListItem } from './conversationListQuery';
 import { defaultParticipantValues } from './defaultParticipantValues';
 import { getMessageDetails } from './getMessageDetails';
-import { findUnreadRoomIds, roomIdOf } from './listedConversations';
+import { findUnreadRoomIds, markRead, roomIdOf } from './listedConversations';
+import type { ConversationList } from './useConversationList';
 
-type List = { data: ConversationListItem[]; resync(): unknown };
+type List = Pick<ConversationList, 'change' | 'data'>;
 
 const unreadOf = ({ data }: List) => findUnreadRoomIds(data, userStore.getState().user?.id);
 
@@ -32,9 +33,12 @@ export function useOpenConversation(list: List) {
       onRead() {
         const unread = unreadOf(latest.current);
         if (unread.every((id) => id === roomId)) appStore.getState().setHasUnreadMessages(false);
-        if (unread.includes(roomId)) latest.current.resync();
+        if (unread.includes(roomId)) latest.current.change((data) => markRead(data, roomId));
       },
-      onUnread: () => void latest.current.resync(),
+      onUnread() {
+        latest.current.change((data) => markRead(data, roomId, false));
+        appStore.getState().setHasUnreadMessages(true);
+      },
       specialOfferOriginalPrice: 0,
       unreadRoomIds,
       messageId: item.message.id,
