@@ -20,11 +20,12 @@ test.each([
   ['{{booking_date}}, {{start_time}} to {{end_time}}', 'Saturday, July 3, 6:30 PM to 9:00 PM'],
   ['Come in. {{access_instructions}}', 'Come in.'],
   ['Hi {{nickname}}, welcome', 'Hi, welcome'],
+  ['Park by the house, at {{gate}}.', 'Park by the house.'],
   ['Hi {{constructor}}{{guest\nname}} there', 'Hi there'],
 ])('%j reads %j', (text, filled) => {
   expect(fillTemplate(text, SOURCE)).toBe(filled);
 });
 
 test('without a booking there are still no braces', () => {
-  expect(fillTemplate('Hi {{guest_first_name}}, see you at {{start_time}}!', {})).toBe('Hi, see you at!');
+  expect(fillTemplate('Hi {{guest_first_name}}, see you at {{start_time}}!', {})).toBe('Hi, see you!');
 });

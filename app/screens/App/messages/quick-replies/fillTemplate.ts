@@ -30,13 +30,16 @@ const VALUES: Record<string, Read> = {
   access_instructions: ({ listing }) => listing?.special_access_instruction,
 };
 
-/** What can't be filled goes, together with the blank before it: no braces ever reach a guest. */
+// With the little word that leads to it: "Park in front of the house, at {{address}}."
+const VARIABLE = /((?:,? (?:at|by|from|in|on|to|until)\b)? ?)\{\{([\s\S]*?)\}\}/g;
+
+/** What can't be filled goes, together with what leads to it: no braces ever reach a guest. */
 export function fillTemplate(text: string, source: TemplateSource): string {
   return text
-    .replace(/( ?)\{\{([\s\S]*?)\}\}/g, (_all, blank: string, key: string) => {
+    .replace(VARIABLE, (_all, lead: string, key: string) => {
       const read = Object.hasOwn(VALUES, key.trim()) ? VALUES[key.trim()] : undefined;
       const value = read?.(source)?.trim();
-      return value ? blank + value : '';
+      return value ? lead + value : '';
     })
     .trim();
 }
