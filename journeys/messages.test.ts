@@ -101,3 +101,31 @@ test('what the host writes while the guest is cut off shows once and in order', 
   const fromTop = heights.sort(([one], [other]) => one - other).map(([, text]) => text);
   expect(fromTop).toEqual(['Knock 1', 'Knock 2', 'Knock 3', 'Knock 4']);
 });
+
+test('whoever reads older messages stays there when a new one comes, and finds the way down to it', async () => {
+  const { page: guest, sandbox, openPhone } = await openApp({ as: 'guest', now });
+  const { world } = sandbox.marketplace;
+  await openLink(guest, sandbox, `messages/${demoUser(world, 'host').id}`);
+  await guest.getByRole('textbox', { name: 'Message', exact: true }).waitFor();
+  const host = await openPhone({ as: 'host' });
+  await openLink(host, sandbox, `messages/${demoUser(world, 'guest').id}`);
+  await fill(host, 'Message', 'Look up!');
+
+  await guest.mouse.move(195, 400);
+  await guest.mouse.wheel(0, -700);
+  await guest.getByRole('button', { name: 'Newest messages' }).waitFor();
+  const texts = await guest.locator('[dir="auto"]').filter({ visible: true }).elementHandles();
+  const heightOf = async (text?: (typeof texts)[number]) => (await text?.boundingBox())?.y ?? 0;
+  const heights = await Promise.all(texts.map(heightOf));
+  const read = texts[heights.findIndex((y) => y > 300 && y < 500)];
+  const before = await heightOf(read);
+  await press(host, 'Send');
+  const down = guest.getByRole('button', { name: 'New messages', exact: true });
+  await down.waitFor();
+  expect(before).toBeGreaterThan(0);
+  expect(Math.abs((await heightOf(read)) - before)).toBeLessThan(2);
+
+  await down.click();
+  await down.waitFor({ state: 'hidden' });
+  await see(guest, 'Look up!');
+});
