@@ -78,7 +78,11 @@ test('a guest asks the host, in the words that stand there at the press', async 
 
   write('Cold water, no towels');
   await press(submit);
-  expect(messagesOf(marketplace.world).at(-1)?.text).toMatch(/Poor Host behavior\nCold water, no towels$/);
+  const sent = messagesOf(marketplace.world).slice(-2);
+  expect(sent.map(({ text }) => text)).toEqual([
+    'Maya requested a refund: Poor Host behavior',
+    'Cold water, no towels',
+  ]);
   expect(events.mock.calls).toEqual([
     [
       'guestSubmittedRefundRequest',
