@@ -25,7 +25,8 @@ export function ConversationMessageSkeleton({ addDivider }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: presets[2] },
+  // As the rows that take their place.
+  row: { flexDirection: 'row', gap: presets[3] },
   photo: { borderRadius: radius.full },
   lines: { flex: 1, gap: presets[1] },
   divider: { marginTop: verticalSpacing.medium },
