@@ -29,21 +29,21 @@ interface Facts {
 
 type Kind = { tone: MessageTone; text(facts: Facts): string };
 
-/** Both sides read the same words. The app puts each sentence about a refund on a line of its own. */
+/** Both sides read the same words, short enough for a line of a phone. The app puts each sentence about a refund on a line of its own. */
 const kinds = {
   BookingInquiryCreated: {
     tone: 'Action',
-    text: ({ guest, place, day }) => `${guest} asked about ${place} for ${day}`,
+    text: ({ guest, day }) => `${guest} asked about ${day}`,
   },
   BookingPreApproved: {
     tone: 'Positive',
-    text: ({ guest, host, day }) => `${host} pre-approved ${guest}'s inquiry for ${day}`,
+    text: ({ host, day }) => `${host} pre-approved the inquiry for ${day}`,
   },
   BookingRequestCreated: { tone: 'Action', text: ({ guest, day }) => `${guest} sent a request for ${day}` },
   BookingConfirmed: {
     tone: 'Positive',
-    text: ({ by, guest, host, place, day }) =>
-      by === 'guest' ? `${guest} booked ${place} for ${day}` : `${host} accepted the request for ${day}`,
+    text: ({ by, guest, host, day }) =>
+      by === 'guest' ? `${guest} booked a visit on ${day}` : `${host} accepted the request for ${day}`,
   },
   BookingRequestDeclined: {
     tone: 'Negative',
@@ -51,7 +51,7 @@ const kinds = {
   },
   BookingRequestExpired: {
     tone: 'Negative',
-    text: ({ day }) => `The request for ${day} expired without an answer`,
+    text: ({ day }) => `The request for ${day} expired`,
   },
   BookingCanceled: { tone: 'Negative', text: ({ who, day }) => `${who} canceled the booking for ${day}` },
   BookingCompleted: { tone: 'Positive', text: ({ day }) => `The visit on ${day}, is complete` },
@@ -68,7 +68,7 @@ const kinds = {
   BookingEditRequestWithdrawn: { tone: 'Negative', text: ({ who }) => `${who} withdrew the change` },
   BookingEditRequestExpired: {
     tone: 'Negative',
-    text: () => 'The change expired without an answer: the booking stays as it was',
+    text: () => 'The change expired without an answer',
   },
   SpecialOfferCreated: {
     tone: 'Action',
@@ -78,7 +78,7 @@ const kinds = {
   SpecialOfferCanceled: { tone: 'Negative', text: ({ host }) => `${host} withdrew the special offer` },
   SpecialOfferExpired: {
     tone: 'Negative',
-    text: ({ day }) => `The special offer for ${day} expired without an answer`,
+    text: ({ day }) => `The special offer for ${day} expired`,
   },
   RequestRefundMessage: {
     tone: 'Action',
