@@ -113,7 +113,7 @@ function Conversations({ userId }: { userId: string }) {
           ) : foundFor && search ? (
             <ListNotice picture="EmptyChat" message={`Nothing found for “${foundFor}”`} />
           ) : loading || skip ? (
-            <View role="progressbar" aria-label="Loading your messages" style={styles.loading}>
+            <View style={styles.loading}>
               <ConversationLoadingView addDivider />
             </View>
           ) : (

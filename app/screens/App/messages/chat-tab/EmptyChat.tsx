@@ -1,5 +1,5 @@
 import { ListNotice } from '@/components';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { openView } from '@/core/links/linkNavigation';
 
 export const EmptyChat = () => (
   <ListNotice
@@ -7,6 +7,6 @@ export const EmptyChat = () => (
     message="No messages yet!"
     action="Explore Lagunex"
     fullWidth
-    onPress={() => RootNavigation.navigate('GuestView', { screen: 'ExploreTab' })}
+    onPress={() => openView('guest', { screen: 'ExploreTab' })}
   />
 );

@@ -1,7 +1,9 @@
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { clientRef } from '@/core/graphql/clientRef';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { showError } from '@/core/toast/showError';
 import { ConversationActionType } from '@/screens/App/messages/booking/ConversationActionType';
 import { conversationBookingUtils } from '@/screens/App/messages/booking/conversationBookingUtils';
 import { bookingForChat } from '@/screens/App/messages/booking/getBookingForChat';
@@ -53,21 +55,20 @@ export function useConversationAction(list: Pick<ConversationList, 'change' | 'r
       async function book(user_id: number, byHost: boolean) {
         const isLate = request.begin();
         setIsLookingUp(true);
-        const found = await clientRef.client
+        const answer = await clientRef.client
           ?.query({
             query: bookingForChat,
             variables: { data: { user_id } },
             fetchPolicy: 'network-only',
+            context: { skipGenericErrorHandler: true },
           })
-          .then(
-            ({ data }) => data?.getBookingForChat.booking,
-            () => undefined,
-          );
+          .catch((error: unknown) => ({ data: undefined, error }));
         if (isLate()) return;
         setIsLookingUp(false);
-        if (found) {
-          await conversationBookingUtils.navigationCheckoutForInquiry(found, RootNavigation, byHost);
-        } else void latest.current.resync();
+        const found = answer?.data?.getBookingForChat.booking;
+        if (found) await conversationBookingUtils.navigationCheckoutForInquiry(found, RootNavigation, byHost);
+        else if (answer?.error) showError(getErrorMessage(answer.error));
+        else void latest.current.resync();
       }
     },
     [request],

@@ -2,8 +2,10 @@ import { Text } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { Loader, useSubmit } from '@/components';
 import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
+import { showError } from '@/core/toast/showError';
 import { blockUser } from './blockUser';
 import { PersonPicture } from './PersonPicture';
 import { nameOf, type OtherParticipant } from './ReportRoutes';
@@ -18,14 +20,15 @@ type Props = {
 };
 
 export function BlockUser({ userToBeBlocked, dismissSheet, onBack, onFinishBlock, onBlocked }: Props) {
-  // A failure is shown by the client. It comes back here as an error, too.
-  const [sendBlock] = useMutation(blockUser, { fetchPolicy: 'no-cache', onError() {} });
+  const [sendBlock] = useMutation(blockUser, { ...ownErrors, fetchPolicy: 'no-cache' });
 
   const [submit, isSending] = useSubmit(async (isInFront) => {
     const id = Number(userToBeBlocked.id);
     const hasSignedOut = watchSession();
     const answer = await sendBlock({ variables: { data: { block_user_id: id } } });
-    if (!readMutationAnswer(answer).done || hasSignedOut()) return;
+    if (hasSignedOut()) return;
+    const { done, message = 'Something went wrong' } = readMutationAnswer(answer);
+    if (!done) return showError(message);
 
     const me = answer.data?.blockUser.meUser;
     onFinishBlock([...(me?.blocked_user_ids ?? []), id], me?.blocked_by_user_ids ?? []);

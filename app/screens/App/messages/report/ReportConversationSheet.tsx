@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { Ref } from 'react';
+import { useWindowDimensions } from 'react-native';
 import type { SheetHandle } from '@/components';
 import { StepSheet } from '@/components/sheet/StepSheet';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
@@ -12,6 +13,9 @@ import type { OtherParticipant, ReportRoutes } from './ReportRoutes';
 import { ReportThisConversation } from './ReportThisConversation';
 
 const Stack = createStackNavigator<ReportRoutes>();
+
+/** Below this height, at the normal type size, the usual share of the screen would cut the steps' texts. */
+const SHORT_WINDOW = 700;
 
 type Props = {
   forwardRef: Ref<SheetHandle>;
@@ -26,12 +30,13 @@ function onFinishBlock(blocked_user_ids: number[], blocked_by_user_ids: number[]
 /** Leads to support, or to blocking the other person of a conversation for good. */
 export function ReportConversationSheet({ forwardRef, otherParticipant = {} }: Props) {
   const sheet = useSheetHandle(forwardRef);
+  const { height, fontScale } = useWindowDimensions();
   const dismissSheet = () => sheet.current?.dismiss();
 
   return (
     <StepSheet<ReportRoutes>
       sheetRef={sheet}
-      snapPoints={['70%']}
+      snapPoints={[height / fontScale < SHORT_WINDOW ? '92%' : '70%']}
       lastStep="BlockedUser"
       accessibilityLabel="Report or block"
     >
