@@ -37,6 +37,8 @@ export function useQuickReplies({ booking, otherParticipant }: Conversation) {
     variables: { input: { listingId: Number(listingId) } },
     skip: !isOpen || !listingId,
     fetchPolicy: 'cache-and-network',
+    // The sheet says so itself.
+    context: { skipGenericErrorHandler: true },
     notifyOnNetworkStatusChange: true,
   });
   const source = {
