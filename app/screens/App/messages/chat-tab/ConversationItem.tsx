@@ -2,10 +2,11 @@ import { colors, presets, Text, Touchable } from 'korvane';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale, UserAvatar } from '@/components';
+import { describeDiscount } from '@/screens/App/messages/records/describeDiscount';
 import { readMetadata } from '@/screens/App/messages/records/readMetadata';
 import type { ConversationListItem } from './conversationListQuery';
 import { getMessageDetails } from './getMessageDetails';
-import { describeDiscount, ListFansMessage } from './ListFansMessage';
+import { ListFansMessage } from './ListFansMessage';
 
 type Props = {
   conversation: ConversationListItem;
@@ -28,7 +29,14 @@ export const ConversationItem = memo(function ConversationItem({
   // The phone would end the line at the first break.
   const words = message.replace(/\s+/g, ' ').trim();
   const booking = [bookingState, bookingDate].filter(Boolean).join(' • ');
-  const spoken = [name, isUnread && 'unread', date, offer && describeDiscount(offer), words, booking];
+  const spoken = [
+    name,
+    isUnread && 'unread',
+    date,
+    offer && `${describeDiscount(offer)} off`,
+    words,
+    booking,
+  ];
   const open = () => onOpen(conversation);
 
   const caption = !!booking && (

@@ -1,15 +1,7 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
-import { Localization } from '@/core/localization/Localization';
-import type { MessageMetadata } from '@/screens/App/messages/records/readMetadata';
-
-type FansMetadata = Extract<MessageMetadata, { __typename: 'FansMessageMetadata' }>;
-
-export function describeDiscount(offer: FansMetadata) {
-  const { promoCodeOffType: type, promoCodeOffAmount: amount, listingCountryCode: region } = offer;
-  return `${type === 'percent' ? `${amount}%` : Localization(region).formatCurrency(amount)} OFF`;
-}
+import { describeDiscount, type FansMetadata } from '@/screens/App/messages/records/describeDiscount';
 
 /** A host's promo code for their fans, in a row of the list. */
 export function ListFansMessage({ metadata, message }: { metadata?: FansMetadata; message: string }) {
@@ -20,7 +12,7 @@ export function ListFansMessage({ metadata, message }: { metadata?: FansMetadata
       <View style={styles.pill}>
         <LagunexSvg icon="Heart" width={12} height={12} color={colors.blue} />
         <Text preset="caption" weight="bold" color="blue">
-          {describeDiscount(metadata)}
+          {`${describeDiscount(metadata)} OFF`}
         </Text>
       </View>
       <Text preset="subheadline-small" color="secondary" numberOfLines={1} style={styles.words}>

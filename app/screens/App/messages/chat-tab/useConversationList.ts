@@ -204,7 +204,5 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
     resync,
     change,
     retry,
-    /** As many are drawn at once. */
-    max: PAGE_SIZE,
   };
 }

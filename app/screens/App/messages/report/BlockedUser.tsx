@@ -1,19 +1,13 @@
 import { Text } from 'korvane';
 import { StyleSheet } from 'react-native';
-import { useZendesk } from '@/screens/App/support/useZendesk';
+import { ContactSupportButton } from './ContactSupportButton';
 import { PersonPicture } from './PersonPicture';
 import { nameOf, type OtherParticipant } from './ReportRoutes';
-import { DarkButton, QuietButton, ReportStep } from './ReportStep';
+import { QuietButton, ReportStep } from './ReportStep';
 
 type Props = { userToBeBlocked: OtherParticipant; dismissSheet(): void };
 
 export function BlockedUser({ userToBeBlocked, dismissSheet }: Props) {
-  const { openZendesk } = useZendesk();
-  const contactSupport = () => {
-    dismissSheet();
-    void openZendesk();
-  };
-
   return (
     <ReportStep
       backLabel="Close"
@@ -22,7 +16,7 @@ export function BlockedUser({ userToBeBlocked, dismissSheet }: Props) {
       title={`You've blocked ${nameOf(userToBeBlocked)}`}
       actions={
         <>
-          <DarkButton text="Contact support" onPress={contactSupport} />
+          <ContactSupportButton dismissSheet={dismissSheet} />
           <QuietButton text="I'm okay" onPress={dismissSheet} />
         </>
       }

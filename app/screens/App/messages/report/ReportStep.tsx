@@ -52,10 +52,6 @@ export function ReportStep({ backLabel, onBack, picture, title, children, note, 
   );
 }
 
-export const DarkButton = (props: Action) => (
-  <Button preset="fullWidthDark" {...props} style={{ backgroundColor: color.palette.black }} />
-);
-
 export const RedButton = (props: Action) => <Button preset="fullWidthSummerSun" {...props} />;
 
 export const QuietButton = (props: Action) => (

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import Duck from '@/assets/duck.svg';
 import { InlineLink, moderateScale, useAppNavigation } from '@/components';
 import { getTermsUrl } from '@/screens/App/messages/getTermsUrl';
-import { useZendesk } from '@/screens/App/support/useZendesk';
-import { DarkButton, RedButton, ReportStep } from './ReportStep';
+import { ContactSupportButton } from './ContactSupportButton';
+import { RedButton, ReportStep } from './ReportStep';
 
 const DUCK = moderateScale(110);
 
@@ -15,16 +15,11 @@ type Props = {
 };
 
 export function ReportThisConversation({ dismissSheet, onBlock }: Props) {
-  const { openZendesk } = useZendesk();
   const navigation = useAppNavigation();
 
   const openTerms = () => {
     dismissSheet();
     navigation.navigate('WebViewComponent', { url: getTermsUrl() });
-  };
-  const contactSupport = () => {
-    dismissSheet();
-    void openZendesk();
   };
 
   return (
@@ -35,7 +30,7 @@ export function ReportThisConversation({ dismissSheet, onBlock }: Props) {
       title="We're here to help"
       actions={
         <>
-          <DarkButton text="Contact support" onPress={contactSupport} />
+          <ContactSupportButton dismissSheet={dismissSheet} />
           <RedButton text="Block user" disabled={!onBlock} onPress={onBlock} />
         </>
       }

@@ -1,4 +1,5 @@
-import { describeOffer, type FansMetadata } from './describeOffer';
+import type { FansMetadata } from '@/screens/App/messages/records/describeDiscount';
+import { describeOffer } from './describeOffer';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -1,0 +1,19 @@
+import { Button, color } from '@/components';
+import { useZendesk } from '@/screens/App/support/useZendesk';
+
+/** The chat with support opens in place of the sheet. */
+export function ContactSupportButton({ dismissSheet }: { dismissSheet(): void }) {
+  const { openZendesk } = useZendesk();
+
+  return (
+    <Button
+      preset="fullWidthDark"
+      text="Contact support"
+      onPress={() => {
+        dismissSheet();
+        void openZendesk();
+      }}
+      style={{ backgroundColor: color.palette.black }}
+    />
+  );
+}
