@@ -1,8 +1,11 @@
 import { Helpers } from '@/components/utils/Helpers';
 import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
 import { formatInZone } from '@/components/utils/time/formatInZone';
+import { BookingSpecialOfferStatus } from '@/core/enums/booking';
+import type { SpecialOfferFragment } from '@/core/graphql/generated';
 import type { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { whereabouts } from '@/core/navigation/whereabouts';
+import { showError } from '@/core/toast/showError';
 import { PoolAvailability } from '@/domain/availability/PoolAvailability';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
@@ -10,19 +13,30 @@ import { noteStepTap } from '@/domain/bookings/StepTapGuard';
 import { toBookedListing } from '@/domain/listing-detail/toBookedListing';
 import { systemAlert } from '@/platform/systemAlert';
 import { bookingToHeader, type InquiredBooking } from './chatHeaders';
+import { openOfferCheckout } from './openOfferCheckout';
 
 type Navigation = Pick<ReturnType<typeof useAppNavigation>, 'navigate' | 'goBack'>;
 
-/** From an inquiry to the first step of its booking that still needs an answer. */
+/**
+ * From an inquiry to the first step of its booking that still needs an answer. The action may be older than what has
+ * become of the inquiry, and the server takes no booking for one that is over.
+ */
 export async function navigationCheckoutForInquiry(
-  booking: InquiredBooking,
+  booking: InquiredBooking & { booking_special_offer?: SpecialOfferFragment | null },
   navigation: Navigation,
   isHost: boolean,
 ) {
-  if (booking.status === BookingStatuses.Confirmed) {
+  const { status } = booking;
+  if (status === BookingStatuses.InquiryExpired) return showError('Inquiry is no longer available');
+  if (status !== BookingStatuses.Empty && status !== BookingStatuses.PreApproved) {
     navigation.navigate('ReservationDetails', { bookingId: Number(booking.id), isHost });
     return;
   }
+  // It is what the guest would pay.
+  const offer = booking.booking_special_offer;
+  if (offer?.status === BookingSpecialOfferStatus.Pending && !isHost)
+    return openOfferCheckout(offer, booking);
+
   const header = bookingToHeader(booking);
   if (!header) return;
 
@@ -33,7 +47,7 @@ export async function navigationCheckoutForInquiry(
   const { start, end, guests } = header;
   const params = {
     bookingId: header.id,
-    instantOverride: booking.status === BookingStatuses.PreApproved,
+    instantOverride: status === BookingStatuses.PreApproved,
     fromScreen: 'ConversationScreen',
     pool: toBookedListing(listing),
     selectedDate,

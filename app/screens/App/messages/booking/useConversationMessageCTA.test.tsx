@@ -95,7 +95,9 @@ test.each<Case>([
   ['guest', 'bookingRespondToEdit', Confirmed, 'booked', ['ReservationDetails', { goToEditRequest: true }]],
   ['guest', 'bookingLeaveReview', Completed, 'booked', ['Reviews', { fromScreen: 'ConversationScreen' }]],
   ['host', 'bookingLeaveReview', Completed, 'booked', ['HostBookingReview']],
-  ['guest', 'booking', Confirmed, 'booked', ['ReservationDetails', { isHost: false }]],
+  ['guest', 'booking', Completed, 'booked', ['ReservationDetails', { isHost: false }]],
+  ['guest', 'booking', InquiryExpired, 'expired', 'Inquiry is no longer available'],
+  ['guest', 'booking', PreApproved, 'open', ['BookingDetailsScreen', { mode: 'special_offer_checkout' }]],
 ])('for a %s, "%s" of a booking with status %s, its offer %s', async (as, name, status, state, outcome) => {
   const { inquiry, offer, opened } = await openConversation(as, name);
   Object.assign(inquiry, { status });
