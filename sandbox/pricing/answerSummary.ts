@@ -22,7 +22,8 @@ function findPlan(input: SummaryInput, context: Context): Plan {
     };
   }
   const listing = findVisibleListing(context, input.pool_id ?? 0) ?? refuse('Listing not found.');
-  return { booking: undefined, listing, guest: viewer };
+  // Hosts ask for their guests, whoever these are.
+  return { booking: undefined, listing, guest: viewer?.id === listing.hostId ? undefined : viewer };
 }
 
 const readSlot = ({ start_datetime, end_datetime }: SummaryInput) =>

@@ -4,14 +4,11 @@ import { LagunexSvg, ResponsiveImage } from '@/components';
 import { formatTime } from '@/domain/reservations/formatTime';
 import type { InquiredBooking } from '@/screens/App/messages/booking/chatHeaders';
 import {
+  type BookingDisplayData,
   ConversationDetailsCtaType,
-  type conversationBookingUtils,
 } from '@/screens/App/messages/booking/conversationBookingUtils';
 
 export type ShownBooking = Pick<InquiredBooking, 'start_datetime_utc' | 'poolPrivate'>;
-export type BookingDisplayData = NonNullable<
-  ReturnType<(typeof conversationBookingUtils)['mapBookingToDisplayData']>
->;
 
 type Props = {
   booking: ShownBooking;
@@ -37,7 +34,7 @@ export function ConversationDetailsBookingCard({ booking, bookingDisplayData, on
         <Text weight="semibold" numberOfLines={2}>
           {listing.title}
         </Text>
-        <Text preset="caption" color="secondary" numberOfLines={1}>
+        <Text preset="caption" color="secondary" numberOfLines={2}>
           {[listing.city, day].filter(Boolean).join(' • ')}
         </Text>
         <Touchable onPress={onBookingCTAPress} drawnHeight={24} pressedOpacity={0.5} style={styles.cta}>

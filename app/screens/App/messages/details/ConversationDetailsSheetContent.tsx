@@ -3,11 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, type IconName, LagunexSvg } from '@/components';
 import { LAGUNEX_ZENDESK } from '@/core/constants';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import {
-  type BookingDisplayData,
-  ConversationDetailsBookingCard,
-  type ShownBooking,
-} from './ConversationDetailsBookingCard';
+import type { BookingDisplayData } from '@/screens/App/messages/booking/conversationBookingUtils';
+import { ConversationDetailsBookingCard, type ShownBooking } from './ConversationDetailsBookingCard';
 
 type Props = {
   booking?: ShownBooking | null;

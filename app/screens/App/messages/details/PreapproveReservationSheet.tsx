@@ -1,7 +1,7 @@
 import { presets } from 'korvane';
 import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
-import { BottomSheet, Button, horizontalSpacing, type SheetHandle } from '@/components';
+import { BottomSheet, Button, type SheetHandle } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
@@ -72,6 +72,4 @@ export function PreapproveReservationSheet({
   );
 }
 
-const styles = StyleSheet.create({
-  footer: { paddingBottom: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
-});
+const styles = StyleSheet.create({ footer: { paddingBottom: presets[3] } });

@@ -50,7 +50,8 @@ export function MakeOffer(params: OfferParams) {
   const { usual, shown } = price;
   const hasTimes = !!bookingConfig.startTime && !!bookingConfig.endTime;
   const isLate = hasBegun(bookingConfig, listing.time_zone);
-  const name = guest?.firstName || 'Your guest';
+  // Beyond an inquiry, the price knows of no guest, nor of a membership that pays their fees.
+  const payer = (isInquiry && guest?.firstName) || 'A guest';
   const changeTime = () => dateSheet.current?.present();
   const changePrice = () => priceSheet.current?.present();
 
@@ -107,7 +108,7 @@ export function MakeOffer(params: OfferParams) {
             listing={listing}
             price={price}
             customPrice={customPrice}
-            guestName={name}
+            guestName={payer}
             onPress={changePrice}
           />
         )}

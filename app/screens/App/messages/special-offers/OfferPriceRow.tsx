@@ -28,7 +28,7 @@ export function OfferPriceRow({ listing, price, customPrice, guestName, noBorder
     ['You earn', shown.hostEarnings],
   ] as const;
   return (
-    <View aria-busy={shown.loading} style={shown.loading && styles.outdated}>
+    <View aria-busy={shown.loading} style={[styles.price, shown.loading && styles.outdated]}>
       <EditTab
         title="Price"
         noBorder={noBorder}
@@ -73,6 +73,7 @@ export function OfferPriceRow({ listing, price, customPrice, guestName, noBorder
 }
 
 const styles = StyleSheet.create({
+  price: { marginBottom: presets[3] },
   outdated: { opacity: 0.4 },
   row: { marginBottom: -presets[2] },
   prices: { flexDirection: 'row', alignItems: 'baseline', gap: presets[2] },

@@ -22,7 +22,7 @@ export function useOfferPrice(listing: OfferListing, { customPrice, ...terms }: 
   };
   const usual = usePricingSummary(request);
   const special = usePricingSummary({ ...request, customPrice, skip: !customPrice });
-  return { usual, special, shown: customPrice ? special : usual };
+  return { usual, shown: customPrice ? special : usual };
 }
 
 export type OfferPrice = ReturnType<typeof useOfferPrice>;
