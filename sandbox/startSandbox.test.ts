@@ -1,9 +1,10 @@
 import { get } from 'node:http';
 import { demoUser } from './data/lookups';
 import { showcaseOf } from './data/tables/showcase';
-import { dayIn, dayText } from './data/time';
+import { dayIn, dayText, shifted } from './data/time';
 import { demoAccounts } from './demoAccounts';
 import { appHeaders, ask } from './engine/ask';
+import { addMessage } from './messages/addMessage';
 import { TOURS_PATH } from './pictures/urls';
 import { type Sandbox, startSandbox } from './startSandbox';
 
@@ -52,6 +53,25 @@ test('serves the forecast, and the tiles that exist', async () => {
   for (const missing of ['3/8/0', '3/0/8', '3/-1/0', '3.5/1/1', '20/0/0', '3/1']) {
     expect([missing, await statusAt(`/tiles/${missing}.svg`)]).toEqual([missing, 404]);
   }
+});
+
+test('an answer arrives without being asked for', async () => {
+  const { world, channels, now } = sandbox.marketplace;
+  const guest = demoUser(world, 'guest');
+  const people = world.rooms
+    .filter(({ userIds }) => userIds.includes(guest.id))
+    .flatMap(({ userIds }) => userIds);
+  const host = people.find((id) => id !== guest.id && id !== demoUser(world, 'host').id) ?? NaN;
+  const heard = new Promise((resolve) =>
+    channels.listen(({ data }) => {
+      const { message } = data as { message?: { sender_id: number } };
+      if (message?.sender_id === host) resolve(message);
+    }),
+  );
+  // Long enough ago that it is about to be answered.
+  addMessage(world, { senderId: guest.id, receiverId: host, text: 'Hello!', at: shifted(now(), -6500) });
+  await getMe();
+  expect(await heard).toMatchObject({ receiver_id: guest.id, message: expect.stringMatching(/Maya|Hello/) });
 });
 
 test('a taken port rejects with the listen error', async () => {
