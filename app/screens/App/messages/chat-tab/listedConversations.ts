@@ -43,7 +43,7 @@ export function takeBookings(current: Items, fresh: Items) {
   const bookings = new Map(fresh.map((item) => [roomIdOf(item), item.bookingForChat]));
   return current.map((item) => {
     const bookingForChat = bookings.get(roomIdOf(item));
-    return bookingForChat ? { ...item, bookingForChat } : item;
+    return bookingForChat && bookingForChat !== item.bookingForChat ? { ...item, bookingForChat } : item;
   });
 }
 
