@@ -68,7 +68,8 @@ export function Conversation(params: ConversationParams) {
     openInquiry: () => setInquiryOpen(true),
   });
 
-  const { writeTo, setMessage } = useMessageStore.getState();
+  const writeTo = useMessageStore((state) => state.writeTo);
+  const setMessage = useMessageStore((state) => state.setMessage);
   useFocusEffect(useCallback(() => writeTo(otherParticipantId), [writeTo, otherParticipantId]));
 
   const scrollToBottom = useCallback(
@@ -83,10 +84,7 @@ export function Conversation(params: ConversationParams) {
     send(text);
   }
 
-  const leaveDetailsFor = (action: () => void) => () => {
-    details.current?.dismiss();
-    action();
-  };
+  const closeDetails = () => details.current?.dismiss();
 
   return (
     <View style={[styles.screen, { paddingTop: insets.top }]}>
@@ -148,11 +146,20 @@ export function Conversation(params: ConversationParams) {
           booking={booking}
           bookingDisplayData={bookingDisplayData}
           canCreateSpecialOffer={chat.canCreateSpecialOffer}
-          onCreateSpecialOffer={leaveDetailsFor(showSpecialOffer)}
+          onCreateSpecialOffer={() => {
+            closeDetails();
+            showSpecialOffer();
+          }}
           onCTAPress={handleDetailsCtaPress}
-          onReport={leaveDetailsFor(() => report.current?.present())}
-          onMarkAsUnread={leaveDetailsFor(markConversationUnread)}
-          dismissSheet={() => details.current?.dismiss()}
+          onReport={() => {
+            closeDetails();
+            report.current?.present();
+          }}
+          onMarkAsUnread={() => {
+            closeDetails();
+            markConversationUnread();
+          }}
+          dismissSheet={closeDetails}
         />
       </BottomSheet>
       <ReportConversationSheet forwardRef={report} otherParticipant={person} />

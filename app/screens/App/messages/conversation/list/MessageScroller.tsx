@@ -1,14 +1,6 @@
 import { presets, Text } from 'korvane';
-import { type RefObject, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  SectionList,
-  type SectionListProps,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { type RefObject, useState } from 'react';
+import { ActivityIndicator, SectionList, type SectionListProps, StyleSheet, View } from 'react-native';
 import { horizontalSpacing, moderateScale, onListDrag, TypingIndicator, verticalSpacing } from '@/components';
 import { color } from '@/components/theme/color';
 import type { MessageDay } from '@/screens/App/messages/conversation/data/groupByDay';
@@ -16,6 +8,7 @@ import { type HeldMessage, keyOfMessage } from '@/screens/App/messages/conversat
 import { dismissOnDrag } from './dismissOnDrag';
 import { invertedKeys } from './invertedKeys';
 import { ToNewest } from './ToNewest';
+import { END_THRESHOLD, READING_OLDER, useScrollPlace } from './useScrollPlace';
 
 export type MessageSectionList = SectionList<HeldMessage, MessageDay>;
 
@@ -33,12 +26,6 @@ type Props = Pick<SectionListProps<HeldMessage, MessageDay>, 'renderItem'> & {
   onEndReached(): void;
   scrollToBottom(isAnimated?: boolean): void;
 };
-
-/** Further from the newest message than this, one is reading older ones. */
-const READING_OLDER = 160;
-
-/** Of the visible length. */
-const END_THRESHOLD = 0.1;
 
 // What is in sight stays where it is when a message comes; at the newest end the list follows.
 const KEEPS_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: READING_OLDER };
@@ -60,30 +47,12 @@ export function MessageScroller({
   const [seenId, setSeenId] = useState(newestReceivedId);
   if (!isAway && seenId !== newestReceivedId) setSeenId(newestReceivedId);
 
-  /** Upwards from the newest message. */
-  const offset = useRef(0);
-  const longest = useRef(0);
-  const isAtEnd = useRef(false);
-
-  function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    offset.current = contentOffset.y;
-    longest.current = contentSize.height - layoutMeasurement.height;
-    isAtEnd.current = longest.current - contentOffset.y <= END_THRESHOLD * layoutMeasurement.height;
-    onAway(contentOffset.y > READING_OLDER);
-  }
-
-  // The list tells of its end once; whoever stands there and pulls again, as after a failure, asks again.
-  function handleDrag() {
-    onDrag();
-    if (isAtEnd.current) onEndReached();
-  }
-
-  function scrollDown(distance: number) {
-    handleDrag();
-    const y = Math.min(Math.max(0, offset.current - distance), longest.current);
-    ref.current?.getScrollResponder()?.scrollTo({ y, animated: false });
-  }
+  const { handleScroll, handleDrag, handleEnd, scrollDown } = useScrollPlace({
+    list: ref,
+    onAway,
+    onDrag,
+    onEndReached,
+  });
 
   return (
     <View {...invertedKeys(scrollDown)} style={styles.frame}>
@@ -100,10 +69,7 @@ export function MessageScroller({
         onScroll={handleScroll}
         scrollEventThrottle={100}
         {...onListDrag(handleDrag)}
-        onEndReached={() => {
-          isAtEnd.current = true;
-          onEndReached();
-        }}
+        onEndReached={handleEnd}
         onEndReachedThreshold={END_THRESHOLD}
         {...dismissOnDrag}
         keyboardShouldPersistTaps="handled"
