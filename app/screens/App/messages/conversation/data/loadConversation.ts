@@ -97,13 +97,26 @@ export async function loadOlderPage(client: GraphQLClient, personId: string): Pr
   }
 }
 
+/** All that a conversation holds once it is left: it is there at the next look, until the newest page has come. */
+export function keepNewestPage(personId: string) {
+  const { messages, hasMoreMessages, isLoadingMore, request } = getConversation(personId);
+  if (isLoadingMore) request.drop();
+  const kept = messages.filter(isPending).length + messagesPerPage;
+  changeConversation(personId, {
+    messages: messages.slice(0, kept),
+    hasMoreMessages: hasMoreMessages || messages.length > kept,
+    isLoadingMore: false,
+    currentPage: 2,
+  });
+}
+
 /** Adds what has come since the connection was lost or the screen left. Tells whether nothing can be missing now. */
 export async function loadMissed(client: GraphQLClient, personId: string): Promise<boolean> {
   // What it is asked for may have come after the first page left the server.
   const hasBegun = await getConversation(personId).firstPage;
   if (hasBegun === false) return false;
-  const { request, roomId, missingSince = stored(personId)[0] } = getConversation(personId);
-  if (!roomId) return !(await loadFirstPage(client, personId));
+  const { request, roomId, hasFailed, missingSince = stored(personId)[0] } = getConversation(personId);
+  if (!roomId || hasFailed) return !(await loadFirstPage(client, personId));
 
   const isLate = request.join();
   // Kept until a resync succeeds: what arrives live meanwhile would hide the gap below it.

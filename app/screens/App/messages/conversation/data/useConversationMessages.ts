@@ -9,12 +9,11 @@ import type { RealtimeEvents, RealtimeMessage } from '@/core/realtime/RealtimeEv
 import { useUserStore } from '@/core/stores/userStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { systemAlert } from '@/platform/systemAlert';
-import { chatConfiguration } from './chatConfiguration';
 import { changeConversation, getConversation, useConversation } from './conversationStore';
 import { createDayGrouping } from './groupByDay';
-import { loadFirstPage, loadMissed, loadOlderPage } from './loadConversation';
+import { keepNewestPage, loadFirstPage, loadMissed, loadOlderPage } from './loadConversation';
 import { inOrder } from './mergePages';
-import { isPending, isSystemMessage, reconcileEchoMessage } from './reconcileMessages';
+import { isSystemMessage, reconcileEchoMessage } from './reconcileMessages';
 import { toMessageEntity } from './toMessageEntity';
 import { useReadReceipt } from './useReadReceipt';
 
@@ -73,14 +72,8 @@ export function useConversationMessages({ otherParticipantId, isHost, onRead, ..
 
   useEffect(() => {
     if (!otherParticipantId) return;
-    // The page that was left last is there at once, until the newest one has come.
-    const { messages } = getConversation(otherParticipantId);
-    const unsent = messages.filter(isPending).length;
-    changeConversation(otherParticipantId, {
-      messages: messages.slice(0, unsent + chatConfiguration.configuration.messagesPerPage),
-      hasMoreMessages: false,
-    });
     void refreshConversation();
+    return () => keepNewestPage(otherParticipantId);
   }, [otherParticipantId, refreshConversation]);
 
   const isArmed = useRef(false);
