@@ -1,4 +1,4 @@
-import { type Ref, type RefObject, useEffect, useImperativeHandle, useState } from 'react';
+import { type Ref, type RefObject, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { AccessibilityInfo, type SectionListProps } from 'react-native';
 import { HostPressedSendSpecialOfferFromMessagesEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
@@ -99,6 +99,14 @@ export function ConversationMessagesList({
     markAsRead();
     if (unreadRoomIds?.length === 0) appStore.getState().setHasUnreadMessages(false);
   }, [markAsRead, roomId, unreadRoomIds]);
+
+  // Whoever types has read what there is, and the server does not tell of that by itself.
+  const askWhetherRead = useEffectEvent(() => {
+    if (latestSentMessage && !latestSentMessage.readAt) void conversation.resyncConversation();
+  });
+  useEffect(() => {
+    if (otherPartyIsTyping) askWhetherRead();
+  }, [otherPartyIsTyping]);
 
   const newest = findNewest(messagesByDay, user?.id);
   const isLoaded = !!conversation.roomId;
