@@ -48,31 +48,32 @@ export function ConversationComposer({ onChange, onSend, onExpand, onQuickReplie
             setMessage(text);
             onChange();
           }}
-          onContentSizeChange={({ nativeEvent }) =>
-            setTall(nativeEvent.contentSize.height >= 3 * lineHeight + 2 * PADDING)
-          }
+          // Tall enough for two buttons beside it.
+          onContentSizeChange={({ nativeEvent }) => setTall(nativeEvent.contentSize.height >= 2 * BUTTON)}
           {...sendByKey(send)}
           style={styles.input}
         />
+      </View>
+      <View style={styles.buttons}>
         {isTall && canSend && (
           <Touchable aria-label="Write in full screen" onPress={onExpand} style={styles.expand}>
             <ArrowsOut width={20} height={20} color={colors['text-secondary']} />
           </Touchable>
         )}
+        <Touchable
+          aria-label="Send"
+          disabled={!canSend}
+          onPress={send}
+          style={[styles.send, !canSend && styles.idle]}
+        >
+          <LagunexSvg
+            icon="PaperPlaneRightFilled"
+            width={22}
+            height={22}
+            color={canSend ? colors.white : colors['neutralLight-600']}
+          />
+        </Touchable>
       </View>
-      <Touchable
-        aria-label="Send"
-        disabled={!canSend}
-        onPress={send}
-        style={[styles.send, !canSend && styles.idle]}
-      >
-        <LagunexSvg
-          icon="PaperPlaneRightFilled"
-          width={22}
-          height={22}
-          color={canSend ? colors.white : colors['neutralLight-600']}
-        />
-      </Touchable>
     </View>
   );
 }
@@ -114,6 +115,7 @@ const styles = StyleSheet.create({
     paddingBottom: PADDING,
     color: colors['text-primary'],
   },
+  buttons: { alignSelf: 'stretch', justifyContent: 'flex-end' },
   expand: { width: BUTTON, height: BUTTON, alignItems: 'center', justifyContent: 'center' },
   send: {
     width: BUTTON,

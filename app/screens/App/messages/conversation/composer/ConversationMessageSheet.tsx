@@ -1,6 +1,7 @@
 import { colors, presets, Touchable, textPresets } from 'korvane';
 import type { RefObject } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomSheet, color, horizontalSpacing, LagunexSvg, type SheetHandle, TextField } from '@/components';
 import { useMessageStore } from '@/screens/App/messages/messageStore';
 
@@ -12,6 +13,7 @@ type Props = {
 
 /** Room for a long message. It edits the same text as the conversation's own field. */
 export function ConversationMessageSheet({ sheetRef, handleDismiss, onSendMessage }: Props) {
+  const { bottom } = useSafeAreaInsets();
   const close = () => {
     Keyboard.dismiss();
     sheetRef.current?.dismiss();
@@ -22,6 +24,7 @@ export function ConversationMessageSheet({ sheetRef, handleDismiss, onSendMessag
     <CustomSheet
       isModal
       customContent
+      customStyle={{ paddingBottom: bottom }}
       sheetRef={sheetRef}
       snapPoints={['95%']}
       keyboardBehavior="extend"

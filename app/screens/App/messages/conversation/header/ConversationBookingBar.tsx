@@ -1,5 +1,5 @@
 import { colors, presets, radius, Text, Touchable } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing, ResponsiveImage } from '@/components';
 import {
   buttonToConversationActionMap,
@@ -7,6 +7,9 @@ import {
 } from '@/screens/App/messages/booking/ConversationActionType';
 
 const PICTURE = 40;
+
+/** Room for the picture, the words and the button beside each other, and for the latter two, with plain type. */
+const ROOM = { forAll: 350, forWords: 300 };
 
 type Props = {
   title: string;
@@ -21,21 +24,27 @@ type Props = {
 /** The booking between the two, with the one thing to do about it. */
 export function ConversationBookingBar({ title, thumbnail, facts, action, onPress, onActionPress }: Props) {
   const line = facts.filter(Boolean).join(' • ');
+  const { width, fontScale } = useWindowDimensions();
+  const hasAction = action !== undefined;
+  const isStacked = hasAction && width / fontScale < ROOM.forWords;
+  const hasPicture = !hasAction || isStacked || width / fontScale >= ROOM.forAll;
 
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, isStacked && styles.stack]}>
       <Touchable
         aria-label={`${title}, ${line}`}
         pressedOpacity={0.6}
         onPress={onPress}
-        style={styles.booking}
+        style={[styles.booking, !isStacked && styles.beside]}
       >
-        <ResponsiveImage
-          source={thumbnail}
-          width={PICTURE}
-          height={PICTURE}
-          containerStyle={styles.picture}
-        />
+        {hasPicture && (
+          <ResponsiveImage
+            source={thumbnail}
+            width={PICTURE}
+            height={PICTURE}
+            containerStyle={styles.picture}
+          />
+        )}
         <View style={styles.words}>
           <Text preset="subheadline-small" weight="semibold" numberOfLines={1}>
             {title}
@@ -45,7 +54,7 @@ export function ConversationBookingBar({ title, thumbnail, facts, action, onPres
           </Text>
         </View>
       </Touchable>
-      {action !== undefined && (
+      {hasAction && (
         <Touchable drawnHeight={36} onPress={() => onActionPress(action)} style={styles.action}>
           <Text preset="subheadline-small" weight="bold" color="white">
             {buttonToConversationActionMap[action]}
@@ -64,12 +73,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.midLarge,
     paddingBottom: presets[2],
   },
-  booking: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: 44 },
+  stack: { flexDirection: 'column', alignItems: 'stretch' },
+  beside: { flex: 1 },
+  booking: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: 44 },
   picture: { width: PICTURE, height: PICTURE, borderRadius: radius.sm },
   words: { flex: 1 },
   action: {
-    maxWidth: '60%',
     minHeight: 36,
+    alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: presets[2] + presets[1],
     borderRadius: radius.full,

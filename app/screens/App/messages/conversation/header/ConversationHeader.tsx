@@ -64,13 +64,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.midLarge,
     backgroundColor: colors.white,
   },
-  // Clips the reach of its button.
-  back: {
-    overflow: 'hidden',
-    paddingVertical: presets[1],
-    paddingHorizontal: presets[1],
-    marginLeft: -presets[1],
-  },
+  // Clips the reach of its button, but not its shadow.
+  back: { overflow: 'hidden', padding: presets[2], marginLeft: -presets[2], marginRight: -presets[1] },
   person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: 44 },
   name: { flexShrink: 1 },
 });

@@ -1,4 +1,4 @@
-import { Text } from 'korvane';
+import { presets, Text } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
@@ -84,7 +84,7 @@ export function UserMessageView({
         )}
         {renderParsedMessage(message)}
         {isRead && (
-          <Text preset="caption" weight="regular" color="tertiary" style={styles.atRight}>
+          <Text preset="caption" weight="regular" color="tertiary" style={[styles.atRight, styles.read]}>
             Read
           </Text>
         )}
@@ -102,5 +102,6 @@ const styles = StyleSheet.create({
   content: { flex: 1, paddingHorizontal: horizontalSpacing.medium },
   sender: { marginTop: verticalSpacing.medium, marginBottom: verticalSpacing.small },
   atRight: { alignSelf: 'flex-end', textAlign: 'right' },
+  read: { marginTop: presets[1] },
   gap: { height: verticalSpacing.small },
 });
