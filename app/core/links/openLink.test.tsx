@@ -58,7 +58,7 @@ test("a guest's links", async () => {
       'PoolDetailsLong',
       { poolId: '12', prefer: 'subscription', lfl: 'a' },
     ],
-    ['/messages/7', 'ChatTab', { otherParticipantId: '7' }],
+    ['/messages/7', 'ConversationScreen', { receivers: [{ id: '7' }] }],
     // Cleared once they have become the search.
     ['/s/pool/party', 'ExploreTab', { initialTab: undefined }],
     ['/favs/3', 'ForYouTab', { collectionId: '3' }],
@@ -138,7 +138,7 @@ test.each<[string, Flags, Target[]]>([
   await expectTargets('guest', [['/favs', 'ForYouTab']]);
   await expectTargets('host', [
     ...targets,
-    ['/messages/7', 'MessageTab', { otherParticipantId: '7' }],
+    ['/messages/7', 'ConversationScreen', { receivers: [{ id: '7' }] }],
     ['/host/4/pool-passes', 'PoolPassesEntry', { listingId: '4' }],
     ['/host/4/photos', 'ListingPhotosScreen', { listingId: '4' }],
     ['/host/4/video-tour', 'ListingVideosScreenV2', { listingId: '4' }],
