@@ -155,6 +155,25 @@ test('older pages join without a gap or a double while messages come in', async 
   expect(shown()).toEqual(textsOf(held()).slice(-shown().length));
 });
 
+test('who comes back to a conversation that does not load finds no gap once it does', async () => {
+  const { navigation, open, held, write, marketplace } = await openChat('host', oldFriend);
+  act(() => navigation.goBack());
+  for (let n = 1; n <= 45; n++) write(`Missed ${n}`);
+  marketplace.faults.fail({ operation: 'conversation', times: 1 });
+  await open();
+  await screen.findByText('Quiet');
+  write('Live');
+  expect(shown().length).toBe(21);
+
+  act(() => pusherConnection.handleNetworkChange(false));
+  await act(() => pusherRn.disconnect());
+  act(() => pusherConnection.handleNetworkChange(true));
+  await waitFor(() => expect(shown()).toContain('Missed 45'));
+  press('See older');
+  await waitFor(() => expect(shown()).toContain('Missed 20'));
+  expect(shown()).toEqual(textsOf(held()).slice(-shown().length));
+});
+
 test('a slow first page stays out of the conversation that was opened after it', async () => {
   const { open, held, marketplace } = await openChat('host', oldFriend);
   const guest = demoUser(marketplace.world, 'guest').id;

@@ -191,6 +191,8 @@ export function ConversationMessagesList({
         newestReceivedId={newest.received}
         renderItem={renderItem}
         isTyping={otherPartyIsTyping}
+        hasFailed={conversation.hasFailed}
+        onRetry={conversation.refreshConversation}
         hasOlder={conversation.hasMoreMessages}
         isAway={isAway}
         onAway={setAway}

@@ -7,6 +7,7 @@ import type { MessageDay } from '@/screens/App/messages/conversation/data/groupB
 import { type HeldMessage, keyOfMessage } from '@/screens/App/messages/conversation/data/reconcileMessages';
 import { dismissOnDrag } from './dismissOnDrag';
 import { invertedKeys } from './invertedKeys';
+import { RetryLine } from './RetryLine';
 import { ToNewest } from './ToNewest';
 import { END_THRESHOLD, READING_OLDER, useScrollPlace } from './useScrollPlace';
 
@@ -18,6 +19,9 @@ type Props = Pick<SectionListProps<HeldMessage, MessageDay>, 'renderItem'> & {
   /** The last entry that is not the user's own. */
   newestReceivedId?: string;
   isTyping: boolean;
+  /** The newest messages did not come. */
+  hasFailed: boolean;
+  onRetry(): void;
   hasOlder: boolean;
   isAway: boolean;
   /** Whether the newest messages are out of sight. */
@@ -37,6 +41,8 @@ export function MessageScroller({
   newestReceivedId,
   renderItem,
   isTyping,
+  hasFailed,
+  onRetry,
   hasOlder,
   isAway,
   onAway,
@@ -63,7 +69,19 @@ export function MessageScroller({
         keyExtractor={keyOfMessage}
         renderItem={renderItem}
         renderSectionFooter={renderDay}
-        ListHeaderComponent={<Newest isTyping={isTyping} />}
+        ListHeaderComponent={
+          <View>
+            {hasFailed && (
+              <RetryLine
+                problem="New messages did not load"
+                remedy="Try again"
+                onPress={onRetry}
+                style={styles.failure}
+              />
+            )}
+            <Newest isTyping={isTyping} />
+          </View>
+        }
         ListFooterComponent={hasOlder ? Older : null}
         maintainVisibleContentPosition={KEEPS_PLACE}
         onScroll={handleScroll}
@@ -104,6 +122,7 @@ const styles = StyleSheet.create({
     paddingLeft: 2 * horizontalSpacing.medium + moderateScale(40),
     paddingVertical: presets[2],
   },
+  failure: { alignSelf: 'center', marginTop: presets[3] },
   typing: { paddingTop: presets[3] },
   older: { padding: presets[3] },
 });

@@ -1,5 +1,6 @@
 import { memo } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing } from '@/components';
 import { isoToFormat } from '@/components/utils/time/serverTimes';
 import type { BasicUserFragment } from '@/core/graphql/generated';
 import type { ChatBooking } from '@/screens/App/messages/booking/getBookingForChat';
@@ -8,7 +9,7 @@ import { UserMessageView } from '@/screens/App/messages/conversation/views/UserM
 import type { MessageEntity, UserEntity } from '@/screens/App/messages/records/messageEntity';
 import { MessageBubble } from './MessageBubble';
 import { readPromo } from './messageLinks';
-import { NotSent } from './NotSent';
+import { RetryLine } from './RetryLine';
 import { rowMargins } from './rowMargins';
 
 /** What one row draws of its message, beside the message itself. */
@@ -68,7 +69,19 @@ export const UserMessageRow = memo(function UserMessageRow(props: Props) {
           />
         )}
       />
-      {props.hasFailed && <NotSent onRetry={() => props.retry(message.id)} />}
+      {props.hasFailed && (
+        <RetryLine
+          problem="Not sent"
+          remedy="Send again"
+          onPress={() => props.retry(message.id)}
+          style={styles.notSent}
+        />
+      )}
     </View>
   );
+});
+
+const styles = StyleSheet.create({
+  // In line with the bubble.
+  notSent: { alignSelf: 'flex-end', marginRight: horizontalSpacing.medium },
 });
