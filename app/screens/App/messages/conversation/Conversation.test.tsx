@@ -74,7 +74,11 @@ test('one reads, writes and hears, and only what has changed is drawn anew', asy
   fireEvent.changeText(field(), 'Is the gate open?');
   expect(mockDrawn).not.toHaveBeenCalled();
 
-  press('Send');
+  // A busy phone handles two taps before it draws.
+  act(() => {
+    press('Send');
+    press('Send');
+  });
   expect(screen.getByText('Is the gate open?')).toBeOnTheScreen();
   expect(field().props.value).toBe('');
   await waitFor(() => expect(messagesOf(marketplace.world).at(-1)?.text).toBe('Is the gate open?'));

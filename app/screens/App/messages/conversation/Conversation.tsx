@@ -78,6 +78,8 @@ export function Conversation(params: ConversationParams) {
   );
 
   function sendMessage(text: string) {
+    // A second tap can come before the field is drawn empty.
+    if (!useMessageStore.getState().message) return;
     longMessage.current?.dismiss();
     setMessage(undefined);
     scrollToBottom();
@@ -163,7 +165,7 @@ export function Conversation(params: ConversationParams) {
         />
       </BottomSheet>
       <ReportConversationSheet forwardRef={report} otherParticipant={person} />
-      <ConversationMessageSheet sheetRef={longMessage} onSendMessage={sendMessage} />
+      <ConversationMessageSheet sheetRef={longMessage} onChange={sendTyping} onSendMessage={sendMessage} />
       <QuickRepliesSheet {...quickReplies} />
       {isInquiryOpen && booking && (
         <InquirySheet

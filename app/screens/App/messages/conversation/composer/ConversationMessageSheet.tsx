@@ -8,11 +8,12 @@ import { useMessageStore } from '@/screens/App/messages/messageStore';
 type Props = {
   sheetRef: RefObject<SheetHandle | null>;
   handleDismiss?(): void;
+  onChange?(): void;
   onSendMessage?(text: string): void;
 };
 
 /** Room for a long message. It edits the same text as the conversation's own field. */
-export function ConversationMessageSheet({ sheetRef, handleDismiss, onSendMessage }: Props) {
+export function ConversationMessageSheet({ sheetRef, handleDismiss, onChange, onSendMessage }: Props) {
   const { bottom } = useSafeAreaInsets();
   const close = () => {
     Keyboard.dismiss();
@@ -31,7 +32,7 @@ export function ConversationMessageSheet({ sheetRef, handleDismiss, onSendMessag
       accessibilityLabel="Message"
       handleComponent={() => <Handle onPress={close} />}
     >
-      <LongMessage onSend={onSendMessage} />
+      <LongMessage onChange={onChange} onSend={onSendMessage} />
     </CustomSheet>
   );
 }
@@ -42,7 +43,7 @@ const Handle = ({ onPress }: { onPress(): void }) => (
   </Touchable>
 );
 
-function LongMessage({ onSend }: { onSend?(text: string): void }) {
+function LongMessage({ onChange, onSend }: { onChange?(): void; onSend?(text: string): void }) {
   const { message = '', setMessage } = useMessageStore();
   const isEmpty = message.length === 0;
 
@@ -57,7 +58,10 @@ function LongMessage({ onSend }: { onSend?(text: string): void }) {
         accessibilityLabel="Message"
         textAlignVertical="top"
         value={message}
-        onChangeText={setMessage}
+        onChangeText={(text) => {
+          setMessage(text);
+          onChange?.();
+        }}
         wrapperStyle={styles.filling}
         style={styles.field}
         inputStyle={styles.input}

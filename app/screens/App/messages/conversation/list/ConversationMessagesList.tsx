@@ -198,7 +198,6 @@ export function ConversationMessagesList({
         onAway={setAway}
         onDrag={() => conversation.setShouldLoadMoreOnEndReached(true)}
         onEndReached={conversation.onEndReached}
-        scrollToBottom={scrollToBottom}
       />
       {inquiry && (
         <InquirySheet

@@ -28,7 +28,6 @@ type Props = Pick<SectionListProps<HeldMessage, MessageDay>, 'renderItem'> & {
   onAway(isAway: boolean): void;
   onDrag(): void;
   onEndReached(): void;
-  scrollToBottom(isAnimated?: boolean): void;
 };
 
 // What is in sight stays where it is when a message comes; at the newest end the list follows.
@@ -48,12 +47,11 @@ export function MessageScroller({
   onAway,
   onDrag,
   onEndReached,
-  scrollToBottom,
 }: Props) {
   const [seenId, setSeenId] = useState(newestReceivedId);
   if (!isAway && seenId !== newestReceivedId) setSeenId(newestReceivedId);
 
-  const { handleScroll, handleDrag, handleEnd, scrollDown } = useScrollPlace({
+  const { handleScroll, handleDrag, handleEnd, scrollDown, goToNewest } = useScrollPlace({
     list: ref,
     onAway,
     onDrag,
@@ -94,7 +92,7 @@ export function MessageScroller({
         initialNumToRender={15}
         showsVerticalScrollIndicator={false}
       />
-      {isAway && <ToNewest hasNew={seenId !== newestReceivedId} onPress={() => scrollToBottom(true)} />}
+      {isAway && <ToNewest hasNew={seenId !== newestReceivedId} onPress={goToNewest} />}
     </View>
   );
 }

@@ -5,6 +5,9 @@ import type { MessageSectionList } from './MessageScroller';
 /** Further from the newest message than this, one is reading older ones. */
 export const READING_OLDER = 160;
 
+/** From further away than this, the way down would only flicker by. */
+const FAR = 2500;
+
 /** Of the visible length. */
 export const END_THRESHOLD = 0.1;
 
@@ -47,5 +50,8 @@ export function useScrollPlace({ list, onAway, onDrag, onEndReached }: Options) 
     list.current?.getScrollResponder()?.scrollTo({ y, animated: false });
   }
 
-  return { handleScroll, handleDrag, handleEnd, scrollDown };
+  const goToNewest = () =>
+    list.current?.getScrollResponder()?.scrollTo({ y: 0, animated: offset.current < FAR });
+
+  return { handleScroll, handleDrag, handleEnd, scrollDown, goToNewest };
 }
