@@ -15,8 +15,7 @@ import type { LoggedRequest } from './engine/requestLog';
 import { Sessions } from './engine/Sessions';
 import type { Answers } from './engine/withAnswers';
 import { publishMessageNews } from './messages/messageNews';
-import { repliesOf } from './messages/replies';
-import { publishTyping, settleReplies } from './messages/settleReplies';
+import { publishTyping } from './messages/settleReplies';
 import { DEFAULT_PORT } from './paths';
 
 export interface MarketplaceOptions {
@@ -65,11 +64,6 @@ export function createMarketplace(options: MarketplaceOptions = {}): Marketplace
   const ownOrigin = options.origin ?? `http://127.0.0.1:${DEFAULT_PORT}`;
   let world = createWorld(now());
 
-  function bringUpToDate(): void {
-    settleReplies(world, now());
-    settleDue(world, now());
-  }
-
   function publishNews(origin = ownOrigin): void {
     publishBookingNews(world, publish);
     publishMessageNews(world, origin, publish);
@@ -77,7 +71,7 @@ export function createMarketplace(options: MarketplaceOptions = {}): Marketplace
 
   const authenticate: Marketplace['authenticate'] = ({ region, headers, origin }) => {
     const session = sessions.identify(headers.authorization ?? '', region);
-    bringUpToDate();
+    settleDue(world, now());
     const context: Context = {
       world,
       region,
@@ -115,9 +109,9 @@ export function createMarketplace(options: MarketplaceOptions = {}): Marketplace
       publishNews(request.origin);
       return reply;
     },
-    isStirring: () => repliesOf(world).size > 0 || isDueSoon(world, now()),
+    isStirring: () => isDueSoon(world, now()),
     settle() {
-      bringUpToDate();
+      settleDue(world, now());
       publishNews();
       publishTyping(world, now(), publish);
     },

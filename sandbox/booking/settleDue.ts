@@ -1,9 +1,13 @@
+import { answersAlone } from '../accounts/answersAlone';
 import { ANSWER_HOURS, type Booking, type BookingChange, BookingStatus } from '../data/Booking';
-import { demoUser, listingById } from '../data/lookups';
+import { listingById } from '../data/lookups';
 import { welcomes } from '../data/seed/addBooking';
 import { bookingReasons, type ReasonKey } from '../data/tables/bookingReasons';
 import { HOUR, MINUTE, shifted } from '../data/time';
 import type { World } from '../data/World';
+import { messagesOf, sortMessages } from '../messages/Message';
+import { repliesOf } from '../messages/replies';
+import { settleReplies } from '../messages/settleReplies';
 import { activatePass } from '../passes/trialPass';
 import { sendAutomatedMessages } from '../templates/sendAutomatedMessages';
 import { settleDeposits } from './deposits';
@@ -30,10 +34,6 @@ type Step = { at: Date; take(at: Date): void };
 
 const earlierFirst = (one: Step, other: Step) => one.at.getTime() - other.at.getTime();
 
-/** They answer in the app. */
-const isDemoUser = (world: World, userId: number) =>
-  [demoUser(world, 'guest').id, demoUser(world, 'host').id].includes(userId);
-
 /** Whoever is asked has a day, or until it is too late. */
 const answerDue = (askedAt: Date, latest: Date) =>
   new Date(Math.min(shifted(askedAt, ANSWER_HOURS * HOUR).getTime(), latest.getTime()));
@@ -45,7 +45,7 @@ function nextStepOfChange(world: World, booking: Booking, change: BookingChange)
     dropChange(world, booking, at, isUnpaid && by === 'guest' ? undefined : 'Expired');
   if (isUnpaid && by === 'guest') return { at: shifted(askedAt, PAYMENT_MINUTES * MINUTE), take: drop };
   const answererId = by === 'guest' ? listingById(world, booking.listingId).hostId : booking.guestId;
-  if (!isDemoUser(world, answererId))
+  if (answersAlone(world, answererId))
     return {
       at: shifted(askedAt, HOST_ANSWERS_AFTER),
       take: (at) => acceptChange(world, booking, change, at),
@@ -67,7 +67,7 @@ function nextStepOfBooking(world: World, booking: Booking): Step | undefined {
     };
   }
   if (status !== BookingStatus.Pending) return undefined;
-  if (!isDemoUser(world, listingById(world, listingId).hostId)) {
+  if (answersAlone(world, listingById(world, listingId).hostId)) {
     // Who pays on the phone has asked only when that is done.
     const askedAt = openHoldsOf(world, booking.id)[0]?.at ?? createdAt;
     return {
@@ -94,16 +94,18 @@ const dueSteps = (world: World, now: Date): Step[] =>
     return step && step.at <= now ? step : [];
   });
 
-/** Something happens to a booking within a minute, such as a host's answer. */
+/** Within a minute somebody answers, or something happens to a booking. */
 export const isDueSoon = (world: World, now: Date): boolean =>
-  dueSteps(world, shifted(now, MINUTE)).length > 0;
+  repliesOf(world).size > 0 || dueSteps(world, shifted(now, MINUTE)).length > 0;
 
 /**
- * Does what has fallen due by now: unpaid and unanswered bookings and changes end, hosts answer, stays are completed,
+ * Does what has fallen due by now: unpaid and unanswered bookings and changes end, people answer, stays are completed,
  * deposits go back, offers end, passes begin and hosts' automated messages go out. It runs before every request, in
  * place of timers, so that a pinned clock works.
  */
 export function settleDue(world: World, now: Date): void {
+  const before = messagesOf(world).length;
+  settleReplies(world, now);
   for (let steps = dueSteps(world, now); steps.length > 0; steps = dueSteps(world, now))
     for (const { at, take } of steps.sort(earlierFirst)) take(at);
   settleDeposits(world, now);
@@ -112,4 +114,5 @@ export function settleDue(world: World, now: Date): void {
     if (guestPass.state === 'PENDING' && guestPass.end <= now) activatePass(world, guestPass, guestPass.end);
   }
   sendAutomatedMessages(world, now);
+  sortMessages(world, before);
 }

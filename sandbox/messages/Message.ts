@@ -1,4 +1,5 @@
 import { areaState } from '../data/areaState';
+import type { World } from '../data/World';
 
 export type MessageTone = 'Action' | 'Negative' | 'Positive';
 
@@ -30,6 +31,15 @@ export interface Message {
 
 /** Oldest first. */
 export const messagesOf = areaState((): Message[] => []);
+
+/** Those from some place on, in the order in which they were written: time can bring several at once. */
+export function sortMessages(world: World, from = 0): void {
+  const messages = messagesOf(world);
+  const latest = messages.splice(from);
+  const ids = latest.map(({ id }) => id);
+  latest.sort((one, other) => one.at.getTime() - other.at.getTime());
+  for (const [index, message] of latest.entries()) messages.push(Object.assign(message, { id: ids[index] }));
+}
 
 const personal = ['AutomatedMessage', 'FansMessage', 'Message'];
 

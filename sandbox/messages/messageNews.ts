@@ -15,7 +15,8 @@ export function publishMessageNews(
   origin: string,
   publish: (channel: string, event: string, data: unknown) => void,
 ): void {
-  for (const message of messageNewsOf(world).splice(0)) {
+  const news = messageNewsOf(world).splice(0);
+  for (const message of news.sort((one, other) => one.id - other.id)) {
     const event = { message: describeEvent(world, message, origin) };
     for (const userId of [message.senderId, message.receiverId])
       publish(`private-chat.${userId}`, 'message.created', event);

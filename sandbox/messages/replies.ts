@@ -1,5 +1,5 @@
+import { answersAlone } from '../accounts/answersAlone';
 import { areaState } from '../data/areaState';
-import { demoUser } from '../data/lookups';
 import type { World } from '../data/World';
 import type { Message } from './Message';
 
@@ -15,14 +15,6 @@ export interface Reply {
 
 /** By room. */
 export const repliesOf = areaState((): Map<number, Reply> => new Map());
-
-/** Whoever was there from the start, and is none of the demo accounts. Everybody else answers in the app. */
-function answersAlone(world: World, userId: number): boolean {
-  const isDemo = [demoUser(world, 'guest').id, demoUser(world, 'host').id].includes(userId);
-  const user = world.users.find(({ id }) => id === userId);
-  // Nobody reads what is written to an account that was deleted.
-  return !isDemo && !!user?.email && !!user.password && user.createdAt < world.createdAt;
-}
 
 /** Another message before the answer starts their thinking again. */
 export function awaitReply(world: World, { kind, roomId, senderId, receiverId, at }: Message): void {

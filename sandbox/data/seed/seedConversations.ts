@@ -1,5 +1,5 @@
 import { addMessage } from '../../messages/addMessage';
-import { messagesOf } from '../../messages/Message';
+import { sortMessages } from '../../messages/Message';
 import { messageNewsOf } from '../../messages/messageNews';
 import { repliesOf } from '../../messages/replies';
 import { findRoom } from '../../messages/roomOf';
@@ -68,8 +68,7 @@ export function seedConversations(world: World, dice: Dice): void {
   seedPastGuests(world, dice);
   seedFansOffer(world);
   seedBookingSteps(world);
-  const messages = messagesOf(world).sort((one, other) => one.at.getTime() - other.at.getTime());
-  for (const [index, message] of messages.entries()) message.id = index + 1;
+  sortMessages(world);
   messageNewsOf(world).length = 0;
   repliesOf(world).clear();
 }
