@@ -45,25 +45,30 @@ export function refuse(message: string): never {
   throw new Refusal(message);
 }
 
-/** Turns a refusal into an answer of the mutation's own type. */
-export function orRefusal<Answer extends object>(status: string, act: () => Answer) {
+function attempt<Answer, Refused>(act: () => Answer, describe: (message: string) => Refused) {
   try {
     return act();
   } catch (error) {
-    if (error instanceof Refusal) return { status, message: error.message };
+    if (error instanceof Refusal) return describe(error.message);
     throw error;
   }
 }
 
+/** Turns a refusal into an answer of the mutation's own type. */
+export const orRefusal = <Answer extends object>(status: string, act: () => Answer) =>
+  attempt(act, (message) => ({ status, message }));
+
+/** Turns a refusal into the other member of the mutation's union. */
+export const orBaseError = <Answer extends object>(act: () => Answer) =>
+  attempt(act, (message) => ({ __typename: 'BaseError', message }));
+
 /** The answer of a mutation that only tells whether it is done. */
 export function succeeds(act: () => void): { succeeded: boolean; message?: string } {
-  try {
+  const run = () => {
     act();
     return { succeeded: true };
-  } catch (error) {
-    if (error instanceof Refusal) return { succeeded: false, message: error.message };
-    throw error;
-  }
+  };
+  return attempt(run, (message) => ({ succeeded: false, message }));
 }
 
 export function requireUser(context: Context): User {

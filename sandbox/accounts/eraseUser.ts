@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { cancelBooking } from '../booking/moveBooking';
 import { NO_REFUND, planHostCancellation } from '../booking/planRefund';
+import { endOffer, openOfferFor } from '../booking/specialOffers';
 import type { Context } from '../context';
 import { type Booking, BookingStatus, isAhead, isInquiry, isPaid } from '../data/Booking';
 import { ListingStatus } from '../data/Listing';
@@ -57,7 +58,9 @@ export function eraseUser({ world, now, closeSessions }: Context, user: User): v
 function callOff(world: World, booking: Booking, by: 'guest' | 'host', at: Date): void {
   if (!isAhead(booking, at)) return;
   if (isInquiry(booking)) {
-    booking.status = BookingStatus.InquiryExpired;
+    const offer = openOfferFor(world, booking.id);
+    if (offer) endOffer(world, offer, by === 'guest' ? 'declined' : 'withdrawn', at);
+    else booking.status = BookingStatus.InquiryExpired;
     return;
   }
   const plan =

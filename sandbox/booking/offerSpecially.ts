@@ -1,10 +1,11 @@
 import { type Context, refuse, requireUser } from '../context';
 import { type Booking, BookingStatus, isAhead, isInquiry } from '../data/Booking';
+import type { Cents } from '../data/countries';
 import { isLive } from '../data/Listing';
 import { listingsOfHost } from '../data/lookups';
 import { readInstant } from '../data/readInstant';
 import { nextId } from '../data/World';
-import { isBlocked } from '../messages/findPartner';
+import { findPartner, isBlocked } from '../messages/findPartner';
 import { tellStep } from '../messages/systemMessages';
 import { priceBooking } from '../pricing/priceBooking';
 import type { Nullable } from '../search/Visit';
@@ -28,6 +29,8 @@ export type OfferInput = {
   note: string;
 }>;
 
+const HIGHEST_PRICE: Cents = 100_000_00;
+
 /** What the offer answers, if anything: an inquiry, or what the guest has been offered before. */
 function findAsked({ booking_id, guest_user_id, listing_id }: OfferInput, { world, now }: Context) {
   const bookings = world.bookings.filter(
@@ -45,14 +48,15 @@ export function offerSpecially(data: OfferInput, context: Context): Booking {
   const host = requireUser(context);
   const listing =
     listingsOfHost(world, host.id).find(({ id }) => id === data.listing_id) ?? refuse('Listing not found.');
-  const guest = world.users.find(({ id }) => id === data.guest_user_id && id !== host.id);
-  if (!guest) refuse("We couldn't find this guest.");
+  const guest = findPartner(context, host, data.guest_user_id) ?? refuse("We couldn't find this guest.");
   if (isBlocked(host, guest)) refuse(`You can't send ${guest.firstName} an offer.`);
   if (!isLive(listing)) refuse("This space can't be booked at the moment.");
   const [start, end] = [readInstant(data.start_datetime_utc), readInstant(data.end_datetime_utc)];
   if (end <= start) refuse('The end must be after the start.');
   if (start <= now()) refuse('This time has already begun. Please choose a later one.');
-  if (!(data.special_offer_price > 0)) refuse('Set a price above 0.');
+  const price = Math.round(data.special_offer_price * 100);
+  if (price <= 0) refuse('Set a price above 0.');
+  if (price > HIGHEST_PRICE) refuse('This price is too high.');
   const party = {
     adults: data.adult_guests,
     children: data.child_guests ?? 0,
@@ -88,7 +92,6 @@ export function offerSpecially(data: OfferInput, context: Context): Booking {
   const former = openOfferFor(world, inquiry.id);
   if (former) former.state = 'withdrawn';
   const note = data.note?.trim() || null;
-  const price = Math.round(data.special_offer_price * 100);
   const offer = { id: nextId(world, 'specialOffer'), bookingId: inquiry.id, price, note, createdAt: now() };
   specialOffersOf(world).push({ ...offer, state: 'open' });
   tellStep(world, inquiry, {

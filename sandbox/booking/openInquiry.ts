@@ -8,7 +8,9 @@ import { readInstant } from '../data/readInstant';
 import { dayIn, instantIn, weekdayOf } from '../data/time';
 import { nextId } from '../data/World';
 import { addMessage } from '../messages/addMessage';
+import { isBlocked } from '../messages/findPartner';
 import type { Message } from '../messages/Message';
+import { readText } from '../messages/readText';
 import { tellStep } from '../messages/systemMessages';
 import { priceBooking } from '../pricing/priceBooking';
 import type { Nullable } from '../search/Visit';
@@ -22,8 +24,6 @@ export type InquiryInput = { pool_id: number; message: string; adult_guests: num
   infant_guests: number;
   pet_guests: number;
 }>;
-
-const LONGEST_MESSAGE = 5000;
 
 function nextOpenDay({ timeZone, availability }: Listing, now: Date): number {
   const tomorrow = dayIn(timeZone, now) + 1;
@@ -48,13 +48,10 @@ export function openInquiry(input: InquiryInput, context: Context): { booking: B
   const listing = findVisibleListing(context, input.pool_id) ?? refuse('Listing not found.');
   const host = userById(world, listing.hostId);
   if (host === guest) refuse('This is your own space.');
-  if (host.blockedUserIds.includes(guest.id) || guest.blockedUserIds.includes(host.id))
-    refuse("You can't write to this host.");
+  if (isBlocked(host, guest)) refuse("You can't write to this host.");
   if (!isLive(listing)) refuse("This space can't be booked at the moment.");
 
-  const text = input.message.trim();
-  if (!text) refuse('Write a message to your host first.');
-  if (text.length > LONGEST_MESSAGE) refuse('This message is too long.');
+  const text = readText(input.message);
   const party = {
     adults: input.adult_guests,
     children: input.child_guests ?? 0,

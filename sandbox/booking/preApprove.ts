@@ -1,5 +1,5 @@
 import { type Context, orRefusal, refuse } from '../context';
-import { BookingStatus } from '../data/Booking';
+import { BookingStatus, isAhead, isInquiry } from '../data/Booking';
 import { tellStep } from '../messages/systemMessages';
 import { findOwnBooking } from './findOwnBooking';
 
@@ -8,10 +8,11 @@ export function preApprove(bookingId: number, context: Context) {
   return orRefusal('PRE_APPROVE_BOOKING_FAILED', () => {
     const { booking, side } = findOwnBooking(bookingId, context);
     if (side === 'guest') refuse('Only the host can pre-approve this inquiry.');
+    if (!isInquiry(booking) || !isAhead(booking, context.now())) refuse('This inquiry is no longer open.');
     if (booking.status === BookingStatus.Empty) {
       booking.status = BookingStatus.PreApproved;
       tellStep(context.world, booking, { kind: 'BookingPreApproved', by: 'host', at: context.now() });
-    } else if (booking.status !== BookingStatus.PreApproved) refuse('This inquiry is no longer open.');
+    }
     return {
       // Misspelled as the app expects it.
       status: 'PRE_APPROVE_BOOKING_SUCCESSFULL',

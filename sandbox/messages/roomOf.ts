@@ -2,7 +2,9 @@ import type { Room } from '../data/Room';
 import { nextId, type World } from '../data/World';
 
 export const findRoom = (world: World, one: number, other: number): Room | undefined =>
-  world.rooms.find(({ userIds }) => userIds.includes(one) && userIds.includes(other));
+  one === other
+    ? undefined
+    : world.rooms.find(({ userIds }) => userIds.includes(one) && userIds.includes(other));
 
 /** Two people have one room, however many listings and bookings they talk about. */
 export function roomOf(world: World, one: number, other: number): Room {

@@ -1,4 +1,4 @@
-import { type Context, Refusal, type Resolvers, refuse, requireUser } from '../context';
+import { type Context, orBaseError, type Resolvers, refuse, requireUser } from '../context';
 import { listingsOfHost } from '../data/lookups';
 import { templateEvents } from '../data/tables/messageTemplates';
 import {
@@ -82,14 +82,10 @@ export const resolvers: Resolvers = {
   },
 
   Mutation: {
-    saveListingMessageTemplate(_root, { input }: { input: SaveInput }, context) {
-      try {
+    saveListingMessageTemplate: (_root, { input }: { input: SaveInput }, context) =>
+      orBaseError(() => {
         ownTemplates(input.listingId, context);
         return describe(saveMessageTemplate(input, context));
-      } catch (error) {
-        if (error instanceof Refusal) return { __typename: 'BaseError', message: error.message };
-        throw error;
-      }
-    },
+      }),
   },
 };

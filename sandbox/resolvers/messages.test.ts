@@ -1,5 +1,5 @@
 import { demoUser } from '../data/lookups';
-import { shifted } from '../data/time';
+import { DAY, shifted } from '../data/time';
 import type { DemoRole } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import type { ChannelEvent } from '../engine/Channels';
@@ -122,6 +122,14 @@ test('only people who have dealt with each other can talk, and a room is for its
     variables: { to: stranger?.id, message: 'Hi' },
   });
   expect(sent.error).toMatch(/can't write/);
+  const offer = `mutation { createBookingSpecialOffer(data: { guest_user_id: ${stranger?.id}, listing_id: 1,
+    adult_guests: 2, special_offer_price: 60, note: "Hi",
+    start_datetime_utc: "2027-07-01T19:00-07:00", end_datetime_utc: "2027-07-01T21:00-07:00"
+  }) { ... on BaseError { message } } }`;
+  const offered = await ask({ ...marketplace, world }, offer, { token: marketplace.signIn('host') });
+  expect(offered.data).toEqual({
+    createBookingSpecialOffer: { message: expect.stringMatching(/couldn't find/) },
+  });
 
   const others = world.rooms.find(({ userIds }) => !userIds.includes(guestId));
   const { error } = await ask(
@@ -147,6 +155,20 @@ test('no message is missed by paging back while others arrive', async () => {
   }
   const latest = held.slice(-(60 - 2)).map(({ id }) => id);
   expect([...new Set(seen)]).toEqual(latest.reverse());
+});
+
+test('what days have brought is told in its order', () => {
+  const { pass, settle, world, heard } = open();
+  const before = messagesOf(world).length;
+  pass(5 * DAY);
+  settle();
+  const told = messagesOf(world).slice(before);
+  expect(new Set(told.map(({ kind }) => kind)).size).toBeGreaterThan(2);
+  expect(told).toEqual([...told].sort((one, other) => one.at.getTime() - other.at.getTime()));
+  const ids = heard.flatMap(({ event, data }) =>
+    event === 'message.created' ? (data as { message: { id: number } }).message.id : [],
+  );
+  expect(ids).toEqual(told.flatMap(({ id }) => [id, id]));
 });
 
 test.each<[DemoRole, RegExp]>([

@@ -7,9 +7,9 @@ import { describeMessage } from '../messages/describeMessage';
 import { findPartner, isBlocked } from '../messages/findPartner';
 import { listConversations } from '../messages/listConversations';
 import { messagesOf } from '../messages/Message';
+import { readText } from '../messages/readText';
 import { findRoom, roomOf } from '../messages/roomOf';
 
-export const LONGEST_MESSAGE = 5000;
 const LARGEST_PAGE = 100;
 
 type PageInput = { page: number; pageSize: number };
@@ -73,9 +73,7 @@ export const resolvers: Resolvers = {
           : `${receiver.firstName} can't receive messages from you.`;
         return { __typename: 'ConversationBlockedError', message };
       }
-      const text = input.message.trim();
-      if (!text) refuse('Write a message first.');
-      if (text.length > LONGEST_MESSAGE) refuse('This message is too long.');
+      const text = readText(input.message);
       const sent = addMessage(world, { senderId: viewer.id, receiverId: receiver.id, text, at: now() });
       return {
         __typename: 'SendMessageResponse',

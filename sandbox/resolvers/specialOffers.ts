@@ -2,7 +2,7 @@ import { findOwnBooking } from '../booking/findOwnBooking';
 import { type OfferInput, offerSpecially } from '../booking/offerSpecially';
 import { endOffer, expiryOf, offerFor, openOfferFor, type SpecialOffer } from '../booking/specialOffers';
 import { tellOtherSide } from '../booking/tellOtherSide';
-import { type Context, Refusal, type Resolvers, refuse } from '../context';
+import { type Context, orBaseError, type Resolvers, refuse } from '../context';
 import type { Booking } from '../data/Booking';
 import { listingById } from '../data/lookups';
 
@@ -43,15 +43,11 @@ export const resolvers: Resolvers = {
   },
 
   Mutation: {
-    createBookingSpecialOffer(_root, { data }: { data: OfferInput }, context) {
-      try {
+    createBookingSpecialOffer: (_root, { data }: { data: OfferInput }, context) =>
+      orBaseError(() => {
         const offered = describeOffer(offerSpecially(data, context), context);
         return { __typename: 'BookingSpecialOffer', ...offered };
-      } catch (error) {
-        if (error instanceof Refusal) return { __typename: 'BaseError', message: error.message };
-        throw error;
-      }
-    },
+      }),
     cancelBookingSpecialOffer: (_root, { data }: { data: Closing }, context) => close(data, 'host', context),
     declineBookingSpecialOffer: (_root, { data }: { data: Closing }, context) =>
       close(data, 'guest', context),

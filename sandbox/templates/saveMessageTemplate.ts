@@ -1,5 +1,6 @@
 import { type Context, refuse } from '../context';
 import { nextId } from '../data/World';
+import { readText } from '../messages/readText';
 import type { Nullable } from '../search/Visit';
 import { type EventType, type MessageTemplate, messageTemplatesOf } from './messageTemplates';
 
@@ -9,15 +10,10 @@ export type SaveInput = { listingId: number; messageContent: string; enabled: bo
   messageTitle: string;
 }>;
 
-const LONGEST_TEMPLATE = 5000;
-
 /** For a listing's own host, which is the caller's question. */
 export function saveMessageTemplate(input: SaveInput, { world, now }: Context): MessageTemplate {
   const { listingId } = input;
-  const text = input.messageContent.trim();
-  if (!text) refuse('Write a message first.');
-  if (text.length > LONGEST_TEMPLATE) refuse('This message is too long.');
-
+  const text = readText(input.messageContent);
   const templates = messageTemplatesOf(world).filter((template) => template.listingId === listingId);
   const known = templates.find(({ id }) => id === Number(input.id));
   if (input.id && !known) refuse("We couldn't find this template.");

@@ -1,0 +1,11 @@
+import { refuse } from '../context';
+
+const LONGEST = 5000;
+
+/** What somebody has written, without the blanks around it. */
+export function readText(text: string): string {
+  const trimmed = text.trim();
+  if (!trimmed) refuse('Write a message first.');
+  if (trimmed.length > LONGEST) refuse('This message is too long.');
+  return trimmed;
+}
