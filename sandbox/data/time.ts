@@ -82,3 +82,7 @@ export const spokenTime = (timeZone: string, instant: Date) =>
     .toLocaleTimeString('en-US', { timeZone, hour: 'numeric', minute: '2-digit' })
     // Newer versions of Node put a narrow space before AM and PM.
     .replace(/\s/g, ' ');
+
+/** 2 PM, or 2:30 PM */
+export const briefTime = (timeZone: string, instant: Date) =>
+  spokenTime(timeZone, instant).replace(':00', '');

@@ -1,5 +1,6 @@
 import { type Booking, partySize } from '../data/Booking';
 import { isOffered, type Listing } from '../data/Listing';
+import { briefTime } from '../data/time';
 
 /** What an answer can be about. */
 export interface Matter {
@@ -23,13 +24,16 @@ export interface SmallTalk {
   toAnything: Lines;
 }
 
-const offers = ({ listing }: Matter, icon: string) =>
-  listing.amenities.some((offer) => offer.amenity.icon === icon && isOffered(offer));
+/** What the space has can cost extra. */
+const byOffer =
+  (icon: string, { had, extra = had, missing }: { had: string; extra?: string; missing: string }): Line =>
+  ({ listing, booking }) => {
+    const offer = listing.amenities.find((each) => each.amenity.icon === icon && isOffered(each));
+    if (!offer) return missing;
+    return offer.price === 0 || booking?.amenityIds.includes(offer.id) ? had : extra;
+  };
 
-const clock = (instant: Date, timeZone: string) =>
-  instant.toLocaleString('en-US', { timeZone, hour: 'numeric', minute: 'numeric' }).replace(':00', '');
-
-const startOf = ({ booking, listing }: Matter) => booking && clock(booking.start, listing.timeZone);
+const startOf = ({ booking, listing }: Matter) => booking && briefTime(listing.timeZone, booking.start);
 
 const petRules: Record<Listing['rules']['pets'], string> = {
   InSpace: 'Pets are very welcome here.',
@@ -42,10 +46,10 @@ export const hostTalk: SmallTalk = {
     {
       asks: /\b(shad(e|y)|umbrellas?|parasols?)\b/i,
       answers: [
-        (matter) =>
-          offers(matter, 'SHADED_AREA')
-            ? 'Yes, there is a shaded area with room for everybody.'
-            : 'There is a little shade along the wall. I would bring a hat.',
+        byOffer('SHADED_AREA', {
+          had: 'Yes, there is a shaded area with room for everybody.',
+          missing: 'There is a little shade along the wall. I would bring a hat.',
+        }),
         'By late afternoon, most of it is in the shade.',
       ],
     },
@@ -66,10 +70,11 @@ export const hostTalk: SmallTalk = {
     {
       asks: /\b(heat(ed|ing|er)?|warm|cold|temperature|degrees)\b/i,
       answers: [
-        (matter) =>
-          offers(matter, 'HEATED')
-            ? 'It is heated, to a lovely 86 degrees.'
-            : 'The sun does most of the heating here, so afternoons are the warmest.',
+        byOffer('HEATED', {
+          had: 'It is heated, to a lovely 86 degrees.',
+          extra: 'I can heat it for you. Just add that to your booking.',
+          missing: 'The sun does most of the heating here, so afternoons are the warmest.',
+        }),
         'My family stays out there for hours, if that helps.',
       ],
     },
@@ -105,10 +110,11 @@ export const hostTalk: SmallTalk = {
     {
       asks: /\b(food|pizza|snacks?|cake|grill|bbq|barbecue|picnic|lunch|dinner|cooler)\b/i,
       answers: [
-        (matter) =>
-          offers(matter, 'GRILL')
-            ? 'Of course! There is a grill, too. Please clean it when you are done.'
-            : 'Of course, bring whatever you like. There is a table for it.',
+        byOffer('GRILL', {
+          had: 'Of course! There is a grill, too. Please clean it when you are done.',
+          extra: 'Of course! And if you want the grill, add it to your booking.',
+          missing: 'Of course, bring whatever you like. There is a table for it.',
+        }),
         'Yes! Just take the leftovers home, or the squirrels will move in.',
       ],
     },
@@ -125,9 +131,12 @@ export const hostTalk: SmallTalk = {
     {
       asks: /\btowels?\b/i,
       answers: [
-        (matter) =>
-          offers(matter, 'TOWELS') ? 'Fresh towels are waiting for you.' : 'Please bring your own towels.',
-        'A spare towel or two are always in the basket.',
+        byOffer('TOWELS', {
+          had: 'Fresh towels are waiting for you.',
+          extra: 'You can add towels to your booking, or bring your own.',
+          missing: 'Please bring your own towels.',
+        }),
+        'The large ones are best, it can get breezy.',
       ],
     },
     {
@@ -143,10 +152,10 @@ export const hostTalk: SmallTalk = {
     {
       asks: /\b(wi-?fi|internet|password)\b/i,
       answers: [
-        (matter) =>
-          offers(matter, 'WIFI')
-            ? 'There is Wi-Fi. The password is on a card by the door.'
-            : 'No Wi-Fi, only birdsong.',
+        byOffer('WIFI', {
+          had: 'There is Wi-Fi. The password is on a card by the door.',
+          missing: 'No Wi-Fi, only birdsong.',
+        }),
         'Phones work well here, in any case.',
       ],
     },

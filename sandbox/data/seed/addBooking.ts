@@ -3,7 +3,7 @@ import { type Booking, BookingStatus, type Cancellation, isPaid, type Party, par
 import type { Listing } from '../Listing';
 import { bookingReasons, type ReasonKey } from '../tables/bookingReasons';
 import { cancellationReasons } from '../tables/demoBookings';
-import { DAY, HOUR, instantIn, MINUTE, shifted } from '../time';
+import { DAY, dayIn, HOUR, instantIn, MINUTE, shifted } from '../time';
 import type { User } from '../User';
 import { nextId, type World } from '../World';
 import type { Dice } from './Dice';
@@ -52,8 +52,10 @@ function chooseParty(dice: Dice, { listing, reason }: BookingPlan): Party {
 function cancellationOf({ status }: BookingPlan, booking: Booking): Cancellation | null {
   const reason = cancellationReasons[status];
   if (!reason) return null;
-  const by = status === 'Cancelled' ? 'guest' : 'admin';
-  return { by, reason, at: shifted(booking.createdAt, DAY) };
+  // Support steps in when something comes up at the last moment.
+  return status === 'Cancelled'
+    ? { by: 'guest', reason, at: shifted(booking.createdAt, DAY) }
+    : { by: 'admin', reason, at: shifted(booking.start, -DAY) };
 }
 
 export function addBooking(world: World, dice: Dice, plan: BookingPlan): Booking {
@@ -65,10 +67,16 @@ export function addBooking(world: World, dice: Dice, plan: BookingPlan): Booking
   const amenityIds = listing.amenities
     .filter(({ price }) => price > 0 && dice.chance(0.3))
     .map(({ id }) => id);
-  // Early enough that a cancellation on the next day is free under every policy.
+  // Early enough that a cancellation on the next day is free under every policy, and at an hour when people are up.
+  const bookedOn = (hoursBefore: number) =>
+    instantIn(
+      listing.timeZone,
+      min(day, dayIn(listing.timeZone, now)) - Math.floor(hoursBefore / 24),
+      hour - (hoursBefore % 3),
+    );
   const createdAt = awaitingAnswer.includes(plan.status)
     ? shifted(now, -dice.between(40, 400) * MINUTE)
-    : shifted(start.getTime() < now.getTime() ? start : now, -dice.between(5 * 24, 9 * 24) * HOUR);
+    : bookedOn(dice.between(5 * 24, 9 * 24));
 
   const booking: Booking = {
     id: nextId(world, 'booking'),

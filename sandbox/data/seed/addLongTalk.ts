@@ -1,7 +1,7 @@
 import { addMessage } from '../../messages/addMessage';
 import { gardenTalk, gardenWords } from '../tables/gardenTalk';
 import { losAngeles } from '../tables/metros';
-import { DAY, dayIn, instantIn, MINUTE, shifted } from '../time';
+import { briefTime, DAY, dayIn, HOUR, instantIn, MINUTE, shifted } from '../time';
 import type { User } from '../User';
 import type { World } from '../World';
 import type { Dice } from './Dice';
@@ -20,11 +20,12 @@ export function addLongTalk(world: World, dice: Dice, guest: User, host: User): 
   while (left > 0) {
     const chat = deal().slice(0, left);
     const daysAgo = UNTIL + ((FROM - UNTIL) * left) / MESSAGES;
-    // In Los Angeles, people write between breakfast and bedtime.
+    // People write between breakfast and dinner, about what is two hours away.
     const day = dayIn(losAngeles.timeZone, shifted(world.createdAt, -daysAgo * DAY));
-    let at = instantIn(losAngeles.timeZone, day, dice.between(8, 20));
+    let at = instantIn(losAngeles.timeZone, day, dice.between(8, 18));
     // The same day and plant all through a chat.
     const words = new Map(Object.entries(gardenWords).map(([name, choice]) => [name, dice.pick(choice)]));
+    words.set('hour', briefTime(losAngeles.timeZone, shifted(at, 2 * HOUR)));
     for (const line of chat) {
       at = shifted(at, dice.between(1, 9) * MINUTE);
       const isByHost = line.startsWith('host: ');

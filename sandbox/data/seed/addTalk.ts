@@ -3,7 +3,7 @@ import type { Message } from '../../messages/Message';
 import { type Booking, partySize } from '../Booking';
 import { listingById, userById } from '../lookups';
 import { type Talk, type TalkKey, talks } from '../tables/talks';
-import { DAY, HOUR, MINUTE, shifted } from '../time';
+import { briefTime, DAY, HOUR, MINUTE, shifted } from '../time';
 import type { World } from '../World';
 
 const numbers = 'No One Two Three Four Five Six Seven Eight Nine Ten Eleven Twelve'.split(' ');
@@ -24,14 +24,13 @@ function fillIn(world: World, booking: Booking, line: string, at: Date): string 
   const { start, party, guestId, listingId } = booking;
   const { hostId, timeZone } = listingById(world, listingId);
   const people = numbers[partySize(party)] ?? String(partySize(party));
-  const startIn = (format: Intl.DateTimeFormatOptions) =>
-    start.toLocaleString('en-US', { timeZone, ...format });
   const isSoon = start.getTime() - at.getTime() < 6 * DAY;
+  const dayFormat = isSoon ? ({ weekday: 'long' } as const) : ({ month: 'long', day: 'numeric' } as const);
   const values: Record<string, () => string> = {
     guest: () => userById(world, guestId).firstName,
     host: () => userById(world, hostId).firstName,
-    day: () => startIn(isSoon ? { weekday: 'long' } : { month: 'long', day: 'numeric' }),
-    time: () => startIn({ hour: 'numeric', minute: 'numeric' }).replace(':00', ''),
+    day: () => start.toLocaleDateString('en-US', { timeZone, ...dayFormat }),
+    time: () => briefTime(timeZone, start),
     people: () => people.toLowerCase(),
     People: () => people,
     page: () => `https://lagunex.test/pooldetails/${listingId}`,

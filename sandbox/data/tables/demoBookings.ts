@@ -41,7 +41,7 @@ export const visitsOfDemoGuest: Visit<ListingType>[] = [
   ['InquiryExpired', 'pool', -48, 14, 2, 'friends', 'lagoonQuestion'],
   ['CancelledAdmin', 'dockedBoat', -60, 15, 3, 'friends', 'highWaves'],
   ['CancelledAdminHost', 'pool', -88, 12, 2, 'family', 'poolRepairs'],
-  ['CancelledAdminGuest', 'tennisCourt', -103, 10, 2, 'casualPlay', 'coldSeason'],
+  ['CancelledAdminGuest', 'tennisCourt', -103, 10, 2, 'casualPlay', 'flu'],
 ];
 
 /** Other guests at the demo host's. */
@@ -56,7 +56,7 @@ export const visitsToDemoHost: Visit<DemoListingKey>[] = [
   ['PreApproved', 'hotTub', 8, 19, 2, 'friends', 'starsFromTheTub'],
   ['Completed', 'pool', -1, 14, 2, 'friends', 'sunnyThanks'],
   ['Completed', 'court', -5, 10, 2, 'training', 'backhand'],
-  ['Cancelled', 'pool', -4, 12, 3, 'family', 'fever'],
+  ['Cancelled', 'pool', -4, 12, 3, 'family', 'chickenpox'],
   ['Declined', 'pool', -8, 16, 4, 'party', 'djSet'],
   ['Expired', 'court', -12, 9, 1, 'casualPlay', 'missedRequest'],
   ['PaymentFailed', 'hotTub', -16, 19, 2, 'date', 'cardTrouble'],

@@ -8,7 +8,7 @@ export const gardenTalk: readonly (readonly `${'guest' | 'host'}: ${string}`[])[
   ],
   [
     'host: The {plant} is in bloom. You have to see it.',
-    'guest: Already? Mine has not even got leaves.',
+    'guest: Already? Mine is still sulking.',
     'host: You water it too much. Once a week is plenty.',
     'guest: My grandmother said the same thing.',
     'host: Wise woman.',
@@ -27,7 +27,7 @@ export const gardenTalk: readonly (readonly `${'guest' | 'host'}: ${string}`[])[
     'host: Ask me again when it is warmer.',
   ],
   [
-    'host: Heads up: the gardeners are here on {weekday} until {hour}. It might get loud.',
+    'host: Heads up: the gardeners are here on {weekday} until noon. It might get loud.',
     'guest: No problem, I swim under water.',
     'host: 😂',
   ],
@@ -108,19 +108,10 @@ export const gardenTalk: readonly (readonly `${'guest' | 'host'}: ${string}`[])[
   ],
 ];
 
+/** Whatever blooms or is ripe in Los Angeles all year round. */
 export const gardenWords: Record<string, readonly string[]> = {
   weekday: ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'],
-  hour: ['8 AM', '9', '10:30', 'noon', '4 PM', '5:30', '6 PM'],
-  plant: [
-    'jacaranda',
-    'rosemary',
-    'bougainvillea',
-    'lavender',
-    'white sage',
-    'jasmine',
-    'lemon verbena',
-    'agave',
-  ],
-  fruit: ['figs', 'lemons', 'olives', 'pomegranates', 'kumquats', 'loquats'],
+  plant: ['rosemary', 'bougainvillea', 'lavender', 'lantana', 'hibiscus', 'passion vine'],
+  fruit: ['lemons', 'limes', 'oranges', 'kumquats'],
   dish: ['peach cake', 'focaccia', 'lemon tart', 'jollof rice', 'potato salad'],
 };

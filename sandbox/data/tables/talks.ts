@@ -43,7 +43,7 @@ export const talks = {
     ],
     after: [
       'guest: Thank you, {host}! The lanterns in the fig tree were magical.',
-      'host: So happy you liked it! Come back in August, when the figs are ripe. Guests may pick as many as they can reach.',
+      'host: So happy you liked it! Come back when the figs are ripe. Guests may pick as many as they can reach.',
       'guest: Deal!',
     ],
   },
@@ -103,13 +103,13 @@ export const talks = {
   afterWorkGame: {
     asked: [
       'guest: Do you have paddles we could borrow? Two of us have never played.',
-      'host: Four paddles and a bucket of balls are in the box by the fence. Help yourselves.',
+      'host: Add the paddles to your booking, and I will put them on the bench. There is always a bucket of balls by the fence.',
     ],
   },
   swimwearShoot: {
     asked: [
       'guest: Hello {host}, I take photos for a small swimwear label. Could we use the pool and the olive trees on {day}?',
-      'guest: It is just me, two models and a friend with a reflector. We would leave no trace.',
+      'guest: It is just the {people} of us and a reflector. We would leave no trace.',
     ],
     isUnread: true,
   },
@@ -140,9 +140,9 @@ export const talks = {
       'host: 😂 See you next week?',
     ],
   },
-  fever: {
+  chickenpox: {
     calledOff: [
-      'guest: I am sorry, {host}. Our youngest woke up with a fever, so we had to cancel.',
+      'guest: I am sorry, {host}. Our youngest has the chickenpox, so we had to cancel.',
       'host: Oh no, poor thing. Don’t worry about it at all, and come when everybody is well again.',
     ],
   },
@@ -154,7 +154,7 @@ export const talks = {
     ],
   },
   missedRequest: {
-    asked: ['guest: Good morning! We are flexible, an hour earlier or later works too.'],
+    asked: ['guest: Hello! We are flexible, an hour earlier or later works too.'],
     after: [
       'host: I am so sorry, {guest}, I was traveling and missed your request. The court is yours on any other morning.',
       'guest: No worries, we will try again soon.',
@@ -230,14 +230,14 @@ export const talks = {
   },
   birthdayPlans: {
     asked: [
-      'guest: I am planning a birthday for {people}. Do you have a grill?',
-      'host: A big one, and it is yours for the afternoon. Charcoal is in the bin on the left.',
+      'guest: I am planning a birthday for {people}. Is there room for a long table?',
+      'host: There is, in the shade and with a view of the water. I have benches for it, too.',
       'guest: Amazing. I will talk to the others and get back to you.',
     ],
   },
   houseOnTheHill: {
     asked: [
-      'guest: Hello {host}, your house looks like a dream! Would it work for a dinner for {people}?',
+      'guest: Hello {host}, your house looks like a dream! Would it work for a long lunch for {people}?',
       'host: Hi {guest}, thank you! It would. The table seats ten, and there is room for another on the terrace.',
       'host: Will you cook, or bring somebody who does? The kitchen has two ovens.',
     ],
@@ -245,15 +245,18 @@ export const talks = {
   },
   nightGame: {
     asked: [
-      'guest: Do you have a ball pump? Ours have gone soft.',
-      'host: It is on the shelf by the scoreboard.',
+      'guest: Do you have a few spare balls? Ours have cracked.',
+      'host: A whole bucket, on the shelf by the scoreboard.',
     ],
-    after: ['guest: Thanks, {host}! We want a rematch.', 'host: Any time! You three were fun to listen to.'],
+    after: [
+      'guest: Thanks, {host}! We want a rematch.',
+      'host: Any time! You {people} were fun to listen to.',
+    ],
   },
   familySunday: {
     asked: [
-      'guest: Is the pool heated at this time of the year?',
-      'host: To 84 degrees. I turn the heater on the evening before, so that it is warm when you arrive.',
+      'guest: May we bring our own float? It is a very large duck.',
+      'host: I would be disappointed if you didn’t.',
     ],
     after: ['guest: The kids slept all the way home. Thank you!', 'host: The highest praise there is.'],
   },
@@ -266,7 +269,7 @@ export const talks = {
   },
   sleepyBank: {
     asked: [
-      'guest: My payment failed, and the bank has just closed. I will try again another day.',
+      'guest: My payment failed, and the bank plays me a very long song. I will try again another day.',
       'host: No rush at all!',
     ],
   },
@@ -300,10 +303,10 @@ export const talks = {
       'guest: Thanks for being careful, {host}. Another time!',
     ],
   },
-  coldSeason: {
+  flu: {
     calledOff: [
-      'guest: Half the team has the flu. Sorry for the trouble!',
-      'host: Get well soon, all of you.',
+      'guest: My partner has the flu, and I can’t play both sides of the net. Sorry for the trouble!',
+      'host: I would have watched that! Get well soon, both of you.',
     ],
   },
   afternoonOff: {
