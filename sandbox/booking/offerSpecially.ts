@@ -3,7 +3,7 @@ import { type Booking, BookingStatus, isAhead, isInquiry } from '../data/Booking
 import type { Cents } from '../data/countries';
 import { isLive } from '../data/Listing';
 import { listingsOfHost } from '../data/lookups';
-import { readInstant } from '../data/readInstant';
+import { readSpan } from '../data/readInstant';
 import { nextId } from '../data/World';
 import { findPartner, isBlocked } from '../messages/findPartner';
 import { tellStep } from '../messages/systemMessages';
@@ -51,8 +51,7 @@ export function offerSpecially(data: OfferInput, context: Context): Booking {
   const guest = findPartner(context, host, data.guest_user_id) ?? refuse("We couldn't find this guest.");
   if (isBlocked(host, guest)) refuse(`You can't send ${guest.firstName} an offer.`);
   if (!isLive(listing)) refuse("This space can't be booked at the moment.");
-  const [start, end] = [readInstant(data.start_datetime_utc), readInstant(data.end_datetime_utc)];
-  if (end <= start) refuse('The end must be after the start.');
+  const { start, end } = readSpan(data.start_datetime_utc, data.end_datetime_utc);
   if (start <= now()) refuse('This time has already begun. Please choose a later one.');
   const price = Math.round(data.special_offer_price * 100);
   if (price <= 0) refuse('Set a price above 0.');

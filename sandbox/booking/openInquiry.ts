@@ -4,7 +4,7 @@ import { type Booking, BookingStatus } from '../data/Booking';
 import { isLive, type Listing } from '../data/Listing';
 import { userById } from '../data/lookups';
 import { readDay } from '../data/readDay';
-import { readInstant } from '../data/readInstant';
+import { readSpan } from '../data/readInstant';
 import { dayIn, instantIn, weekdayOf } from '../data/time';
 import { nextId } from '../data/World';
 import { addMessage } from '../messages/addMessage';
@@ -33,8 +33,7 @@ function nextOpenDay({ timeZone, availability }: Listing, now: Date): number {
 
 /** Without times it is about a whole day; without a day, about the next one on which the listing opens. */
 function readTime({ start_datetime, end_datetime, date }: InquiryInput, listing: Listing, now: Date) {
-  if (start_datetime && end_datetime)
-    return { start: readInstant(start_datetime), end: readInstant(end_datetime) };
+  if (start_datetime && end_datetime) return readSpan(start_datetime, end_datetime);
   const day = date ? readDay(date) : nextOpenDay(listing, now);
   const { opens, closes } = listing.availability;
   return { start: instantIn(listing.timeZone, day, opens), end: instantIn(listing.timeZone, day, closes) };
@@ -59,7 +58,6 @@ export function openInquiry(input: InquiryInput, context: Context): { booking: B
     pets: input.pet_guests ?? 0,
   };
   const { start, end } = readTime(input, listing, now);
-  if (end <= start) refuse('The end must be after the start.');
   if (end <= now) refuse('This time is over. Please choose a later one.');
   const partyProblem = findPartyProblem(listing, party);
   if (partyProblem) refuse(partyProblem);
