@@ -26,6 +26,7 @@ test('a guest asks, the host answers with a special offer, and the guest books i
   await see(host, 'Is there shade for my grandmother?');
   await host.getByRole('textbox', { name: 'Message', exact: true }).pressSequentially('Plenty!');
   await guest.getByRole('status', { name: 'Typing' }).waitFor();
+  await see(guest, 'Read');
   await press(host, 'Send');
   await see(guest, 'Plenty!');
   await guest.getByRole('status', { name: 'Typing' }).waitFor({ state: 'hidden' });
