@@ -1,9 +1,9 @@
 import { useQuery } from '@/core/graphql/hooks';
-import { type FeatureFlagName, getFeatureFlagFromList } from './FeatureFlags';
+import { type FeatureFlagName, type FeatureFlagOptions, getFeatureFlagFromList } from './FeatureFlags';
 import { featureFlagsQuery } from './useFeatureFlags';
 
-/** One flag as it was last answered. For rows of a list: `useFeatureFlags` would ask anew for each. */
-export function useFeatureFlag(name: FeatureFlagName) {
+/** One flag as it was last answered. For what is drawn often: `useFeatureFlags` would ask anew each time. */
+export function useFeatureFlag(name: FeatureFlagName, options?: FeatureFlagOptions) {
   const { data } = useQuery(featureFlagsQuery, { fetchPolicy: 'cache-first' });
-  return getFeatureFlagFromList(data?.featureFlagsForUser, name);
+  return getFeatureFlagFromList(data?.featureFlagsForUser, name, options);
 }

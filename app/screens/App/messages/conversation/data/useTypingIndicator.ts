@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { FeatureFlags } from '@/core/flags/FeatureFlags';
-import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
+import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { useUserStore } from '@/core/stores/userStore';
 import { openTypingLine } from './openTypingLine';
 
 /** Who types in a conversation. Both functions stay the same, and may be called as often as one likes. */
 export function useTypingIndicator(roomId?: string | number) {
-  const isOn = useFeatureFlags().getFeatureFlag(FeatureFlags.CHAT_TYPING_INDICATOR, { onlyProd: true });
+  const isOn = useFeatureFlag(FeatureFlags.CHAT_TYPING_INDICATOR, { onlyProd: true });
   const userId = useUserStore(({ user }) => user?.id);
   const [otherPartyIsTyping, setTyping] = useState(false);
   const line = useRef<ReturnType<typeof openTypingLine>>(undefined);
