@@ -143,12 +143,15 @@ test.each<[TypeMessage, object | undefined, host: string | undefined, guest: str
     'Leave a review > bookingLeaveReview 7',
   ],
   ['BookingConfirmed', booked, undefined, undefined],
+  ['RequestRefundMessage', booked, 'Tap here to initiate refund > refund 7', undefined],
+  ['RequestRefundMessage', undefined, 'Tap here to initiate refund > refund 3', undefined],
 ])('the action under %s, about %j', (type, metadata, host, guest) => {
   const describe = (id: string) => {
     userStore.setState({ user: { id } as User });
     const cta = conversationBookingUtils.mapMessageToMessageCTA({
       type,
       bookingId: '3',
+      receiverId: HOST,
       metadata: (metadata ?? null) as never,
     });
     const target = cta && [MessageNavigationType[cta.navigateTo], cta.bookingId, cta.specialOfferId];

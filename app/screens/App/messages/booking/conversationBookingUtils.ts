@@ -27,6 +27,7 @@ export enum MessageNavigationType {
   bookingRequestAccept = 3,
   bookingLeaveReview = 4,
   bookingRespondToEdit = 5,
+  refund = 6,
 }
 
 export type BookingDisplayData = {
@@ -173,9 +174,14 @@ const LEADS: Partial<Record<TypeMessage, Lead>> = {
     cta: buttonToConversationActionMap[ConversationActionType.leaveReview],
     navigateTo: MessageNavigationType.bookingLeaveReview,
   },
+  [TypeMessage.RequestRefundMessage]: {
+    cta: 'Tap here to initiate refund',
+    navigateTo: MessageNavigationType.refund,
+    for: 'host',
+  },
 };
 
-type CallingMessage = Pick<MessageEntity, 'type' | 'bookingId' | 'metadata'>;
+type CallingMessage = Pick<MessageEntity, 'type' | 'bookingId' | 'receiverId' | 'metadata'>;
 
 /** The action under a system message, for whom it is meant. Without metadata, the viewer counts as the guest. */
 function mapMessageToMessageCTA(message: CallingMessage): MessageCTA | undefined {
@@ -185,7 +191,9 @@ function mapMessageToMessageCTA(message: CallingMessage): MessageCTA | undefined
   const metadata = readMetadata(message);
   const specialOffer = metadata?.__typename === 'SpecialOfferMessageMetadata' ? metadata : undefined;
   const about = metadata?.__typename === 'BookingMessageMetadata' ? metadata : specialOffer;
-  const viewer = about && String(about.hostId) === userStore.getState().user?.id ? 'host' : 'guest';
+  // Only a host is ever asked for a refund.
+  const hostId = about?.hostId ?? (lead.navigateTo === MessageNavigationType.refund && message.receiverId);
+  const viewer = String(hostId) === userStore.getState().user?.id ? 'host' : 'guest';
   if (lead.for && lead.for !== viewer) return undefined;
   if (lead.navigateTo === MessageNavigationType.specialOffer && !specialOffer) return undefined;
 

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
@@ -42,6 +43,7 @@ async function openConversation(as: 'guest' | 'host', ...wanted: (keyof typeof M
       <Stack.Screen name="BookingDetailsScreen" component={Other} />
       <Stack.Screen name="Reviews" component={Other} />
       <Stack.Screen name="HostBookingReview" component={Other} />
+      <Stack.Screen name="InitiateRefund" component={Other} />
     </Stack.Navigator>,
     { as },
   );
@@ -121,6 +123,21 @@ test('a host sees the inquiry and the offer in place, as they are now', async ()
   await waitFor(() => expect(onShowInquiry.mock.calls).toEqual([shown]));
   press('specialOffer');
   await waitFor(() => expect(onShowSpecialOffer.mock.calls).toEqual([shown]));
+});
+
+test('a host refunds the stay that the request is about', async () => {
+  const { inquiry, bookingId, opened } = await openConversation('host', 'refund');
+  Object.assign(inquiry, { status: Completed });
+  const track = watchEvents();
+  press('refund');
+  await waitFor(() => expect(opened()?.name).toBe('InitiateRefund'));
+  expect(opened()?.params).toMatchObject({ reservation: { id: `${bookingId}`, status: Completed } });
+  expect(track).toHaveBeenCalledWith('hostPressedInitiateRefund', {
+    bookingId,
+    bookingStatus: expect.any(String),
+    enteredFrom: 'ConversationScreen',
+    guestId: inquiry.guestId,
+  });
 });
 
 test('an offer that a newer one has replaced is gone', async () => {

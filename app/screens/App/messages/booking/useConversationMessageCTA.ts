@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { SegmentService } from '@/core/analytics/SegmentService';
 import { BookingSpecialOfferStatus } from '@/core/enums/booking';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
@@ -105,6 +106,15 @@ export function useConversationMessageCTA({ onShowInquiry, onShowSpecialOffer }:
 
       case MessageNavigationType.bookingRespondToEdit:
         return openReservation({ goToEditRequest: true });
+
+      case MessageNavigationType.refund:
+        SegmentService.client?.hostPressedInitiateRefund({
+          bookingId,
+          bookingStatus: reservation.status_name,
+          enteredFrom: 'ConversationScreen',
+          guestId: Number(reservation.user?.id ?? 0),
+        });
+        return navigation.navigate('InitiateRefund', { reservation });
     }
   }
 

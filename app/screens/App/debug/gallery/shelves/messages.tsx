@@ -23,7 +23,6 @@ const { userMessageActions, systemMessages } = chatConfiguration;
 const REMINDER = systemMessages.initialCircumventionMsg;
 
 const HOST = { id: '2', firstName: 'Daniel', lastName: 'Okafor', imageUrl: null };
-const HOST_ID = Number(HOST.id);
 
 const write = (id: string, message: string): MessageEntity => ({
   ...REMINDER,
@@ -204,12 +203,12 @@ export const messages: Exhibit[] = [
   {
     name: 'RequestRefundSystemMessage',
     from: '@/screens/App/messages/conversation/views/RequestRefundSystemMessage',
-    use: 'A guest asks for a refund, which only the host can make. Sign in as the demo host to see the link.',
+    use: 'A guest asks for a refund. Only the host gets the `link` to make it.',
     Demo: () => (
       <RequestRefundSystemMessage
         icon="Info"
         message="Maya requested a refund. The heater was off."
-        reservation={{ id: 1, user: { id: 1 }, poolPrivate: { user: { id: HOST_ID } } }}
+        link="Tap here to initiate refund"
       />
     ),
   },

@@ -144,7 +144,6 @@ export function ConversationMessagesList({
         <SystemMessageRow
           message={item}
           isHost={isHost}
-          booking={booking}
           isLoading={loadingMessageId === item.id}
           navigateToCTA={navigateToCTA}
         />

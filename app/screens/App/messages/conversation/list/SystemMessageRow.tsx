@@ -7,7 +7,6 @@ import {
   conversationBookingUtils,
   type MessageCTA,
 } from '@/screens/App/messages/booking/conversationBookingUtils';
-import type { ChatBooking } from '@/screens/App/messages/booking/getBookingForChat';
 import { CircumventionWarningMessage } from '@/screens/App/messages/conversation/views/CircumventionWarningMessage';
 import { RefundSystemMessage } from '@/screens/App/messages/conversation/views/RefundSystemMessage';
 import { RequestRefundSystemMessage } from '@/screens/App/messages/conversation/views/RequestRefundSystemMessage';
@@ -23,7 +22,6 @@ const TONES: Record<TypeSystemMessage, { icon: IconName; color: string }> = {
 type Props = {
   message: MessageEntity;
   isHost: boolean;
-  booking?: ChatBooking;
   /** Its action is being looked up. */
   isLoading: boolean;
   navigateToCTA(cta: MessageCTA, messageId: string): void;
@@ -38,8 +36,9 @@ export const SystemMessageRow = memo(function SystemMessageRow(props: Props) {
   );
 });
 
-function SystemMessage({ message, isHost, booking, isLoading, navigateToCTA }: Props) {
+function SystemMessage({ message, isHost, isLoading, navigateToCTA }: Props) {
   const tone = message.typeSystemMessage ? TONES[message.typeSystemMessage] : undefined;
+  const action = conversationBookingUtils.mapMessageToMessageCTA(message);
 
   switch (message.type) {
     case MessageType.CircumventionWarning:
@@ -54,10 +53,17 @@ function SystemMessage({ message, isHost, booking, isLoading, navigateToCTA }: P
     case TypeMessage.FullRefundMessage:
       return <RefundSystemMessage icon={tone?.icon} message={message.message} />;
     case TypeMessage.RequestRefundMessage:
-      return <RequestRefundSystemMessage icon={tone?.icon} message={message.message} reservation={booking} />;
+      return (
+        <RequestRefundSystemMessage
+          icon={tone?.icon}
+          message={message.message}
+          link={action?.cta}
+          isLoading={isLoading}
+          onPress={() => action && navigateToCTA(action, message.id)}
+        />
+      );
   }
 
-  const action = conversationBookingUtils.mapMessageToMessageCTA(message);
   return (
     <View style={styles.step}>
       <View style={styles.line}>

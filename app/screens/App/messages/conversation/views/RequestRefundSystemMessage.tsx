@@ -1,56 +1,31 @@
 import { presets, Text } from 'korvane';
-import { StyleSheet } from 'react-native';
-import { SegmentService } from '@/core/analytics/SegmentService';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { useUserStore } from '@/core/stores/userStore';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { palette } from '@/components';
 import { SystemNotice } from './SystemNotice';
 
-type Person = { id?: string | number | null };
-type Listing = { user?: Person | null };
-
-type Reservation = {
-  id: string | number;
-  status?: number;
-  status_name?: string | null;
-  /** The guest. */
-  user?: Person | null;
-  pool?: Listing | null;
-  poolPrivate?: Listing | null;
+type Props = {
+  icon?: string;
+  message: string;
+  /** The way to make the refund, for the host of the stay that the request is about. */
+  link?: string;
+  isLoading?: boolean;
+  onPress?(): void;
 };
 
-type Props = { icon?: string; message: string; reservation?: Reservation | null };
-
-/** A guest asks for a refund. Only the host finds the way to make it. */
-export function RequestRefundSystemMessage({ icon, message, reservation }: Props) {
-  const viewerId = useUserStore((state) => state.user?.id);
-  const ownerId = (reservation?.pool ?? reservation?.poolPrivate)?.user?.id;
-  const isOwner = viewerId != null && ownerId != null && String(viewerId) === String(ownerId);
-
+/** A guest asks for a refund. */
+export function RequestRefundSystemMessage({ icon, message, link, isLoading, onPress }: Props) {
   return (
     <SystemNotice icon={icon} message={message}>
-      {isOwner && reservation && (
-        <Text
-          role="link"
-          preset="subheadline"
-          color="dark-gray"
-          onPress={() => startRefund(reservation)}
-          style={styles.link}
-        >
-          Tap here to initiate refund
+      {link && isLoading && (
+        <ActivityIndicator size="small" color={palette.ctaBlue} aria-label={link} style={styles.loading} />
+      )}
+      {link && !isLoading && (
+        <Text role="link" preset="subheadline" color="dark-gray" onPress={onPress} style={styles.link}>
+          {link}
         </Text>
       )}
     </SystemNotice>
   );
-}
-
-function startRefund(reservation: Reservation) {
-  SegmentService.client?.hostPressedInitiateRefund({
-    bookingId: Number(reservation.id ?? 0),
-    bookingStatus: reservation.status_name,
-    enteredFrom: 'ConversationScreen',
-    guestId: Number(reservation.user?.id ?? 0),
-  });
-  RootNavigation.navigate('InitiateRefund', { reservation });
 }
 
 const styles = StyleSheet.create({
@@ -62,4 +37,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     textDecorationLine: 'underline',
   },
+  loading: { height: 28 },
 });

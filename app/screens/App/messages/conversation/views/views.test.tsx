@@ -1,12 +1,10 @@
 import { renderWithApp } from '@testing/renderWithApp';
-import { watchEvents } from '@testing/watchEvents';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { MessageNavigationType } from '@/screens/App/messages/booking/conversationBookingUtils';
+import { chatConfiguration } from '@/screens/App/messages/conversation/data/chatConfiguration';
+import { SystemMessageRow } from '@/screens/App/messages/conversation/list/SystemMessageRow';
 import { ContextMenu } from './ContextMenu';
-import { RequestRefundSystemMessage } from './RequestRefundSystemMessage';
-
-afterEach(() => jest.restoreAllMocks());
 
 test('a long press offers the menu, and a screen reader reaches its actions without', async () => {
   const onPress = jest.fn();
@@ -24,30 +22,21 @@ test('a long press offers the menu, and a screen reader reaches its actions with
   expect(onPress).toHaveBeenCalledTimes(2);
 });
 
-const RESERVATION = { id: '31', status_name: 'Completed', user: { id: 1 }, poolPrivate: { user: { id: 2 } } };
-
 test.each([
-  ['host', RESERVATION, true],
-  ['guest', RESERVATION, false],
-  ['host', undefined, false],
-] as const)('the %s of %j finds the way to a refund: %s', async (as, reservation, isOffered) => {
-  await renderWithApp(
-    <RequestRefundSystemMessage message="Maya asks for a refund." reservation={reservation} />,
-    { as },
-  );
-  const track = watchEvents();
-  const navigate = jest.spyOn(RootNavigation, 'navigate').mockReturnValue();
+  ['host', '2', true],
+  ['guest', '2', false],
+  ['host', '9', false],
+] as const)('the %s finds the way to a refund of a stay with host %s: %s', async (as, hostId, isOffered) => {
+  const navigateToCTA = jest.fn();
+  const message = {
+    ...chatConfiguration.systemMessages.initialCircumventionMsg,
+    id: '5',
+    type: 'RequestRefundMessage' as const,
+    metadata: { __typename: 'BookingMessageMetadata' as const, bookingId: '31', hostId },
+  };
+  await renderWithApp(<SystemMessageRow isHost isLoading={false} {...{ message, navigateToCTA }} />, { as });
   const link = screen.queryByRole('link');
   if (link) fireEvent.press(link);
-  expect(navigate.mock.calls).toEqual(isOffered ? [['InitiateRefund', { reservation }]] : []);
-  expect(track.mock.calls).toEqual(
-    isOffered
-      ? [
-          [
-            'hostPressedInitiateRefund',
-            { bookingId: 31, bookingStatus: 'Completed', enteredFrom: 'ConversationScreen', guestId: 1 },
-          ],
-        ]
-      : [],
-  );
+  const refund = expect.objectContaining({ bookingId: '31', navigateTo: MessageNavigationType.refund });
+  expect(navigateToCTA.mock.calls).toEqual(isOffered ? [[refund, '5']] : []);
 });
