@@ -12,6 +12,8 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
+
 // A toast slides in for longer than most tests last, and each frame would be a warning.
 jest.mock('react-native-toast-message/lib/src/utils/animationConfig', () => ({
   resolveAnimationConfig: () => ({ type: 'timing', duration: 0 }),

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
-import { Keyboard, type KeyboardMetrics, View, type ViewProps } from 'react-native';
+import { useRef, useState } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { useKeyboardCover } from './useKeyboardCover';
 
 type Props = ViewProps & {
   enabled: boolean;
@@ -14,25 +15,8 @@ type Props = ViewProps & {
 export function KeyboardAvoider({ enabled, offset = 0, style, ...rest }: Props) {
   const ref = useRef<View>(null);
   const [covered, setCovered] = useState(0);
-
-  useEffect(() => {
-    if (!enabled) return;
-    const avoid = ({ screenY }: KeyboardMetrics) =>
-      ref.current?.measure((_x, _y, _width, height, _pageX, pageY) => setCovered(pageY + height - screenY));
-
-    // A keyboard that stays up from the step before does not announce itself again.
-    const standing = Keyboard.isVisible() && Keyboard.metrics();
-    if (standing) avoid(standing);
-
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => avoid(endCoordinates)),
-      Keyboard.addListener('keyboardDidHide', () => setCovered(0)),
-    ];
-    return () => {
-      for (const subscription of subscriptions) subscription.remove();
-      setCovered(0);
-    };
-  }, [enabled]);
+  useKeyboardCover(ref, enabled, setCovered);
+  if (!enabled && covered !== 0) setCovered(0);
 
   return (
     <View

@@ -4,7 +4,7 @@ import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet, ScreenStatusBar, type SheetHandle } from '@/components';
-import { KeyboardAvoider } from '@/components/frames/KeyboardAvoider';
+import { KeyboardFollower } from '@/components/frames/KeyboardFollower';
 import { useBookingChat } from '@/screens/App/messages/booking/useBookingChat';
 import { ConversationDetailsSheetContent } from '@/screens/App/messages/details/ConversationDetailsSheetContent';
 import { useMessageStore } from '@/screens/App/messages/messageStore';
@@ -109,7 +109,7 @@ export function Conversation(params: ConversationParams) {
           />
         )}
       </View>
-      <KeyboardAvoider enabled offset={-insets.bottom} style={styles.body}>
+      <KeyboardFollower offset={-insets.bottom} style={styles.body}>
         <ConversationMessagesList
           sectionListRef={list}
           otherParticipantId={otherParticipantId}
@@ -141,7 +141,7 @@ export function Conversation(params: ConversationParams) {
             />
           )}
         </View>
-      </KeyboardAvoider>
+      </KeyboardFollower>
 
       <BottomSheet isModal forwardRef={details} backdropBehavior="close" accessibilityLabel="Details">
         <ConversationDetailsSheetContent
