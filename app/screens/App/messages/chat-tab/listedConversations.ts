@@ -1,4 +1,5 @@
 import type { RealtimeMessage } from '@/core/realtime/RealtimeEvents';
+import { toMessageEntity } from '@/screens/App/messages/records/toMessageEntity';
 import type { ConversationListItem } from './conversationListQuery';
 
 // How the list of conversations takes in what the server says later. An item keeps its identity where nothing
@@ -56,9 +57,7 @@ const changeRoom = (
 /** The row of the message's room takes it, and keeps its place. */
 export const takeMessage = (current: Items, incoming: RealtimeMessage) =>
   changeRoom(current, String(incoming.room_id), (item) =>
-    Number(incoming.id) >= Number(item.message.id)
-      ? { ...item, message: toListedMessage(item.message, incoming) }
-      : item,
+    Number(incoming.id) >= Number(item.message.id) ? { ...item, message: toMessageEntity(incoming) } : item,
   );
 
 export const markRead = (current: Items, roomId: string, isRead = true) =>
@@ -77,26 +76,6 @@ export const markReviewed = (current: Items, roomId: string) =>
       canHostReview: false,
     },
   }));
-
-type ListedMessage = ConversationListItem['message'];
-
-function toListedMessage(former: ListedMessage, incoming: RealtimeMessage): ListedMessage {
-  const receiver = incoming.reciever_id ?? incoming.receiver_id;
-  return {
-    ...former,
-    id: String(incoming.id),
-    message: incoming.message,
-    senderId: String(incoming.sender_id),
-    receiverId: receiver == null ? '' : String(receiver),
-    createdAt: incoming.created_at,
-    automated: !!incoming.automated,
-    type: incoming.type as ListedMessage['type'],
-    typeSystemMessage: (incoming.typeSystemMessage ?? null) as ListedMessage['typeSystemMessage'],
-    metadata: (incoming.metadata ?? null) as ListedMessage['metadata'],
-    bookingId: incoming.booking_id == null ? null : String(incoming.booking_id),
-    readAt: null,
-  };
-}
 
 /** The rooms whose latest message waits for this person. */
 export const findUnreadRoomIds = (items: Items, userId?: string) =>

@@ -9,12 +9,12 @@ import type { RealtimeEvents, RealtimeMessage } from '@/core/realtime/RealtimeEv
 import { useUserStore } from '@/core/stores/userStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { systemAlert } from '@/platform/systemAlert';
+import { toMessageEntity } from '@/screens/App/messages/records/toMessageEntity';
 import { changeConversation, getConversation, useConversation } from './conversationStore';
 import { createDayGrouping } from './groupByDay';
 import { keepNewestPage, loadFirstPage, loadMissed, loadOlderPage } from './loadConversation';
 import { inOrder } from './mergePages';
 import { isSystemMessage, reconcileEchoMessage } from './reconcileMessages';
-import { toMessageEntity } from './toMessageEntity';
 import { useReadReceipt } from './useReadReceipt';
 
 type Options = {

@@ -1,13 +1,13 @@
 import { type TypeMessage as MessageKind, TypeMessage } from '@/core/enums/messages';
 import type { RealtimeMessage } from '@/core/realtime/RealtimeEvents';
-import type { MessageEntity } from '@/screens/App/messages/records/messageEntity';
+import type { MessageEntity } from './messageEntity';
 
-type Viewer = { userId: string; isHost?: boolean };
+type Viewer = { userId?: string; isHost?: boolean };
 
 const textOf = (id?: string | number | null) => (id == null ? '' : String(id));
 
-/** A published message in the form of those that the conversation was loaded with. */
-export function toMessageEntity(message: RealtimeMessage, { userId, isHost }: Viewer): MessageEntity {
+/** A published message in the form of those that were loaded. */
+export function toMessageEntity(message: RealtimeMessage, { userId, isHost }: Viewer = {}): MessageEntity {
   const isOwnOffer = isHost && message.type === TypeMessage.SpecialOfferCreated;
   const metadata = {
     ...message.metadata,
