@@ -1,3 +1,4 @@
+import { findCover } from '@/components/image/findCover';
 import { convertTimeStringToNumber } from '@/components/utils/time/clockTimes';
 import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
 import { isoToFormat } from '@/components/utils/time/serverTimes';
@@ -121,6 +122,6 @@ export const listingToHeader = (listing: ChatBooking['poolPrivate']) => ({
   id: Number(listing.id),
   rating: listing.rating,
   reviewsCount: listing.reviewsCount,
-  thumbnail: listing.images.find(({ cover }) => cover)?.url ?? '',
+  thumbnail: findCover(listing.images)?.url ?? '',
   title: listing.title,
 });

@@ -1,3 +1,4 @@
+import { findCover } from '@/components/image/findCover';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { type ChatBooking, chatBookingFragment } from './getBookingForChat';
 
@@ -27,7 +28,7 @@ export function keepChatBooking({ cache }: GraphQLClient, booking: ChatBooking) 
         __typename: 'ChatBookingListing',
         id: listing.id,
         title: listing.title,
-        imgUrl: listing.images.find(({ cover }) => cover)?.url ?? null,
+        imgUrl: findCover(listing.images)?.url ?? null,
         hourlyPrice: listing.hourly_price,
         time_zone: listing.time_zone,
       },

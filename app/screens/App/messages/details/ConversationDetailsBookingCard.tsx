@@ -1,6 +1,7 @@
 import { colors, presets, shadows, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, ResponsiveImage } from '@/components';
+import { findCover } from '@/components/image/findCover';
 import { formatTime } from '@/domain/reservations/formatTime';
 import type { InquiredBooking } from '@/screens/App/messages/booking/chatHeaders';
 import {
@@ -26,10 +27,7 @@ export function ConversationDetailsBookingCard({ booking, bookingDisplayData, on
 
   return (
     <View style={styles.card}>
-      <ResponsiveImage
-        source={listing.images.find(({ cover }) => cover)?.url}
-        containerStyle={styles.picture}
-      />
+      <ResponsiveImage source={findCover(listing.images)?.url} containerStyle={styles.picture} />
       <View style={styles.column}>
         <Text weight="semibold" numberOfLines={2}>
           {listing.title}
