@@ -1,7 +1,7 @@
 import { Text, Touchable } from 'korvane';
 import { memo } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { horizontalSpacing, type IconName, LagunexSvg, palette, verticalSpacing } from '@/components';
+import { horizontalSpacing, type IconName, palette, verticalSpacing } from '@/components';
 import { MessageType, TypeMessage, TypeSystemMessage } from '@/core/enums/messages';
 import {
   conversationBookingUtils,
@@ -10,6 +10,7 @@ import {
 import { CircumventionWarningMessage } from '@/screens/App/messages/conversation/views/CircumventionWarningMessage';
 import { RefundSystemMessage } from '@/screens/App/messages/conversation/views/RefundSystemMessage';
 import { RequestRefundSystemMessage } from '@/screens/App/messages/conversation/views/RequestRefundSystemMessage';
+import { StepLine } from '@/screens/App/messages/conversation/views/StepLine';
 import type { MessageEntity } from '@/screens/App/messages/records/messageEntity';
 import { rowMargins } from './rowMargins';
 
@@ -66,12 +67,7 @@ function SystemMessage({ message, isHost, isLoading, navigateToCTA }: Props) {
 
   return (
     <View style={styles.step}>
-      <View style={styles.line}>
-        {tone && <LagunexSvg icon={tone.icon} width={20} height={20} color={tone.color} />}
-        <Text preset="subheadline" color="dark-gray" style={styles.words}>
-          {message.message}
-        </Text>
-      </View>
+      <StepLine {...tone} message={message.message} />
       {action && (
         <Touchable
           disabled={isLoading}
@@ -96,12 +92,5 @@ function SystemMessage({ message, isHost, isLoading, navigateToCTA }: Props) {
 
 const styles = StyleSheet.create({
   step: { alignItems: 'center', paddingTop: verticalSpacing.medium },
-  line: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: horizontalSpacing.small,
-  },
-  words: { flexShrink: 1, textAlign: 'center' },
   action: { minHeight: 44, justifyContent: 'center', paddingHorizontal: horizontalSpacing.medium },
 });

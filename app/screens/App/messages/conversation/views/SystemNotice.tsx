@@ -1,7 +1,9 @@
-import { presets, Text } from 'korvane';
+import { presets } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { color, horizontalSpacing, LagunexSvg, moderateScale, verticalSpacing } from '@/components';
+import { CentredText } from '@/components/text/CentredText';
+import { keepNumbers } from './keepNumbers';
 
 type Props = {
   /** A `LagunexSvg` name. */
@@ -15,9 +17,9 @@ export function SystemNotice({ icon, message, children }: Props) {
   return (
     <View style={styles.notice}>
       {!!icon && <LagunexSvg icon={icon} color={color.palette.grayBlue} width={20} height={20} />}
-      <Text preset="subheadline" color="dark-gray" style={styles.text}>
-        {message}
-      </Text>
+      <CentredText preset="subheadline" color="dark-gray">
+        {keepNumbers(message)}
+      </CentredText>
       {children}
     </View>
   );
@@ -33,5 +35,4 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(80),
     backgroundColor: color.palette.athensGray,
   },
-  text: { textAlign: 'center' },
 });
