@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
 
 const own = StyleSheet.create({
   // Both come to 70 % of the whole row.
-  place: { alignSelf: 'flex-end', maxWidth: '76%' },
+  place: { alignSelf: 'flex-end', maxWidth: '73%' },
   bubble: { backgroundColor: colors['background-accent'], borderBottomRightRadius: 8 },
   text: { color: colors.white },
   link: { color: colors.white, textDecorationLine: 'underline' },

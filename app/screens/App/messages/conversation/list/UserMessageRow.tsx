@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing } from '@/components';
 import { isoToFormat } from '@/components/utils/time/serverTimes';
 import type { BasicUserFragment } from '@/core/graphql/generated';
 import type { ChatBooking } from '@/screens/App/messages/booking/getBookingForChat';
@@ -82,6 +81,5 @@ export const UserMessageRow = memo(function UserMessageRow(props: Props) {
 });
 
 const styles = StyleSheet.create({
-  // In line with the bubble.
-  notSent: { alignSelf: 'flex-end', marginRight: horizontalSpacing.medium },
+  notSent: { alignSelf: 'flex-end' },
 });

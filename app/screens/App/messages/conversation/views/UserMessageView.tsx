@@ -70,7 +70,7 @@ export function UserMessageView({
           )}
         </View>
       )}
-      <View style={styles.content}>
+      <View style={[styles.content, isSenderCurrentUser && styles.ownContent]}>
         {shouldShowSender ? (
           <Text
             preset="caption"
@@ -100,6 +100,8 @@ const styles = StyleSheet.create({
   ownRow: { justifyContent: 'flex-end' },
   photo: { width: PHOTO, height: PHOTO },
   content: { flex: 1, paddingHorizontal: horizontalSpacing.medium },
+  // Up to the margin at which the other's photo stands.
+  ownContent: { paddingRight: 0 },
   sender: { marginTop: verticalSpacing.medium, marginBottom: verticalSpacing.small },
   atRight: { alignSelf: 'flex-end', textAlign: 'right' },
   read: { marginTop: presets[1] },
