@@ -1,6 +1,5 @@
-import { Text } from 'korvane';
-import { StyleSheet } from 'react-native';
 import { Loader, useSubmit } from '@/components';
+import { CentredText } from '@/components/text/CentredText';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
@@ -49,12 +48,10 @@ export function BlockUser({ userToBeBlocked, dismissSheet, onBack, onFinishBlock
         </>
       }
     >
-      <Text color="secondary" style={styles.centred}>
+      <CentredText color="secondary">
         If you block them, they will no longer be able to contact you.
-      </Text>
+      </CentredText>
       <Loader loading={isSending} transparent />
     </ReportStep>
   );
 }
-
-const styles = StyleSheet.create({ centred: { textAlign: 'center' } });

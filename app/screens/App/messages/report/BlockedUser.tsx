@@ -1,5 +1,4 @@
-import { Text } from 'korvane';
-import { StyleSheet } from 'react-native';
+import { CentredText } from '@/components/text/CentredText';
 import { ContactSupportButton } from './ContactSupportButton';
 import { PersonPicture } from './PersonPicture';
 import { nameOf, type OtherParticipant } from './ReportRoutes';
@@ -21,14 +20,10 @@ export function BlockedUser({ userToBeBlocked, dismissSheet }: Props) {
         </>
       }
     >
-      <Text color="secondary" style={styles.centred}>
-        They will no longer be able to contact you.
-      </Text>
-      <Text color="secondary" style={styles.centred}>
+      <CentredText color="secondary">They will no longer be able to contact you.</CentredText>
+      <CentredText color="secondary">
         If you still need help, feel free to contact our custommer support.
-      </Text>
+      </CentredText>
     </ReportStep>
   );
 }
-
-const styles = StyleSheet.create({ centred: { textAlign: 'center' } });

@@ -1,9 +1,10 @@
-import { colors, presets, radius, Text } from 'korvane';
+import { colors, presets, radius } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, type ButtonProps, color, horizontalSpacing, OutlineGlyphIcon } from '@/components';
 import { ScrollBody } from '@/components/frames/ScrollBody';
+import { CentredText } from '@/components/text/CentredText';
 
 type Action = Pick<ButtonProps, 'text' | 'disabled' | 'onPress'>;
 
@@ -35,16 +36,16 @@ export function ReportStep({ backLabel, onBack, picture, title, children, note, 
       />
       <ScrollBody contentContainerStyle={styles.body}>
         {picture}
-        <Text role="heading" preset="title-2" weight="bold" style={styles.centred}>
+        <CentredText role="heading" preset="title-2" weight="bold">
           {title}
-        </Text>
+        </CentredText>
         {children}
       </ScrollBody>
       <View style={styles.actions}>
         {!!note && (
-          <Text preset="subheadline" color="secondary" style={styles.centred}>
+          <CentredText preset="subheadline" color="secondary">
             {note}
-          </Text>
+          </CentredText>
         )}
         {actions}
       </View>
@@ -79,7 +80,6 @@ const styles = StyleSheet.create({
     gap: presets[2],
     paddingVertical: presets[2],
   },
-  centred: { textAlign: 'center' },
   actions: { gap: presets[2] },
   quiet: { backgroundColor: colors['background-tertiary'] },
   quietLabel: { color: colors['text-secondary'] },

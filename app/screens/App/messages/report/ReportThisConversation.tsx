@@ -1,7 +1,8 @@
-import { presets, Text } from 'korvane';
+import { presets } from 'korvane';
 import { StyleSheet } from 'react-native';
 import Duck from '@/assets/duck.svg';
 import { InlineLink, moderateScale, useAppNavigation } from '@/components';
+import { CentredText } from '@/components/text/CentredText';
 import { getTermsUrl } from '@/screens/App/messages/getTermsUrl';
 import { ContactSupportButton } from './ContactSupportButton';
 import { RedButton, ReportStep } from './ReportStep';
@@ -35,21 +36,20 @@ export function ReportThisConversation({ dismissSheet, onBlock }: Props) {
         </>
       }
     >
-      <Text color="secondary" style={styles.centred}>
+      <CentredText color="secondary">
         Let us know if you'd like to report any violations of{' '}
         <InlineLink preset="body" weight="regular" onPress={openTerms}>
           Lagunex's Terms of Service
         </InlineLink>
         .
-      </Text>
-      <Text preset="subheadline" color="tertiary" style={styles.examples}>
+      </CentredText>
+      <CentredText preset="subheadline" color="tertiary" style={styles.examples}>
         Examples of violations include scams, spam, and offensive content.
-      </Text>
+      </CentredText>
     </ReportStep>
   );
 }
 
 const styles = StyleSheet.create({
-  centred: { textAlign: 'center' },
-  examples: { marginTop: presets[1], textAlign: 'center' },
+  examples: { marginTop: presets[1] },
 });
