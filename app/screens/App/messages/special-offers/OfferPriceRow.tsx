@@ -41,7 +41,7 @@ export function OfferPriceRow({ listing, price, customPrice, guestName, noBorder
             <Text preset="title-4" weight="bold" color="blue">
               {write(customPrice)}
             </Text>
-            {!!usualPrice && (
+            {!!usualPrice && usual.subtotal !== customPrice && (
               <Text
                 preset="subheadline"
                 color="secondary"
