@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { pusherConnection } from './pusherConnection';
 import { useRealtimeResync } from './useRealtimeResync';
 
@@ -19,7 +20,15 @@ function connect() {
   pusherConnection.handleConnectionStateChange('CONNECTED');
 }
 
-test('a screen resyncs when focus or connection return, not at their first coming nor once it is gone', () => {
+test('a screen resyncs when focus, connection or app return, not at their first coming nor once it is gone', () => {
+  const listeners = new Set<(state: 'active' | 'background') => void>();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) };
+  });
+  const leaveApp = () => {
+    for (const state of ['background', 'active'] as const) for (const tell of listeners) tell(state);
+  };
   const navigation = createNavigationContainerRef<Routes>();
   const { unmount } = render(
     <NavigationContainer ref={navigation}>
@@ -31,13 +40,16 @@ test('a screen resyncs when focus or connection return, not at their first comin
   );
   connect();
   act(() => navigation.navigate('Other'));
+  leaveApp();
   expect(resync).not.toHaveBeenCalled();
 
   act(() => navigation.goBack());
   connect();
-  expect(resync).toHaveBeenCalledTimes(2);
+  leaveApp();
+  expect(resync).toHaveBeenCalledTimes(3);
 
   unmount();
   connect();
-  expect(resync).toHaveBeenCalledTimes(2);
+  leaveApp();
+  expect(resync).toHaveBeenCalledTimes(3);
 });

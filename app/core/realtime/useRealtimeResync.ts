@@ -1,8 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
+import { AppState } from 'react-native';
 import { pusherConnection } from './pusherConnection';
 
-/** Lets a screen fetch what it missed: after each reconnection, and at each focus but the first. */
+/**
+ * Lets a screen fetch what it missed: after each reconnection, at each focus but the first, and when the app comes
+ * back to it. A phone stops the app's timers behind others, so a connection lost there looks alive for a while.
+ */
 export function useRealtimeResync(resync: () => unknown) {
   const latest = useRef(resync);
   useEffect(() => {
@@ -15,6 +19,10 @@ export function useRealtimeResync(resync: () => unknown) {
   const onFocus = useCallback(() => {
     if (!isFirstFocus.current) latest.current();
     isFirstFocus.current = false;
+    const listening = AppState.addEventListener('change', (state) => {
+      if (state === 'active') latest.current();
+    });
+    return () => listening.remove();
   }, []);
   useFocusEffect(onFocus);
 }
