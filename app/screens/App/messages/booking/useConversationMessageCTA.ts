@@ -12,6 +12,7 @@ import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { type Reservation, reservationDetails } from '@/domain/reservations/reservationDetails';
 import { conversationBookingUtils, type MessageCTA, MessageNavigationType } from './conversationBookingUtils';
 import { openOfferCheckout } from './openOfferCheckout';
+import { openReview } from './openReview';
 
 type Options = {
   onShowInquiry(reservation: Reservation): void;
@@ -96,13 +97,7 @@ export function useConversationMessageCTA({ onShowInquiry, onShowSpecialOffer }:
 
       case MessageNavigationType.bookingLeaveReview:
         if (isHost ? reservation.host_review : reservation.swimmer_review) return openReservation();
-        if (isHost) {
-          return navigation.navigate('HostBookingReview', { bookingPendingReviewOrId: reservation.id });
-        }
-        return navigation.navigate('Reviews', {
-          bookingId: reservation.id,
-          fromScreen: 'ConversationScreen',
-        });
+        return openReview(reservation.id, isHost);
 
       case MessageNavigationType.bookingRespondToEdit:
         return openReservation({ goToEditRequest: true });

@@ -7,6 +7,7 @@ import { showError } from '@/core/toast/showError';
 import { ConversationActionType } from '@/screens/App/messages/booking/ConversationActionType';
 import { conversationBookingUtils } from '@/screens/App/messages/booking/conversationBookingUtils';
 import { bookingForChat } from '@/screens/App/messages/booking/getBookingForChat';
+import { openReview } from '@/screens/App/messages/booking/openReview';
 import type { ConversationListItem } from './conversationListQuery';
 import { getMessageDetails } from './getMessageDetails';
 import { markReviewed, roomIdOf } from './listedConversations';
@@ -27,23 +28,15 @@ export function useConversationAction(list: Pick<ConversationList, 'change' | 'r
       const { isHost, messageAction } = getMessageDetails(item);
       if (!booking) return;
       const { bookingId } = booking;
-      const afterReview = () => latest.current.change((data) => markReviewed(data, roomIdOf(item)));
 
       switch (messageAction) {
         case ConversationActionType.requestToBook:
         case ConversationActionType.finalizeBooking:
           return void book(Number(item.participant.id), isHost);
         case ConversationActionType.leaveReview:
-          return isHost
-            ? RootNavigation.navigate('HostBookingReview', {
-                bookingPendingReviewOrId: bookingId,
-                afterReview,
-              })
-            : RootNavigation.navigate('Reviews', {
-                bookingId,
-                fromScreen: 'ConversationScreen',
-                afterReview,
-              });
+          return openReview(bookingId, isHost, () =>
+            latest.current.change((data) => markReviewed(data, roomIdOf(item))),
+          );
         case ConversationActionType.bookingRespondToEdit:
           return RootNavigation.navigate('ReservationDetails', {
             bookingId: Number(bookingId),

@@ -7,6 +7,7 @@ import {
   conversationBookingUtils,
 } from '@/screens/App/messages/booking/conversationBookingUtils';
 import { openOfferCheckout } from '@/screens/App/messages/booking/openOfferCheckout';
+import { openReview } from '@/screens/App/messages/booking/openReview';
 import type { useBookingChat } from '@/screens/App/messages/booking/useBookingChat';
 import type { UserEntity } from '@/screens/App/messages/records/messageEntity';
 import { openSpecialOffer } from '@/screens/App/messages/special-offers/openSpecialOffer';
@@ -66,9 +67,7 @@ export function useBookingActions({
         void conversationBookingUtils.navigationCheckoutForInquiry(booking, navigation, isHost);
         return;
       case ConversationActionType.leaveReview:
-        if (isHost) navigation.navigate('HostBookingReview', { bookingPendingReviewOrId: booking.id });
-        else navigation.navigate('Reviews', { bookingId: booking.id, fromScreen: 'ConversationScreen' });
-        return;
+        return openReview(booking.id, isHost);
       case ConversationActionType.bookingRespondToEdit:
         return navigation.navigate('ReservationDetails', { bookingId, isHost, goToEditRequest: true });
       case ConversationActionType.reviewBookingRequest:
