@@ -9,9 +9,9 @@ import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { chosenIdsOf, chosenOf } from '@/domain/bookings/chosenAmenities';
 import { OfferAmenitiesSheet } from './OfferAmenitiesSheet';
 import { OfferDateSheet } from './OfferDateSheet';
+import { OfferedListing } from './OfferedListing';
 import { OfferFrame } from './OfferFrame';
 import { OfferGuestsSheet } from './OfferGuestsSheet';
-import { OfferListing } from './OfferListing';
 import { OfferPriceRow } from './OfferPriceRow';
 import type { OfferParams, SpecialOffersNavigation } from './OfferRoutes';
 import { OfferRows } from './OfferRows';
@@ -87,7 +87,7 @@ export function MakeOffer(params: OfferParams) {
         )
       }
     >
-      <OfferListing listing={listing} />
+      <OfferedListing listing={listing} />
       <View>
         <OfferRows
           bookingConfig={bookingConfig}

@@ -6,8 +6,8 @@ import { formatInZone } from '@/components/utils/time/formatInZone';
 import { readIso } from '@/components/utils/time/readTime';
 import type { SpecialOfferFragment } from '@/core/graphql/generated';
 import { specialOfferToCheckout } from '@/screens/App/messages/booking/chatHeaders';
+import { OfferedListing } from './OfferedListing';
 import { OfferFrame } from './OfferFrame';
-import { OfferListing } from './OfferListing';
 import { OfferPriceRow } from './OfferPriceRow';
 import type { OfferParams, SpecialOffersNavigation } from './OfferRoutes';
 import { OfferRows } from './OfferRows';
@@ -70,7 +70,7 @@ export function OpenOffer({ offer, ...params }: OfferParams & { offer: SpecialOf
         </Text>
       </View>
       <OfferPriceRow noBorder listing={listing} price={price} customPrice={customPrice} guestName={name} />
-      <OfferListing listing={listing} />
+      <OfferedListing listing={listing} />
       <View>
         <OfferRows bookingConfig={terms} amenities={amenities} />
       </View>

@@ -4,7 +4,7 @@ import { isValidImageUri, poolDefaultImage, ResponsiveImage } from '@/components
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { MessageEntity } from '@/screens/App/messages/records/messageEntity';
 import { readMetadata } from '@/screens/App/messages/records/readMetadata';
-import { describeOffer } from './describeOffer';
+import { describePromo } from './describePromo';
 
 const PHOTO = 75;
 
@@ -14,7 +14,7 @@ export function FansMessage({ message }: { message: Pick<MessageEntity, 'metadat
   if (metadata?.__typename !== 'FansMessageMetadata') return null;
 
   const { listingId, listingTitle, listingPhoto, promoCode } = metadata;
-  const { amount, until, expired } = describeOffer(metadata);
+  const { amount, until, expired } = describePromo(metadata);
   const openListing = () =>
     RootNavigation.navigate('PoolDetailsLong', {
       isSearched: false,

@@ -2,10 +2,10 @@ import { presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { ResponsiveImage } from '@/components';
 import { findCover } from '@/components/image/findCover';
-import type { OfferListing as Listing } from './OfferRoutes';
+import type { OfferListing } from './OfferRoutes';
 
 /** The space that is offered. */
-export const OfferListing = ({ listing }: { listing: Listing }) => (
+export const OfferedListing = ({ listing }: { listing: OfferListing }) => (
   <View style={styles.listing}>
     <ResponsiveImage source={findCover(listing.images)?.url} containerStyle={styles.picture} />
     <View style={styles.words}>

@@ -3,7 +3,7 @@ import { formatRelativeTime } from '@/components/utils/time/formatRelativeTime';
 import { readIso } from '@/components/utils/time/readTime';
 import { describeDiscount, type FansMetadata } from '@/screens/App/messages/records/describeDiscount';
 
-type Offer = {
+type Promo = {
   /** "15%" or "$20" */
   amount: string;
   /** The last day of a valid code, as UTC counts days. */
@@ -12,7 +12,7 @@ type Offer = {
   expired?: string;
 };
 
-export function describeOffer(metadata: FansMetadata): Offer {
+export function describePromo(metadata: FansMetadata): Promo {
   const amount = describeDiscount(metadata);
   const expiry = readIso(metadata.promoCodeExpireAt);
   return expiry < Date.now()

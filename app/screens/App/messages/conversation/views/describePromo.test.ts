@@ -1,5 +1,5 @@
 import type { FansMetadata } from '@/screens/App/messages/records/describeDiscount';
-import { describeOffer } from './describeOffer';
+import { describePromo } from './describePromo';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -13,5 +13,5 @@ test.each([
 ])('at %s, a code of %s %d in %s', (now, promoCodeOffType, promoCodeOffAmount, listingCountryCode, offer) => {
   jest.setSystemTime(new Date(now));
   const metadata = { promoCodeOffType, promoCodeOffAmount, listingCountryCode, promoCodeExpireAt: EXPIRY };
-  expect(describeOffer(metadata as FansMetadata)).toEqual(offer);
+  expect(describePromo(metadata as FansMetadata)).toEqual(offer);
 });
