@@ -40,8 +40,6 @@ export type HeaderBooking = {
   hostPayout?: number;
 };
 
-export type HeaderListing = ReturnType<typeof listingToHeader>;
-
 const MIDNIGHT = 24;
 
 function readTimes(booking: InquiredBooking) {

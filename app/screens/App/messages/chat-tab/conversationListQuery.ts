@@ -15,7 +15,7 @@ export type ConversationListItem = Extract<
   { __typename: 'ConversationListResponse' }
 >['conversationListItems'][number];
 
-export const bookingChatFragment: TypedDocumentNode<BookingChatFragment> = gql`
+const bookingChatFragment: TypedDocumentNode<BookingChatFragment> = gql`
   fragment BookingChat on ConversationListItemBooking {
     bookingId
     guestId

@@ -26,7 +26,7 @@ const STATES: Record<ConversationListItemBookingStatus, State> = {
   ExpiredInquiry: { label: 'Expired Inquiry' },
 };
 
-export type MessageDetails = {
+type MessageDetails = {
   name: string;
   date: string;
   message: string;

@@ -9,7 +9,7 @@ import { markUnreadMutation } from './data/conversationDocuments';
 
 /** Leaves the conversation for later: it closes, as looking at it longer would count as reading. */
 export function useMarkUnread(participantUserId: string, onUnread?: () => void) {
-  const [markUnread] = useMutation(markUnreadMutation, { context: ownErrors.context, onError() {} });
+  const [markUnread] = useMutation(markUnreadMutation, ownErrors);
 
   const [markConversationUnread] = useSubmit(async (isInFront) => {
     const answer = await markUnread({ variables: { input: { participantUserId } } });

@@ -72,7 +72,7 @@ export function ConversationDetailsSheetContent({
 
 type RowProps = { icon: IconName; text: string; onPress(): void };
 
-export const Row = ({ icon, text, onPress }: RowProps) => (
+const Row = ({ icon, text, onPress }: RowProps) => (
   <Touchable onPress={onPress} pressedOpacity={0.5} style={styles.row}>
     <LagunexSvg icon={icon} width={21} height={21} color={colors['gray-blue']} />
     <Text>{text}</Text>

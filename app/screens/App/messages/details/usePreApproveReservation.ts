@@ -37,7 +37,7 @@ type Options = {
 /** The host's yes to an inquiry: its guest can then book what they asked for at once. */
 export function usePreApproveReservation({ onApproved }: Options) {
   const client = useApolloClient();
-  const [send] = useMutation(preApproveReservation, { context: ownErrors.context, onError() {} });
+  const [send] = useMutation(preApproveReservation, ownErrors);
   const asked = useRef<{ bookingId: string | number; close(): void }>(undefined);
 
   const [submit, loading] = useSubmit(async () => {

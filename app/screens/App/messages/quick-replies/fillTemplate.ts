@@ -3,7 +3,7 @@ import type { ChatBooking } from '@/screens/App/messages/booking/getBookingForCh
 
 type Listing = NonNullable<ChatBooking['poolPrivate']>;
 
-export type TemplateSource = {
+type TemplateSource = {
   guestName?: string | null;
   hostName?: string | null;
   start?: string | null;

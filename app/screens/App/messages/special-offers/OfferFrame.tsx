@@ -8,7 +8,6 @@ import type { OfferParams } from './OfferRoutes';
 type Props = {
   guest: OfferParams['otherParticipant'];
   title: string;
-  subtitle?: string;
   leftType?: 'left' | 'close';
   onLeftPress?(): void;
   /** Nothing can be pressed meanwhile. */
@@ -18,9 +17,9 @@ type Props = {
 };
 
 /** A step of the offer, under the face of the guest that it is for. */
-export const OfferFrame = ({ guest, title, subtitle, footer, children, ...frame }: Props) => (
+export const OfferFrame = ({ guest, title, footer, children, ...frame }: Props) => (
   <ScreenLayout {...frame} loadingTransparent footer={<LinedFooter>{footer}</LinedFooter>}>
-    <HeaderWithAvatar title={title} subtitle={subtitle} userImage={guest?.imageUrl} />
+    <HeaderWithAvatar title={title} userImage={guest?.imageUrl} />
     <View style={styles.body}>{children}</View>
   </ScreenLayout>
 );

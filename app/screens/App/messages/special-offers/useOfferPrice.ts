@@ -2,7 +2,7 @@ import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import type { OfferListing } from './OfferRoutes';
 
-export type OfferTerms = {
+type OfferTerms = {
   bookingConfig: BookingConfig;
   amenityIds: readonly string[];
   customPrice?: number;

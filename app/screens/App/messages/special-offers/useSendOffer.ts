@@ -11,8 +11,6 @@ import { cancelBookingSpecialOffer, createBookingSpecialOffer } from '@/domain/r
 import { fetchOffer, fetchOfferTo, readOfferAnswer } from './findOffer';
 import type { NoteParams } from './OfferRoutes';
 
-const own = { context: ownErrors.context, onError() {} };
-
 const report = (answer: { data?: unknown; error?: unknown }) =>
   Logger.ddReport({
     name: 'Special Offer Creation',
@@ -31,8 +29,8 @@ function readPeriod(zone: string) {
 /** Sends the offer that stands in the store, or takes the open one back. Both say whether that is done. */
 export function useSendOffer({ otherParticipant, bookingId, listingId, timeZone, isInquiry }: NoteParams) {
   const client = useApolloClient();
-  const [create] = useMutation(createBookingSpecialOffer, own);
-  const [cancel] = useMutation(cancelBookingSpecialOffer, own);
+  const [create] = useMutation(createBookingSpecialOffer, ownErrors);
+  const [cancel] = useMutation(cancelBookingSpecialOffer, ownErrors);
   const guestId = Number(otherParticipant?.id);
 
   return {

@@ -15,10 +15,7 @@ import { getConversation } from './conversationStore';
  */
 export function useReadReceipt(personId: string, onRead?: (roomId?: string) => void) {
   const navigation = useNavigation();
-  const [readMessages] = useMutation(readMessagesMutation, {
-    context: ownErrors.context,
-    onError: ownErrors.onError,
-  });
+  const [readMessages] = useMutation(readMessagesMutation, ownErrors);
   const isOwed = useRef(false);
 
   async function send() {

@@ -3,7 +3,7 @@ import { chatConfiguration } from '@/screens/App/messages/conversation/data/chat
 import { isSystemMessage } from '@/screens/App/messages/conversation/data/reconcileMessages';
 import type { MessageEntity } from '@/screens/App/messages/records/messageEntity';
 
-export type MessagePlace = {
+type MessagePlace = {
   /** The name and time above the bubble: once, at the top of a group. */
   startsGroup: boolean;
   /** The photo beside the bubble: once, at the bottom of a group. */

@@ -1,6 +1,5 @@
 import { type RefObject, useRef } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import type { MessageSectionList } from './MessageScroller';
+import type { NativeScrollEvent, NativeSyntheticEvent, SectionList } from 'react-native';
 
 /** Further from the newest message than this, one is reading older ones. */
 export const READING_OLDER = 160;
@@ -12,7 +11,7 @@ const FAR = 2500;
 export const END_THRESHOLD = 0.1;
 
 type Options = {
-  list: RefObject<MessageSectionList | null>;
+  list: RefObject<Pick<SectionList, 'getScrollResponder'> | null>;
   onAway(isAway: boolean): void;
   onDrag(): void;
   onEndReached(): void;

@@ -2,8 +2,7 @@ import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import Duck from '@/assets/duck.svg';
 import { color, horizontalSpacing, InlineLink, moderateScale, verticalSpacing } from '@/components';
-import { formatInZone } from '@/components/utils/time/formatInZone';
-import { readIso } from '@/components/utils/time/readTime';
+import { isoToFormat } from '@/components/utils/time/serverTimes';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { ZENDESK_HOST_GUARANTEE_LINK } from '@/core/constants';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -28,11 +27,10 @@ function openGuarantee() {
 
 /** The app itself reminds of keeping contact and payment on the marketplace. */
 export function CircumventionWarningMessage({ message, createdAt, isCurrentUserHost }: Props) {
-  const time = formatInZone(
-    readIso(createdAt),
-    undefined,
-    chatConfiguration.configuration.displayedTimeFormat,
-  );
+  const time = isoToFormat({
+    date: createdAt,
+    format: chatConfiguration.configuration.displayedTimeFormat,
+  });
 
   return (
     <View style={styles.row}>

@@ -6,7 +6,7 @@ import { contextMenu } from '@/platform/contextMenu';
 import type { MenuAction } from '@/platform/contextMenu/types';
 import { haptics } from '@/platform/haptics';
 
-export type ContextMenuProps = Omit<ViewProps, 'style' | 'children' | 'role'> & {
+type ContextMenuProps = Omit<ViewProps, 'style' | 'children' | 'role'> & {
   actions: readonly MenuAction[];
   /** The edge of the children at which the menu opens. */
   side?: 'left' | 'right';
