@@ -10,9 +10,12 @@ import { ContextMenu } from '@/screens/App/messages/conversation/views/ContextMe
 import { FansMessage } from '@/screens/App/messages/conversation/views/FansMessage';
 import type { MessageEntity } from '@/screens/App/messages/records/messageEntity';
 import { ownDomains, toAddress } from './messageLinks';
+import { nameBubble } from './nameBubble';
 
 type Props = {
   message: MessageEntity;
+  /** First name of who wrote it. */
+  writer: string;
   isOwn: boolean;
   /** Only a host may link to other sites. */
   isFromHost: boolean;
@@ -20,7 +23,7 @@ type Props = {
   isFaded: boolean;
 };
 
-export function MessageBubble({ message, isOwn, isFromHost, hasTail, isFaded }: Props) {
+export function MessageBubble({ message, writer, isOwn, isFromHost, hasTail, isFaded }: Props) {
   const look = isOwn ? own : other;
   const { nodes } = textUtils.extractLinksFromString(message.message, {
     allowedDomains: ownDomains,
@@ -45,6 +48,7 @@ export function MessageBubble({ message, isOwn, isFromHost, hasTail, isFaded }: 
         <ContextMenu
           actions={chatConfiguration.userMessageActions}
           side={isOwn ? 'right' : 'left'}
+          {...nameBubble(isOwn ? 'You' : writer, message.message)}
           onPress={({ nativeEvent }) => {
             if (nativeEvent.name === 'Copy') clipboard.copy(message.message).catch(Logger.ddReport);
           }}

@@ -61,6 +61,7 @@ export const UserMessageRow = memo(function UserMessageRow(props: Props) {
         renderParsedMessage={() => (
           <MessageBubble
             message={message}
+            writer={sender.firstName}
             isOwn={isOwn}
             isFromHost={isOwn === isHost}
             hasTail={props.hasTail}
