@@ -6,19 +6,10 @@ import type { Review } from '../data/Review';
 import { DAY, shifted, zonedText } from '../data/time';
 import type { User } from '../data/User';
 import type { World } from '../data/World';
-import { isBlocked } from '../messages/findPartner';
+import { isBetween, isBlocked } from '../messages/findPartner';
 import { openOfferFor } from './specialOffers';
 
 const RECENT = 3 * DAY;
-
-function bookingsBetween(world: World, one: User, other: User): Booking[] {
-  const hostIdOf = ({ listingId }: Booking) => listingById(world, listingId).hostId;
-  return world.bookings.filter(
-    (booking) =>
-      (booking.guestId === one.id && hostIdOf(booking) === other.id) ||
-      (booking.guestId === other.id && hostIdOf(booking) === one.id),
-  );
-}
 
 /** What two people have to talk about: what is still to come before what is over, then the latest. */
 export function bookingForChat(
@@ -28,7 +19,8 @@ export function bookingForChat(
 ): Booking | undefined {
   const rank = (booking: Booking) => Number(isAhead(booking, now()));
   return (
-    bookingsBetween(world, viewer, other)
+    world.bookings
+      .filter((booking) => isBetween(world, booking, viewer.id, other.id))
       // One that nobody has paid for yet is still what the guest asked about, if anything.
       .flatMap((booking) =>
         booking.status === BookingStatus.PaymentProcessing ? (booking.inquiry ?? []) : booking,

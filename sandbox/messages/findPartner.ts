@@ -1,20 +1,28 @@
 import type { Context } from '../context';
+import type { Booking } from '../data/Booking';
 import { listingById } from '../data/lookups';
 import type { User } from '../data/User';
 import type { World } from '../data/World';
 import { hostPassById } from '../passes/guestPassFor';
 import { findRoom } from './roomOf';
 
-/** Whether one of them has ever booked, asked for or bought something of the other's. */
-function haveDealt(world: World, one: number, other: number): boolean {
-  const isBetween = (guestId: number, listingId: number) =>
-    (guestId === one && listingById(world, listingId).hostId === other) ||
-    (guestId === other && listingById(world, listingId).hostId === one);
-  return (
-    world.bookings.some(({ guestId, listingId }) => isBetween(guestId, listingId)) ||
-    world.guestPasses.some(({ guestId, passId }) => isBetween(guestId, hostPassById(world, passId).listingId))
-  );
+/** Whether the one is the guest of the other's listing, whichever of them it is. */
+export function isBetween(
+  world: World,
+  { guestId, listingId }: Pick<Booking, 'guestId' | 'listingId'>,
+  one: number,
+  other: number,
+): boolean {
+  const { hostId } = listingById(world, listingId);
+  return (guestId === one && hostId === other) || (guestId === other && hostId === one);
 }
+
+/** Whether one of them has ever booked, asked for or bought something of the other's. */
+const haveDealt = (world: World, one: number, other: number): boolean =>
+  world.bookings.some((booking) => isBetween(world, booking, one, other)) ||
+  world.guestPasses.some(({ guestId, passId }) =>
+    isBetween(world, { guestId, listingId: hostPassById(world, passId).listingId }, one, other),
+  );
 
 /** Somebody to whom the viewer may write. Strangers don't reach each other. */
 export function findPartner({ world }: Context, viewer: User, id: number): User | undefined {
