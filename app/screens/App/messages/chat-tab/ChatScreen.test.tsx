@@ -80,7 +80,7 @@ test('a message marks its row, which opens the conversation and is read there', 
   expect(people()).toEqual(firstHosts(3));
   expect(events).toHaveBeenCalledWith('userViewedMessage', expect.objectContaining({ senderUserId: second }));
   expect(front()).toMatchObject({ name: 'ConversationScreen', params: { isHostForThread: false } });
-  const { onRead, unreadRoomIds } = (front()?.params ?? {}) as RootRoutes['ConversationScreen'];
+  const { onRead, onUnread, unreadRoomIds } = (front()?.params ?? {}) as RootRoutes['ConversationScreen'];
   expect(unreadRoomIds).toHaveLength(1);
 
   // Somebody else writes in the meantime.
@@ -93,6 +93,10 @@ test('a message marks its row, which opens the conversation and is read there', 
   await row(/^Host3 Lee, (?!unread)/);
   await act(async () => onRead?.());
   expect(appStore.getState().hasUnreadMessages).toBe(false);
+
+  await act(async () => onUnread?.());
+  await row(/^Host2 Lee, unread/);
+  expect(appStore.getState().hasUnreadMessages).toBe(true);
 });
 
 test('a conversation below the first page loses its mark as well once it is read', async () => {

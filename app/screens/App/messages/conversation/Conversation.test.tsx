@@ -2,6 +2,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createElement as mockCreateElement } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+import { delay } from '@/core/delay';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { initPusher } from '@/core/realtime/initPusher';
 import { pusherConnection } from '@/core/realtime/pusherConnection';
@@ -41,24 +43,35 @@ async function openConversation(before?: (marketplace: Marketplace) => void) {
   const [guest, host] = [demoUser(world, 'guest'), demoUser(world, 'host')];
   before?.(marketplace);
 
-  const receivers = [{ id: String(host.id), firstName: '', lastName: '', imageUrl: '' }];
-  await act(() => app.navigation.navigate('ConversationScreen', { receivers }));
-
-  const receive = (text: string) => {
-    addMessage(world, { senderId: host.id, receiverId: guest.id, text, at: new Date() });
-    act(() =>
-      publishMessageNews(world, '', (channel, event, data) =>
-        marketplace.channels.publish(channel, event, data),
-      ),
-    );
+  const onUnread = jest.fn();
+  const write = (id: number) => {
+    const receivers = [{ id: String(id), firstName: '', lastName: '', imageUrl: '' }];
+    // The booking knows better who is the host.
+    const params = { receivers, isHostForThread: true, onUnread };
+    return act(() => app.navigation.navigate('ConversationScreen', params));
   };
-  return { ...app, host, receive };
+  await write(host.id);
+
+  const receive = (text: string) => tell(marketplace, host.id, guest.id, text);
+  /** Another host whom the guest knows. */
+  const findOther = () =>
+    world.rooms
+      .flatMap(({ userIds }) => (userIds.includes(guest.id) ? userIds : []))
+      .find((id) => id !== guest.id && id !== host.id) ?? NaN;
+  return { ...app, guest, host, write, receive, findOther, onUnread };
+}
+
+/** Somebody writes on another phone. */
+function tell({ world, channels }: Marketplace, senderId: number, receiverId: number, text: string) {
+  addMessage(world, { senderId, receiverId, text, at: new Date() });
+  act(() => publishMessageNews(world, '', (channel, event, data) => channels.publish(channel, event, data)));
 }
 
 const field = () => screen.getByLabelText('Message');
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 beforeAll(() => {
+  AppState.currentState = 'active';
   initPusher();
   pusherConnection.start();
 });
@@ -83,6 +96,8 @@ test('one reads, writes and hears, and only what has changed is drawn anew', asy
   expect(field().props.value).toBe('');
   await waitFor(() => expect(messagesOf(marketplace.world).at(-1)?.text).toBe('Is the gate open?'));
   await act(async () => {});
+  expect(screen.queryByText('Read')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Quick replies' })).toBeNull();
 
   mockDrawn.mockClear();
   receive('It is!');
@@ -106,13 +121,111 @@ test('messages that did not come can be asked for again, and one that did not go
   fireEvent.press(await screen.findByRole('button', { name: 'Not sent. Send again' }));
   await waitFor(() => expect(messagesOf(marketplace.world).at(-1)?.text).toBe('Hello?'));
   expect(screen.getAllByText('Hello?')).toHaveLength(1);
+
+  marketplace.faults.fail({ operation: 'sendMessage', times: 1 });
+  fireEvent.changeText(field(), 'Anybody?');
+  press('Send');
+  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
+  await waitFor(() => expect(messagesOf(marketplace.world).at(-1)?.text).toBe('Anybody?'));
 });
 
-test('where one has blocked the other, a sentence stands in for the composer', async () => {
-  const { host } = await openConversation();
+test('messages arrive in the order of their writing, and none to somebody else shows', async () => {
+  const { marketplace, guest, host, findOther } = await openConversation();
   await screen.findByRole('heading', { name: 'Daniel Okafor' });
-  act(() => userStore.getState().updateUser({ blocked_user_ids: [host.id] }));
+  marketplace.faults.stall({ operation: 'sendMessage', times: 1, ms: 100 });
+  for (const text of ['Hello?', 'Is the gate open?']) {
+    fireEvent.changeText(field(), text);
+    press('Send');
+  }
+  // From another phone of the guest's.
+  tell(marketplace, guest.id, findOther(), 'Wrong house');
+  await act(() => delay(300));
+  const written = messagesOf(marketplace.world).filter(({ receiverId }) => receiverId === host.id);
+  expect(written.slice(-2).map(({ text }) => text)).toEqual(['Hello?', 'Is the gate open?']);
+  expect(screen.queryByText('Wrong house')).toBeNull();
+});
 
-  expect(screen.getByText(/^You've blocked Daniel/)).toBeOnTheScreen();
+test('what comes while the phone sleeps is read once it is looked at', async () => {
+  const { marketplace, receive } = await openConversation();
+  await screen.findByRole('heading', { name: 'Daniel Okafor' });
+  const moveTo = (state: AppStateStatus) =>
+    act(async () => {
+      AppState.currentState = state;
+      for (const [name, listener] of jest.mocked(AppState.addEventListener).mock.calls)
+        if (name === 'change') listener(state);
+    });
+  await moveTo('background');
+  receive('Are you there?');
+  await screen.findByText('Are you there?');
+  await act(() => delay(50));
+  expect(messagesOf(marketplace.world).at(-1)?.readAt).toBeNull();
+
+  await moveTo('active');
+  await waitFor(() => expect(messagesOf(marketplace.world).at(-1)?.readAt).not.toBeNull());
+});
+
+test('what was typed for one person is not there for the next', async () => {
+  const { write, findOther } = await openConversation();
+  await screen.findByRole('heading', { name: 'Daniel Okafor' });
+  fireEvent.changeText(field(), 'Is the gate open?');
+  await write(findOther());
+  expect(field().props.value).toBe('');
+});
+
+async function markUnread() {
+  press('Details');
+  // Without a layout the sheet stays below the screen.
+  fireEvent.press(await screen.findByText('Mark as unread', { includeHiddenElements: true }));
+}
+
+test('a conversation is left for later only once the server has marked it', async () => {
+  const { navigation, receive, onUnread } = await openConversation();
+  await screen.findByRole('heading', { name: 'Daniel Okafor' });
+  fireEvent.changeText(field(), 'Is the gate open?');
+  press('Send');
+  await screen.findByText('Is the gate open?');
+  await act(() => delay(50));
+
+  // The last word is the guest's own.
+  await markUnread();
+  await screen.findByText('Something went wrong');
+  expect(onUnread).not.toHaveBeenCalled();
+  expect(navigation.getCurrentRoute()?.name).toBe('ConversationScreen');
+
+  receive('It is!');
+  await screen.findByText('It is!');
+  await markUnread();
+  await waitFor(() => expect(onUnread).toHaveBeenCalledTimes(1));
+  expect(navigation.getCurrentRoute()?.name).toBe('SplashScreen');
+});
+
+type Blocking = (people: Awaited<ReturnType<typeof openConversation>>) => void;
+
+test.each<[string, RegExp, Blocking]>([
+  [
+    'the guest has blocked the host',
+    /^You've blocked Daniel/,
+    ({ host }) => act(() => userStore.getState().updateUser({ blocked_user_ids: [host.id] })),
+  ],
+  [
+    'the host has blocked the guest',
+    /^You can no longer write to Daniel/,
+    ({ host }) => act(() => userStore.getState().updateUser({ blocked_by_user_ids: [host.id] })),
+  ],
+  [
+    'the server alone knows of a block',
+    /^Daniel can't receive messages/,
+    ({ host, guest }) => {
+      host.blockedUserIds.push(guest.id);
+      fireEvent.changeText(field(), 'Hello?');
+      press('Send');
+    },
+  ],
+])('where %s, a sentence stands in for the composer', async (_, sentence, block) => {
+  const conversation = await openConversation();
+  await screen.findByRole('heading', { name: 'Daniel Okafor' });
+  block(conversation);
+
+  expect(await screen.findByText(sentence)).toBeOnTheScreen();
   expect(screen.queryByLabelText('Message')).toBeNull();
 });
