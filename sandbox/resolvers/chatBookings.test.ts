@@ -117,12 +117,15 @@ test.each<[string, { status: number; end?: Date }, DemoRole, string]>([
   ['a question about a time that is over', { status: 7, end: new Date(0) }, 'host', 'FAILED'],
   ["somebody else's inquiry", { status: 7 }, 'guest', 'FAILED'],
 ])('pre-approval of %s', async (_name, state, as, ending) => {
-  const { inquiry, send } = openChat();
+  const { inquiry, send, world } = openChat();
   Object.assign(inquiry, state);
+  const before = messagesOf(world).length;
   const answer = await send(
     `mutation { answer: preApproveReservation(data: { booking_id: ${inquiry.id} }) { status message } }`,
     as,
   );
   expect(answer).toEqual({ status: `PRE_APPROVE_BOOKING_${ending}`, message: expect.any(String) });
   expect(inquiry.status).toBe(ending === 'FAILED' ? state.status : 8);
+  const told = messagesOf(world).slice(before);
+  expect(told.map(({ kind }) => kind)).toEqual(inquiry.status === state.status ? [] : ['BookingPreApproved']);
 });

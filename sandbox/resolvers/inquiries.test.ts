@@ -103,7 +103,10 @@ test('a host’s later offer takes the place of the former, and is booked at its
   };
   const message = (words: string) => ({ message: expect.stringContaining(words) });
   expect(await offer({ special_offer_price: 1, guest_user_id: 2 }, 'guest')).toEqual(message('Listing not'));
+  const over = { start_datetime_utc: '2031-07-03T12:00-07:00', end_datetime_utc: '2031-07-03T14:00-07:00' };
   expect(await offer({ special_offer_price: 0 })).toEqual(message('above 0'));
+  expect(await offer({ special_offer_price: 90, ...over })).toEqual(message('already begun'));
+  expect(await offer({ special_offer_price: 90, adult_guests: 0 })).toEqual(message('adult'));
   for (const special_offer_price of [90, 70])
     expect(await offer({ special_offer_price })).toEqual({ status: 'Pending' });
 

@@ -1,3 +1,4 @@
+import { BookingStatus } from '../data/Booking';
 import { demoUser, listingsOfHost } from '../data/lookups';
 import { DAY, HOUR, shifted } from '../data/time';
 import type { DemoRole } from '../demoAccounts';
@@ -70,22 +71,31 @@ test('a listing has one message for each event, which is the host’s own once i
   expect((await save(`id: "${own?.id}", ${event}, messageContent: "Bye"`)).message).toMatch(/already has/);
   expect((await save(`${event}, messageContent: "  "`)).message).toMatch(/Write a message/);
   expect((await save(`${event}, messageContent: "Mine"`, 50)).message).toMatch(/among yours/);
-  expect(await list('guest')).toEqual({ error: expect.stringMatching(/among yours/) });
+  const foreign = { error: expect.stringMatching(/among yours/) };
+  expect(await list('guest')).toEqual(foreign);
+  const one = `{ answer: listingMessageTemplate(input: { id: "${id}" }) { ${FIELDS} } }`;
+  expect(await run(one)).toMatchObject({ id });
+  expect(await run(one, 'guest')).toEqual(foreign);
 });
 
-test('a message that is switched on goes out when its moment comes, once, with everything filled in', async () => {
+test('a message that is switched on goes out when its moment comes, once, with all filled in, to who has booked', async () => {
   const { world, save, list, letPass } = openTemplates();
   const ownIds = listingsOfHost(world, 2).map(({ id }) => id);
   const visit = world.bookings.find(
     ({ guestId, listingId, status }) => guestId === 1 && status === 3 && ownIds.includes(listingId),
   );
   if (!visit) throw new Error('The demo guest has no booking at the demo host.');
+  const inquiry = { ...visit, id: 90_000, status: BookingStatus.PreApproved };
+  world.bookings.push(inquiry);
   await save(
     'eventName: BEFORE_RESERVATION_24H, enabled: true, messageContent: "See you at {{start_time}}, {{guest_first_name}} {{nonsense}}!"',
     visit.listingId,
   );
   const sent = () =>
-    messagesOf(world).filter(({ kind, bookingId }) => kind === 'AutomatedMessage' && bookingId === visit.id);
+    messagesOf(world).filter(
+      ({ kind, bookingId }) =>
+        kind === 'AutomatedMessage' && (bookingId === visit.id || bookingId === inquiry.id),
+    );
   letPass(visit.start.getTime() - DAY - new Date('2031-07-04T10:00-07:00').getTime() - 1);
   await list();
   expect(sent()).toEqual([]);

@@ -99,9 +99,12 @@ test('a message is trimmed, reaches both phones and waits unread for the other',
     },
   });
 
-  await as('host', READ, { of: guestId });
   const latest = async () =>
     (await as('guest', CONVERSATION, { with: hostId, page: 1 })).conversation.messages[0];
+  // Its writer has looked at it, not its receiver.
+  await as('guest', READ, { of: hostId });
+  expect((await latest())?.readAt).toBeNull();
+  await as('host', READ, { of: guestId });
   expect((await latest())?.readAt).toBeTruthy();
   expect((await as('host', UNREAD, { of: guestId })).markUnread.succeeded).toBe(true);
   expect((await latest())?.readAt).toBeNull();
@@ -228,4 +231,11 @@ test('whoever is not at a phone of ours answers in time, with something else eac
   expect(said.join()).toMatch(/park|street|driveway/i);
   expect(said[1]).not.toBe(said[0]);
   expect(said[2]).not.toBe(said[1]);
+
+  await as('guest', SEND, { to: host, message: 'Never mind.' });
+  await as('guest', BLOCK, { id: host });
+  heard.length = 0;
+  pass(10_000);
+  settle();
+  expect(heard).toEqual([]);
 });
