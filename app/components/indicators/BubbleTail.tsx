@@ -1,7 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-const OUTLINE = 'M16 17 L2.5 17 C1 17 0.3 15.8 1.4 14.9 C5.8 11.6 8.6 7.2 9.6 1.5 L16 1.5 Z';
+/** How far it stands out. */
+const REACH = 6;
+
+/** Leaves the bubble's edge in a curve. */
+const OUTLINE = `M16 17 L2 17 C0.7 17 0.3 15.9 1.3 15.2 C4.5 13 ${REACH} 9.4 ${REACH} 3 L${REACH} 0 L16 0 Z`;
 
 export type BubbleTailProps = { color: string; direction: 'left' | 'right' };
 
@@ -18,6 +22,6 @@ export function BubbleTail({ color, direction }: BubbleTailProps) {
 
 const styles = StyleSheet.create({
   tail: { position: 'absolute', bottom: 0, pointerEvents: 'none' },
-  left: { left: -5.5 },
-  right: { right: -5.5, transform: [{ scaleX: -1 }] },
+  left: { left: -REACH },
+  right: { right: -REACH, transform: [{ scaleX: -1 }] },
 });
