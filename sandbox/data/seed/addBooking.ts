@@ -1,5 +1,13 @@
 import { priceBooking } from '../../pricing/priceBooking';
-import { type Booking, BookingStatus, type Cancellation, isPaid, type Party, partySize } from '../Booking';
+import {
+  type Booking,
+  BookingStatus,
+  type Cancellation,
+  isInquiry,
+  isPaid,
+  type Party,
+  partySize,
+} from '../Booking';
 import type { Listing } from '../Listing';
 import { bookingReasons, type ReasonKey } from '../tables/bookingReasons';
 import { cancellationReasons } from '../tables/demoBookings';
@@ -78,17 +86,25 @@ export function addBooking(world: World, dice: Dice, plan: BookingPlan): Booking
     ? shifted(now, -dice.between(40, 400) * MINUTE)
     : bookedOn(dice.between(5 * 24, 9 * 24));
 
+  const status = BookingStatus[plan.status];
   const booking: Booking = {
     id: nextId(world, 'booking'),
     listingId: listing.id,
     guestId: guest.id,
-    status: BookingStatus[plan.status],
+    status,
     start,
     end,
     party,
     amenityIds,
     reason: bookingReasons[plan.reason],
-    price: priceBooking(listing, { start, end, party, amenityIds, bookedAt: createdAt }),
+    price: priceBooking(listing, {
+      start,
+      end,
+      party,
+      // Whoever only asks is told the price without them.
+      amenityIds: isInquiry({ status }) ? [] : amenityIds,
+      bookedAt: createdAt,
+    }),
     cardId: guest.cards[0]?.id ?? null,
     isInstant: partySize(party) <= listing.instantUpTo && !awaitingAnswer.includes(plan.status),
     createdAt,
