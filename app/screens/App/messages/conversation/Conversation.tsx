@@ -96,7 +96,7 @@ export function Conversation(params: ConversationParams) {
           person={person}
           isHost={isHost}
           booking={booking}
-          onDetailsPress={() => details.current?.present()}
+          onDetailsPress={isUnknownPerson ? undefined : () => details.current?.present()}
         />
         {booking && bookingDisplayData && (
           <ConversationBookingBar

@@ -14,7 +14,8 @@ type Props = {
   person?: UserEntity;
   isHost: boolean;
   booking?: ChatBooking;
-  onDetailsPress(): void;
+  /** Absent where there is nobody to write with. */
+  onDetailsPress?(): void;
 };
 
 /** With whom one writes. */
@@ -41,7 +42,7 @@ export function ConversationHeader({ person, isHost, booking, onDetailsPress }: 
           {name}
         </Text>
       </Touchable>
-      <ConversationRightBarButton onPress={onDetailsPress} />
+      {onDetailsPress && <ConversationRightBarButton onPress={onDetailsPress} />}
       {isProfileOpen && (
         <ProfileInformationPopup
           userId={person?.id}
