@@ -60,7 +60,7 @@ function Content({
   if (onRetry) {
     return (
       <View style={styles.centre}>
-        <LoadFailure message="Your quick replies did not load." onRetry={onRetry} />
+        <LoadFailure message="We couldn't load your quick replies." onRetry={onRetry} />
       </View>
     );
   }

@@ -96,7 +96,7 @@ export function MakeOffer(params: OfferParams) {
               ? 'This time has already begun.'
               : isFree
                 ? undefined
-                : 'Your calendar is not free at this time.'
+                : 'This time is not free in your calendar.'
           }
           amenities={chosenOf(amenities)}
           onPressDate={changeTime}

@@ -54,7 +54,7 @@ export function OfferPriceRow({ listing, price, customPrice, guestName, noBorder
           </View>
         ) : (
           <Text preset="subheadline" color="secondary">
-            {usualPrice && `${usualPrice}, as usual`}
+            {usualPrice && `${usualPrice}, your regular price`}
           </Text>
         )}
       </EditTab>
