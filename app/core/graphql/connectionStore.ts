@@ -82,6 +82,20 @@ export const onReconnect = (listener: () => void) =>
     if (status === 'connected' && previous.status !== 'connected') listener();
   });
 
+/** For a request that went unanswered: tells whether an outage was why, once that is over. */
+export async function waitOutOutage(): Promise<boolean> {
+  const { checking, retry } = connectionStore.getState();
+  if (checking) await retry();
+  if (connectionStore.getState().status === 'connected') return false;
+  await new Promise<void>((resolve) => {
+    const unsubscribe = onReconnect(() => {
+      unsubscribe();
+      resolve();
+    });
+  });
+  return true;
+}
+
 /** Whether the marketplace answered. An answer, also one with errors, has marked the connection on its way back. */
 async function ping() {
   const context = { timeoutMs: PING_TIMEOUT_MS, skipGenericErrorHandler: true };

@@ -1,5 +1,6 @@
 import { TIME_SHOW_ALERT } from '@/core/constants';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { waitOutOutage } from '@/core/graphql/connectionStore';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { userStore } from '@/core/stores/userStore';
@@ -67,7 +68,11 @@ export function sendPendingMessage(sending: Sending, id: string, isRepeated = fa
   const hasSignedOut = watchSession();
   const turn = (queues.get(personId) ?? Promise.resolve()).then(async () => {
     if (hasSignedOut()) return;
-    const refusal = await deliver(sending, id, isRepeated, hasSignedOut);
+    let refusal = await deliver(sending, id, isRepeated, hasSignedOut);
+    // Without a connection it waits, and those after it do too.
+    while (refusal && !refusal.isBlocked && (await waitOutOutage()) && !hasSignedOut()) {
+      refusal = await deliver(sending, id, true, hasSignedOut);
+    }
     if (hasSignedOut()) return;
 
     const conversation = getConversation(personId);
@@ -77,7 +82,7 @@ export function sendPendingMessage(sending: Sending, id: string, isRepeated = fa
       ...(hasFailed && { failedIds: [...conversation.failedIds, id] }),
       ...(refusal?.isBlocked && { blockedMessage: refusal.message }),
     });
-    if (hasFailed) tellFailure(sending, id, refusal);
+    if (refusal && hasFailed) tellFailure(sending, id, refusal);
   });
   queues.set(personId, turn);
   void turn.then(() => queues.get(personId) === turn && queues.delete(personId));

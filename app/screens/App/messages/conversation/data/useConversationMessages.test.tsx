@@ -3,6 +3,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, Text } from 'react-native';
 import { delay } from '@/core/delay';
+import { connectionStore } from '@/core/graphql/connectionStore';
 import { initPusher } from '@/core/realtime/initPusher';
 import { pusherRn } from '@/core/realtime/pusher';
 import { pusherConnection } from '@/core/realtime/pusherConnection';
@@ -143,6 +144,18 @@ test('after a lost connection, what was missed is put in its place, however much
   expect(shown().length).toBeGreaterThan(46);
 });
 
+test('what was missed counts as read once it shows', async () => {
+  const { held, write } = await openChat('guest', host);
+  pusherConnection.handleNetworkChange(false);
+  await act(() => pusherRn.disconnect());
+  write('Missed');
+  expect(held().at(-1)?.readAt).toBeNull();
+
+  act(() => pusherConnection.handleNetworkChange(true));
+  await waitFor(() => expect(held().at(-1)?.readAt).not.toBeNull());
+  expect(shown().at(-1)).toBe('Missed');
+});
+
 test('older pages join without a gap or a double while messages come in', async () => {
   const { held, write, marketplace } = await openChat('host', oldFriend);
   // They move all that is known down by more than a page.
@@ -215,5 +228,21 @@ test.each<[string, (faults: Faults) => void]>([
   await screen.findByText('Quiet');
 
   expect(held()).toHaveLength(before + 1);
+  expect(shown()).toEqual(textsOf(held()).slice(-shown().length));
+});
+
+test('what is written during an outage goes out by itself once it is over', async () => {
+  const { held, marketplace } = await openChat('guest', host);
+  const before = held().length;
+  marketplace.faults.fail({ status: 503 });
+  press('Say ok');
+  await waitFor(() => expect(connectionStore.getState().status).toBe('unreachable'));
+  press('Say ok');
+  expect(screen.queryByRole('button', { name: 'Send again' })).toBeNull();
+
+  marketplace.faults.clear();
+  await act(() => connectionStore.getState().retry());
+  await screen.findByText('Quiet');
+  expect(textsOf(held()).slice(before)).toEqual(['ok', 'ok']);
   expect(shown()).toEqual(textsOf(held()).slice(-shown().length));
 });

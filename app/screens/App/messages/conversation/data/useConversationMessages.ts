@@ -65,10 +65,15 @@ export function useConversationMessages({ otherParticipantId, isHost, onRead, ..
     () => watch(loadFirstPage(client, otherParticipantId)),
     [client, otherParticipantId, watch],
   );
-  const resyncConversation = useCallback(
-    async () => !!otherParticipantId && loadMissed(client, otherParticipantId),
-    [client, otherParticipantId],
-  );
+  const resyncConversation = useCallback(async () => {
+    if (!otherParticipantId) return false;
+    const isLate = shown.join();
+    const isComplete = await loadMissed(client, otherParticipantId);
+    const { messages } = getConversation(otherParticipantId);
+    const newest = messages.find(({ senderId }) => String(senderId) === otherParticipantId);
+    if (isComplete && newest && !newest.readAt && !isLate()) markAsRead();
+    return isComplete;
+  }, [client, otherParticipantId, markAsRead, shown]);
 
   useEffect(() => {
     if (!otherParticipantId) return;

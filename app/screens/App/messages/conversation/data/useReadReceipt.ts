@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 import { AppState } from 'react-native';
+import { onReconnect } from '@/core/graphql/connectionStore';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
@@ -10,8 +11,8 @@ import { readMessagesMutation } from './conversationDocuments';
 import { getConversation } from './conversationStore';
 
 /**
- * Tells the server that all has been read. What comes while nobody looks is read at the next look. The function
- * stays the same, as the list sends a receipt whenever it changes.
+ * Tells the server that all has been read. What comes while nobody looks is read at the next look, and a receipt that
+ * got lost is sent again. The function stays the same, as the list sends a receipt whenever it changes.
  */
 export function useReadReceipt(personId: string, onRead?: (roomId?: string) => void) {
   const navigation = useNavigation();
@@ -33,7 +34,8 @@ export function useReadReceipt(personId: string, onRead?: (roomId?: string) => v
         stacktrace: answer.error ?? answer.data?.readMessages,
       });
     }
-    if (!answer.error) onRead?.(getConversation(personId).roomId);
+    if (answer.error) isOwed.current = true;
+    else onRead?.(getConversation(personId).roomId);
   }
 
   const latest = useRef(send);
@@ -45,6 +47,7 @@ export function useReadReceipt(personId: string, onRead?: (roomId?: string) => v
     if (isOwed.current) void latest.current();
   }, []);
   useFocusEffect(sendOwed);
+  useEffect(() => onReconnect(sendOwed), [sendOwed]);
   useEffect(() => {
     const listening = AppState.addEventListener('change', sendOwed);
     return () => listening.remove();
