@@ -5,6 +5,7 @@ import { demoAccounts } from '../sandbox/demoAccounts';
 import { messagesOf } from '../sandbox/messages/Message';
 import type { Sandbox } from '../sandbox/startSandbox';
 import { openApp } from './support/openApp';
+import { openLink } from './support/openLink';
 import { fill, press, see, tab } from './support/see';
 import { enterNumber, enterTextedCode } from './support/signIn';
 
@@ -20,8 +21,8 @@ const ASKING_POOL = { id: 38 };
 /** Can be saved, and is declined whenever it is charged. */
 const DECLINED_CARD = '4000 0000 0000 0341';
 
-const openListing = (page: Page, { url }: Sandbox, { id }: { id: number }) =>
-  page.goto(`${url}?link=${encodeURIComponent(`lagunex://lagunex.test/pooldetails/${id}`)}`);
+const openListing = (page: Page, sandbox: Sandbox, { id }: { id: number }) =>
+  openLink(page, sandbox, `pooldetails/${id}`);
 
 async function goToCheckout(page: Page, sandbox: Sandbox, listing: { id: number }) {
   await openListing(page, sandbox, listing);

@@ -4,12 +4,13 @@ import { bookingById, demoUser, listingById } from '../sandbox/data/lookups';
 import { HOUR, MINUTE, shifted } from '../sandbox/data/time';
 import type { Sandbox } from '../sandbox/startSandbox';
 import { openApp } from './support/openApp';
+import { openLink } from './support/openLink';
 import { fill, press, see } from './support/see';
 
 const now = '2031-07-02T12:10-07:00';
 
-const openReservation = (page: Page, { url }: Sandbox, { id }: { id: number }) =>
-  page.goto(`${url}?link=${encodeURIComponent(`lagunex://lagunex.test/reservation-details/${id}`)}`);
+const openReservation = (page: Page, sandbox: Sandbox, { id }: { id: number }) =>
+  openLink(page, sandbox, `reservation-details/${id}`);
 
 function findStay({ marketplace: { world } }: Sandbox, total: number) {
   const stay = world.bookings.find(({ guestId, price }) => guestId === 1 && price.total === total);
@@ -82,7 +83,7 @@ test('a host cancels, and the guest takes more in credits, which pay for another
   await press(guestPage, 'Accept Lagunex Credits Refund');
   await see(guestPage, '$302.50 added to your Lagunex Credits');
 
-  await guestPage.goto(`${sandbox.url}?link=${encodeURIComponent('lagunex://lagunex.test/pooldetails/5')}`);
+  await openLink(guestPage, sandbox, 'pooldetails/5');
   await press(guestPage, 'Continue');
   await press(guestPage, 'Friday, July 4, 2031');
   await guestPage.getByRole('radio', { name: '9:00 AM — 12:00 PM' }).click();

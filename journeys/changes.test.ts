@@ -4,6 +4,7 @@ import { MINUTE } from '../sandbox/data/time';
 import { priceBooking } from '../sandbox/pricing/priceBooking';
 import type { Sandbox } from '../sandbox/startSandbox';
 import { openApp } from './support/openApp';
+import { openLink } from './support/openLink';
 import { press, see } from './support/see';
 
 const simulator = { pushPermission: 'authorized' } as const;
@@ -22,8 +23,7 @@ function findVisit({ marketplace: { world } }: Sandbox) {
   return visit;
 }
 
-const openVisit = (page: Page, { url }: Sandbox) =>
-  page.goto(`${url}?link=${encodeURIComponent('lagunex://lagunex.test/reservation-details/1')}`);
+const openVisit = (page: Page, sandbox: Sandbox) => openLink(page, sandbox, 'reservation-details/1');
 
 test('a guest asks for a later time, the host accepts, and both see it', async () => {
   const {

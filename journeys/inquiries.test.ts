@@ -2,6 +2,7 @@ import { BookingStatus } from '../sandbox/data/Booking';
 import { listingById } from '../sandbox/data/lookups';
 import { DAY, shifted } from '../sandbox/data/time';
 import { openApp } from './support/openApp';
+import { openLink } from './support/openLink';
 import { press, see } from './support/see';
 
 test('an inquiry for a day that has passed is booked on another, without the extras that cost money', async () => {
@@ -15,8 +16,7 @@ test('an inquiry for a day that has passed is booked on another, without the ext
   inquiry.start = shifted(inquiry.start, -25 * DAY);
   inquiry.end = shifted(inquiry.end, -25 * DAY);
   const { hostId } = listingById(world, inquiry.listingId);
-  const openConversation = () =>
-    page.goto(`${sandbox.url}?link=${encodeURIComponent(`lagunex://lagunex.test/messages/${hostId}`)}`);
+  const openConversation = () => openLink(page, sandbox, `messages/${hostId}`);
 
   await openConversation();
   await press(page, 'Finalize booking');

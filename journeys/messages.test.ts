@@ -2,14 +2,11 @@ import type { Page, WebSocketRoute } from 'playwright-core';
 import { ledgerOf } from '../sandbox/booking/ledger';
 import { BookingStatus } from '../sandbox/data/Booking';
 import { demoUser } from '../sandbox/data/lookups';
-import type { Sandbox } from '../sandbox/startSandbox';
 import { openApp } from './support/openApp';
+import { openLink } from './support/openLink';
 import { fill, press, see } from './support/see';
 
 const now = '2031-07-02T12:10-07:00';
-
-const openLink = (page: Page, { url }: Sandbox, path: string) =>
-  page.goto(`${url}?link=${encodeURIComponent(`lagunex://lagunex.test/${path}`)}`);
 
 test('a guest asks, the host answers with a special offer, and the guest books it', async () => {
   const { page: guest, sandbox, openPhone } = await openApp({ as: 'guest', now });

@@ -1,4 +1,3 @@
-import type { Page } from 'playwright-core';
 import { ledgerOf } from '../sandbox/booking/ledger';
 import { type Booking, BookingStatus } from '../sandbox/data/Booking';
 import { listingById } from '../sandbox/data/lookups';
@@ -6,6 +5,7 @@ import { HOUR, shifted } from '../sandbox/data/time';
 import { priceBooking } from '../sandbox/pricing/priceBooking';
 import type { Sandbox } from '../sandbox/startSandbox';
 import { openApp } from './support/openApp';
+import { openLink } from './support/openLink';
 import { fill, press, see, tab } from './support/see';
 
 /** Noon in Los Angeles, with a stay of the demo guest running and another this afternoon. */
@@ -28,9 +28,6 @@ function findStay(
   if (!stay) throw new Error('The demo guest has no such stay.');
   return stay;
 }
-
-const openLink = (page: Page, { url }: Sandbox, path: string) =>
-  page.goto(`${url}?link=${encodeURIComponent(`lagunex://lagunex.test/${path}`)}`);
 
 test('a new booking opens by itself, and is found again under upcoming', async () => {
   const { page, sandbox } = await openApp({ as: 'guest', now, simulator });
