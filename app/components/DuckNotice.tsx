@@ -1,7 +1,8 @@
-import { presets, Text } from 'korvane';
+import { presets } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Duck from '@/assets/duck.svg';
+import { CentredText } from '@/components/text/CentredText';
 import { moderateScale } from '@/components/theme/scaling';
 
 const DUCK_SIZE = moderateScale(96);
@@ -18,12 +19,12 @@ export function DuckNotice({ title, message, children }: Props) {
   return (
     <View style={styles.notice}>
       <Duck aria-hidden width={DUCK_SIZE} height={DUCK_SIZE} style={styles.duck} />
-      <Text role="heading" preset="title-2" weight="bold" style={styles.text}>
+      <CentredText role="heading" preset="title-2" weight="bold" style={styles.text}>
         {title}
-      </Text>
-      <Text color="secondary" style={styles.text}>
+      </CentredText>
+      <CentredText color="secondary" style={styles.text}>
         {message}
-      </Text>
+      </CentredText>
       {children}
     </View>
   );
@@ -32,5 +33,5 @@ export function DuckNotice({ title, message, children }: Props) {
 const styles = StyleSheet.create({
   notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: presets[2] },
   duck: { marginBottom: presets[2] },
-  text: { maxWidth: 320, textAlign: 'center' },
+  text: { maxWidth: 320 },
 });

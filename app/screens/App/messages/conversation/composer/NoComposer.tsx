@@ -1,17 +1,17 @@
-import { colors, presets, Text } from 'korvane';
+import { colors, presets } from 'korvane';
 import { StyleSheet } from 'react-native';
+import { CentredText } from '@/components/text/CentredText';
 
 /** Where nothing can be written, it says why. */
 export const NoComposer = ({ reason }: { reason: string }) => (
-  <Text role="status" preset="subheadline" color="secondary" style={styles.reason}>
+  <CentredText role="status" preset="subheadline" color="secondary" style={styles.reason}>
     {reason}
-  </Text>
+  </CentredText>
 );
 
 const styles = StyleSheet.create({
   reason: {
     padding: presets[3],
-    textAlign: 'center',
     borderTopWidth: 1,
     borderTopColor: colors['border-tertiary'],
   },
