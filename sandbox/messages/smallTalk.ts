@@ -125,7 +125,7 @@ export const hostTalk: SmallTalk = {
           listing.rules.children
             ? 'Kids are welcome. Please keep an eye on them all the time.'
             : 'I am sorry, the place is for adults only. It is not safe enough for little ones.',
-        'Good that you ask. The house rules on my page say who can come.',
+        'I am glad you asked. The house rules on my page say who can come.',
       ],
     },
     {

@@ -38,7 +38,7 @@ export const quickReplies = [
   {
     icon: 'chat',
     title: 'Parking',
-    text: 'You can park right in front of the house, at {{address}}. Please keep the driveway of our neighbors free.',
+    text: 'You can park right in front of the house, at {{address}}. Please keep our neighbors’ driveway free.',
   },
   {
     icon: 'clock',

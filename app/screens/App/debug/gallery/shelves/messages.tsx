@@ -7,6 +7,7 @@ import { device } from '@/platform/device';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { chatConfiguration } from '@/screens/App/messages/conversation/data/chatConfiguration';
+import { ConversationRightBarButton } from '@/screens/App/messages/conversation/header/ConversationRightBarButton';
 import { CircumventionWarningMessage } from '@/screens/App/messages/conversation/views/CircumventionWarningMessage';
 import { ContextMenu } from '@/screens/App/messages/conversation/views/ContextMenu';
 import { ConversationMessageSkeleton } from '@/screens/App/messages/conversation/views/ConversationMessageSkeleton';
@@ -16,7 +17,6 @@ import { RequestRefundSystemMessage } from '@/screens/App/messages/conversation/
 import { UserMessageView } from '@/screens/App/messages/conversation/views/UserMessageView';
 import { QuickRepliesSheet } from '@/screens/App/messages/quick-replies/QuickRepliesSheet';
 import type { MessageEntity } from '@/screens/App/messages/records/messageEntity';
-import { ConversationRightBarButton } from '@/screens/App/messages/report/ConversationRightBarButton';
 import { ReportConversationSheet } from '@/screens/App/messages/report/ReportConversationSheet';
 
 const { userMessageActions, systemMessages } = chatConfiguration;
@@ -96,7 +96,7 @@ const TEMPLATES = [
     '2',
     'Parking',
     'clock',
-    'You can park right in front of the house. Please keep the driveway of our neighbors free, they leave for work early.',
+    'You can park right in front of the house. Please keep our neighbors’ driveway free, they leave for work early.',
   ),
   template('3', 'Thank you', null, 'Thank you for being such lovely guests!'),
 ];
@@ -223,7 +223,7 @@ export const messages: Exhibit[] = [
   },
   {
     name: 'ConversationRightBarButton',
-    from: '@/screens/App/messages/report/ConversationRightBarButton',
+    from: '@/screens/App/messages/conversation/header/ConversationRightBarButton',
     use: "At the right of a conversation's header.",
     Demo: () => (
       <View style={styles.header}>
