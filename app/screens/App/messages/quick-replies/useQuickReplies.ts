@@ -14,7 +14,7 @@ import type { UserEntity } from '@/screens/App/messages/records/messageEntity';
 import { fillTemplate } from './fillTemplate';
 import type { QuickRepliesSheetProps } from './QuickRepliesSheet';
 
-type Conversation = {
+type Options = {
   booking?: ChatBooking | null;
   /** The guest. */
   otherParticipant?: Partial<Pick<UserEntity, 'firstName'>> | null;
@@ -24,7 +24,7 @@ type Conversation = {
  * For a host: `openQuickReplies` presents the sheet, which takes `quickReplies` as its props. What is chosen
  * there goes into the composer, to be read before it is sent. Absent without a listing.
  */
-export function useQuickReplies({ booking, otherParticipant }: Conversation) {
+export function useQuickReplies({ booking, otherParticipant }: Options) {
   const sheet = useRef<SheetHandle>(null);
   const navigation = useAppNavigation();
   const [isOpen, setIsOpen] = useState(false);

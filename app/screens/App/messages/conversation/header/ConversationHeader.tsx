@@ -8,7 +8,7 @@ import { NavGlyph } from '@/components/frames/header-scaffold/NavGlyph';
 import type { ChatBooking } from '@/screens/App/messages/booking/getBookingForChat';
 import { trackViewedProfile } from '@/screens/App/messages/conversation/trackViewedProfile';
 import type { UserEntity } from '@/screens/App/messages/records/messageEntity';
-import { ConversationRightBarButton } from '@/screens/App/messages/report/ConversationRightBarButton';
+import { ConversationRightBarButton } from './ConversationRightBarButton';
 
 type Props = {
   person?: UserEntity;
