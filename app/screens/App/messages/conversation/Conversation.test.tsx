@@ -202,6 +202,16 @@ test('a conversation is left for later only once the server has marked it', asyn
 type Blocking = (people: Awaited<ReturnType<typeof openConversation>>) => void;
 
 test.each<[string, RegExp, Blocking]>([
+  // First, as its alert is still to come when it ends.
+  [
+    'the server alone knows of a block',
+    /^Daniel can't receive messages/,
+    ({ host, guest }) => {
+      host.blockedUserIds.push(guest.id);
+      fireEvent.changeText(field(), 'Hello?');
+      press('Send');
+    },
+  ],
   [
     'the guest has blocked the host',
     /^You've blocked Daniel/,
@@ -211,15 +221,6 @@ test.each<[string, RegExp, Blocking]>([
     'the host has blocked the guest',
     /^You can no longer write to Daniel/,
     ({ host }) => act(() => userStore.getState().updateUser({ blocked_by_user_ids: [host.id] })),
-  ],
-  [
-    'the server alone knows of a block',
-    /^Daniel can't receive messages/,
-    ({ host, guest }) => {
-      host.blockedUserIds.push(guest.id);
-      fireEvent.changeText(field(), 'Hello?');
-      press('Send');
-    },
   ],
 ])('where %s, a sentence stands in for the composer', async (_, sentence, block) => {
   const conversation = await openConversation();
