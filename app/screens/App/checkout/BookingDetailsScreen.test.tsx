@@ -289,6 +289,7 @@ async function openSpecialOffer(app: App) {
       mode: 'special_offer_checkout',
       poolId: String(inquiry.listingId),
       bookingId: inquiry.id,
+      specialOfferId: String(offer.id),
       customPrice: offer.price / 100,
       selectedDate: dayText(dayIn(timeZone, inquiry.start)),
       startTime,
@@ -309,6 +310,16 @@ test("a host's own price is what the guest pays", async () => {
   fireEvent.press(accept);
   expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
   expect(ledger(app)).toEqual([`charge booking ${total * 100}`]);
+});
+
+test('an offer that the host has replaced meanwhile is not paid', async () => {
+  const app = await openCheckout();
+  const { offer, accept } = await openSpecialOffer(app);
+  offer.state = 'withdrawn';
+  specialOffersOf(app.marketplace.world).push({ ...offer, id: 99, price: 2 * offer.price, state: 'open' });
+  fireEvent.press(accept);
+  expect(await screen.findByText(/^Your host has changed this offer/)).toBeOnTheScreen();
+  expect(ledger(app)).toEqual([]);
 });
 
 test('an offer can be declined, which leads back to where it was read', async () => {

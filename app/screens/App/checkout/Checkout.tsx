@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { ScreenLayout } from '@/components';
 import { outOfReach } from '@/components/frames/outOfReach';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
 import { useBookListing } from '@/domain/booking-submission/useBookListing';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
@@ -14,6 +15,7 @@ import { CheckoutListingHeader } from './booking/CheckoutListingHeader';
 import type { CheckoutParams } from './CheckoutParams';
 import { CheckoutPricing } from './CheckoutPricing';
 import { CheckoutFooter } from './footer/CheckoutFooter';
+import { isStillTheOffer } from './isStillTheOffer';
 import { MembershipCheckoutInfo } from './pass/MembershipCheckoutInfo';
 import { CheckoutPaymentInfo } from './payment/CheckoutPaymentInfo';
 import { CheckoutCancellationPolicy } from './policy/CheckoutCancellationPolicy';
@@ -49,6 +51,7 @@ function CheckoutBody({ listing, params }: Props) {
   const isSpecialOffer = params.mode === 'special_offer_checkout';
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const storeListingId = useCheckoutStore((state) => state.listingId);
+  const client = useApolloClient();
   const isPaying = usePaymentLock((state) => state.isPaying);
   const onLeftPress = useCheckoutBack(params.customOnBack);
 
@@ -75,7 +78,7 @@ function CheckoutBody({ listing, params }: Props) {
     bookingId,
     upsellPassId,
     surveyResponse,
-    isReadyToBook: price.isStillThePrice,
+    isReadyToBook: async () => (await price.isStillThePrice()) && isStillTheOffer(client, params),
   });
   useCheckoutReport({
     listing,

@@ -3,6 +3,7 @@ import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams
 export type CheckoutParams = BookingFlowParams & {
   /** The host has made a price for an inquiry. */
   mode?: 'special_offer_checkout';
+  specialOfferId?: string;
   customPrice?: number;
   messageSentId?: number;
   customOnBack?: () => void;

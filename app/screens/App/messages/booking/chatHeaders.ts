@@ -106,6 +106,7 @@ export function specialOfferToCheckout(
       __typename: 'PoolPremiumAmenity' as const,
       active: true,
     })),
+    specialOfferId: String(offer.id),
     customPrice: offer.special_offer_price,
     mode: 'special_offer_checkout' as const,
     isReservation: true,

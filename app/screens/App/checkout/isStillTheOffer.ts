@@ -1,0 +1,26 @@
+import { BookingSpecialOfferStatus } from '@/core/enums/booking';
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { tellFailure } from '@/domain/booking-submission/tellFailure';
+import { fetchReservation } from '@/domain/reservations/fetchReservation';
+import type { CheckoutParams } from './CheckoutParams';
+
+/**
+ * Asks just before a payment whether the offer that is shown still stands, and says so if not: the server books
+ * whatever the host offers by then, at that price.
+ */
+export async function isStillTheOffer(
+  client: GraphQLClient,
+  { bookingId, specialOfferId }: Pick<CheckoutParams, 'bookingId' | 'specialOfferId'>,
+) {
+  if (!specialOfferId) return true;
+  const latest = await fetchReservation(client, Number(bookingId));
+  const offer = latest?.booking_special_offer;
+  if (String(offer?.id) === specialOfferId && offer?.status === BookingSpecialOfferStatus.Pending)
+    return true;
+  tellFailure(
+    latest
+      ? 'Your host has changed this offer, so nothing was booked. Please go back to see the latest.'
+      : "We couldn't check the offer, so nothing was booked. Please try again.",
+  );
+  return false;
+}
