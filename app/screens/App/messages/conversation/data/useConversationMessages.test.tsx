@@ -199,6 +199,27 @@ test('a slow first page stays out of the conversation that was opened after it',
   expect(shown()).toEqual(textsOf(held(guest)).slice(-20));
 });
 
+test('a message that comes while the first page is on its way shows below it', async () => {
+  const { open, held, write, marketplace, fetch } = await openChat('host', oldFriend);
+  const guest = demoUser(marketplace.world, 'guest').id;
+  const answer = fetch.getMockImplementation();
+  let deliver = () => {};
+  const delivery = new Promise<void>((resolve) => {
+    deliver = resolve;
+  });
+  fetch.mockImplementation(async (...request) => {
+    const page = await answer?.(...request);
+    await delivery;
+    return page as never;
+  });
+  await open(guest);
+  await act(() => delay(50));
+  write('Hello?', guest);
+  deliver();
+  await waitFor(() => expect(shown().at(-1)).toBe('Hello?'));
+  expect(shown()).toEqual(textsOf(held(guest)).slice(-21));
+});
+
 test('a message is read when its reader looks, not behind another screen', async () => {
   const { navigation, leave, held, write } = await openChat('guest', host);
   const isRead = () => held().at(-1)?.readAt !== null;
