@@ -122,7 +122,7 @@ async function deliver(
 }
 
 /** Those whose failure is told by the coming alert. */
-let untold: { sending: Sending; id: string }[] = [];
+let untold: { sending: Sending; id: string; hasSignedOut(): boolean }[] = [];
 
 function tellFailure(sending: Sending, id: string, { isBlocked, message }: Refusal) {
   const title = 'Unable to send message';
@@ -132,12 +132,14 @@ function tellFailure(sending: Sending, id: string, { isBlocked, message }: Refus
     return;
   }
 
-  untold.push({ sending, id });
+  untold.push({ sending, id, hasSignedOut });
   if (untold.length > 1) return;
   setTimeout(() => {
-    const failed = untold.filter((each) => findPending(each.sending.personId, each.id));
+    const failed = untold.filter(
+      (each) => !each.hasSignedOut() && findPending(each.sending.personId, each.id),
+    );
     untold = [];
-    if (hasSignedOut() || failed.length === 0) return;
+    if (failed.length === 0) return;
     systemAlert.show(title, 'The server responded with an error while sending your message.', [
       { text: 'Cancel', style: 'cancel' },
       {
