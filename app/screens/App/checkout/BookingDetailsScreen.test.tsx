@@ -312,13 +312,20 @@ test("a host's own price is what the guest pays", async () => {
   expect(ledger(app)).toEqual([`charge booking ${total * 100}`]);
 });
 
-test('an offer that the host has replaced meanwhile is not paid', async () => {
+test.each([
+  ['paid', 'Accept and pay'],
+  ['declined', 'Decline special offer'],
+])('an offer that the host has replaced meanwhile is not %s', async (_, name) => {
   const app = await openCheckout();
-  const { offer, accept } = await openSpecialOffer(app);
+  const { offer } = await openSpecialOffer(app);
+  const offers = specialOffersOf(app.marketplace.world);
   offer.state = 'withdrawn';
-  specialOffersOf(app.marketplace.world).push({ ...offer, id: 99, price: 2 * offer.price, state: 'open' });
-  fireEvent.press(accept);
+  offers.push({ ...offer, id: 99, price: 2 * offer.price, state: 'open' });
+  fireEvent.press(screen.getByRole('button', { name }));
+  const sure = screen.queryByText('Decline');
+  if (sure) fireEvent.press(sure);
   expect(await screen.findByText(/^Your host has changed this offer/)).toBeOnTheScreen();
+  expect(offers.at(-1)?.state).toBe('open');
   expect(ledger(app)).toEqual([]);
 });
 

@@ -102,6 +102,7 @@ function CheckoutBody({ listing, params }: Props) {
           submitCaption={params.submitCaption}
           instantOverride={params.instantOverride}
           bookingId={bookingId}
+          mayDecline={() => isStillTheOffer(client, params)}
           onDeclined={params.customOnBack}
         />
       }

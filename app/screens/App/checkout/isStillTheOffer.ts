@@ -5,8 +5,8 @@ import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import type { CheckoutParams } from './CheckoutParams';
 
 /**
- * Asks just before a payment whether the offer that is shown still stands, and says so if not: the server books
- * whatever the host offers by then, at that price.
+ * Asks just before an answer whether the offer that is shown still stands, and says so if not: the server takes a yes,
+ * with its payment, or a no for whatever the host offers by then.
  */
 export async function isStillTheOffer(
   client: GraphQLClient,
@@ -19,8 +19,8 @@ export async function isStillTheOffer(
     return true;
   tellFailure(
     latest
-      ? 'Your host has changed this offer, so nothing was booked. Please go back to see the latest.'
-      : "We couldn't check the offer, so nothing was booked. Please try again.",
+      ? 'Your host has changed this offer. Please go back to see the latest.'
+      : "We couldn't check the offer. Please try again.",
   );
   return false;
 }

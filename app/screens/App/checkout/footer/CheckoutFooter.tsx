@@ -26,6 +26,8 @@ type Props = {
   /** The host has said yes already. */
   instantOverride?: boolean;
   bookingId?: string | number;
+  /** Asked before an offer is declined. It says itself why not. */
+  mayDecline(): Promise<boolean>;
   onDeclined?(): void;
 };
 
@@ -97,7 +99,12 @@ export function CheckoutFooter({ listing, booking, price, ...props }: Props) {
         </Text>
       )}
       {isSpecialOffer && bookingId && (
-        <DeclineOffer bookingId={bookingId} disabled={isPaying} onDeclined={props.onDeclined} />
+        <DeclineOffer
+          bookingId={bookingId}
+          disabled={isPaying}
+          mayDecline={props.mayDecline}
+          onDeclined={props.onDeclined}
+        />
       )}
     </BottomWave>
   );

@@ -12,13 +12,15 @@ import { systemAlert } from '@/platform/systemAlert';
 type Props = {
   bookingId: string | number;
   disabled: boolean;
+  mayDecline(): Promise<boolean>;
   /** In place of going back to where the offer was read. */
   onDeclined?(): void;
 };
 
-export function DeclineOffer({ bookingId, disabled, onDeclined = RootNavigation.goBack }: Props) {
+export function DeclineOffer({ bookingId, disabled, mayDecline, onDeclined = RootNavigation.goBack }: Props) {
   const [send] = useMutation(declineBookingSpecialOffer, { context: ownErrors.context, onError() {} });
   const [decline, isDeclining] = useSubmit(async (isInFront) => {
+    if (!(await mayDecline())) return;
     const { done, message } = readMutationAnswer(
       await send({ variables: { data: { booking_id: Number(bookingId) } } }),
     );
