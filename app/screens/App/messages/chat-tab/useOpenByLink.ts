@@ -35,7 +35,9 @@ export function useOpenByLink({ id, skip, list, open, onOpened }: Options) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these may bring the person into the list
   useEffect(() => {
-    if (id && !skip) follow(String(id));
+    // Another link to the same person asks anew.
+    if (!id) setLoadedFor(undefined);
+    else if (!skip) follow(String(id));
   }, [id, skip, loading, loadedFor, data]);
 }
 

@@ -55,7 +55,7 @@ function trackView({ message, participant }: ConversationListItem) {
     senderLastName: participant.lastName,
     senderProfilePhotoURL: participant.imageUrl ?? '',
     senderUserId: Number(participant.id) || 0,
-    roomId: message.roomId,
+    roomId: Number(message.roomId),
     recipientFirstName: user?.firstname,
     recipientProfilePhotoURL: user?.img_url,
     recipientUserId: Number(user?.id),
