@@ -8,7 +8,7 @@ export const trackViewedProfile =
   ({ id, img_url, reviewsCount, is_verified }: BasicUserFragment) =>
     SegmentService.client?.userViewedMemberProfileFromMessages({
       associatedUserHasPhoto: !!img_url,
-      associatedUserHasReviews: (isHost ? reviewsCount : booking?.poolPrivate.reviewsCount) !== 0,
+      associatedUserHasReviews: !!(isHost ? reviewsCount : booking?.poolPrivate.reviewsCount),
       associatedUserId: Number(id),
       associatedUserIsVerified: is_verified,
     });

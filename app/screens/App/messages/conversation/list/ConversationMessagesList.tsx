@@ -20,7 +20,7 @@ import type { UserEntity } from '@/screens/App/messages/records/messageEntity';
 import { openSpecialOffer } from '@/screens/App/messages/special-offers/openSpecialOffer';
 import { EmptyConversation } from './EmptyConversation';
 import { findNewest } from './findNewest';
-import { MessageScroller, type MessageSectionList } from './MessageScroller';
+import { MessageScroller, type MessageSectionList, Newest } from './MessageScroller';
 import { placeMessage } from './placeMessage';
 import { SystemMessageRow } from './SystemMessageRow';
 import { UserMessageRow } from './UserMessageRow';
@@ -117,12 +117,11 @@ export function ConversationMessagesList({
     if (message) AccessibilityInfo.announceForAccessibility(message.message);
   });
 
+  const offerFrom = { otherParticipant, roomId: roomId ?? conversation.roomId, messageId };
   const showOffer = (reservation: Reservation) =>
     openSpecialOffer({
+      ...offerFrom,
       booking: reservation,
-      otherParticipant,
-      roomId: roomId ?? conversation.roomId,
-      messageId,
       enteredFrom: EnteredFrom.Messages,
     });
   const { navigateToCTA, loadingMessageId } = useConversationMessageCTA({
@@ -172,13 +171,16 @@ export function ConversationMessagesList({
 
   if (messagesByDay.length === 0) {
     return (
-      <EmptyConversation
-        isLoading={conversation.loadingConversation || loadingBooking}
-        hasFailed={conversation.hasFailed}
-        isUnknownPerson={conversation.isUnknownPerson}
-        firstName={otherParticipant?.firstName}
-        onRetry={conversation.refreshConversation}
-      />
+      <>
+        <EmptyConversation
+          isLoading={conversation.loadingConversation || loadingBooking}
+          hasFailed={conversation.hasFailed}
+          isUnknownPerson={conversation.isUnknownPerson}
+          firstName={otherParticipant?.firstName}
+          onRetry={conversation.refreshConversation}
+        />
+        <Newest isTyping={otherPartyIsTyping} />
+      </>
     );
   }
 
@@ -201,10 +203,8 @@ export function ConversationMessagesList({
       {inquiry && (
         <InquirySheet
           key={inquiry.id}
+          {...offerFrom}
           inquiry={inquiry}
-          otherParticipant={otherParticipant}
-          roomId={roomId}
-          messageId={messageId}
           onApproved={() => {
             refetchBooking();
             scrollToBottom(true);

@@ -104,7 +104,7 @@ const renderDay = ({ section }: { section: MessageDay }) => (
 );
 
 /** The very bottom. It always stands, since the list keeps its place by counting what stands before a message. */
-const Newest = ({ isTyping }: { isTyping: boolean }) => (
+export const Newest = ({ isTyping }: { isTyping: boolean }) => (
   <View style={[styles.newest, isTyping && styles.typing]}>{isTyping && <TypingIndicator />}</View>
 );
 
