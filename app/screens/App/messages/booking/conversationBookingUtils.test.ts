@@ -129,6 +129,7 @@ test.each<[TypeMessage, object | undefined, host: string | undefined, guest: str
     'Review special offer > specialOffer 7 4',
   ],
   ['SpecialOfferCreated', booked, undefined, undefined],
+  ['SpecialOfferCreated', { ...booked, specialOfferId: null }, undefined, undefined],
   ['BookingRequestCreated', booked, 'View request > bookingRequestAccept 7', undefined],
   [
     'BookingEditRequestCreated',

@@ -195,14 +195,15 @@ function mapMessageToMessageCTA(message: CallingMessage): MessageCTA | undefined
   const hostId = about?.hostId ?? (lead.navigateTo === MessageNavigationType.refund && message.receiverId);
   const viewer = String(hostId) === userStore.getState().user?.id ? 'host' : 'guest';
   if (lead.for && lead.for !== viewer) return undefined;
-  if (lead.navigateTo === MessageNavigationType.specialOffer && !specialOffer) return undefined;
+  const specialOfferId = specialOffer?.specialOfferId;
+  if (lead.navigateTo === MessageNavigationType.specialOffer && !specialOfferId) return undefined;
 
   const bookingId = about?.bookingId ?? message.bookingId;
   return {
     cta: lead.cta,
     navigateTo: lead.navigateTo,
     bookingId: bookingId == null ? undefined : String(bookingId),
-    specialOfferId: specialOffer && String(specialOffer.specialOfferId),
+    specialOfferId: specialOfferId ? String(specialOfferId) : undefined,
   };
 }
 

@@ -56,8 +56,9 @@ export function useConversationMessageCTA({ onShowInquiry, onShowSpecialOffer }:
 
     setLoadingMessageId(undefined);
     const reservation = answer.data?.reservationDetails;
-    if (reservation) open(reservation, cta, messageId);
-    else showError(answer.error ? getErrorMessage(answer.error) : 'Failed to fetch booking details');
+    if (reservation) return open(reservation, cta, messageId);
+    const reason = answer.error ? getErrorMessage(answer.error) : '';
+    showError(reason || 'Failed to fetch booking details');
   }
 
   function open(reservation: Reservation, cta: MessageCTA, messageId: string) {
