@@ -29,7 +29,7 @@ export const conversationQuery: TypedDocumentNode<ConversationQuery, Conversatio
 export const readMessagesMutation: TypedDocumentNode<ReadMessagesMutation, ReadMessagesMutationVariables> =
   gql`
     mutation readMessages($input: ReadMessagesInput!) {
-      readMessages(input: $input) { succeeded }
+      readMessages(input: $input) { ... on ReadMessagesResponse { succeeded } }
     }
   `;
 

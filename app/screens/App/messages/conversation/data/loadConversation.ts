@@ -1,4 +1,5 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { Logger } from '@/core/logging/Logger';
 import { userStore } from '@/core/stores/userStore';
 import type { MessageEntity } from '@/screens/App/messages/records/messageEntity';
 import { chatConfiguration } from './chatConfiguration';
@@ -21,9 +22,9 @@ async function askForPage(client: GraphQLClient, personId: string, page: number)
     context: { skipGenericErrorHandler: true, queryDeduplication: false },
   });
   const answer = data?.conversation;
-  return answer?.__typename === 'ConversationResponse' && String(answer.participant.id) === personId
-    ? answer
-    : undefined;
+  if (answer?.__typename !== 'ConversationResponse' || String(answer.participant.id) !== personId) return;
+  const room = { roomId: String(answer.roomId), otherParticipant: answer.participant };
+  return { messages: answer.messages, room };
 }
 
 const userId = () => userStore.getState().user?.id;
@@ -42,8 +43,7 @@ export function loadFirstPage(client: GraphQLClient, personId: string): Promise<
       if (isLate()) return;
       const loaded = answer && {
         messages: startAnew(getConversation(personId).messages, answer.messages, known, userId()),
-        roomId: String(answer.roomId),
-        otherParticipant: answer.participant,
+        ...answer.room,
         hasMoreMessages: answer.messages.length >= messagesPerPage,
         currentPage: 2,
         missingSince: undefined,
@@ -51,6 +51,7 @@ export function loadFirstPage(client: GraphQLClient, personId: string): Promise<
       changeConversation(personId, { isUnknownPerson: !answer, ...loaded });
     } catch (error) {
       if (isLate()) return;
+      Logger.error(error);
       changeConversation(personId, { hasFailed: true });
       return { error };
     } finally {
@@ -83,6 +84,7 @@ export async function loadOlderPage(client: GraphQLClient, personId: string): Pr
       const known = idsOf(stored(personId));
       const hasMoreMessages = answer.messages.length >= messagesPerPage;
       changeConversation(personId, {
+        ...answer.room,
         messages: addOlderPage(getConversation(personId).messages, answer.messages),
         currentPage: currentPage + 1,
         hasMoreMessages,
@@ -91,7 +93,9 @@ export async function loadOlderPage(client: GraphQLClient, personId: string): Pr
       isDone = isNews || !hasMoreMessages || (currentPage - 1) * messagesPerPage >= known.size;
     }
   } catch (error) {
-    return isLate() ? undefined : { error };
+    if (isLate()) return;
+    Logger.error(error);
+    return { error };
   } finally {
     if (!isLate()) changeConversation(personId, { isLoadingMore: false });
   }
@@ -122,7 +126,7 @@ export async function loadMissed(client: GraphQLClient, personId: string): Promi
   // Kept until a resync succeeds: what arrives live meanwhile would hide the gap below it.
   changeConversation(personId, { missingSince });
   const fetched: MessageEntity[] = [];
-  let beginning: Partial<Conversation> = {};
+  let changes: Partial<Conversation> = {};
   try {
     for (let page = 1; ; page += 1) {
       const answer = await askForPage(client, personId, page);
@@ -132,18 +136,19 @@ export async function loadMissed(client: GraphQLClient, personId: string): Promi
       const news = answer.messages.filter(({ id }) => !seen.has(String(id)));
       fetched.push(...news);
       const isFull = answer.messages.length >= messagesPerPage;
-      if (!missingSince) beginning = { hasMoreMessages: isFull, currentPage: 2 };
+      changes = missingSince ? answer.room : { ...answer.room, hasMoreMessages: isFull, currentPage: 2 };
       const meetsKnown =
         !missingSince || news.some((message) => compareNewestFirst(message, missingSince) >= 0);
       if (meetsKnown || news.length === 0 || !isFull) break;
     }
-  } catch {
+  } catch (error) {
+    if (!isLate()) Logger.error(error);
     return false;
   }
   changeConversation(personId, {
     messages: addMissed(getConversation(personId).messages, fetched, userId()),
     missingSince: undefined,
-    ...beginning,
+    ...changes,
   });
   return true;
 }

@@ -52,7 +52,6 @@ export function useConversationMessages({ otherParticipantId, isHost, onRead, ..
       const isLate = shown.join();
       const failure = await load;
       if (!failure || isLate()) return;
-      Logger.error(failure.error);
       const text = `The server responded with an error while loading messages:\n\n${getErrorMessage(failure.error)}`;
       setTimeout(() => {
         if (!isLate()) systemAlert.show('Unable to load messages', text);
@@ -61,10 +60,12 @@ export function useConversationMessages({ otherParticipantId, isHost, onRead, ..
     [shown],
   );
 
-  const refreshConversation = useCallback(
-    () => watch(loadFirstPage(client, otherParticipantId)),
-    [client, otherParticipantId, watch],
-  );
+  /** Whether the user has begun to drag since the last load: each drag fetches one older page at most. */
+  const isArmed = useRef(false);
+  const refreshConversation = useCallback(() => {
+    isArmed.current = false;
+    return watch(loadFirstPage(client, otherParticipantId));
+  }, [client, otherParticipantId, watch]);
   const resyncConversation = useCallback(async () => {
     if (!otherParticipantId) return false;
     const isLate = shown.join();
@@ -81,7 +82,6 @@ export function useConversationMessages({ otherParticipantId, isHost, onRead, ..
     return () => keepNewestPage(otherParticipantId);
   }, [otherParticipantId, refreshConversation]);
 
-  const isArmed = useRef(false);
   const setShouldLoadMoreOnEndReached = useCallback((shouldLoad: boolean) => {
     isArmed.current = shouldLoad;
   }, []);
