@@ -12,6 +12,10 @@ export type CommonHeaderProps = {
   backIcon?: ReactNode;
 };
 
+const Arrow = ({ size }: { size: number }) => (
+  <LagunexSvg icon="ArrowLeft" width={size} height={size} color={colors.white} />
+);
+
 /** The brand's bar on top of an older screen. */
 export function CommonHeader({ hasBack = false, onBackPress, backIcon }: CommonHeaderProps) {
   return (
@@ -20,7 +24,7 @@ export function CommonHeader({ hasBack = false, onBackPress, backIcon }: CommonH
       <BrandWater />
       {hasBack && (
         <Touchable aria-label="Go back" onPress={() => onBackPress?.()} style={styles.back}>
-          {backIcon ?? <LagunexSvg icon="ArrowLeft" width={22} height={22} color={colors.white} />}
+          {backIcon ?? <Arrow size={22} />}
         </Touchable>
       )}
       <LagunexSvg icon="LagunexLogo" width={130} height={29} />
@@ -30,7 +34,7 @@ export function CommonHeader({ hasBack = false, onBackPress, backIcon }: CommonH
 
 /** The same bar where there is always a way back. */
 export const TermsandConditionsHeader = ({ onBackPress }: { onBackPress(): void }) => (
-  <CommonHeader hasBack onBackPress={onBackPress} />
+  <CommonHeader hasBack backIcon={<Arrow size={24} />} onBackPress={onBackPress} />
 );
 
 const styles = StyleSheet.create({

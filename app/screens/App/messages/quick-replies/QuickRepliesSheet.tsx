@@ -30,6 +30,7 @@ export function QuickRepliesSheet({ forwardRef, onClose, templates, ...content }
       keyboardBlurBehavior="restore"
       backdropBehavior="close"
       onClose={onClose}
+      style={styles.sheet}
     >
       <View style={styles.header}>
         <Typography role="heading" variant="title" size="sm" weight="bold">
@@ -105,6 +106,7 @@ function Content({
 }
 
 const styles = StyleSheet.create({
+  sheet: { borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden' },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,4 +1,4 @@
-import { Card, Icon, type IconName, presets, Row, Typography } from 'korvane';
+import { Card, colors, Icon, type IconName, presets, Row, Typography } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { moderateScale } from '@/components';
 
@@ -31,7 +31,12 @@ export function QuickReplyCard({ title, description, icon }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: presets[1], marginBottom: moderateScale(12), borderRadius: moderateScale(16) },
+  card: {
+    gap: presets[1],
+    marginBottom: moderateScale(12),
+    borderColor: colors['border-primary'],
+    borderRadius: moderateScale(16),
+  },
   heading: { alignItems: 'center', gap: presets[2] },
   title: { flex: 1 },
 });
