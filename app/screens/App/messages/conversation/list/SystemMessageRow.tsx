@@ -58,7 +58,7 @@ function SystemMessage({ message, isHost, isLoading, navigateToCTA }: Props) {
         <RequestRefundSystemMessage
           icon={tone?.icon}
           message={message.message}
-          link={action?.cta}
+          link={action?.bookingId ? action.cta : undefined}
           isLoading={isLoading}
           onPress={() => action && navigateToCTA(action, message.id)}
         />
