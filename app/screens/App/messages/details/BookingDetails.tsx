@@ -2,21 +2,14 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { colors, presets, radius, Text } from 'korvane';
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
-import {
-  Button,
-  horizontalSpacing,
-  LagunexSvg,
-  OutlineGlyphIcon,
-  palette,
-  ResponsiveImage,
-  UserAvatar,
-} from '@/components';
+import { Button, horizontalSpacing, LagunexSvg, OutlineGlyphIcon, palette, UserAvatar } from '@/components';
 import { findCover } from '@/components/image/findCover';
 import { Localization } from '@/core/localization/Localization';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { countGuests } from '@/domain/reservations/countGuests';
 import { formatTime } from '@/domain/reservations/formatTime';
 import { readParty } from '@/domain/reservations/readParty';
+import { ListingPhoto } from '@/domain/results/card/ListingPhoto';
 import { DetailsRow } from './DetailsRow';
 import type { Inquiry } from './Inquiry';
 
@@ -58,8 +51,8 @@ export function BookingDetails({ booking, subtotal, close, isHost, securityDepos
   return (
     <>
       <View style={styles.top}>
-        <Button preset="fab" accessibilityLabel="Close" onPress={close}>
-          <OutlineGlyphIcon name="close" size={22} color={palette.navIcon} />
+        <Button preset="inverseFab" accessibilityLabel="Close" onPress={close} style={styles.close}>
+          <OutlineGlyphIcon name="close" size={20} color={palette.navIcon} />
         </Button>
       </View>
       <BottomSheetScrollView
@@ -83,7 +76,9 @@ export function BookingDetails({ booking, subtotal, close, isHost, securityDepos
           </View>
         )}
         <View style={styles.line}>
-          <ResponsiveImage source={findCover(listing.images)?.url} containerStyle={styles.picture} />
+          <View style={styles.picture}>
+            <ListingPhoto url={findCover(listing.images)?.url} width={styles.picture.width} />
+          </View>
           <Text weight="bold" numberOfLines={3} style={styles.words}>
             {listing.title}
           </Text>
@@ -132,8 +127,10 @@ const styles = StyleSheet.create({
   top: {
     alignItems: 'flex-start',
     paddingHorizontal: horizontalSpacing.midLarge,
-    paddingVertical: presets[2],
+    paddingTop: presets[3],
+    paddingBottom: presets[2],
   },
+  close: { width: 35, height: 35 },
   content: {
     gap: 20,
     paddingHorizontal: horizontalSpacing.midLarge,

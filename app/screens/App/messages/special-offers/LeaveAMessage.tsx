@@ -1,5 +1,5 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { presets, radius, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button, LagunexSvg, moderateScale, palette, TextArea, useSubmit } from '@/components';
@@ -81,7 +81,15 @@ export function LeaveAMessage({ onDone }: { onDone(): void }) {
           ) : (
             <SendOfferButton disabled={isEmpty} onPress={submit} />
           )}
-          {!isTyping && <Button preset="fullWidthGhost" text="Nevermind" onPress={nevermind} />}
+          {!isTyping && (
+            <Button
+              preset="fullWidthGhost"
+              text="Nevermind"
+              textStyle={styles.nevermind}
+              textProps={{ weight: 'medium' }}
+              onPress={nevermind}
+            />
+          )}
         </>
       }
     >
@@ -119,8 +127,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: presets[3],
     padding: presets[3],
-    borderRadius: radius.md,
+    borderRadius: 10,
     backgroundColor: `${palette.ctaBlue}20`,
   },
   words: { flex: 1, gap: presets[1] },
+  nevermind: { color: colors['text-secondary'] },
 });

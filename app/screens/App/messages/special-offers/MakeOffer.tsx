@@ -15,7 +15,7 @@ import { OfferGuestsSheet } from './OfferGuestsSheet';
 import { OfferPriceRow } from './OfferPriceRow';
 import type { OfferParams, SpecialOffersNavigation } from './OfferRoutes';
 import { OfferRows } from './OfferRows';
-import { type OfferStart, startOffer } from './startOffer';
+import { type OfferStart, openOfferOf, startOffer } from './startOffer';
 import { useIsTimeFree } from './useIsTimeFree';
 import { useOfferPrice } from './useOfferPrice';
 
@@ -60,6 +60,7 @@ export function MakeOffer(params: OfferParams) {
     navigation.navigate('SpecialOfferMessage', {
       ...rest,
       isWithdraw: false,
+      specialOffer: openOfferOf(params),
       timeZone: listing.time_zone,
       listingId: listing.id,
       originalPrice: usual.subtotal,
