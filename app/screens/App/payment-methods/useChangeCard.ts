@@ -12,12 +12,10 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { getErrorMessage, UNAUTHENTICATED } from '@/core/logging/getErrorMessage';
-import { clearWithoutRegion } from '@/core/session/clearWithoutRegion';
-import { handleLogout } from '@/core/session/handleLogout';
+import { endRefusedSession } from '@/core/session/endRefusedSession';
 import { userStore } from '@/core/stores/userStore';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
-import { systemAlert } from '@/platform/systemAlert';
 
 const setDefaultPaymentSource: TypedDocumentNode<
   SetDefaultPaymentSourceMutation,
@@ -93,9 +91,7 @@ export function useChangeCard(id: string, { onDone, onFailure }: Outcome) {
       else keepDefault();
       if (isInFront()) onDone();
     } else if (message === UNAUTHENTICATED) {
-      systemAlert.show(message);
-      handleLogout();
-      await clearWithoutRegion().catch(() => {});
+      await endRefusedSession();
     } else onFailure(message);
   });
 

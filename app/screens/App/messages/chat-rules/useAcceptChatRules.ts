@@ -7,8 +7,7 @@ import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { UNAUTHENTICATED } from '@/core/logging/getErrorMessage';
 import { Logger } from '@/core/logging/Logger';
-import { clearWithoutRegion } from '@/core/session/clearWithoutRegion';
-import { handleLogout } from '@/core/session/handleLogout';
+import { endRefusedSession } from '@/core/session/endRefusedSession';
 import { userStore } from '@/core/stores/userStore';
 import { systemAlert } from '@/platform/systemAlert';
 import { acceptChatRules } from './acceptChatRules';
@@ -33,9 +32,7 @@ export function useAcceptChatRules(onAccepted: () => void) {
       userStore.getState().updateUser({ accept_chat_rules: true });
       if (isInFront()) onAccepted();
     } else if (answer.error && message === UNAUTHENTICATED) {
-      systemAlert.show(message);
-      handleLogout();
-      await clearWithoutRegion().catch(() => {});
+      await endRefusedSession();
     } else {
       comingAlert.current = setTimeout(() => {
         if (isInFront()) systemAlert.show(message);

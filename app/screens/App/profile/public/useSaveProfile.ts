@@ -7,8 +7,7 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { UNAUTHENTICATED } from '@/core/logging/getErrorMessage';
-import { clearWithoutRegion } from '@/core/session/clearWithoutRegion';
-import { handleLogout } from '@/core/session/handleLogout';
+import { endRefusedSession } from '@/core/session/endRefusedSession';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
@@ -42,9 +41,7 @@ export function useSaveProfile(draft: ProfileDraft, goBack: () => void) {
       if (isInFront()) goBack();
       void refreshUserCache();
     } else if (answer.error && message === UNAUTHENTICATED) {
-      systemAlert.show(message);
-      handleLogout();
-      await clearWithoutRegion().catch(() => {});
+      await endRefusedSession();
     } else {
       comingAlert.current = setTimeout(() => {
         if (hasSignedOut()) return;
