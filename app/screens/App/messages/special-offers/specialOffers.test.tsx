@@ -148,6 +148,22 @@ test('a refusal and a lost connection keep the note, and a lost answer is looked
   expect([offers().length, countSent('createBookingSpecialOffer')]).toEqual([1, 2]);
 });
 
+test('whoever presses again after a long silence sends no second offer', async () => {
+  const { marketplace, offers, openRoutes } = await open(TOMORROW);
+  await setPrice('150');
+  await press('Continue');
+  write('See you!');
+  marketplace.faults.lose();
+  await press('Send special offer');
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  expect(openRoutes()).toContain('SpecialOffers');
+
+  marketplace.faults.clear();
+  await press('Send special offer');
+  expect(openRoutes()).toEqual(['ConversationScreen']);
+  expect(offers()).toHaveLength(1);
+});
+
 test('an open offer is shown, and taken back only when the server says so', async () => {
   const { offers, openRoutes } = await open(TOMORROW, { note: 'Just for you' });
   screen.getByText('Just for you');

@@ -1,8 +1,10 @@
+import { useRef } from 'react';
 import { getInstantOfHour } from '@/components/utils/time/getInstantOfHour';
 import { readIso } from '@/components/utils/time/readTime';
 import { BookingSpecialOfferStatus } from '@/core/enums/booking';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import type { MutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { Logger } from '@/core/logging/Logger';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
@@ -32,6 +34,24 @@ export function useSendOffer({ otherParticipant, bookingId, listingId, timeZone,
   const [create] = useMutation(createBookingSpecialOffer, ownErrors);
   const [cancel] = useMutation(cancelBookingSpecialOffer, ownErrors);
   const guestId = Number(otherParticipant?.id);
+  /** Nobody could tell what became of the last press, so the next one looks before it sends anything again. */
+  const isUnsure = useRef(false);
+
+  async function settle(
+    request: () => Promise<{ data?: object | null; error?: unknown }>,
+    isDone: () => Promise<boolean>,
+    doneType?: string,
+  ): Promise<MutationAnswer> {
+    let result: MutationAnswer = { done: isUnsure.current && (await isDone()) };
+    if (!result.done) {
+      const answer = await request();
+      result = await readOfferAnswer(answer, isDone, doneType);
+      isUnsure.current = !result.done && !result.message;
+      if (!result.done) report(answer);
+    }
+    if (result.done) await refetchBookings(client);
+    return result;
+  }
 
   return {
     async send(note: string) {
@@ -51,7 +71,6 @@ export function useSendOffer({ otherParticipant, bookingId, listingId, timeZone,
         listing_id: Number(listingId),
         booking_id: isInquiry ? Number(bookingId) : undefined,
       };
-      const answer = await create({ variables: { data } });
 
       async function isThere() {
         const offer = await (isInquiry ? fetchOffer(client, bookingId) : fetchOfferTo(client, guestId));
@@ -62,21 +81,18 @@ export function useSendOffer({ otherParticipant, bookingId, listingId, timeZone,
           (offer.note ?? '') === note.trim()
         );
       }
-      const result = await readOfferAnswer(answer, isThere, 'BookingSpecialOffer');
-      if (result.done) await refetchBookings(client);
-      else report(answer);
-      return result;
+      return settle(() => create({ variables: { data } }), isThere, 'BookingSpecialOffer');
     },
 
-    async withdraw(note: string) {
-      const answer = await cancel({ variables: { data: { booking_id: Number(bookingId), note } } });
-      const result = await readOfferAnswer(answer, async () => {
-        const offer = await fetchOffer(client, bookingId);
-        return offer !== undefined && offer?.status !== BookingSpecialOfferStatus.Pending;
-      });
-      if (result.done) await refetchBookings(client);
-      else report(answer);
-      return result;
+    withdraw(note: string) {
+      const data = { booking_id: Number(bookingId), note };
+      return settle(
+        () => cancel({ variables: { data } }),
+        async () => {
+          const offer = await fetchOffer(client, bookingId);
+          return offer !== undefined && offer?.status !== BookingSpecialOfferStatus.Pending;
+        },
+      );
     },
   };
 }
