@@ -1,4 +1,5 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { userStore } from '@/core/stores/userStore';
 import type { MessageEntity } from '@/screens/App/messages/records/messageEntity';
@@ -116,11 +117,20 @@ export function keepNewestPage(personId: string) {
 
 /** Adds what has come since the connection was lost or the screen left. Tells whether nothing can be missing now. */
 export async function loadMissed(client: GraphQLClient, personId: string): Promise<boolean> {
+  const hasSignedOut = watchSession();
+  // A newer first page, as when the screen is opened again, says nothing yet of what is missing.
+  const startOver = () => !hasSignedOut() && loadMissed(client, personId);
+
   // What it is asked for may have come after the first page left the server.
   const hasBegun = await getConversation(personId).firstPage;
   if (hasBegun === false) return false;
   const { request, roomId, hasFailed, missingSince = stored(personId)[0] } = getConversation(personId);
-  if (!roomId || hasFailed) return !(await loadFirstPage(client, personId));
+  if (!roomId || hasFailed) {
+    const loading = loadFirstPage(client, personId);
+    const isOutdated = request.join();
+    const failure = await loading;
+    return isOutdated() ? startOver() : !failure;
+  }
 
   const isLate = request.join();
   // Kept until a resync succeeds: what arrives live meanwhile would hide the gap below it.
@@ -130,7 +140,8 @@ export async function loadMissed(client: GraphQLClient, personId: string): Promi
   try {
     for (let page = 1; ; page += 1) {
       const answer = await askForPage(client, personId, page);
-      if (isLate() || !answer) return false;
+      if (isLate()) return startOver();
+      if (!answer) return false;
 
       const seen = idsOf(fetched);
       const news = answer.messages.filter(({ id }) => !seen.has(String(id)));

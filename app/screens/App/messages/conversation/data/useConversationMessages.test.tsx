@@ -267,3 +267,39 @@ test('what is written during an outage goes out by itself once it is over', asyn
   expect(textsOf(held()).slice(before)).toEqual(['ok', 'ok']);
   expect(shown()).toEqual(textsOf(held()).slice(-shown().length));
 });
+
+test('what waits for the end of an outage goes out although its conversation is opened again just then', async () => {
+  const { navigation, open, held, marketplace } = await openChat('guest', host);
+  const before = held().length;
+  marketplace.faults.fail({ status: 503 });
+  press('Say ok');
+  await waitFor(() => expect(connectionStore.getState().status).toBe('unreachable'));
+  act(() => navigation.goBack());
+
+  marketplace.faults.clear();
+  marketplace.faults.stall({ operation: 'conversation', times: 1, ms: 50 });
+  await act(() => connectionStore.getState().retry());
+  await open();
+  await screen.findByText('Quiet');
+  expect(textsOf(held()).slice(before)).toEqual(['ok']);
+});
+
+test('"Send again" doubles nothing when its conversation is opened again before it has loaded', async () => {
+  const { navigation, open, held, marketplace } = await openChat('guest', host);
+  const before = held().length;
+  jest.spyOn(marketplace.channels, 'publish').mockImplementation(() => {});
+  act(() => navigation.goBack());
+  marketplace.faults.fail({ operation: 'conversation', times: 1 });
+  await open();
+  await screen.findByText('Quiet');
+  marketplace.faults.lose({ operation: 'sendMessage', times: 1 });
+  press('Say ok');
+
+  marketplace.faults.stall({ operation: 'conversation', times: 2, ms: 100 });
+  fireEvent.press(await screen.findByRole('button', { name: 'Send again' }));
+  await act(() => delay(50));
+  act(() => navigation.goBack());
+  await open();
+  await screen.findByText('Quiet');
+  expect(textsOf(held()).slice(before)).toEqual(['ok']);
+});
