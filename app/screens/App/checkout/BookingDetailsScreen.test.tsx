@@ -276,7 +276,7 @@ test('a price that does not load can be asked for again, and nothing can be paid
 });
 
 /** The one that waits for the demo guest. */
-async function openSpecialOffer(app: App) {
+async function openSpecialOffer(app: App, changes = {}) {
   const { world } = app.marketplace;
   const [offer] = specialOffersOf(world);
   const inquiry = world.bookings.find(({ id }) => id === offer?.bookingId);
@@ -294,9 +294,10 @@ async function openSpecialOffer(app: App) {
       selectedDate: dayText(dayIn(timeZone, inquiry.start)),
       startTime,
       endTime: startTime + (inquiry.end.getTime() - inquiry.start.getTime()) / HOUR,
+      ...changes,
     }),
   );
-  return { offer, accept: await findButton(/^Accept and pay$/) };
+  return { offer, accept: await findButton(/^(Accept|Confirm) and pay/) };
 }
 
 test("a host's own price is what the guest pays", async () => {
@@ -326,6 +327,15 @@ test.each([
   if (sure) fireEvent.press(sure);
   expect(await screen.findByText(/^Your host has changed this offer/)).toBeOnTheScreen();
   expect(offers.at(-1)?.state).toBe('open');
+  expect(ledger(app)).toEqual([]);
+});
+
+test('an inquiry is not paid at the price of an offer that has come meanwhile', async () => {
+  const app = await openCheckout();
+  const asInquiry = { mode: undefined, specialOfferId: undefined, instantOverride: true };
+  const { accept } = await openSpecialOffer(app, asInquiry);
+  fireEvent.press(accept);
+  expect(await screen.findByText(/^Your host has made you a special offer/)).toBeOnTheScreen();
   expect(ledger(app)).toEqual([]);
 });
 

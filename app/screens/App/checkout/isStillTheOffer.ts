@@ -6,21 +6,22 @@ import type { CheckoutParams } from './CheckoutParams';
 
 /**
  * Asks just before an answer whether the offer that is shown still stands, and says so if not: the server takes a yes,
- * with its payment, or a no for whatever the host offers by then.
+ * with its payment, or a no for whatever the host offers by then. An inquiry without an offer may have one by then, too.
  */
 export async function isStillTheOffer(
   client: GraphQLClient,
   { bookingId, specialOfferId }: Pick<CheckoutParams, 'bookingId' | 'specialOfferId'>,
 ) {
-  if (!specialOfferId) return true;
+  if (!bookingId) return true;
   const latest = await fetchReservation(client, Number(bookingId));
   const offer = latest?.booking_special_offer;
-  if (String(offer?.id) === specialOfferId && offer?.status === BookingSpecialOfferStatus.Pending)
-    return true;
+  const openId = offer?.status === BookingSpecialOfferStatus.Pending ? String(offer.id) : undefined;
+  if (latest && openId === specialOfferId) return true;
+  const news = specialOfferId ? 'changed this offer' : 'made you a special offer';
   tellFailure(
     latest
-      ? 'Your host has changed this offer. Please go back to see the latest.'
-      : "We couldn't check the offer. Please try again.",
+      ? `Your host has ${news}. Please go back to see the latest.`
+      : "We couldn't check for changes by your host. Please try again.",
   );
   return false;
 }
