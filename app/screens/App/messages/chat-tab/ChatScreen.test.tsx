@@ -122,6 +122,23 @@ test('a conversation below the first page loses its mark as well once it is read
   expect(appStore.getState().hasUnreadMessages).toBe(false);
 });
 
+test('whoever opens what a search has found still sees that others wait', async () => {
+  const { front } = await open((market) => {
+    const hosts = hearFrom(market, 2);
+    tell(market.world, hosts[0]?.id ?? 0, 'Bring towels.');
+  });
+  await row(/^Host1 Lee, unread/);
+  act(() => appStore.getState().setHasUnreadMessages(true));
+  fireEvent.changeText(screen.getByLabelText('Search'), 'Host2');
+  await waitFor(() => expect(people()).toEqual(['Host2']));
+
+  fireEvent.press(await row(/^Host2 Lee/));
+  const { onRead, unreadRoomIds } = (front()?.params ?? {}) as RootRoutes['ConversationScreen'];
+  await act(async () => onRead?.());
+  expect(unreadRoomIds).toBeUndefined();
+  expect(appStore.getState().hasUnreadMessages).toBe(true);
+});
+
 test('further pages follow, a failed one is asked for again, and a search starts anew', async () => {
   const { marketplace, events, asked } = await open((market) => {
     hearFrom(market, 45);

@@ -9,9 +9,12 @@ import { getMessageDetails } from './getMessageDetails';
 import { findUnreadRoomIds, markRead, roomIdOf } from './listedConversations';
 import type { ConversationList } from './useConversationList';
 
-type List = Pick<ConversationList, 'change' | 'data'>;
+type List = Pick<ConversationList, 'change' | 'data' | 'foundFor'>;
 
 const unreadOf = ({ data }: List) => findUnreadRoomIds(data, userStore.getState().user?.id);
+
+/** What a search has found does not tell whether anything else is unread. */
+const isWhole = ({ foundFor }: List) => foundFor === '';
 
 /** Opens conversations. The function stays the same, so that a row is drawn anew only for news of its own. */
 export function useOpenConversation(list: List) {
@@ -32,7 +35,8 @@ export function useOpenConversation(list: List) {
       // By what is listed then: more may have come since the press.
       onRead() {
         const unread = unreadOf(latest.current);
-        if (unread.every((id) => id === roomId)) appStore.getState().setHasUnreadMessages(false);
+        if (isWhole(latest.current) && unread.every((id) => id === roomId))
+          appStore.getState().setHasUnreadMessages(false);
         if (unread.includes(roomId)) latest.current.change((data) => markRead(data, roomId));
       },
       onUnread() {
@@ -40,7 +44,7 @@ export function useOpenConversation(list: List) {
         appStore.getState().setHasUnreadMessages(true);
       },
       specialOfferOriginalPrice: 0,
-      unreadRoomIds,
+      unreadRoomIds: isWhole(latest.current) ? unreadRoomIds : undefined,
       messageId: item.message.id,
       bookingStatus: item.bookingForChat?.status ?? undefined,
     });
