@@ -303,3 +303,22 @@ test('"Send again" doubles nothing when its conversation is opened again before 
   await screen.findByText('Quiet');
   expect(textsOf(held()).slice(before)).toEqual(['ok']);
 });
+
+test('a conversation that was opened during an outage loads once it is over', async () => {
+  const { navigation, open, held, marketplace } = await openChat('guest', host);
+  act(() => navigation.goBack());
+  addMessage(marketplace.world, {
+    senderId: host(marketplace),
+    receiverId: demoUser(marketplace.world, 'guest').id,
+    text: 'Missed',
+    at: new Date(),
+  });
+  marketplace.faults.fail({ status: 503 });
+  await open();
+  await waitFor(() => expect(connectionStore.getState().status).toBe('unreachable'));
+  await screen.findByText('Quiet');
+
+  marketplace.faults.clear();
+  await act(() => connectionStore.getState().retry());
+  await waitFor(() => expect(shown()).toEqual(textsOf(held()).slice(-20)));
+});

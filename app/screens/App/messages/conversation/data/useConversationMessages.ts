@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { TIME_SHOW_ALERT } from '@/core/constants';
+import { onReconnect } from '@/core/graphql/connectionStore';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
@@ -122,6 +123,8 @@ export function useConversationMessages({ otherParticipantId, isHost, onRead, ..
   });
 
   const catchUp = useEffectEvent(() => void resyncConversation());
+  // The marketplace can be away while realtime stays connected.
+  useEffect(() => onReconnect(() => catchUp()), []);
 
   useEffect(() => {
     if (!userId) return;
