@@ -183,6 +183,18 @@ test('an open offer is shown, and taken back only when the server says so', asyn
   expect(offers()).toMatchObject([{ state: 'withdrawn' }]);
 });
 
+test('a change that never arrived is not taken for the open offer, however alike', async () => {
+  const { marketplace, openRoutes } = await open(TOMORROW, { note: 'See you!' });
+  await press('Change offer');
+  const { bookingConfig, updateBookingConfig } = checkoutStore.getState();
+  act(() => updateBookingConfig({ ...bookingConfig, adults: 4 }));
+  await press('Continue');
+  write('See you!');
+  marketplace.faults.fail({ operation: 'createBookingSpecialOffer', status: 502, times: 1 });
+  await press('Send special offer');
+  expect(openRoutes()).toEqual(['ConversationScreen', 'SpecialOffers']);
+});
+
 test('another offer takes the place of the open one', async () => {
   const { offers } = await open(TOMORROW, {});
   await press('Change offer');

@@ -29,7 +29,8 @@ function readPeriod(zone: string) {
 }
 
 /** Sends the offer that stands in the store, or takes the open one back. Both say whether that is done. */
-export function useSendOffer({ otherParticipant, bookingId, listingId, timeZone, isInquiry }: NoteParams) {
+export function useSendOffer(params: NoteParams) {
+  const { otherParticipant, bookingId, listingId, timeZone, isInquiry, specialOffer: former } = params;
   const client = useApolloClient();
   const [create] = useMutation(createBookingSpecialOffer, ownErrors);
   const [cancel] = useMutation(cancelBookingSpecialOffer, ownErrors);
@@ -76,6 +77,7 @@ export function useSendOffer({ otherParticipant, bookingId, listingId, timeZone,
         const offer = await (isInquiry ? fetchOffer(client, bookingId) : fetchOfferTo(client, guestId));
         return (
           offer?.status === BookingSpecialOfferStatus.Pending &&
+          offer.id !== former?.id &&
           offer.special_offer_price === customPrice &&
           readIso(offer.start_datetime_utc) === readIso(period?.start_datetime_utc) &&
           (offer.note ?? '') === note.trim()
