@@ -1,6 +1,7 @@
 import { connectToSandbox } from '@testing/connectToSandbox';
 import { waitFor } from '@testing-library/react-native';
 import { setAccessToken } from '@/core/credentials/accessToken';
+import { connectionStore } from '@/core/graphql/connectionStore';
 import { handleLogout } from '@/core/session/handleLogout';
 import { refreshUser } from '@/core/session/refreshUser';
 import { appStore } from '@/core/stores/appStore';
@@ -68,6 +69,21 @@ test.each([
     expect(init).not.toHaveBeenCalled();
   },
 );
+
+test('a channel that an outage kept from being signed is taken as soon as that is over', async () => {
+  const { marketplace } = await connectToSandbox({ as: 'guest' });
+  await awaitChatChannel();
+  await pusherRn.disconnect();
+  const before = simulator.calls('realtime', 'subscribed').length;
+  marketplace.faults.fail({ status: 503 });
+  await pusherRn.connect();
+  await waitFor(() => expect(connectionStore.getState().status).toBe('unreachable'));
+
+  marketplace.faults.clear();
+  await connectionStore.getState().retry();
+  const isTaken = () => expect(simulator.calls('realtime', 'subscribed')).toHaveLength(before + 1);
+  await waitFor(isTaken, { timeout: 3000 });
+});
 
 test('of twelve connection errors the first and the eleventh are sent', () => {
   const log = jest.spyOn(monitoring, 'log');

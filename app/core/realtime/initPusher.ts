@@ -1,3 +1,4 @@
+import { onReconnect } from '@/core/graphql/connectionStore';
 import { Logger } from '@/core/logging/Logger';
 import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
@@ -19,6 +20,8 @@ export function initPusher() {
   userStore.subscribe(({ user }, previous) => {
     if (user?.id !== previous.user?.id) void follow(user?.id);
   });
+  // The marketplace signs them, and their own attempts may have run out while it was away.
+  onReconnect(() => pusher.resubscribeFailedChannels());
   void follow(signedInId());
 }
 
