@@ -4,9 +4,11 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps, ReactElement } from 'react';
 import { LongList } from '@/components';
+import { connectionStore } from '@/core/graphql/connectionStore';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { initPusher } from '@/core/realtime/initPusher';
+import { pusherRn } from '@/core/realtime/pusher';
 import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { pressBackButton } from '@/platform/backButton';
@@ -97,6 +99,24 @@ test('a message marks its row, which opens the conversation and is read there', 
   await act(async () => onUnread?.());
   await row(/^Host2 Lee, unread/);
   expect(appStore.getState().hasUnreadMessages).toBe(true);
+});
+
+test('what was written before the realtime channel was heard again is listed', async () => {
+  let hosts: { id: number }[] = [];
+  const { marketplace } = await open((market) => {
+    hosts = hearFrom(market, 3);
+  });
+  await row(/^Host2 Lee/);
+  await act(() => pusherRn.disconnect());
+  marketplace.faults.fail({ status: 503 });
+  await act(() => pusherRn.connect());
+  await waitFor(() => expect(connectionStore.getState().status).toBe('unreachable'));
+  tell(marketplace.world, hosts[1]?.id ?? 0, 'The gate is open.');
+  await act(async () => marketplace.settle());
+
+  marketplace.faults.clear();
+  await act(() => connectionStore.getState().retry());
+  await row(/^Host2 Lee, unread, .*The gate is open/);
 });
 
 test('a conversation below the first page loses its mark as well once it is read', async () => {

@@ -165,6 +165,8 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
       }));
   });
 
+  const catchUp = useEffectEvent(() => void resync());
+
   /** For what was done about one conversation: it may lie below the first page, all that a resync asks for. */
   const change = (take: (data: ConversationListItem[]) => ConversationListItem[]) =>
     setListed((former) => ({ ...former, data: take(former.data) }));
@@ -180,8 +182,10 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
     // It is kept for the whole sign-in, so only the listener comes and goes.
     const channel = pusher.channel(`private-chat.${userId}`);
     const listener = ({ message }: { message: RealtimeMessage }) => appendMessage(message);
-    channel.listen('.message.created', listener);
-    return () => void channel.stopListening('.message.created', listener);
+    const onSubscribed = () => catchUp();
+    channel.listen('.message.created', listener).listen('subscribed', onSubscribed);
+    return () =>
+      void channel.stopListening('.message.created', listener).stopListening('subscribed', onSubscribed);
   }, [userId]);
 
   const retry = () => (hasFailed ? refetch() : loadMore());
