@@ -125,8 +125,8 @@ export function RefundDetails({ route }: ScreenProps<'RefundDetails'>) {
   );
 }
 
-/** "5 - 7" days stand on one line. */
-const keepTogether = (note: string) => note.replace(/(\d) - (\d)/, '$1\u00a0-\u00a0$2');
+/** "5 - 7" days stand on one line. After a hyphen it takes more than a hard space. */
+const keepTogether = (note: string) => note.replace(/(\d) - (\d)/, '$1\u00a0-\u2060\u00a0$2');
 
 const NOTES = {
   host: ['Refunds will deduct from your earnings.', 'Refunds may take up to 5 - 7 business days to complete'],
