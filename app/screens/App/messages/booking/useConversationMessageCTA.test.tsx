@@ -140,6 +140,15 @@ test('a host refunds the stay that the request is about', async () => {
   });
 });
 
+test('a stay that has been refunded is not refunded again', async () => {
+  const { inquiry, opened } = await openConversation('host', 'refund');
+  const now = new Date();
+  Object.assign(inquiry, { status: Completed, confirmedAt: now, refund: { at: now, money: 9900 } });
+  press('refund');
+  await screen.findByText('This booking has already been refunded');
+  expect(opened()?.name).toBe('ConversationScreen');
+});
+
 test('an offer that a newer one has replaced is gone', async () => {
   const { offer, marketplace } = await openConversation('guest', 'specialOffer');
   specialOffersOf(marketplace.world).push({ ...offer, id: offer.id + 1 });

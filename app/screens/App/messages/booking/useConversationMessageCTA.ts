@@ -9,6 +9,7 @@ import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { isRefunded } from '@/domain/reservations/readRefund';
 import { type Reservation, reservationDetails } from '@/domain/reservations/reservationDetails';
 import { conversationBookingUtils, type MessageCTA, MessageNavigationType } from './conversationBookingUtils';
 import { openOfferCheckout } from './openOfferCheckout';
@@ -104,6 +105,7 @@ export function useConversationMessageCTA({ onShowInquiry, onShowSpecialOffer }:
         return openReservation({ goToEditRequest: true });
 
       case MessageNavigationType.refund:
+        if (isRefunded(reservation)) return showError('This booking has already been refunded');
         SegmentService.client?.hostPressedInitiateRefund({
           bookingId,
           bookingStatus: reservation.status_name,
