@@ -188,7 +188,7 @@ test('a conversation is left for later only once the server has marked it', asyn
 
   // The last word is the guest's own.
   await markUnread();
-  await screen.findByText('Something went wrong');
+  await screen.findByText("There's nothing new to mark as unread");
   expect(onUnread).not.toHaveBeenCalled();
   expect(navigation.getCurrentRoute()?.name).toBe('ConversationScreen');
 

@@ -4,8 +4,10 @@ import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { Logger } from '@/core/logging/Logger';
+import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import { markUnreadMutation } from './data/conversationDocuments';
+import { getConversation } from './data/conversationStore';
 
 /** Leaves the conversation for later: it closes, as looking at it longer would count as reading. */
 export function useMarkUnread(participantUserId: string, onUnread?: () => void) {
@@ -23,7 +25,9 @@ export function useMarkUnread(participantUserId: string, onUnread?: () => void) 
       message: 'Error marking message as unread',
       stacktrace: answer.error ?? answer.data?.markUnread,
     });
-    if (isInFront()) showError('Something went wrong');
+    const [latest] = getConversation(participantUserId).messages;
+    const isOwn = String(latest?.senderId) === userStore.getState().user?.id;
+    if (isInFront()) showError(isOwn ? "There's nothing new to mark as unread" : 'Something went wrong');
   });
   return markConversationUnread;
 }
