@@ -114,6 +114,7 @@ export { InviteesBubble, type InviteesBubbleProps } from './invitees-bubble/Invi
 export { ListNotice, type ListNoticeProps } from './list/ListNotice';
 export { LongList } from './list/LongList';
 export { mouseDragProps } from './list/mouseDragProps';
+export { NavigationRow, type NavigationRowProps } from './list/NavigationRow';
 export { onListDrag } from './list/onListDrag';
 export { DotsLoader, type DotsLoaderProps } from './loader/DotsLoader';
 export { FullScreenLoader } from './loader/FullScreenLoader';

@@ -11,8 +11,10 @@ const RECORD_LIFETIME_MS = 7 * 24 * 60 * 60 * 1000;
 
 /** The cache warns of every fragment on a union's member that is not named here. */
 const UNION_MEMBERS = {
+  BillingHistoryAnswer: ['BillingHistoryResult', 'BillingHistoryError'],
   CanRedeemPromocodeResult: ['CanRedeemPromocodeResponse', 'PromocodeNotFoundError', 'BaseError'],
   CancelPassResult: ['MutationResult', 'CancelPassError'],
+  CancelPremiumFeesAndCreditsResult: ['CancelPremiumFeesAndCredits', 'MutationResult'],
   ConversationListResult: ['ConversationListResponse', 'BaseError'],
   ConversationResult: ['ConversationResponse', 'ConversationUserNotFoundError'],
   DailyListingAvailabilityDetailResult: ['GetDailyListingAvailabilityDetailResponse', 'ListingNotFoundError'],
@@ -35,10 +37,12 @@ const UNION_MEMBERS = {
   PartnershipResult: ['Partnership', 'MutationResult'],
   PremiumResult: ['Premium', 'MutationResult'],
   PurchaseFullPassResult: ['GuestPass', 'PurchasePassError'],
+  PurchasePassResult: ['PaymentIntentOutput', 'GuestPass', 'PurchasePassError'],
   PurchasePremiumResult: ['Premium', 'BaseError', 'PurchasePremiumError'],
   SavePassResult: ['PassArray', 'InvalidPassError'],
   SaveListingMessageTemplateResult: ['ListingMessageTemplate', 'BaseError'],
   SendMessageResult: ['SendMessageResponse', 'ConversationBlockedError'],
+  SwitchToNivloPassResult: ['Premium', 'BaseError'],
   TypedListing: [
     'Listing',
     'PoolListing',
@@ -47,6 +51,7 @@ const UNION_MEMBERS = {
     'TennisCourtListing',
     'BasketballCourtListing',
   ],
+  UpdateGuestPassAutoRenewResult: ['GuestPass', 'UpdateGuestPassAutoRenewError'],
   UpdateGuestPassV2PaymentResult: ['GuestPass', 'BaseError', 'UpdateGuestPassV2PaymentError'],
   VerifyGuestResult: ['VerifyGuestResponse', 'UserNotFoundError'],
 };
