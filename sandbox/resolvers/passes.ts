@@ -22,6 +22,7 @@ type OfListing = {
   includeV3Passes?: boolean | null;
 };
 type HoldersInput = { listingId: number; activeOrExpired: Period; passType?: PassType | null };
+type RenewalInput = { guestPassId: string; passId?: string | null; isAutoRenew: boolean };
 type PaymentInput = { guestPassId: string; paymentSourceId: string };
 
 const LISTING_NOT_FOUND = { __typename: 'ListingNotFoundError', message: 'Listing not found.' };
@@ -129,6 +130,20 @@ export const resolvers: Resolvers = {
       };
     },
 
+    guestPassPurchaseHistory(_root, { input }: { input: { guestPassId: string } }, context) {
+      const guestPass = ownGuestPass(context, input.guestPassId);
+      return guestPass ? [{ ...guestPass, id: `${guestPass.id}-1` }] : [];
+    },
+
+    guestPassPurchaseHistoryV2(_root, { input }: { input: { guestPassId: string } }, context) {
+      const guestPass = ownGuestPass(context, input.guestPassId);
+      return {
+        purchases: guestPass
+          ? [{ activationCharge: { amount: guestPass.paid / 100, date: guestPass.start } }]
+          : [],
+      };
+    },
+
     guestPassPricing(_root, { input }: { input: PricingInput }, context) {
       const guestPass = ownGuestPass(context, input.guestPassId);
       return guestPass ? explainCover(guestPass, input, context) : PASS_NOT_FOUND;
@@ -153,6 +168,20 @@ export const resolvers: Resolvers = {
       return typeof bought === 'string'
         ? { __typename: 'PurchasePassError', message: bought }
         : { __typename: 'GuestPass', ...bought };
+    },
+
+    purchasePass(_root, { input }: { input: PurchaseInput }, context) {
+      const bought = purchasePass(input, context);
+      return typeof bought === 'string'
+        ? { __typename: 'PurchasePassError', message: bought }
+        : { __typename: 'GuestPass', ...bought };
+    },
+
+    updateGuestPassAutoRenew(_root, { input }: { input: RenewalInput }, context) {
+      const guestPass = ownGuestPass(context, input.guestPassId);
+      if (!guestPass) return { ...PASS_NOT_FOUND, __typename: 'UpdateGuestPassAutoRenewError' };
+      guestPass.autoRenew = input.isAutoRenew;
+      return { __typename: 'GuestPass', ...guestPass };
     },
 
     cancelPass(_root, { input }: { input: CancelInput }, context) {
