@@ -27,7 +27,7 @@ export const guestScreens = {
   ListingPhotosListScreen: () => require('@/screens/App/listing/media/ListingPhotosListScreen').ListingPhotosListScreen,
   ListingInstagramPhotosListScreen: () => require('@/screens/App/listing/media/ListingInstagramPhotosListScreen').ListingInstagramPhotosListScreen,
   ListingReviews: () => require('@/screens/App/listing/reviews/ListingReviewsScreen').ListingReviewsScreen,
-  ListingPoolPassCheckout: () => require('@/screens/App/listing/passes/ListingPoolPassCheckoutScreen').ListingPoolPassCheckoutScreen,
+  ListingPoolPassCheckout: () => require('@/screens/App/passes/pass-checkout/ListingPoolPassCheckoutScreen').ListingPoolPassCheckoutScreen,
 
   // Booking and paying
   SelectBookingOptionScreen: () => require('@/screens/App/booking/options/SelectBookingOptionScreen').SelectBookingOptionScreen,

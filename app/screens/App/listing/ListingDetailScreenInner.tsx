@@ -53,7 +53,9 @@ export function ListingDetailScreenInner({ params }: { params: ListingPageParams
   const sections = getListingDetailSections(listing?.id ? listing.reviewsCount : 0, loading);
   const retryScroll = useSectionFocus({ list, sections, wanted: focusListingSection, isLoading: loading });
 
-  const unlockPass = (pass: ListingPass) => navigation.navigate('ListingPoolPassCheckout', { listing, pass });
+  function unlockPass(pass: ListingPass) {
+    if (listing?.id) navigation.navigate('ListingPoolPassCheckout', { listing, pass, ...(lfl && { lfl }) });
+  }
   const page = {
     listingId: poolId,
     distance,

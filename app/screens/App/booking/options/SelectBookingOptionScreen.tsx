@@ -29,9 +29,10 @@ export function SelectBookingOptionScreen({ route }: ScreenProps<'SelectBookingO
   const listing = pool ?? poolDetails;
   const navigation = useAppNavigation();
   const { heldPass } = useHeldPass(listing);
-  const { unlockPass, underAgeSheet } = useUnlockPass((pass) =>
-    navigation.navigate('ListingPoolPassCheckout', { listing, pass }),
-  );
+  const { unlockPass, underAgeSheet } = useUnlockPass((pass) => {
+    const { lfl } = rest;
+    if (listing) navigation.navigate('ListingPoolPassCheckout', { listing, pass, ...(lfl && { lfl }) });
+  });
   if (!listing) return <MissingListing title={TITLE} onBack={customOnBack} />;
 
   // One that was bought meanwhile pays for the booking. A trial cannot yet.
