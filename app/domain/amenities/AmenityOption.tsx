@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { unescapeContent } from '@/components';
 import { Localization } from '@/core/localization/Localization';
 import type { CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
+import { getPriceTypeLabel } from '@/domain/listings/amenities/getPriceTypeLabel';
 import { getAmenityIcon } from './getAmenityIcon';
-import { getPriceTypeLabel } from './getPriceTypeLabel';
 
 type Props = {
   amenity: CheckoutAmenity;

@@ -4,8 +4,8 @@ import { HostExitChangeRequestNeverMindEnteredFrom } from '@/core/analytics/plan
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useQuery } from '@/core/graphql/hooks';
 import { useUserStore } from '@/core/stores/userStore';
-import { getListingAmenitiesDetails } from '@/domain/amenities/getListingAmenitiesDetails';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListingAmenitiesDetails';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { payOnce } from '@/domain/payments/paymentLock';
 import { isWallet } from '@/domain/payments/pseudoSources';

@@ -5,12 +5,12 @@ import { getBookingStartTimeForQuery, LoadFailure, ScreenLayout } from '@/compon
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
-import { getListingAmenitiesDetails } from '@/domain/amenities/getListingAmenitiesDetails';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
 import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
 import type { CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListingAmenitiesDetails';
 import { FooterRoom } from '@/screens/App/booking/FooterRoom';
 import { AmenitiesFooter } from './AmenitiesFooter';
 import { getAmenitySkeletonCount } from './getAmenitySkeletonCount';

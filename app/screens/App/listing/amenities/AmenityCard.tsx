@@ -1,7 +1,7 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale, shortenContent } from '@/components';
-import { AmenityIcon } from './AmenityIcon';
+import { AmenityIcon } from '@/domain/listings/amenities/AmenityIcon';
 import type { ShownAmenity } from './listAmenities';
 
 const MAX_DESCRIPTION = 30;

@@ -1,7 +1,7 @@
 import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { unescapeContent } from '@/components';
-import { AmenityIcon } from './AmenityIcon';
+import { AmenityIcon } from '@/domain/listings/amenities/AmenityIcon';
 import type { ShownAmenity } from './listAmenities';
 
 export function AmenityRow({ amenity, isFirst }: { amenity: ShownAmenity; isFirst: boolean }) {

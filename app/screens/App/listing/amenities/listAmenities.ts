@@ -1,6 +1,6 @@
 import type { PremiumAmenitiesFragment } from '@/core/graphql/generated';
 import { Localization } from '@/core/localization/Localization';
-import { getPriceTypeLabel } from '@/domain/amenities/getPriceTypeLabel';
+import { getPriceTypeLabel } from '@/domain/listings/amenities/getPriceTypeLabel';
 
 type Used = 'title' | 'description' | 'price_amount' | 'price_type';
 

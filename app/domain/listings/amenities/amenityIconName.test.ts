@@ -1,5 +1,5 @@
 import { findDrawing } from '@/components/icon/findDrawing';
-import { amenities } from '../../../../../sandbox/data/tables/amenities';
+import { amenities } from '../../../../sandbox/data/tables/amenities';
 import { amenityIconName } from './amenityIconName';
 
 test.each([
