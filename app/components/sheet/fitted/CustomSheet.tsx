@@ -30,6 +30,8 @@ export type CustomSheetProps = Pick<BottomSheetModalProps, 'onChange' | 'onDismi
   /** The body is exactly `maxSheetHeight` high: for children that fill it, or scroll by themselves. */
   fullHeight?: boolean;
   accessibilityLabel?: string;
+  /** For the back button and Escape, in a sheet of several steps. By default they close it. */
+  onRequestClose?(): void;
 };
 
 /** A modal sheet as high as its content. Beyond `maxSheetHeight` the content scrolls. */
@@ -42,6 +44,7 @@ export function CustomSheet({
   disableBounce = false,
   fullHeight = false,
   accessibilityLabel,
+  onRequestClose,
   onChange,
   onDismiss,
   children,
@@ -62,7 +65,7 @@ export function CustomSheet({
       enablePanDownToClose={enableGestureToClose}
       backdropBehavior={backdropPressBehavior}
       accessibilityLabel={accessibilityLabel}
-      onRequestClose={mustBeAnswered ? 'refuse' : () => sheet.current?.dismiss()}
+      onRequestClose={mustBeAnswered ? 'refuse' : (onRequestClose ?? (() => sheet.current?.dismiss()))}
       onChange={onChange}
       onDismiss={onDismiss}
     >
