@@ -1,0 +1,43 @@
+import { presets, radius, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { palette } from '@/components';
+import type { GuestPassState } from '@/core/enums/passes';
+import { type MembershipStatus, membershipStatusMap } from './membershipStatusMap';
+
+type Props = {
+  status?: GuestPassState | null;
+  /** The host sells it no more. */
+  membershipDiscontinued?: boolean;
+  /** For the host: in line, and only what is news to them. Else it stands in its card's lower right corner. */
+  isManage?: boolean;
+};
+
+/** A small badge with the state of a guest's pass. */
+export function MembershipStatusCard({ status, membershipDiscontinued = false, isManage = false }: Props) {
+  // The server may send a state that this app does not know yet.
+  const entry: MembershipStatus | undefined = status ? membershipStatusMap[status] : undefined;
+  if (!entry) return null;
+
+  const label = membershipDiscontinued ? 'DISCONTINUED' : isManage ? entry.manageText : entry.text;
+  if (!label) return null;
+
+  return (
+    <View
+      style={[
+        styles.badge,
+        isManage ? styles.inLine : styles.corner,
+        { backgroundColor: membershipDiscontinued ? palette.grayDark : entry.color },
+      ]}
+    >
+      <Text preset="caption" weight="bold" color="white" maxFontSizeMultiplier={1.4}>
+        {label}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: { paddingHorizontal: presets[2], paddingVertical: presets[1], borderRadius: radius.sm },
+  inLine: { alignSelf: 'flex-start' },
+  corner: { position: 'absolute', right: presets[2], bottom: presets[2] },
+});

@@ -1,0 +1,63 @@
+import { colors } from 'korvane';
+import type { TextStyle } from 'react-native';
+import { palette } from '@/components';
+import type { GuestPassState } from '@/core/enums/passes';
+
+export type MembershipStatus = {
+  color: string;
+  text: string;
+  actionCta: string;
+  /** "book" opens the listing; the others repair the pass in a sheet. */
+  action: 'book' | 'paymentAttempt' | 'activate' | 'reactivate' | 'renew';
+  sheetTitle?: string;
+  /** For the host, where the state is news to them. */
+  manageText?: string;
+  rowState?: string;
+  /** Of the hours that are left. */
+  hourStyle?: TextStyle;
+};
+
+const BOOKABLE = { color: colors.blue, actionCta: 'Book now', action: 'book' } as const;
+const ALARM = palette.exclamationRed;
+
+/** What a guest's pass says and offers in each state. */
+export const membershipStatusMap: Record<GuestPassState, MembershipStatus> = {
+  PAID: { ...BOOKABLE, text: 'ACTIVE' },
+  RENEWED: { ...BOOKABLE, text: 'ACTIVE' },
+  PENDING: { ...BOOKABLE, text: 'PENDING' },
+  PAYMENT_FAILED: {
+    color: ALARM,
+    text: 'PAYMENT FAILED',
+    actionCta: 'Activate Pass',
+    action: 'paymentAttempt',
+    sheetTitle: 'Activate Pass',
+    manageText: 'PAYMENT FAILED',
+    rowState: 'Payment failed',
+    hourStyle: { color: ALARM },
+  },
+  ACTIVATION_FAILED: {
+    color: ALARM,
+    text: 'FAILED',
+    actionCta: 'Update payment',
+    action: 'activate',
+    sheetTitle: 'Update payment method',
+    manageText: 'ACTIVATION FAILED',
+    rowState: 'Activation failed',
+  },
+  CANCELED: {
+    color: colors.red,
+    text: 'CANCELLED',
+    actionCta: 'Reactivate Pass',
+    action: 'reactivate',
+    sheetTitle: 'Reactivate Pass',
+  },
+  RENEWAL_FAILED: {
+    color: ALARM,
+    text: 'FAILED',
+    actionCta: 'Renew Pass',
+    action: 'renew',
+    sheetTitle: 'Renew Pass',
+    manageText: 'RENEWAL FAILED',
+    rowState: 'Renewal failed',
+  },
+};

@@ -1,0 +1,45 @@
+import { dateTimeUtils } from '@/components';
+import { Days } from '@/core/enums/availability';
+import { AllDays, shortDayName } from './AllDays';
+
+/** "HH:mm" */
+type TimeWindow = { from: string; to: string };
+
+const MON_TO_THU = [Days.MONDAY, Days.TUESDAY, Days.WEDNESDAY, Days.THURSDAY];
+
+const DAYS_WITH_A_NAME = [
+  { days: AllDays, name: 'All days' },
+  { days: [...MON_TO_THU, Days.FRIDAY], name: 'Weekdays' },
+  { days: MON_TO_THU, name: 'Weekdays (except Fri)' },
+];
+
+export function textForDays(days?: readonly Days[] | null) {
+  if (!days) return undefined;
+  const chosen = new Set(days);
+  const named = DAYS_WITH_A_NAME.find(
+    (group) => group.days.length === chosen.size && group.days.every((day) => chosen.has(day)),
+  );
+  if (named) return named.name;
+  const missing = AllDays.filter((day) => !chosen.has(day));
+  return `All days (except ${missing.map(shortDayName).join(', ')})`;
+}
+
+function writeWindow({ from, to }: TimeWindow, formatFor: (hours: number) => string) {
+  return [from, to]
+    .map((time) => dateTimeUtils.convertTimeToDecimal(time, 'HH:mm'))
+    .map((hours) => dateTimeUtils.convertDecimalToTime(hours, formatFor(hours)))
+    .join(' - ');
+}
+
+/** "Between 6:00 AM - 11:30 AM" */
+export const textForHours = (window?: TimeWindow | null) =>
+  window ? `Between ${writeWindow(window, () => 'h:mm a')}` : undefined;
+
+/** "6 AM - 11:30 AM" */
+export const shortTextForHours = (window?: TimeWindow | null) =>
+  window ? writeWindow(window, (hours) => (Number.isInteger(hours) ? 'h a' : 'h:mm a')) : undefined;
+
+export function amenityTextForOwnedPass(names: readonly string[]) {
+  const [first, second, ...others] = names;
+  return others.length > 0 ? `${first}, ${second} and ${others.length} more` : names.join(' and ');
+}

@@ -1,0 +1,92 @@
+import { addDays } from 'date-fns/addDays';
+import { lightFormat } from 'date-fns/lightFormat';
+import { presets, radius, Text, TextGroup } from 'korvane';
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomSheet, palette, type SheetHandle } from '@/components';
+import { getIncludedAmenities, type OfferedAmenity } from '@/domain/passes/amenities/getIncludedAmenities';
+import { PassSetupStep } from '@/domain/passes/PassSetupStep';
+import { ListingPassIncludedAmenitiesContent } from './ListingPassIncludedAmenitiesContent';
+import { ListingPassPill } from './ListingPassPill';
+import { type PassTerms, usePassPills } from './usePassPills';
+
+type Props = {
+  pass?: PassTerms | null;
+  listing?: { enabled_premium_amenities?: readonly OfferedAmenity[] | null } | null;
+  backgroundColor?: string;
+  /** At the end of what one gets. */
+  footer?: ReactNode;
+  /** Also says how long the pass is good for. */
+  isCheckout?: boolean;
+};
+
+const DAYS_VALID = 30;
+
+/** What a guest gets with a pass. */
+export function ListingOwnedPassCard({
+  pass,
+  listing,
+  backgroundColor = `${palette.brightGray}66`,
+  footer,
+  isCheckout = false,
+}: Props) {
+  const amenitiesSheet = useRef<SheetHandle>(null);
+  const amenities = getIncludedAmenities(listing?.enabled_premium_amenities, {
+    passAmenities: pass?.passAmenities,
+  });
+  const pills = usePassPills({
+    currentStep: PassSetupStep.None,
+    isEdit: true,
+    skipEmpty: true,
+    mode: 'guest',
+    pass,
+    amenities: amenities.map(({ title }) => title),
+  });
+  const box = [styles.box, { backgroundColor }];
+  const dayIn = (days: number) => lightFormat(addDays(new Date(), days), 'MM/dd/yyyy');
+
+  return (
+    <View style={styles.boxes}>
+      <View style={box}>
+        <Text weight="semibold">What you get</Text>
+        {pills.map((pill) => (
+          <ListingPassPill
+            key={pill.text}
+            pill={pill}
+            includedAmenityCount={amenities.length}
+            onPresentAmenitiesSheet={() => amenitiesSheet.current?.present()}
+          />
+        ))}
+        {footer}
+      </View>
+      {isCheckout && (
+        <View style={box}>
+          <Text weight="semibold">Pass duration</Text>
+          <TextGroup preset="subheadline" color="secondary">
+            {'Pass can be immediately used for bookings once purchased and is valid for '}
+            <Text weight="bold">{DAYS_VALID} days</Text>
+            {`, until ${dayIn(DAYS_VALID)}.`}
+          </TextGroup>
+          <Text preset="subheadline" color="secondary">
+            {`Pass will will auto-renew on ${dayIn(DAYS_VALID + 1)} unless you opt out beforehand.`}
+          </Text>
+        </View>
+      )}
+      <CustomSheet
+        isModal
+        canClose
+        enableDynamicResize
+        useScrollView
+        sheetRef={amenitiesSheet}
+        accessibilityLabel="Amenities included with Pass"
+      >
+        <ListingPassIncludedAmenitiesContent amenities={amenities} />
+      </CustomSheet>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  boxes: { gap: presets[3] },
+  box: { gap: presets[2] + presets[1], padding: presets[3], borderRadius: radius.md },
+});

@@ -1,0 +1,113 @@
+import { colors, presets, radius, Text, ThumbToggle, Touchable } from 'korvane';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomSheet, type IconName, LagunexSvg, palette, type SheetHandle } from '@/components';
+import { PassAmenitiesSheet } from '@/domain/passes/amenities/PassAmenitiesSheet';
+import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { passTypeConfig } from '@/domain/passes/passTypeConfig';
+import { type ComparedPass, type PassUpdates, usePassUpdates } from './usePassUpdates';
+
+type Props = {
+  /** What the guest holds. */
+  oldPass: ComparedPass;
+  /** What a renewal buys. */
+  newPass: ComparedPass & Pick<HostPassV2, 'type' | 'listingId'>;
+  /** The switch stays off until the caller, who carries it out, shows something else. */
+  onAutoRenewEnabled(isEnabled: true): void;
+};
+
+const LINES: [keyof PassUpdates, IconName][] = [
+  ['price', 'DollarCircleTemplate'],
+  ['addedDays', 'CalendarWithDots'],
+  ['removedDays', 'CalendarWithDots'],
+  ['hours', 'ClockThin'],
+  ['length', 'Timer'],
+  ['guestCount', 'ProfileUser'],
+  ['amenities', 'Gift'],
+];
+
+/** What the host changed in a pass, before the guest lets it renew. */
+export function ReviewPassModalContent({ oldPass, newPass, onAutoRenewEnabled }: Props) {
+  const amenitiesSheet = useRef<SheetHandle>(null);
+  const updates = usePassUpdates(oldPass, newPass);
+  const marketingIcon = passTypeConfig[newPass.type]?.marketingIcon;
+
+  return (
+    <View style={styles.content}>
+      {marketingIcon && <LagunexSvg icon={marketingIcon} width={121} height={71} />}
+      <Text role="heading" preset="title-3" weight="bold" style={styles.centred}>
+        Your host changed the terms of the Pass
+      </Text>
+      <Text preset="subheadline" color="secondary" style={styles.centred}>
+        We’ve disabled auto-renewal to protect you from surprise changes. Please review the new Pass terms and
+        enable auto-renew if you’d like
+      </Text>
+      <View style={styles.lines}>
+        {LINES.filter(([change]) => updates[change]).map(([change, icon]) => (
+          <View key={change} style={styles.line}>
+            <LagunexSvg icon={icon} width={20} height={20} color={palette.mediumGray} />
+            <Text preset="caption" color="secondary" style={styles.text}>
+              {updates[change]}
+            </Text>
+            {change === 'amenities' && (
+              <Touchable
+                aria-label="View all amenities"
+                drawnHeight={20}
+                onPress={() => amenitiesSheet.current?.present()}
+              >
+                <Text preset="caption" weight="bold" color="blue">
+                  View all
+                </Text>
+              </Touchable>
+            )}
+          </View>
+        ))}
+      </View>
+      <View style={styles.question}>
+        <Text preset="subheadline" color="secondary">
+          Do you want to enable auto-renew?
+        </Text>
+        <View style={styles.line}>
+          <Text weight="semibold" style={styles.text}>
+            Pass Renewal
+          </Text>
+          <ThumbToggle
+            accessibilityLabel="Pass Renewal"
+            value={false}
+            onValueChange={() => onAutoRenewEnabled(true)}
+          />
+        </View>
+      </View>
+      <CustomSheet
+        isModal
+        canClose
+        sheetRef={amenitiesSheet}
+        handleComponent={null}
+        snapPoints={['75%']}
+        accessibilityLabel="Amenities included with Pass"
+      >
+        <PassAmenitiesSheet
+          listingId={newPass.listingId}
+          passAmenities={newPass.passAmenities}
+          includeFree
+          hidePrice
+        />
+      </CustomSheet>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: presets[3] },
+  centred: { textAlign: 'center' },
+  lines: { alignSelf: 'stretch', gap: presets[2] + presets[1] },
+  line: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  text: { flex: 1 },
+  question: {
+    alignSelf: 'stretch',
+    gap: presets[2],
+    padding: presets[3],
+    borderRadius: radius.md,
+    backgroundColor: colors['accent-50'],
+  },
+});
