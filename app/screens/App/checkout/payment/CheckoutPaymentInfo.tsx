@@ -13,11 +13,11 @@ import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
+import { CreditsCard } from '@/domain/payments/options/CreditsCard';
+import { PaymentMethodCard } from '@/domain/payments/options/PaymentMethodCard';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 import { haptics } from '@/platform/haptics';
-import { CreditsCard } from './CreditsCard';
 import { ErrorLine } from './ErrorLine';
-import { PaymentMethodCard } from './PaymentMethodCard';
 import { PayWithKlarna } from './PayWithKlarna';
 import { CheckoutMembershipCard } from './passes/CheckoutMembershipCard';
 import { CheckoutPassCard } from './passes/CheckoutPassCard';
@@ -46,6 +46,7 @@ export function CheckoutPaymentInfo(props: CheckoutPaymentInfoProps) {
   const balance = useUserStore((state) => state.user?.credit_balance ?? 0);
   // No code takes anything off a price that the host has made for this guest.
   const takesCodes = useCheckoutStore((state) => !state.customPrice);
+  const applyCredits = useCheckoutStore((state) => state.applyCredits);
   const [message, setMessage] = useState('');
   const promoSheet = useRef<SheetHandle>(null);
 
@@ -114,6 +115,7 @@ export function CheckoutPaymentInfo(props: CheckoutPaymentInfoProps) {
           {balance > 0 && (
             <CreditsCard
               balance={balance}
+              isApplied={applyCredits}
               countryCode={listing.country_code}
               onPress={withTap(toggleCredits)}
             />

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Checkbox, LagunexSvg, moderateScale } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { optionBox } from '@/domain/payments/options/optionBox';
 import { KlarnaInfoLink } from '@/domain/price-breakdown/klarna/KlarnaInfoLink';
 import { type KlarnaListing, klarnaReport } from '@/domain/price-breakdown/klarna/klarnaReport';
-import { optionBox } from './optionBox';
 
 const TITLE = 'Pay over time with Klarna';
 

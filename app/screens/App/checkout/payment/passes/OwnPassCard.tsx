@@ -1,5 +1,5 @@
 import { Text } from 'korvane';
-import { OptionCard, type OptionCardProps } from '@/screens/App/checkout/payment/OptionCard';
+import { OptionCard, type OptionCardProps } from '@/domain/payments/options/OptionCard';
 import { PassIcon } from './PassIcon';
 import { type Status, StatusRow } from './StatusRow';
 

@@ -1,6 +1,6 @@
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
-import { OptionCard } from '@/screens/App/checkout/payment/OptionCard';
+import { OptionCard } from '@/domain/payments/options/OptionCard';
 import { PassIcon } from './PassIcon';
 import { StatusRow } from './StatusRow';
 

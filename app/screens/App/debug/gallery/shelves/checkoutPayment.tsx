@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { GuestPassPricingAvailableTimeStatus as Span } from '@/core/enums/passes';
-import { CreditsCard } from '@/screens/App/checkout/payment/CreditsCard';
-import { PaymentMethodCard } from '@/screens/App/checkout/payment/PaymentMethodCard';
+import { CreditsCard } from '@/domain/payments/options/CreditsCard';
+import { PaymentMethodCard } from '@/domain/payments/options/PaymentMethodCard';
 import { describeMembership } from '@/screens/App/checkout/payment/passes/describeMembership';
 import { describePass } from '@/screens/App/checkout/payment/passes/describePass';
 import { OwnPassCard } from '@/screens/App/checkout/payment/passes/OwnPassCard';
@@ -99,14 +99,14 @@ export const checkoutPayment: Exhibit[] = [
   },
   {
     name: 'OptionCard',
-    from: '@/screens/App/checkout/payment/OptionCard',
+    from: '@/domain/payments/options/OptionCard',
     use: 'One way to pay, or to pay less, as PaymentMethodCard and CreditsCard.',
     Demo: () => (
       <>
         <PaymentMethodCard onPress={() => {}} />
         <PaymentMethodCard method={{ id: 'card', brand: 'Visa', last4: '4242' }} onPress={() => {}} />
         <PaymentMethodCard method={{ id: 'google-pay' }} onPress={() => {}} />
-        <CreditsCard balance={25} countryCode="US" onPress={() => {}} />
+        <CreditsCard isApplied balance={25} countryCode="US" onPress={() => {}} />
       </>
     ),
   },

@@ -13,7 +13,7 @@ const WALLETS: Partial<Record<string, string>> = {
   [GOOGLE_PAY_ID]: 'Google Pay',
 };
 
-/** What the booking is paid with. */
+/** What is paid with. */
 export function PaymentMethodCard({ method, onPress }: Props) {
   const Picture = method?.id === GOOGLE_PAY_ID ? GoogleIcon : getCardIcon({ id: '', brand: '', ...method });
   const wallet = method && WALLETS[method.id];
