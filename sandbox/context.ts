@@ -62,6 +62,10 @@ export const orRefusal = <Answer extends object>(status: string, act: () => Answ
 export const orBaseError = <Answer extends object>(act: () => Answer) =>
   attempt(act, (message) => ({ __typename: 'BaseError', message }));
 
+/** The same, where the union's other member is a `MutationResult`. */
+export const orMutationResult = <Answer extends object>(act: () => Answer) =>
+  attempt(act, (message) => ({ __typename: 'MutationResult', succeeded: false, message }));
+
 /** The answer of a mutation that only tells whether it is done. */
 export function succeeds(act: () => void): { succeeded: boolean; message?: string } {
   const run = () => {

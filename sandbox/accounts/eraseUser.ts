@@ -49,6 +49,7 @@ export function eraseUser({ world, now, closeSessions }: Context, user: User): v
     referralToken: '',
     membership: null,
     credit: 0,
+    memberCredit: 0,
     cards: [],
     payoutAccountId: null,
   } satisfies Partial<User>);

@@ -34,7 +34,10 @@ export function changeCredits(
   user: User,
   movement: Omit<LedgerEntry, 'id' | 'kind' | 'paidWith' | 'userId'>,
 ): void {
-  user.credit += movement.amount;
+  const { amount, purpose } = movement;
+  user.credit += amount;
+  // Those that can be lost are spent first.
+  if (purpose === 'membership' || amount < 0) user.memberCredit = Math.max(0, user.memberCredit + amount);
   enter(world, { kind: 'credit', paidWith: 'credits', userId: user.id, ...movement });
 }
 

@@ -1,6 +1,7 @@
 import { type Booking, BookingStatus, type Cancellation } from '../data/Booking';
 import { listingById } from '../data/lookups';
 import type { World } from '../data/World';
+import { earnCredits } from '../membership/earnCredits';
 import { addMessage } from '../messages/addMessage';
 import { tellStep } from '../messages/systemMessages';
 import { endTrial, holdForTrial, trialOf } from '../passes/trialPass';
@@ -53,6 +54,7 @@ export function confirmBooking(world: World, booking: Booking, at: Date): void {
 /** The stay is over. */
 export function completeStay(world: World, booking: Booking, at: Date): void {
   booking.status = BookingStatus.Completed;
+  earnCredits(world, booking, at);
   delete booking.change;
   announceBooking(world, booking, 'updated');
   tellStep(world, booking, { kind: 'BookingCompleted', by: 'host', at });

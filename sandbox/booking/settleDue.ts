@@ -5,10 +5,12 @@ import { welcomes } from '../data/seed/addBooking';
 import { bookingReasons, type ReasonKey } from '../data/tables/bookingReasons';
 import { HOUR, MINUTE, shifted } from '../data/time';
 import type { World } from '../data/World';
+import { nextStepOfMembership } from '../membership/nextStepOfMembership';
+import { premiumsOf } from '../membership/Premium';
 import { messagesOf, sortMessages } from '../messages/Message';
 import { repliesOf } from '../messages/replies';
 import { settleReplies } from '../messages/settleReplies';
-import { activatePass } from '../passes/trialPass';
+import { settlePasses } from '../passes/renewPass';
 import { sendAutomatedMessages } from '../templates/sendAutomatedMessages';
 import { settleDeposits } from './deposits';
 import { openHoldsOf } from './ledger';
@@ -89,19 +91,19 @@ function nextStep(world: World, booking: Booking): Step | undefined {
 }
 
 const dueSteps = (world: World, now: Date): Step[] =>
-  world.bookings.flatMap((booking) => {
-    const step = nextStep(world, booking);
-    return step && step.at <= now ? step : [];
-  });
+  [
+    ...world.bookings.map((booking) => nextStep(world, booking)),
+    ...premiumsOf(world).map((premium) => nextStepOfMembership(world, premium)),
+  ].filter((step): step is Step => !!step && step.at <= now);
 
-/** Within a minute somebody answers, or something happens to a booking. */
+/** Within a minute somebody answers, or something happens to a booking or a membership. */
 export const isDueSoon = (world: World, now: Date): boolean =>
   repliesOf(world).size > 0 || dueSteps(world, shifted(now, MINUTE)).length > 0;
 
 /**
  * Does what has fallen due by now: unpaid and unanswered bookings and changes end, people answer, stays are completed,
- * deposits go back, offers end, passes begin and hosts' automated messages go out. It runs before every request, in
- * place of timers, so that a pinned clock works.
+ * deposits go back, offers end, memberships and passes begin and renew, and hosts' automated messages go out. It runs before
+ * every request, in place of timers, so that a pinned clock works.
  */
 export function settleDue(world: World, now: Date): void {
   const before = messagesOf(world).length;
@@ -110,9 +112,7 @@ export function settleDue(world: World, now: Date): void {
     for (const { at, take } of steps.sort(earlierFirst)) take(at);
   settleDeposits(world, now);
   expireOffers(world, now);
-  for (const guestPass of world.guestPasses) {
-    if (guestPass.state === 'PENDING' && guestPass.end <= now) activatePass(world, guestPass, guestPass.end);
-  }
+  settlePasses(world, now);
   sendAutomatedMessages(world, now);
   sortMessages(world, before);
 }

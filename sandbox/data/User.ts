@@ -49,6 +49,8 @@ export interface User {
   identityCheck: { answer: IdentityAnswer; at: Date } | null;
   membership: Membership | null;
   credit: Cents;
+  /** What of it was earned as a member, and goes when the membership is cancelled. */
+  memberCredit: Cents;
   cards: SavedCard[];
   isHost: boolean;
   isProHost: boolean;

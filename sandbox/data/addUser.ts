@@ -29,6 +29,7 @@ export function addUser(world: World, fields: NewUser): User {
     identityCheck: null,
     membership: null,
     credit: 0,
+    memberCredit: 0,
     cards: [],
     isHost: false,
     isProHost: false,

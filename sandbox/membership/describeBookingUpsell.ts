@@ -1,7 +1,7 @@
 import type { Context } from '../context';
 import { answerSummary } from '../pricing/answerSummary';
+import { memberCredits } from '../pricing/fees';
 import type { SummaryInput } from '../pricing/SummaryInput';
-import { CREDIT_PERCENT } from '../pricing/summarizePrice';
 
 /** What a membership does for the booking that is being put together. Nothing for one that costs nothing. */
 export function describeBookingUpsell(booking: SummaryInput | null | undefined, context: Context) {
@@ -11,6 +11,8 @@ export function describeBookingUpsell(booking: SummaryInput | null | undefined, 
   if (memberPrice <= 0) return null;
 
   const isMember = context.viewer?.membership?.active;
+  // A Nivlo pass does nothing here, and a member can't join.
+  if (isMember && fees.premium_savings === 0) return null;
   return {
     upsellHeaderCopy: isMember
       ? 'You save {{serviceFeesSaved}} and earn {{earnableCredits}}'
@@ -19,6 +21,6 @@ export function describeBookingUpsell(booking: SummaryInput | null | undefined, 
       ? 'Your membership pays the service fee of this booking.'
       : 'Members pay no service fee, and get 10% back in credits.',
     serviceFeesSaved: fees.premium_savings + fees.premium_not_saving,
-    earnableCredits: Math.round(memberPrice * CREDIT_PERCENT) / 100,
+    earnableCredits: memberCredits(memberPrice * 100) / 100,
   };
 }

@@ -1,11 +1,11 @@
 import { findCardProblem } from '../accounts/findCardProblem';
-import { enter } from '../booking/ledger';
-import { type Context, requireUser } from '../context';
-import { areaState } from '../data/areaState';
+import { type Context, refuse, requireUser } from '../context';
 import { type Cents, countries } from '../data/countries';
 import type { User } from '../data/User';
-import { nextId } from '../data/World';
-import { type MembershipKind, periodEnd, prices } from './terms';
+import { nextId, type World } from '../data/World';
+import { charge } from './invoices';
+import { isOver, latestOf, type Premium, premiumsOf, runningOf, setBenefits } from './Premium';
+import { type MembershipKind, names, periodEnd, prices, seasonOf } from './terms';
 
 export interface PremiumInput {
   type: MembershipKind;
@@ -14,64 +14,110 @@ export interface PremiumInput {
   expectedPriceCents?: Cents | null;
 }
 
-export interface Premium {
-  __typename: 'Premium';
-  id: number;
-  userId: number;
-  type: MembershipKind;
-  status: 'ACTIVE' | 'EXPIRED';
-  autoRenewState: 'DISABLED' | 'ENABLED';
-  startDatetimeUtc: Date;
-  endDatetimeUtc: Date;
-  paymentSourceId: PremiumInput['paymentSourceId'];
-  price: { amount: Cents; currencyCode: string };
+interface Terms {
+  price: Cents;
+  /** What was paid for the period in all, where an earlier pass counts towards it. */
+  paid?: Cents;
+  end: Date;
+  label?: string;
 }
 
-/** Every membership ever sold, oldest first. */
-export const premiumsOf = areaState((): Premium[] => []);
+const ALREADY_A_MEMBER = "You're already a member.";
 
-export const turnDown = (message: string) => ({ __typename: 'PurchasePremiumError', message });
+/** What a kind costs this guest now. The price of a Nivlo pass that runs comes off the full membership's. */
+export function priceFor(world: World, userId: number, kind: MembershipKind): Cents {
+  const running = runningOf(world, userId);
+  const paid = kind === 'REGULAR' && running?.type === 'NIVLO' ? running.paid : 0;
+  return Math.max(0, prices[kind].current - paid);
+}
 
-/** Charges the card, and puts the new membership in the place of any that runs. */
-export function sellMembership(input: PremiumInput, context: Context) {
+/** A first membership. */
+export function startMembership(input: PremiumInput, context: Context): Premium {
+  const { membership } = requireUser(context);
+  if (membership) refuse(membership.active ? ALREADY_A_MEMBER : 'You have a membership to renew.');
+  const { type } = input;
+  return sell(input, { price: prices[type].current, end: periodEnd(type, context.now()) }, context);
+}
+
+/**
+ * For somebody who has had one. A period that still runs is lengthened. One that goes on by itself is refused, so
+ * that a repeated press pays nothing twice.
+ */
+export function renewMembership(input: PremiumInput, context: Context): Premium {
+  const user = requireUser(context);
+  if (!user.membership) refuse('You have no membership to renew.');
+  const { type } = input;
+  const running = runningOf(context.world, user.id);
+  const canBeLengthened =
+    running?.type === type && type !== 'SUMMER' && running.autoRenewState === 'DISABLED';
+  if (user.membership.active && !canBeLengthened) refuse(ALREADY_A_MEMBER);
+  const from = running?.endDatetimeUtc ?? context.now();
+  return sell(input, { price: prices[type].current, end: periodEnd(type, from) }, context);
+}
+
+/** From a Nivlo pass that runs, until its end. */
+export function upgradeMembership(input: PremiumInput, context: Context): Premium {
+  const { id } = requireUser(context);
+  const running = runningOf(context.world, id);
+  if (running?.type !== 'NIVLO' || input.type !== 'REGULAR') refuse('Only a Nivlo pass can be upgraded.');
+  const price = priceFor(context.world, id, 'REGULAR');
+  return sell(
+    input,
+    { price, paid: running.paid + price, end: running.endDatetimeUtc, label: 'Upgrade to Premium Pass' },
+    context,
+  );
+}
+
+/** Checks everything, charges the card, and puts the membership in the place of any other. */
+function sell(input: PremiumInput, terms: Terms, context: Context): Premium {
   const { world } = context;
   const user = requireUser(context);
   const now = context.now();
-  const problem = findPaymentProblem(user, input, now);
-  if (problem) return turnDown(problem);
+  const { type, paymentSourceId = null, appleGooglePay, expectedPriceCents } = input;
+  const { price, paid = price, end, label = names[type] } = terms;
+  if (type === 'SUMMER' && seasonOf(now) === 'winter') refuse('The Zerazi Ziro is back in March.');
+  if (expectedPriceCents !== price) refuse('The price has changed. Please check it and try again.');
+  const problem = findCardProblem(user, appleGooglePay ? null : paymentSourceId, now, 'a membership');
+  if (problem) refuse(problem);
 
-  for (const earlier of premiumsOf(world)) if (earlier.userId === user.id) earlier.status = 'EXPIRED';
-  const { type, paymentSourceId } = input;
+  const premium = putInPlace(world, user, { type, paymentSourceId, paid, end, now });
+  charge(world, premium, { amount: price, label, at: now });
+  return premium;
+}
+
+/** The guest's membership from now on. The same kind is taken up again, and any other ends. */
+export function putInPlace(
+  world: World,
+  user: User,
+  terms: { type: MembershipKind; paymentSourceId: string | null; paid: Cents; end: Date; now: Date },
+): Premium {
+  const { type, paymentSourceId, paid, end, now } = terms;
+  const running = runningOf(world, user.id);
+  const former = latestOf(world, user.id, type);
+  const latest = latestOf(world, user.id);
+  if (latest && latest !== former && !isOver(latest)) {
+    const endDatetimeUtc = latest === running ? now : latest.endDatetimeUtc;
+    Object.assign(latest, { status: 'EXPIRED', autoRenewState: 'DISABLED', pausedAt: null, endDatetimeUtc });
+  }
+
   const premium: Premium = {
     __typename: 'Premium',
-    id: nextId(world, 'premium'),
+    id: former?.id ?? nextId(world, 'premium'),
     userId: user.id,
     type,
     status: 'ACTIVE',
     autoRenewState: type === 'SUMMER' ? 'DISABLED' : 'ENABLED',
-    startDatetimeUtc: now,
-    endDatetimeUtc: periodEnd(type, now),
+    startDatetimeUtc: running && running === former ? running.startDatetimeUtc : now,
+    endDatetimeUtc: end,
+    pausedAt: null,
+    nextPauseFrom: former?.nextPauseFrom,
     paymentSourceId,
     price: { amount: prices[type].current, currencyCode: countries[user.country].currency },
+    paid,
   };
-  premiumsOf(world).push(premium);
-  enter(world, {
-    kind: 'charge',
-    purpose: 'membership',
-    amount: premium.price.amount,
-    currency: premium.price.currencyCode,
-    userId: user.id,
-    bookingId: null,
-    paidWith: paymentSourceId ?? '',
-    at: now,
-  });
-  user.membership = { kind: type, active: true };
+  const premiums = premiumsOf(world);
+  if (former) premiums.splice(premiums.indexOf(former), 1);
+  premiums.push(premium);
+  setBenefits(world, premium, true);
   return premium;
-}
-
-function findPaymentProblem(user: User, input: PremiumInput, now: Date): string | undefined {
-  const cardId = input.appleGooglePay ? undefined : input.paymentSourceId;
-  if (input.expectedPriceCents !== prices[input.type].current)
-    return 'The price has changed. Please check it and try again.';
-  return findCardProblem(user, cardId, now, 'a membership');
 }

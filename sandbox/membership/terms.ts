@@ -10,14 +10,34 @@ export const prices: Record<MembershipKind, { current: Cents; full: Cents }> = {
   NIVLO: { current: 499, full: 1999 },
 };
 
-const SEPTEMBER = 8;
+export const names: Record<MembershipKind, string> = {
+  SUMMER: 'Zerazi Ziro',
+  REGULAR: 'Premium Pass',
+  NIVLO: 'Nivlo Pass',
+};
 
-/** The next 30 September. At noon in UTC, so that the guests' clocks agree on the day. */
-export function seasonEnd(now: Date): Date {
-  const endIn = (year: number) => new Date(Date.UTC(year, SEPTEMBER, 30, 12));
-  const year = now.getUTCFullYear();
-  return now < endIn(year) ? endIn(year) : endIn(year + 1);
+const [MARCH, MAY, AUGUST, SEPTEMBER] = [2, 4, 7, 8];
+
+/** At noon in UTC, so that the guests' clocks agree on the day. */
+const noon = (year: number, month: number, day: number) => new Date(Date.UTC(year, month, day, 12));
+
+/** What is offered at this time of the year. A Premium or Nivlo pass can be had all year by who asks for it. */
+export function seasonOf(now: Date): 'spring' | 'summer' | 'winter' {
+  const month = now.getUTCMonth();
+  if (month < MARCH || month > AUGUST) return 'winter';
+  return month < MAY ? 'spring' : 'summer';
 }
 
-export const periodEnd = (kind: MembershipKind, now: Date) =>
-  kind === 'SUMMER' ? seasonEnd(now) : shifted(now, 30 * DAY);
+/** The next 30 September. */
+export function seasonEnd(now: Date): Date {
+  const year = now.getUTCFullYear();
+  const end = noon(year, SEPTEMBER, 30);
+  return now < end ? end : noon(year + 1, SEPTEMBER, 30);
+}
+
+/** The Zerazi Ziro lasts for the season, anything else for a month. */
+export const periodEnd = (kind: MembershipKind, start: Date) =>
+  kind === 'SUMMER' ? seasonEnd(start) : shifted(start, 30 * DAY);
+
+/** A pause ends on 1 May of the next year. */
+export const pauseEnd = (pausedAt: Date) => noon(pausedAt.getUTCFullYear() + 1, MAY, 1);

@@ -34,7 +34,7 @@ const readSlot = ({ start_datetime, end_datetime }: SummaryInput) =>
 /** For a booking being put together, as booked, or with its changes. */
 export function answerSummary(input: SummaryInput, context: Context) {
   const plan = findPlan(input, context);
-  const { booking, listing, guest } = plan;
+  const { booking, listing } = plan;
   const change = input.include_pending_change ? booking?.change?.terms : undefined;
   // The listing comes along only with a plan. Without a pending change, its price is the booking's.
   const isAsBooked = booking && (input.include_pending_change || !input.pool_id);
@@ -48,7 +48,6 @@ export function answerSummary(input: SummaryInput, context: Context) {
     withFees: input.display_fees ?? true,
     withSections: input.include_display_sections ?? false,
     allInPricing: searchSettingsOf(context.world).allInPricing,
-    earnsCredits: guest?.membership?.active ?? false,
     useKlarna: input.use_klarna ?? booking?.cardId === 'klarna',
     upsell: findUpsell(input.upsell_pass_id, listing, context),
   });

@@ -1,3 +1,4 @@
+import type { BookingPrice } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import type { Listing } from '../data/Listing';
 import type { User } from '../data/User';
@@ -23,3 +24,9 @@ export function isFreeOfFees(user: Pick<User, 'membership'> | undefined, { type 
   const membership = user?.membership;
   return !!membership?.active && (membership.kind !== 'NIVLO' || type === 'nivlo');
 }
+
+/** Members get a tenth of what they pay back in credits, wherever they pay no service fee. */
+export const memberCredits = (total: Cents): Cents => percentOf(total, 10);
+
+export const creditsEarnedBy = ({ total, waivedFee }: Pick<BookingPrice, 'total' | 'waivedFee'>): Cents =>
+  waivedFee > 0 ? memberCredits(total) : 0;

@@ -1,21 +1,17 @@
 import type { BookingPrice, PriceCut } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import type { HostPass } from '../data/Pass';
-import { guestFee, klarnaCancellationFee, percentOf } from './fees';
+import { creditsEarnedBy, guestFee, klarnaCancellationFee } from './fees';
 import { type LinesOptions, priceSectionsOf, serviceCosts } from './priceLines';
 
 export interface SummaryOptions extends LinesOptions {
   withSections: boolean;
   /** Fees are not shown apart. */
   allInPricing: boolean;
-  /** Members earn credits with what they pay. */
-  earnsCredits: boolean;
   useKlarna: boolean;
   upsell?: Pick<HostPass, 'discountPercent' | 'hoursPerMonth'>;
 }
 
-/** What members get back. */
-export const CREDIT_PERCENT = 10;
 const KLARNA_FROM: Cents = 10000;
 
 const discountTypes: Partial<Record<PriceCut['kind'], string>> = {
@@ -30,7 +26,7 @@ const sum = (parts: { amount: Cents }[]): Cents => parts.reduce((total, { amount
 
 /** The schema's `PricingSummary`. */
 export function summarizePrice(price: BookingPrice, options: SummaryOptions) {
-  const { forHost, withSections, allInPricing, earnsCredits, useKlarna, upsell } = options;
+  const { forHost, withSections, allInPricing, useKlarna, upsell } = options;
   const { hours, cuts, extras, subtotal, total, serviceFee, waivedFee } = price;
 
   // It is compared with the subtotal that is shown, so it holds the same things.
@@ -62,9 +58,8 @@ export function summarizePrice(price: BookingPrice, options: SummaryOptions) {
       ...main(amount),
       discount_type: discountTypes[kind],
     })),
-    credit_earnings: earnsCredits
-      ? { ...main(percentOf(total, CREDIT_PERCENT)), earned_credit_type: 'PREMIUM' }
-      : null,
+    credit_earnings:
+      waivedFee > 0 ? { ...main(creditsEarnedBy(price)), earned_credit_type: 'PREMIUM' } : null,
     display_full_price: allInPricing,
     klarna_eligible: total >= KLARNA_FROM,
     klarna_cancellation_fee: useKlarna ? klarnaCancellationFee(total) / 100 : null,

@@ -1,14 +1,24 @@
-import { type Context, type Resolvers, refuse, requireUser } from '../context';
+import { type Context, orBaseError, orMutationResult, type Resolvers, refuse, requireUser } from '../context';
 import { describeBookingUpsell } from '../membership/describeBookingUpsell';
 import { describeOffers } from '../membership/describeOffers';
-import { type PremiumInput, premiumsOf, sellMembership, turnDown } from '../membership/sellMembership';
+import { type Invoice, invoicesOf } from '../membership/invoices';
+import { cancelMembership, changeCard, pauseMembership, switchToNivlo } from '../membership/moveMembership';
+import { latestOf, premiumsOf, runningOf } from '../membership/Premium';
+import { planCancellation } from '../membership/planCancellation';
+import {
+  type PremiumInput,
+  priceFor,
+  renewMembership,
+  startMembership,
+  upgradeMembership,
+} from '../membership/sellMembership';
 import { type MembershipKind, prices } from '../membership/terms';
 import type { SummaryInput } from '../pricing/SummaryInput';
 
+type ById = { id: number };
 type ByUser = { userId: number };
 type Purchase = { input: PremiumInput };
-
-const ALREADY_A_MEMBER = "You're already a member.";
+type CardChange = ById & { input: { paymentSourceId: string; appleGooglePay?: boolean | null } };
 
 export const resolvers: Resolvers = {
   Query: {
@@ -21,26 +31,51 @@ export const resolvers: Resolvers = {
     passByUserId: (_root, args: ByUser, context) => findLatest(args, context),
     getPassCosts(_root, args: ByUser, context) {
       requireSelf(args, context);
+      const costsOf = (kind: MembershipKind) => {
+        const total = priceFor(context.world, args.userId, kind);
+        const { full } = prices[kind];
+        return { total: total / 100, nonDiscounted: full / 100, discount: (full - total) / 100 };
+      };
       return { __typename: 'PassCostsResult', premium: costsOf('REGULAR'), nivlo: costsOf('NIVLO') };
     },
+    billingHistory(_root, { premiumId }: { premiumId: number }, context) {
+      const { userId } = findOwn(premiumId, context);
+      const invoices = invoicesOf(context.world).filter((invoice) => invoice.userId === userId);
+      return { __typename: 'BillingHistoryResult', entries: invoices.reverse().map(describeInvoice) };
+    },
+    cancelPremiumFeesAndCredits: (_root, { id }: ById, context) =>
+      orMutationResult(() => {
+        const plan = planCancellation(context.world, findOwn(id, context));
+        return {
+          __typename: 'CancelPremiumFeesAndCredits',
+          creditsLost: plan.creditsLost / 100,
+          fees: plan.fees / 100,
+          totalFeesSaved: plan.totalFeesSaved / 100,
+          totalCreditsEarned: plan.totalCreditsEarned / 100,
+          totalPremiumBookings: plan.totalPremiumBookings,
+        };
+      }),
   },
 
   Mutation: {
-    startPremium(_root, { input }: Purchase, context) {
-      const { membership } = requireUser(context);
-      if (!membership) return sellMembership(input, context);
-      return turnDown(membership.active ? ALREADY_A_MEMBER : 'You have a membership to renew.');
+    startPremium: (_root, { input }: Purchase, context) => orBaseError(() => startMembership(input, context)),
+    renewPremium: (_root, { input }: Purchase, context) => orBaseError(() => renewMembership(input, context)),
+    upgradeToPremium: (_root, { input }: Purchase, context) =>
+      orBaseError(() => upgradeMembership(input, context)),
+    switchToNivloPass: (_root, _args, context) =>
+      orBaseError(() => switchToNivlo(context.world, findRunning(context), context.now())),
+    pausePremium: (_root, _args, context) => pauseMembership(findRunning(context), context.now()),
+    cancelPremium(_root, { id }: ById, context) {
+      const premium = findOwn(id, context);
+      cancelMembership(context.world, premium, context.now());
+      return { premium };
     },
-    renewPremium(_root, { input }: Purchase, context) {
-      const { membership } = requireUser(context);
-      if (!membership) return turnDown('You have no membership to renew.');
-      return membership.active ? turnDown(ALREADY_A_MEMBER) : sellMembership(input, context);
-    },
-    upgradeToPremium(_root, { input }: Purchase, context) {
-      const { membership } = requireUser(context);
-      const isUpgrade = membership?.active && membership.kind === 'NIVLO' && input.type !== 'NIVLO';
-      return isUpgrade ? sellMembership(input, context) : turnDown('Only a Nivlo pass can be upgraded.');
-    },
+    changePremiumPaymentMethod: (_root, { id, input }: CardChange, context) =>
+      orMutationResult(() => {
+        const premium = findOwn(id, context);
+        changeCard(premium, input.appleGooglePay ? undefined : input.paymentSourceId, context);
+        return premium;
+      }),
   },
 };
 
@@ -50,13 +85,22 @@ function requireSelf({ userId }: ByUser, context: Context) {
 
 function findLatest(args: ByUser, context: Context, kind?: MembershipKind) {
   requireSelf(args, context);
-  const latest = premiumsOf(context.world).findLast(
-    ({ userId, type }) => userId === args.userId && (!kind || type === kind),
-  );
-  return latest ?? { __typename: 'MutationResult', succeeded: false, message: 'No membership found.' };
+  const none = { __typename: 'MutationResult', succeeded: false, message: 'No membership found.' };
+  return latestOf(context.world, args.userId, kind) ?? none;
 }
 
-function costsOf(kind: MembershipKind) {
-  const { current, full } = prices[kind];
-  return { total: current / 100, nonDiscounted: full / 100, discount: (full - current) / 100 };
+/** Somebody else's is as good as none. */
+function findOwn(id: number, context: Context) {
+  const { id: userId } = requireUser(context);
+  const premium = premiumsOf(context.world).find((each) => each.id === id && each.userId === userId);
+  return premium ?? refuse("We couldn't find this membership.");
 }
+
+const findRunning = (context: Context) => runningOf(context.world, requireUser(context).id);
+
+const describeInvoice = ({ id, type, label, amount, currency, isPaid, at }: Invoice) => ({
+  invoiceId: id,
+  createdAt: at,
+  status: isPaid ? 'SUCCESS' : 'FAILED',
+  lineItems: [{ amount, currency, premiumType: type, label }],
+});

@@ -1,0 +1,47 @@
+import { areaState } from '../data/areaState';
+import type { Cents } from '../data/countries';
+import { userById } from '../data/lookups';
+import type { World } from '../data/World';
+import type { MembershipKind } from './terms';
+
+/** A guest has one record of a kind at most, which a renewal takes up again. */
+export interface Premium {
+  __typename: 'Premium';
+  id: number;
+  userId: number;
+  type: MembershipKind;
+  status: 'ACTIVE' | 'CANCELED' | 'EXPIRED' | 'PAUSED' | 'PAYMENT_FAILED';
+  autoRenewState: 'DISABLED' | 'ENABLED';
+  startDatetimeUtc: Date;
+  endDatetimeUtc: Date;
+  pausedAt: Date | null;
+  /** When it can be paused again. */
+  nextPauseFrom?: Date;
+  paymentSourceId: string | null;
+  /** Of each period to come. */
+  price: { amount: Cents; currencyCode: string };
+  /** For the period that runs. */
+  paid: Cents;
+  /** What its owner was told to lose when it was cancelled. */
+  creditsToLose?: Cents;
+}
+
+/** The one that was bought or renewed last comes last. */
+export const premiumsOf = areaState((): Premium[] => []);
+
+export const latestOf = (world: World, userId: number, kind?: MembershipKind): Premium | undefined =>
+  premiumsOf(world).findLast((premium) => premium.userId === userId && (!kind || premium.type === kind));
+
+/** The one whose benefits its owner has now, paused or cancelled or not. */
+export function runningOf(world: World, userId: number): Premium | undefined {
+  const { membership } = userById(world, userId);
+  return membership?.active ? latestOf(world, userId) : undefined;
+}
+
+/** The account follows the record. */
+export function setBenefits(world: World, { userId, type }: Premium, active: boolean): void {
+  userById(world, userId).membership = { kind: type, active };
+}
+
+/** Nothing happens to it any more unless its owner renews it. */
+export const isOver = ({ status }: Premium) => status === 'CANCELED' || status === 'EXPIRED';
