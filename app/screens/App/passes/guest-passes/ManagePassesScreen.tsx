@@ -1,11 +1,153 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { colors, presets, Text } from 'korvane';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  AnimatedSwitch,
+  Button,
+  GenericWave,
+  horizontalSpacing,
+  LagunexSvg,
+  LoadFailure,
+  ScreenLayout,
+  ToastTypes,
+} from '@/components';
+import { ZENDESK_GUEST_PASSES_LINK } from '@/core/constants';
+import { ActiveOrExpired } from '@/core/enums/passes';
+import { useApolloClient } from '@/core/graphql/hooks';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { showToast } from '@/core/toast/showToast';
+import { GetHelp } from '@/domain/passes/GetHelp';
+import { refetchPasses } from '@/domain/passes/refetchPasses';
+import { GuestPassCard } from './GuestPassCard';
+import { GuestPassCardLoading } from './GuestPassCardLoading';
+import { useGuestPasses } from './useGuestPasses';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    ManagePasses: { afterPurchase?: boolean; purchasedPassName?: string } | undefined;
+    ManagePasses:
+      | {
+          /** The guest has just bought a pass, and is greeted. */
+          afterPurchase?: boolean;
+          purchasedPassName?: string;
+        }
+      | undefined;
   }
 }
 
-export function ManagePassesScreen() {
-  return <NotBuiltYet title="Your passes" />;
+const SEGMENTS = ['Active', 'Expired'] as const;
+type Segment = (typeof SEGMENTS)[number];
+const PERIODS = { Active: ActiveOrExpired.ACTIVE, Expired: ActiveOrExpired.EXPIRED } as const;
+
+/** The passes that the guest has bought. */
+export function ManagePassesScreen({ navigation, route }: ScreenProps<'ManagePasses'>) {
+  const client = useApolloClient();
+  const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const [segment, setSegment] = useState<Segment>('Active');
+  const { passes, hasFailed, isReplaced, retry } = useGuestPasses(PERIODS[segment]);
+  const { afterPurchase = false, purchasedPassName } = route.params ?? {};
+
+  const greet = useEffectEvent(() => {
+    setSegment('Active');
+    showToast({
+      type: ToastTypes.API_SUCCESS,
+      text1: `The ${purchasedPassName || 'pass'} is yours for a month! Start booking for free now.`,
+    });
+    navigation.setParams({ afterPurchase: false, purchasedPassName: undefined });
+    // The screen may have been open before the purchase.
+    retry();
+  });
+  useEffect(() => {
+    if (afterPurchase) greet();
+  }, [afterPurchase]);
+
+  return (
+    <ScreenLayout right={<GetHelp isHost={false} />} safeAreaProps={EDGES}>
+      <View style={styles.head}>
+        <View style={styles.title}>
+          <Text role="heading" preset="title-2" weight="extrabold" style={styles.words}>
+            Manage Passes
+          </Text>
+          <LagunexSvg icon="PassesColored" width={38} height={33} />
+        </View>
+        <AnimatedSwitch<Segment>
+          accessibilityLabel="Passes to show"
+          values={SEGMENTS}
+          active={segment}
+          width={width - 2 * horizontalSpacing.midLarge}
+          height={50}
+          onChange={setSegment}
+        />
+      </View>
+
+      {hasFailed && (
+        <LoadFailure
+          message="We couldn’t load your passes. Check your connection and try again."
+          onRetry={retry}
+        />
+      )}
+      {!hasFailed && passes?.length === 0 && (
+        <View style={styles.empty}>
+          <LagunexSvg icon="PassesColoredUpdated" width={88} height={88} />
+          <Text role="alert" color="secondary" style={styles.centred}>
+            {`You don't have any ${segment.toLowerCase()} passes`}
+          </Text>
+        </View>
+      )}
+      {!hasFailed && passes?.length !== 0 && (
+        <GenericWave fillColor={colors['accent-100']} childrenStyle={styles.cards}>
+          {passes ? (
+            passes.map((guestPass) => (
+              <GuestPassCard
+                key={guestPass.id}
+                guestPass={guestPass}
+                isReplaced={isReplaced(guestPass)}
+                onCancelCompleted={() => void refetchPasses(client)}
+              />
+            ))
+          ) : (
+            <View role="progressbar" aria-label="Loading your passes">
+              <GuestPassCardLoading />
+            </View>
+          )}
+        </GenericWave>
+      )}
+
+      {!!passes && (
+        <View style={[styles.learn, { paddingBottom: bottom + presets[4] }]}>
+          <Text role="heading" preset="title-4" weight="bold">
+            Learn more about Passes
+          </Text>
+          <Button
+            preset="fullWidthInverse"
+            onPress={() => navigation.navigate('WebViewComponent', { url: ZENDESK_GUEST_PASSES_LINK })}
+            accessibilityLabel="See how Passes work"
+          >
+            <LagunexSvg icon="PassesOutlined" color={colors['text-accent']} style={styles.ticket} />
+            See how Passes work
+          </Button>
+        </View>
+      )}
+    </ScreenLayout>
+  );
 }
+
+// The page runs on under the bottom one.
+const EDGES = { edges: ['top', 'left', 'right'] } as const;
+
+const styles = StyleSheet.create({
+  head: {
+    gap: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingTop: presets[2],
+    paddingBottom: presets[4],
+  },
+  title: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  words: { flex: 1 },
+  cards: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[2] },
+  empty: { alignItems: 'center', gap: presets[3], padding: presets[5] },
+  centred: { textAlign: 'center' },
+  learn: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[4] },
+  ticket: { marginRight: presets[2] },
+});

@@ -3,11 +3,47 @@ import type {
   GuestPassPurchaseHistoryQueryVariables,
   GuestPassPurchaseHistoryV2Query,
   GuestPassPurchaseHistoryV2QueryVariables,
+  GuestPassToManageQuery,
+  GuestPassToManageQueryVariables,
+  ListingOfPassQuery,
+  ListingOfPassQueryVariables,
   UpdateGuestPassAutoRenewMutation,
   UpdateGuestPassAutoRenewMutationVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { listingImageFragment, premiumAmenitiesFragment } from '@/domain/listings/listingFragments';
 import { guestPassFragment, guestPassWithRenewPassFragment } from '@/domain/passes/passFragments';
+
+/** A pass as it stands now, with what a renewal would buy. */
+export const guestPassToManage: TypedDocumentNode<GuestPassToManageQuery, GuestPassToManageQueryVariables> =
+  gql`
+  query guestPassToManage($guestPassId: Int!) {
+    guestPass(guestPassId: $guestPassId) { ...GuestPassWithRenewPass }
+  }
+  ${guestPassWithRenewPassFragment}
+`;
+
+/** What the checkout of a pass shows and reports of the listing. */
+export const listingOfPass: TypedDocumentNode<ListingOfPassQuery, ListingOfPassQueryVariables> = gql`
+  query listingOfPass($id: Int!) {
+    poolPublic(id: $id) {
+      id
+      title
+      city
+      state
+      country_code
+      max_guests
+      rating
+      reviewsCount
+      listingType { id name }
+      images { ...Image }
+      user { id firstname country_code }
+      enabled_premium_amenities { ...PremiumAmenities }
+    }
+  }
+  ${listingImageFragment}
+  ${premiumAmenitiesFragment}
+`;
 
 export const guestPassPurchaseHistory: TypedDocumentNode<
   GuestPassPurchaseHistoryQuery,

@@ -1,0 +1,201 @@
+import { colors, presets, shadows, Text } from 'korvane';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomSheet, moderateScale, type SheetHandle, useAppNavigation } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { ZENDESK_CONTACT_SUPPORT_LINK } from '@/core/constants';
+import { PassAmenitiesSheet } from '@/domain/passes/amenities/PassAmenitiesSheet';
+import { PassAndListingInfo } from '@/domain/passes/PassAndListingInfo';
+import { PassSetupStep } from '@/domain/passes/PassSetupStep';
+import type { GuestPass } from '@/domain/passes/passFragments';
+import { ListingPassPill } from '@/domain/passes/pills/ListingPassPill';
+import { usePassPills } from '@/domain/passes/pills/usePassPills';
+import { getGuestPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { CancelationStep } from './cancel/CancelationStep';
+import type { CancelationReason } from './cancel/cancelationReasons';
+import { GuestPassCancelationSheet } from './cancel/GuestPassCancelationSheet';
+import { GuestPassAction } from './GuestPassAction';
+import { ManagePassBottomSheet } from './manage/ManagePassBottomSheet';
+import { ManageStep } from './manage/ManageStep';
+import { useRenewPass } from './useRenewPass';
+
+type Props = {
+  guestPass: GuestPass;
+  /** The guest holds a newer one for the same listing. */
+  isReplaced?: boolean;
+  /** After a cancellation, once its sheet has gone, however the guest closed it. */
+  onCancelCompleted(): void;
+};
+
+/** A pass that the guest bought, with the sheets that manage and cancel it. */
+export function GuestPassCard({ guestPass, isReplaced = false, onCancelCompleted }: Props) {
+  const navigation = useAppNavigation();
+  const [manageStep, setManageStep] = useState(ManageStep.SelectOption);
+  const [cancelationStep, setCancelationStep] = useState(CancelationStep.Information);
+  const [cancelationReason, setCancelationReason] = useState<CancelationReason>();
+  const [isCanceling, setIsCanceling] = useState(false);
+  const manageSheet = useRef<SheetHandle>(null);
+  const cancelationSheet = useRef<SheetHandle>(null);
+  const amenitiesSheet = useRef<SheetHandle>(null);
+  const [renew, isOpeningRenewal] = useRenewPass(guestPass);
+
+  const { pass } = guestPass;
+  const amenityNames = pass.passAmenityNames ?? [];
+  const attributes = getGuestPassTrackingAttributes(guestPass);
+  const pills = usePassPills({
+    currentStep: PassSetupStep.None,
+    isEdit: true,
+    mode: 'guest',
+    skipEmpty: true,
+    pass,
+    amenities: amenityNames,
+  });
+
+  /** A screen opens below the sheets. */
+  function leaveFor(open: () => void) {
+    manageSheet.current?.dismiss();
+    open();
+  }
+
+  const canRenew = guestPass.renewAvailable && !isReplaced;
+
+  return (
+    <View style={styles.card}>
+      <PassAndListingInfo
+        guestPass={guestPass}
+        onManageTapped={() => {
+          SegmentService.client?.guestPressedManagePass(attributes);
+          manageSheet.current?.present();
+        }}
+      />
+      {!!pass.description && (
+        <Text preset="subheadline" color="secondary">
+          {pass.description}
+        </Text>
+      )}
+      <Text preset="subheadline" weight="bold">
+        When can you book for free
+      </Text>
+      <View style={styles.pills}>
+        {pills.map((pill) => (
+          <ListingPassPill
+            key={pill.text}
+            pill={pill}
+            includedAmenityCount={amenityNames.length}
+            onPresentAmenitiesSheet={() => amenitiesSheet.current?.present()}
+          />
+        ))}
+      </View>
+      <GuestPassAction
+        guestPass={guestPass}
+        isReplaced={isReplaced}
+        isOpeningRenewal={isOpeningRenewal}
+        onRenew={renew}
+      />
+
+      <CustomSheet
+        isModal
+        canClose
+        sheetRef={manageSheet}
+        accessibilityLabel="Manage Pass"
+        enableDynamicResize
+        useScrollView
+        handleComponent={null}
+        onRequestClose={() =>
+          manageStep === ManageStep.SelectOption
+            ? manageSheet.current?.dismiss()
+            : setManageStep(ManageStep.SelectOption)
+        }
+        onDismiss={() => setManageStep(ManageStep.SelectOption)}
+      >
+        <ManagePassBottomSheet
+          guestPass={guestPass}
+          manageStep={manageStep}
+          setManageStep={setManageStep}
+          onMessageHost={() => {
+            SegmentService.client?.guestPressedManagePassMessageHost(attributes);
+            const id = String(pass.listing?.ownerId);
+            const receivers = [{ id, firstName: '', lastName: '', imageUrl: '' }];
+            leaveFor(() => navigation.navigate('ConversationScreen', { receivers }));
+          }}
+          onContactSupport={() => {
+            SegmentService.client?.guestPressedManagePassContactSupport(attributes);
+            leaveFor(() => navigation.navigate('WebViewComponent', { url: ZENDESK_CONTACT_SUPPORT_LINK }));
+          }}
+          onCancel={() => {
+            SegmentService.client?.guestPressedManagePassCancelPass(attributes);
+            leaveFor(() => cancelationSheet.current?.present());
+          }}
+          onRenew={canRenew ? () => leaveFor(renew) : undefined}
+          onLeave={() => manageSheet.current?.dismiss()}
+        />
+      </CustomSheet>
+
+      <CustomSheet
+        isModal
+        sheetRef={cancelationSheet}
+        accessibilityLabel="Cancel Pass"
+        enableDynamicResize
+        useScrollView
+        handleComponent={null}
+        hideSpacing
+        // Whoever left while it runs would not learn how it ended.
+        enablePanDownToClose={!isCanceling}
+        backdropBehavior={isCanceling ? 'none' : 'close'}
+        onRequestClose={goBack}
+        onDismiss={endCancelation}
+      >
+        <GuestPassCancelationSheet
+          guestPass={guestPass}
+          cancelationStep={cancelationStep}
+          setCancelationStep={setCancelationStep}
+          cancelationReason={cancelationReason}
+          setCancelationReason={setCancelationReason}
+          onDismiss={() => cancelationSheet.current?.dismiss()}
+          onCompleted={() => cancelationSheet.current?.dismiss()}
+          onCancelingChange={setIsCanceling}
+        />
+      </CustomSheet>
+
+      <CustomSheet
+        isModal
+        sheetRef={amenitiesSheet}
+        accessibilityLabel="Amenities included with Pass"
+        snapPoints={['75%']}
+        handleComponent={null}
+      >
+        <PassAmenitiesSheet
+          listingId={pass.listingId}
+          passAmenities={pass.passAmenities}
+          includeFree
+          hidePrice
+        />
+      </CustomSheet>
+    </View>
+  );
+
+  function goBack() {
+    if (isCanceling) return;
+    const isInside = cancelationStep === CancelationStep.Reason || cancelationStep === CancelationStep.Refund;
+    if (isInside) setCancelationStep(cancelationStep - 1);
+    else cancelationSheet.current?.dismiss();
+  }
+
+  function endCancelation() {
+    setCancelationStep(CancelationStep.Information);
+    // Only now: the list may lose this card, and with it the sheet that told of the refund.
+    if (cancelationStep === CancelationStep.Success) onCancelCompleted();
+  }
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: presets[3],
+    padding: presets[3],
+    paddingTop: 0,
+    borderRadius: moderateScale(14),
+    backgroundColor: colors.white,
+    boxShadow: shadows.card,
+  },
+  pills: { gap: presets[2] },
+});

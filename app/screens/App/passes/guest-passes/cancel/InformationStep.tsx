@@ -1,0 +1,35 @@
+import { colors, presets, radius, shadows, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { MembershipWarningCard } from '@/domain/passes/MembershipWarningCard';
+import { PassAndListingInfo } from '@/domain/passes/PassAndListingInfo';
+import type { GuestPass } from '@/domain/passes/passFragments';
+import { StepFrame } from './StepFrame';
+
+type Props = { guestPass: GuestPass; onBack(): void; onNext(): void; onNevermind(): void };
+
+const TERMS = ['Your Pass has not been used. Canceling your Pass will automatically disable auto-renewal.'];
+
+export const InformationStep = ({ guestPass, onBack, onNext, onNevermind }: Props) => (
+  <StepFrame
+    onBack={onBack}
+    action={{ preset: 'fullWidthBlack', text: 'Next', onPress: onNext }}
+    onNevermind={onNevermind}
+  >
+    <Text role="heading" preset="title-3" weight="bold">
+      Cancel Pass
+    </Text>
+    <MembershipWarningCard mode="success" title="You are eligible for a full refund" strings={TERMS} />
+    <View style={styles.pass}>
+      <PassAndListingInfo guestPass={guestPass} hideFinalBorder />
+    </View>
+  </StepFrame>
+);
+
+const styles = StyleSheet.create({
+  pass: {
+    padding: presets[3],
+    borderRadius: radius.lg,
+    backgroundColor: colors.white,
+    boxShadow: shadows.card,
+  },
+});

@@ -1,0 +1,46 @@
+import { colors, presets } from 'korvane';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button, type ButtonProps, horizontalSpacing } from '@/components';
+import { BackControl } from '@/screens/App/passes/guest-passes/BackControl';
+
+type Props = {
+  onBack?(): void;
+  isCentred?: boolean;
+  action: ButtonProps;
+  onNevermind?(): void;
+  children: ReactNode;
+};
+
+/** A step of the cancellation: the way back, what there is to read, and what can be done. */
+export const StepFrame = ({ onBack, isCentred, action, onNevermind, children }: Props) => (
+  <View style={styles.step}>
+    {onBack && <BackControl onPress={onBack} disabled={action.loading} />}
+    <View style={[styles.content, isCentred && styles.centred]}>{children}</View>
+    <View style={styles.buttons}>
+      <Button {...action} />
+      {onNevermind && (
+        <Button
+          preset="fullWidthGhost"
+          text="Nevermind"
+          textStyle={styles.faint}
+          disabled={action.loading}
+          onPress={onNevermind}
+        />
+      )}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  step: {
+    gap: presets[4],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingTop: presets[3],
+    paddingBottom: presets[3],
+  },
+  content: { gap: presets[3] },
+  centred: { alignItems: 'center', paddingHorizontal: presets[2] },
+  buttons: { gap: presets[1] },
+  faint: { color: colors['text-tertiary'] },
+});

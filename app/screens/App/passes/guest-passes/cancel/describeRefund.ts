@@ -1,0 +1,24 @@
+import type { GuestPass } from '@/domain/passes/passFragments';
+import { formatPassMoney } from '@/screens/App/passes/guest-passes/formatPassMoney';
+
+/** What a guest gets back for a pass, which is always all of it. */
+export function describeRefund({ pricePaid, creditsUsed }: Pick<GuestPass, 'pricePaid' | 'creditsUsed'>) {
+  const { amount, currencyCode } = pricePaid;
+  const hasCredits = creditsUsed > 0;
+  const total = formatPassMoney({ amount: amount + creditsUsed, currencyCode }, true);
+  const credits = formatPassMoney({ amount: creditsUsed, currencyCode });
+  const card = formatPassMoney(pricePaid);
+  const split =
+    amount > 0
+      ? `${credits} in credits, ${card} refunded to your original payment method in 7-10 days.`
+      : `${credits} in credits.`;
+
+  return {
+    hasCredits,
+    total,
+    /** Before the guest confirms. */
+    way: hasCredits ? split : '7 - 10 days to original payment method',
+    /** Once it is done. */
+    outcome: hasCredits ? split : `${total} will be refunded to your original payment method in 7-10 days.`,
+  };
+}

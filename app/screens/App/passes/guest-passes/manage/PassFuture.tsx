@@ -1,0 +1,46 @@
+import { Button } from '@/components';
+import { GuestPassAutoRenewState, GuestPassState } from '@/core/enums/passes';
+import type { GuestPassWithRenewPassFragment } from '@/core/graphql/generated';
+import { Localization } from '@/core/localization/Localization';
+import { MembershipWarningCard } from '@/domain/passes/MembershipWarningCard';
+import { getPassPhase } from '@/screens/App/passes/guest-passes/getPassPhase';
+import { usePassUpdates } from '@/screens/App/passes/guest-passes/review/usePassUpdates';
+import { AutoRenewSection } from './AutoRenewSection';
+import type { useAutoRenew } from './useAutoRenew';
+
+type Props = {
+  guestPass: GuestPassWithRenewPassFragment;
+  renewal: ReturnType<typeof useAutoRenew>;
+  onReview(): void;
+  onRenew?(): void;
+};
+
+/** What becomes of a pass once its month is over. */
+export function PassFuture({ guestPass, renewal, onReview, onRenew }: Props) {
+  const { state, end, autoRenewState, pass, renewPass } = guestPass;
+  const phase = getPassPhase(guestPass);
+  const hasNewTerms = Object.values(usePassUpdates(pass, renewPass ?? pass)).some(Boolean);
+  const isAccepted = autoRenewState === GuestPassAutoRenewState.ENABLED;
+
+  if (phase === 'unpaid') return null;
+  if (phase === 'over') {
+    return renewPass && onRenew && <Button preset="fullWidthBlue" text="Renew Pass" onPress={onRenew} />;
+  }
+
+  const date = Localization().formatDate(new Date(end), { dateStyle: 'long' });
+  if (state === GuestPassState.CANCELED) {
+    const text = `It won’t renew, and you can book with it until ${date}.`;
+    return <MembershipWarningCard mode="warning" title="This Pass is cancelled" strings={[text]} />;
+  }
+  if (!renewPass) {
+    const text = `Your host no longer sells this Pass. You can book with it until ${date}.`;
+    return <MembershipWarningCard mode="warning" title="Pass discontinued" strings={[text]} />;
+  }
+  return (
+    <AutoRenewSection
+      {...renewal}
+      guestPass={guestPass}
+      onReview={hasNewTerms && !isAccepted ? onReview : undefined}
+    />
+  );
+}

@@ -1,0 +1,68 @@
+import { useRef, useState } from 'react';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { GuestPassAutoRenewState } from '@/core/enums/passes';
+import type { GuestPassWithRenewPassFragment } from '@/core/graphql/generated';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { tellUndone } from '@/core/toast/tellRefusal';
+import { getGuestPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { fetchGuestPass } from '@/screens/App/passes/guest-passes/fetchGuestPass';
+import { updateGuestPassAutoRenewMutation } from '@/screens/App/passes/guest-passes/managePassDocuments';
+
+type ManagedPass = GuestPassWithRenewPassFragment;
+
+const renews = ({ autoRenewState }: ManagedPass) => autoRenewState === GuestPassAutoRenewState.ENABLED;
+
+/** Whether a pass renews, and with which card. The flag moves at once, and settles on what the server says. */
+export function useAutoRenew(guestPass?: ManagedPass) {
+  const client = useApolloClient();
+  const [send] = useMutation(updateGuestPassAutoRenewMutation, ownErrors);
+  const [wanted, setWanted] = useState<boolean>();
+  const isSending = useRef(false);
+
+  async function change(managed: ManagedPass, isAutoRenew: boolean, paymentSourceId?: string) {
+    const hasSignedOut = watchSession();
+    const { id: guestPassId, renewPass } = managed;
+    const answer = await send({
+      variables: { input: { passId: renewPass?.id, guestPassId, isAutoRenew, paymentSourceId } },
+    });
+
+    let { done, message } = readMutationAnswer(answer, { doneType: 'GuestPass' });
+    let changed = findPass(answer.data?.updateGuestPassAutoRenew);
+    if (answer.error && !isServerRefusal(answer.error)) {
+      // It may have been done all the same: the pass itself tells.
+      changed = await fetchGuestPass(client, guestPassId);
+      const hasCard = !paymentSourceId || changed?.paymentSourceId === paymentSourceId;
+      done = !!changed && renews(changed) === isAutoRenew && hasCard;
+      message = undefined;
+    } else if (!done) {
+      message ||= 'Something went wrong.';
+    }
+    if (hasSignedOut() || tellUndone({ done, message }) || !changed) return;
+
+    // Another card for a pass that renews anyway is no press on the switch.
+    if (renews(managed) && isAutoRenew) return;
+    const attributes = getGuestPassTrackingAttributes(changed, changed.renewPass);
+    if (isAutoRenew) SegmentService.client?.guestPressedManagePassTurnOnAutoRenew(attributes);
+    else SegmentService.client?.guestPressedManagePassTurnOffAutoRenew(attributes);
+  }
+
+  return {
+    isAutoRenew: wanted ?? (!!guestPass && renews(guestPass)),
+    async updateAutoRenew(isAutoRenew: boolean, paymentMethod?: { id: string | number }) {
+      if (!guestPass || isSending.current) return;
+      isSending.current = true;
+      setWanted(isAutoRenew);
+      await change(guestPass, isAutoRenew, paymentMethod && String(paymentMethod.id));
+      // The server's answer is in the cache by now, and with it in `guestPass`.
+      setWanted(undefined);
+      isSending.current = false;
+    },
+  };
+}
+
+const findPass = (answer?: { __typename: string } | null) =>
+  answer?.__typename === 'GuestPass' ? (answer as ManagedPass) : undefined;

@@ -1,0 +1,41 @@
+import { useAppNavigation, useSubmit } from '@/components';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { showError } from '@/core/toast/showError';
+import type { GuestPass } from '@/domain/passes/passFragments';
+import { fetchGuestPass } from './fetchGuestPass';
+import { listingOfPass } from './managePassDocuments';
+
+/** Opens the checkout of what a renewal of a pass would buy. */
+export function useRenewPass({ id, pass }: GuestPass) {
+  const client = useApolloClient();
+  const navigation = useAppNavigation();
+
+  return useSubmit(async (isInFront) => {
+    const [guestPass, listing] = await Promise.all([
+      fetchGuestPass(client, id),
+      client
+        .query({
+          query: listingOfPass,
+          variables: { id: pass.listingId },
+          fetchPolicy: 'network-only',
+          context: { skipGenericErrorHandler: true },
+        })
+        .then(
+          ({ data }) => data,
+          () => undefined,
+        ),
+    ]);
+    if (!isInFront()) return;
+    if (!guestPass || !listing) {
+      showError('We couldn’t open the renewal. Please check your connection and try again.');
+    } else if (!guestPass.renewPass || !listing.poolPublic) {
+      showError('This Pass is no longer sold.');
+    } else {
+      navigation.navigate('PassCheckout', {
+        listing: listing.poolPublic,
+        pass: guestPass.renewPass,
+        fromRenewPass: true,
+      });
+    }
+  });
+}
