@@ -5,8 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, horizontalSpacing, LagunexSvg, moderateScale, type SheetHandle } from '@/components';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import { Localization } from '@/core/localization/Localization';
-import { NoticeText, StepNotice } from './StepNotice';
 
 type Props = {
   sheetRef: Ref<SheetHandle>;

@@ -1,7 +1,7 @@
 import { LagunexSvg, ScreenLayout, useSubmit } from '@/components';
+import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import { moneyOf } from '@/domain/refunds/readPayments';
 import { useCancelOwnBooking } from '@/domain/refunds/useCancelOwnBooking';
-import { NoticeText, StepNotice } from '@/screens/App/cancellation/StepNotice';
 import { CancelFooter } from './CancelFooter';
 import { useCancellation } from './CancellationContext';
 import type { Cancellation, StepProps } from './CancelRoutes';

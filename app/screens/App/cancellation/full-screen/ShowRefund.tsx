@@ -2,12 +2,12 @@ import { presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, horizontalSpacing, LagunexSvg, LoadFailure, ScreenLayout, useSubmit } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
+import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import { Localization } from '@/core/localization/Localization';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import { readPayments } from '@/domain/refunds/readPayments';
 import { cancelledByGuest } from '@/domain/refunds/refundTexts';
 import { useCancelOwnBooking } from '@/domain/refunds/useCancelOwnBooking';
-import { NoticeText, StepNotice } from '@/screens/App/cancellation/StepNotice';
 import { useCancellation } from './CancellationContext';
 import type { StepProps } from './CancelRoutes';
 

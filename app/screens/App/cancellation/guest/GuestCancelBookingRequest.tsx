@@ -1,5 +1,5 @@
 import { LagunexSvg } from '@/components';
-import { NoticeText, StepNotice } from '@/screens/App/cancellation/StepNotice';
+import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 
 /** Nobody has paid for a request yet. */
 export const GuestCancelBookingRequest = () => (

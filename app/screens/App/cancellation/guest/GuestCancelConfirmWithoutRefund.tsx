@@ -3,9 +3,9 @@ import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
 import { useScreenHeight } from '@/components/sheet/useScreenHeight';
+import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import { useUserStore } from '@/core/stores/userStore';
 import { CreditBalanceRow } from '@/domain/refunds/CreditBalanceRow';
-import { NoticeText, StepNotice } from '@/screens/App/cancellation/StepNotice';
 
 type Props = {
   passHoursUsed: number;

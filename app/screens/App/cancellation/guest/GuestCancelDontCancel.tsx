@@ -1,4 +1,4 @@
-import { NoticeText, StepNotice } from '@/screens/App/cancellation/StepNotice';
+import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 
 /** A host who cancels owes a full refund; a guest who does it for them may lose a part. */
 export const GuestCancelDontCancel = () => (

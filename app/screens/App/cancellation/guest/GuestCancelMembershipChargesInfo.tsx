@@ -1,14 +1,13 @@
-import { colors, MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
-import { type RefObject, useEffect, useState } from 'react';
+import { presets } from 'korvane';
+import { type RefObject, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
+import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import { UserSavedAddPaymentMethodWalletEnteredFrom } from '@/core/analytics/plan/enums';
 import { Localization } from '@/core/localization/Localization';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
-import { SelectPaymentMethodsSheet } from '@/domain/payments/cards/SelectPaymentMethodsSheet';
-import { getCardLagunexIcon } from '@/domain/payments/getCardLagunexIcon';
+import { PayingCard } from '@/domain/payments/cards/PayingCard';
 import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
-import { NoticeText, StepNotice } from '@/screens/App/cancellation/StepNotice';
 
 type Props = {
   cancelCharges: number;
@@ -18,8 +17,7 @@ type Props = {
 
 /** The pass goes with the booking, and with it the price that it gave. */
 export function GuestCancelMembershipChargesInfo({ cancelCharges, selectedPaymentMethodRef }: Props) {
-  const { paymentMethods, selectedPaymentMethod: card, setSelectedPaymentMethod } = usePaymentMethods();
-  const [isPicking, setIsPicking] = useState(false);
+  const { selectedPaymentMethod: card, setSelectedPaymentMethod } = usePaymentMethods();
 
   useEffect(() => {
     selectedPaymentMethodRef.current = card;
@@ -36,37 +34,13 @@ export function GuestCancelMembershipChargesInfo({ cancelCharges, selectedPaymen
           Your Pass will be canceled
         </NoticeText>
       </StepNotice>
-      <Touchable onPress={() => setIsPicking(true)} style={styles.card}>
-        <LagunexSvg icon={getCardLagunexIcon(card)} width={27} height={18} color={colors.white} />
-        <Text preset="subheadline" style={styles.words}>
-          Pay with card ending in {card?.last4 ?? '****'}
-        </Text>
-        <LagunexSvg icon="ChevronRight" />
-      </Touchable>
-      <SelectPaymentMethodsSheet
-        open={isPicking}
-        closePaymentMethods={() => setIsPicking(false)}
-        paymentMethods={paymentMethods}
-        selectedPaymentMethod={card}
-        setPaymentMethod={setSelectedPaymentMethod}
-        showAppleGooglePay={false}
+      <PayingCard
+        card={card}
+        onChange={setSelectedPaymentMethod}
         from={UserSavedAddPaymentMethodWalletEnteredFrom.EditBooking}
       />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  step: { gap: presets[4] },
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: presets[2],
-    minHeight: MIN_TARGET + presets[2],
-    paddingHorizontal: presets[3],
-    borderWidth: 1,
-    borderColor: colors['border-primary'],
-    borderRadius: radius.md,
-  },
-  words: { flex: 1 },
-});
+const styles = StyleSheet.create({ step: { gap: presets[4] } });

@@ -1,6 +1,6 @@
 import { colors } from 'korvane';
 import { LagunexSvg, moderateScale } from '@/components';
-import { NoticeText, StepNotice } from '@/screens/App/cancellation/StepNotice';
+import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import { type CancelledBooking, describeCancelled } from './describeCancelled';
 
 const ICON = moderateScale(44);

@@ -1,7 +1,7 @@
 import { presets, type TextPreset } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CentredText } from '@/components/text/CentredText';
+import { CentredText } from './CentredText';
 
 type Props = {
   icon?: ReactNode;

@@ -1,0 +1,63 @@
+import { colors, MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { LagunexSvg } from '@/components';
+import type { UserSavedAddPaymentMethodWalletEnteredFrom } from '@/core/analytics/plan/enums';
+import { useUserStore } from '@/core/stores/userStore';
+import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import { getCardLagunexIcon } from '@/domain/payments/getCardLagunexIcon';
+import { getDefaultPaymentMethod } from '@/domain/payments/getDefaultPaymentMethod';
+import { SelectPaymentMethodsSheet } from './SelectPaymentMethodsSheet';
+
+type Props = {
+  card?: CheckoutPaymentMethod;
+  onChange(card: CheckoutPaymentMethod): void;
+  from: UserSavedAddPaymentMethodWalletEnteredFrom;
+  disabled?: boolean;
+};
+
+/** The card that pays, and the way to another. */
+export function PayingCard({ card, onChange, from, disabled = false }: Props) {
+  const paymentMethods = useUserStore((state) => state.paymentMethods);
+  const [isPicking, setIsPicking] = useState(false);
+
+  return (
+    <>
+      <Touchable
+        disabled={disabled}
+        onPress={() => setIsPicking(true)}
+        style={[styles.row, disabled && styles.disabled]}
+      >
+        <LagunexSvg icon={getCardLagunexIcon(card)} width={27} height={18} />
+        <Text preset="subheadline" style={styles.words}>
+          {card ? `Pay with card ending in ${card.last4}` : 'Select your payment method'}
+        </Text>
+        <LagunexSvg icon="ChevronRight" />
+      </Touchable>
+      <SelectPaymentMethodsSheet
+        open={isPicking}
+        closePaymentMethods={() => setIsPicking(false)}
+        paymentMethods={paymentMethods}
+        selectedPaymentMethod={card ?? getDefaultPaymentMethod(paymentMethods)}
+        setPaymentMethod={onChange}
+        showAppleGooglePay={false}
+        from={from}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[2],
+    minHeight: MIN_TARGET + presets[2],
+    paddingHorizontal: presets[3],
+    borderWidth: 1,
+    borderColor: colors['border-primary'],
+    borderRadius: radius.md,
+  },
+  words: { flex: 1 },
+  disabled: { opacity: 0.5 },
+});
