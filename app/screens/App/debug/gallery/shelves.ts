@@ -13,6 +13,7 @@ import { dayPickers } from './shelves/dayPickers';
 import { fields } from './shelves/fields';
 import { filters } from './shelves/filters';
 import { foundations } from './shelves/foundations';
+import { guestPasses } from './shelves/guestPasses';
 import { hosting } from './shelves/hosting';
 import { icons } from './shelves/icons';
 import { basics } from './shelves/kit/basics';
@@ -86,6 +87,7 @@ export const SHELVES = {
   'Booking entry': bookingEntry,
   'Booking steps': [...dayPickers, ...bookingSteps],
   'Pass trials': passTrials,
+  'Guest passes': guestPasses,
   Prices: prices,
   Paying: [...checkoutPayment, ...savedCards, ...wallets],
   'Reservation cards': reservationCards,
