@@ -4,10 +4,10 @@ import { TERMS_CONDITIONS } from '@/core/constants';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 
 /** A sheet lies over every screen, so it steps aside until the reader is back. */
-export function openTerms(sheetRef: RefObject<SheetHandle | null>) {
-  sheetRef.current?.dismiss();
+export function openTerms(sheetRef?: RefObject<SheetHandle | null>) {
+  sheetRef?.current?.dismiss();
   RootNavigation.navigate('WebViewComponent', {
     url: TERMS_CONDITIONS,
-    onBack: () => sheetRef.current?.present(),
+    onBack: () => sheetRef?.current?.present(),
   });
 }

@@ -1,15 +1,15 @@
 import { useSubmit } from '@/components';
 import { PremiumState, PremiumStatus, PremiumType, type PurchaseSource } from '@/core/enums/membership';
-import { useApolloClient, useMutation } from '@/core/graphql/hooks';
-import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
+import { payOnce } from '@/domain/payments/paymentLock';
 import { isWallet } from '@/domain/payments/pseudoSources';
+import { buyPremium } from './buyPremium';
 import { getChosenSource } from './chosenSource';
 import { refetchPremiumQueries } from './premiumRefetchQueries';
-import { renewPremium, startPremium, upgradeToPremium } from './purchaseDocuments';
 
 export type PremiumActionType = 'regular' | 'upgrade' | 'downgrade' | 'renew';
 
@@ -26,12 +26,6 @@ type Options = {
   onUpgradeOrDowngrade?(): void;
 };
 
-/** A record that comes back failed, canceled or expired is no purchase. */
-const BOUGHT = [PremiumStatus.ACTIVE, PremiumStatus.PAUSED, PremiumStatus.PENDING, PremiumStatus.TRIAL];
-
-// A failure then comes back as `error`, and is told like a refusal.
-const NEVER_REJECT = { onError() {} };
-
 export function usePurchasePremium({
   actionType = 'regular',
   premiumType,
@@ -42,9 +36,6 @@ export function usePurchasePremium({
   onUpgradeOrDowngrade,
 }: Options) {
   const client = useApolloClient();
-  const [start] = useMutation(startPremium, NEVER_REJECT);
-  const [renew] = useMutation(renewPremium, NEVER_REJECT);
-  const [upgrade] = useMutation(upgradeToPremium, NEVER_REJECT);
 
   function send() {
     const source = getChosenSource();
@@ -54,36 +45,39 @@ export function usePurchasePremium({
       type: premiumType ?? (nivloMode ? PremiumType.NIVLO : PremiumType.REGULAR),
       expectedPriceCents,
     };
-    if (actionType === 'upgrade') return upgrade({ variables: { input } });
+    if (actionType === 'upgrade') return buyPremium(client, 'upgrade', input);
 
-    const buy = userStore.getState().user?.premium_state === PremiumState.NONE ? start : renew;
-    return buy({ variables: { input: { ...input, purchaseSource, premiumV2: !!purchaseSource } } });
+    const isFirst = userStore.getState().user?.premium_state === PremiumState.NONE;
+    return buyPremium(client, isFirst ? 'start' : 'renew', {
+      ...input,
+      purchaseSource,
+      premiumV2: !!purchaseSource,
+    });
   }
 
   // The outcome is told even to a guest who has moved on: money may have been taken.
-  const [handleBuy, isLoading] = useSubmit(async () => {
-    if (actionType === 'downgrade') return;
+  async function buy() {
     const hasSignedOut = watchSession();
-
-    const outcome = await send();
-    if (outcome.data) await refetchPremiumQueries(client);
+    const { isBought, premium, message, isUnheard } = await send();
     if (hasSignedOut()) return;
 
-    const premium = Object.values(outcome.data ?? {}).find(isPremium);
-    if (premium) noteMembership(premium);
+    // Also after a refusal, which may be due to a price or a membership that has changed elsewhere.
+    if (!isUnheard) await refetchPremiumQueries(client);
+    if (hasSignedOut()) return;
 
-    const { done, message } = readMutationAnswer(outcome, { doneStatuses: BOUGHT });
-    if (!premium || !done) return showError(message ?? 'Error starting premium membership');
+    if (premium) noteMembership(premium);
+    if (!premium || !isBought) return showError(message ?? 'Error starting premium membership');
 
     onBuySuccess?.(premium);
     if (actionType === 'upgrade') onUpgradeOrDowngrade?.();
+  }
+
+  const [handleBuy, isLoading] = useSubmit(async () => {
+    if (actionType !== 'downgrade') await payOnce(buy);
   });
 
   return { isLoading, handleBuy };
 }
-
-const isPremium = (answer: unknown): answer is Premium =>
-  (answer as Premium | null)?.__typename === 'Premium';
 
 function noteMembership({ status }: Premium) {
   const premium_state = status === PremiumStatus.ACTIVE ? PremiumState.ACTIVE : PremiumState.INACTIVE;

@@ -1,6 +1,8 @@
-import { Typography } from 'korvane';
-import { View } from 'react-native';
-import { cancelBenefits, nivloBenefits, pageBenefits, standardBenefits } from './benefits';
+import { colors, presets, radius, Touchable, Typography } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg } from '@/components';
+import { useZendesk } from '@/screens/App/support/useZendesk';
+import { type Benefit, cancelBenefits, nivloBenefits, pageBenefits, standardBenefits } from './benefits';
 
 export type LagunexPremiumBenefitsProps = {
   /** On the membership's own page, where support can be reached. */
@@ -11,17 +13,108 @@ export type LagunexPremiumBenefitsProps = {
   isNivlo?: boolean;
 };
 
-export function LagunexPremiumBenefits({
-  isLagunexPremiumScreen,
-  isCancelScreen,
-  isNivlo,
-}: LagunexPremiumBenefitsProps) {
-  const mode = isLagunexPremiumScreen ? pageBenefits : isCancelScreen ? cancelBenefits : standardBenefits;
+/** What a member gets. White by default, for the offer's deep water. */
+export function LagunexPremiumBenefits(props: LagunexPremiumBenefitsProps) {
+  const { isLagunexPremiumScreen, isCancelScreen, isNivlo, hideDescription } = props;
+
   return (
     <View>
-      {(isNivlo ? nivloBenefits : mode).map(({ title }) => (
-        <Typography key={title}>{title}</Typography>
+      {isLagunexPremiumScreen && !hideDescription && (
+        <Typography role="heading" variant="title" size="sm" weight="bold">
+          Benefits
+        </Typography>
+      )}
+      {isCancelScreen && (
+        <Typography role="heading" variant="title" size="sm" weight="bold" color="accent-500">
+          Keep yout benefits!
+        </Typography>
+      )}
+      {listBenefits(props).map((benefit) => (
+        <BenefitRow key={benefit.title} {...props} benefit={benefit} />
       ))}
+      {isLagunexPremiumScreen && isNivlo && (
+        <View style={styles.note}>
+          <LagunexSvg icon="Nivlo" width={40} height={40} />
+          <Typography size="sm" color="text-secondary" style={styles.noteText}>
+            Nivlos include hot tubs, indoor pools, year round heated pools and saunas.
+          </Typography>
+        </View>
+      )}
     </View>
   );
 }
+
+function listBenefits({ isNivlo, isLagunexPremiumScreen, isCancelScreen }: LagunexPremiumBenefitsProps) {
+  if (isNivlo) return nivloBenefits;
+  if (isLagunexPremiumScreen) return pageBenefits;
+  return isCancelScreen ? cancelBenefits : standardBenefits;
+}
+
+type RowProps = LagunexPremiumBenefitsProps & { benefit: Benefit };
+
+function BenefitRow({ benefit, isLagunexPremiumScreen, isCancelScreen, hideDescription }: RowProps) {
+  const { title, description, icon, isLink } = benefit;
+  const { openZendesk } = useZendesk();
+  const color = isLagunexPremiumScreen || isCancelScreen ? 'text-secondary' : 'white';
+  const style = [
+    styles.row,
+    isCancelScreen ? styles.close : styles.apart,
+    hideDescription && styles.centredRow,
+  ];
+
+  const content = (
+    <>
+      {isLagunexPremiumScreen ? (
+        <View style={styles.tile}>
+          <LagunexSvg icon={icon} width={24} height={24} color={colors['accent-500']} />
+        </View>
+      ) : (
+        !isCancelScreen && <LagunexSvg icon="CheckBold" width={24} height={30} color={colors.white} />
+      )}
+      {isCancelScreen && <LagunexSvg icon={icon} width={24} height={24} color={colors['neutralLight-600']} />}
+      <View style={styles.words}>
+        <Typography weight={isCancelScreen ? 'regular' : 'bold'} color={color}>
+          {title}
+        </Typography>
+        {!hideDescription && !!description && (
+          <Typography size="sm" color={color}>
+            {description}
+          </Typography>
+        )}
+      </View>
+      {isLink && !isCancelScreen && <LagunexSvg icon="ChevronRight" color={colors[color]} />}
+    </>
+  );
+
+  if (!isLink || !isLagunexPremiumScreen) return <View style={style}>{content}</View>;
+  return (
+    <Touchable onPress={() => void openZendesk()} style={style}>
+      {content}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  centredRow: { alignItems: 'center' },
+  close: { marginTop: presets[2] },
+  apart: { marginTop: presets[3] },
+  tile: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.sm,
+    backgroundColor: `${colors['accent-500']}20`,
+  },
+  words: { flex: 1, gap: 2 },
+  note: {
+    alignItems: 'center',
+    gap: presets[2],
+    marginTop: presets[4],
+    padding: presets[3],
+    borderRadius: 10,
+    backgroundColor: colors['background-tertiary'],
+  },
+  noteText: { textAlign: 'center' },
+});

@@ -1,4 +1,5 @@
 import {
+  Button,
   colors,
   Icon,
   SummerPass,
@@ -7,7 +8,10 @@ import {
   type SummerPassProps,
   Typography,
 } from 'korvane';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
+import type { SheetHandle } from '@/components';
+import type { Premium } from '@/domain/memberships/membershipDocuments';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import {
@@ -15,6 +19,10 @@ import {
   type PromotionContent,
 } from '@/screens/App/memberships/promotion/PremiumOrNewOrNivloPass';
 import { SUMMER_PASS_GRAPHIC } from '@/screens/App/memberships/promotion/PromotionGraphic';
+import type { PremiumActionType } from '@/screens/App/memberships/purchase/usePurchasePremium';
+import { LagunexPremiumBenefits } from '@/screens/App/memberships/sell/LagunexPremiumBenefits';
+import { LagunexPremiumSheets } from '@/screens/App/memberships/sell/LagunexPremiumSheets';
+import type { TouchpointScreen } from '@/screens/App/memberships/sell/TouchpointScreen';
 
 const SUMMER: SummerPassCopy = {
   emoji: '☀️',
@@ -86,7 +94,94 @@ function Sheet({ height, ...offer }: Partial<SummerPassProps> & { height?: numbe
   );
 }
 
+const PREMIUM: Premium = {
+  __typename: 'Premium',
+  id: 1,
+  userId: 1,
+  type: 'REGULAR',
+  status: 'ACTIVE',
+  autoRenewState: 'ENABLED',
+  startDatetimeUtc: '2027-05-01T12:00:00Z',
+  endDatetimeUtc: '2027-07-01T12:00:00Z',
+  pausedAt: null,
+  paymentSourceId: null,
+  price: { __typename: 'Money', amount: 1999, currencyCode: 'USD' },
+};
+
+/** Plays the page that sells the membership. */
+function Shop({
+  label,
+  ...offer
+}: {
+  label: string;
+  touchpointScreen: TouchpointScreen;
+  mostRecentPass?: Premium;
+}) {
+  const checkoutSheet = useRef<SheetHandle>(null);
+  const confirmSheet = useRef<SheetHandle>(null);
+  const boughtSheet = useRef<SheetHandle>(null);
+  const [actionType, setActionType] = useState<PremiumActionType>('regular');
+
+  return (
+    <>
+      <Button
+        size="sm"
+        variant="secondary"
+        buttonStyle="capsule"
+        onPress={() => checkoutSheet.current?.present()}
+      >
+        {label}
+      </Button>
+      <LagunexPremiumSheets
+        {...offer}
+        {...{ actionType, setActionType }}
+        checkoutSheetRef={checkoutSheet}
+        confirmSubscriptionSheetRef={confirmSheet}
+        boughtSheetRef={boughtSheet}
+      />
+    </>
+  );
+}
+
 export const membership: Exhibit[] = [
+  {
+    name: 'LagunexPremiumSheets',
+    from: '@/screens/App/memberships/sell',
+    use: 'Sells the monthly membership and the Nivlo pass: offer, confirmation and success.',
+    Demo: () => (
+      <Specimen row caption="touchpointScreen; mostRecentPass">
+        <Shop label="Checkout" touchpointScreen="checkout" />
+        <Shop label="Upsell" touchpointScreen="upsell" />
+        <Shop label="Details, a member" touchpointScreen="details" mostRecentPass={PREMIUM} />
+        <Shop
+          label="Details, a Nivlo holder"
+          touchpointScreen="details"
+          mostRecentPass={{ ...PREMIUM, type: 'NIVLO' }}
+        />
+      </Specimen>
+    ),
+  },
+  {
+    name: 'LagunexPremiumBenefits',
+    from: '@/screens/App/memberships/sell',
+    use: 'What a member gets.',
+    Demo: () => (
+      <>
+        <Specimen caption="isLagunexPremiumScreen, isNivlo">
+          <LagunexPremiumBenefits isLagunexPremiumScreen isNivlo />
+        </Specimen>
+        <Specimen caption="isLagunexPremiumScreen">
+          <LagunexPremiumBenefits isLagunexPremiumScreen />
+        </Specimen>
+        <Specimen caption="isCancelScreen">
+          <LagunexPremiumBenefits isCancelScreen />
+        </Specimen>
+        <Specimen dark caption="on the offer">
+          <LagunexPremiumBenefits />
+        </Specimen>
+      </>
+    ),
+  },
   {
     name: 'PremiumOrNewOrNivloPass',
     from: '@/screens/App/memberships/promotion',

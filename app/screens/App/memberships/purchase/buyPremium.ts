@@ -1,0 +1,83 @@
+import { PremiumStatus, type PremiumType } from '@/core/enums/membership';
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import type { PremiumInput } from '@/core/graphql/generated';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { createUserStore } from '@/core/stores/createUserStore';
+import type { Premium } from '@/domain/memberships/membershipDocuments';
+import { paymentContext } from '@/domain/payments/paymentContext';
+import { findRunningPremium } from './findRunningPremium';
+import { renewPremium, startPremium, upgradeToPremium } from './purchaseDocuments';
+
+const MUTATIONS = { start: startPremium, renew: renewPremium, upgrade: upgradeToPremium };
+
+type Outcome = {
+  isBought: boolean;
+  /** Also of a purchase that failed, if the server made one. */
+  premium?: Premium;
+  message?: string;
+  /** The server did not answer, so nothing else is worth asking it. */
+  isUnheard?: boolean;
+};
+
+/** The purchase whose answer never came. The next press asks after it before it pays for anything. */
+const lostPurchase = createUserStore<{ type?: PremiumType }>(() => ({}));
+
+/** A record that comes back failed, canceled or expired is no purchase. */
+const BOUGHT: PremiumStatus[] = [
+  PremiumStatus.ACTIVE,
+  PremiumStatus.PAUSED,
+  PremiumStatus.PENDING,
+  PremiumStatus.TRIAL,
+];
+
+const NOT_BOUGHT = 'Your membership did not go through, and nothing was charged. Please try again.';
+const UNKNOWN =
+  'We lost the connection and cannot tell yet whether you are a member. Try again in a moment: we look first, so you never pay twice.';
+
+const isPremium = (answer: unknown): answer is Premium =>
+  (answer as Premium | null)?.__typename === 'Premium';
+
+/** Buys a membership, once. When the answer gets lost, it finds out what became of it. Never rejects. */
+export async function buyPremium(
+  client: GraphQLClient,
+  way: keyof typeof MUTATIONS,
+  input: PremiumInput,
+): Promise<Outcome> {
+  const hasSignedOut = watchSession();
+
+  async function settle(type: PremiumType): Promise<Outcome | undefined> {
+    const premium = await findRunningPremium(client, type);
+    if (hasSignedOut()) return { isBought: false };
+    if (premium === undefined) return { isBought: false, message: UNKNOWN, isUnheard: true };
+    if (!premium) return undefined;
+    lostPurchase.setState({ type: undefined });
+    return { isBought: true, premium };
+  }
+
+  const { type: lostType } = lostPurchase.getState();
+  const earlier = lostType && (await settle(lostType));
+  if (earlier) return earlier;
+  lostPurchase.setState({ type: undefined });
+
+  const { data, error } = await client
+    .mutate({
+      mutation: MUTATIONS[way],
+      variables: { input },
+      // A detail of the answer that failed does not undo the purchase.
+      errorPolicy: 'all',
+      context: paymentContext,
+    })
+    .catch((reason: unknown) => ({ data: undefined, error: reason }));
+  if (hasSignedOut()) return { isBought: false };
+
+  const premium = Object.values(data ?? {}).find(isPremium);
+  if (premium) return { isBought: BOUGHT.includes(premium.status), premium };
+  if (!error || isServerRefusal(error))
+    return { isBought: false, message: readMutationAnswer({ data, error }).message };
+
+  // The server may still be at work on it, so the next press looks again.
+  lostPurchase.setState({ type: input.type });
+  return (await settle(input.type)) ?? { isBought: false, message: NOT_BOUGHT, isUnheard: true };
+}

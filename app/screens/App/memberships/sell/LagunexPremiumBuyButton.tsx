@@ -1,0 +1,59 @@
+import { presets, radius, Touchable, Typography } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { ChildlessGradient } from '@/components';
+import { Localization } from '@/core/localization/Localization';
+import { PER_MONTH } from '@/screens/App/memberships/offer/offerCopy';
+import type { PremiumActionType } from '@/screens/App/memberships/purchase/usePurchasePremium';
+import { getBuyOffer, type PassChoice } from './getBuyOffer';
+import { NivloPass, PremiumPass } from './passStyles';
+import { usePremiumPrice } from './usePremiumPrice';
+
+type Props = PassChoice & { onConfirm?(nivloMode: boolean, actionType: PremiumActionType): void };
+
+const formatPrice = (amount: number) => Localization().formatCurrency(amount, { showZeroCents: true });
+
+export function LagunexPremiumBuyButton({ onConfirm, ...choice }: Props) {
+  const { touchpointScreen, nivloMode, mostRecentPass } = choice;
+  const { label, isPriced, actionType } = getBuyOffer(choice);
+  const { monthlyPrice, fullPrice } = usePremiumPrice({ nivloMode, actionType, mostRecentPass });
+  const look = nivloMode ? new NivloPass() : new PremiumPass(touchpointScreen);
+
+  return (
+    <Touchable
+      disabled={!actionType}
+      onPress={() => actionType && onConfirm?.(nivloMode, actionType)}
+      style={[styles.button, !actionType && styles.disabled]}
+    >
+      <View style={styles.fill}>
+        <ChildlessGradient colors={look.getGradientColors()} angle={160} />
+      </View>
+      <Typography size="md" weight="bold" color="white" style={styles.label}>
+        {label}
+        {isPriced && formatPrice(monthlyPrice) + PER_MONTH}
+        {isPriced && fullPrice > monthlyPrice && (
+          <>
+            {' '}
+            <Typography size="sm" weight="semibold" color={look.getUrgencyColor()} style={styles.struck}>
+              {formatPrice(fullPrice)}
+            </Typography>
+          </>
+        )}
+      </Typography>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 56,
+    justifyContent: 'center',
+    paddingHorizontal: presets[4],
+    paddingVertical: presets[2],
+    borderRadius: radius.full,
+    overflow: 'hidden',
+  },
+  disabled: { opacity: 0.3 },
+  fill: { ...StyleSheet.absoluteFill },
+  label: { textAlign: 'center' },
+  struck: { textDecorationLine: 'line-through' },
+});

@@ -1,0 +1,43 @@
+import { Text } from 'korvane';
+import type { RefObject } from 'react';
+import { StyleSheet } from 'react-native';
+import type { SheetHandle } from '@/components';
+import { openTerms } from '@/screens/App/memberships/offer/openTerms';
+import { usePremiumCurrency } from './usePremiumCurrency';
+
+export type LagunexPremiumBuyDisclaimerProps = {
+  /** The sheet around it, which makes room for the terms. */
+  sheetRef?: RefObject<SheetHandle | null>;
+  /** Each month's, as a finished text. */
+  incomingPrice?: string;
+  nivloMode?: boolean;
+};
+
+export function LagunexPremiumBuyDisclaimer({
+  sheetRef,
+  incomingPrice = '$19.99',
+  nivloMode,
+}: LagunexPremiumBuyDisclaimerProps) {
+  const currency = usePremiumCurrency();
+
+  return (
+    <Text preset="caption" color="secondary" style={styles.text}>
+      {`By signing up for ${nivloMode ? 'Nivlo Pass' : 'Premium Pass'}, I agree to the `}
+      <Text
+        role="link"
+        preset="caption"
+        color="secondary"
+        onPress={() => openTerms(sheetRef)}
+        style={styles.link}
+      >
+        Terms
+      </Text>
+      {` and an automatic monthly charge of ${currency} ${incomingPrice} plus applicable tax until I cancel. Cancel in account prior to any renewal to avoid charges.`}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { textAlign: 'center' },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,94 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { colors, LinearGradient, presets } from 'korvane';
+import { type RefObject, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CustomSheet, type SheetHandle } from '@/components';
+import type { Premium } from '@/domain/memberships/membershipDocuments';
+import type { PremiumActionType } from '@/screens/App/memberships/purchase/usePurchasePremium';
+import { LagunexPremiumBenefits } from './LagunexPremiumBenefits';
+import { LagunexPremiumBuyButton } from './LagunexPremiumBuyButton';
+import { LagunexPremiumHeader } from './LagunexPremiumHeader';
+import { LagunexPremiumStickyHeader } from './LagunexPremiumStickyHeader';
+import { LagunexPremiumToggleButton } from './LagunexPremiumToggleButton';
+import { offerBackground } from './passStyles';
+import type { PassOption, TouchpointScreen } from './TouchpointScreen';
+
+export type LagunexPremiumCheckoutProps = {
+  sheetRef: RefObject<SheetHandle | null>;
+  touchpointScreen?: TouchpointScreen;
+  /** Of the booking that is being checked out, in currency units. */
+  savings?: number;
+  /** What the offer opens on. */
+  clickedPass?: PassOption;
+  showToggle?: boolean;
+  mostRecentPass?: Premium | null;
+  onConfirm?(nivloMode: boolean, actionType: PremiumActionType): void;
+};
+
+/** The offer of the monthly membership and of the Nivlo pass. */
+export function LagunexPremiumCheckout(props: LagunexPremiumCheckoutProps) {
+  return (
+    <CustomSheet
+      sheetRef={props.sheetRef}
+      isModal
+      accessibilityLabel="Membership offer"
+      snapPoints={['100%']}
+      handleComponent={null}
+      borderRadius={14}
+      sheetBackgroundColor={colors.transparent}
+      customContent
+      customStyle={styles.sheet}
+    >
+      <Offer {...props} />
+    </CustomSheet>
+  );
+}
+
+/** Built anew each time the sheet opens. */
+function Offer({
+  sheetRef,
+  touchpointScreen = 'checkout',
+  savings,
+  clickedPass = 'Premium',
+  showToggle = true,
+  mostRecentPass,
+  onConfirm,
+}: LagunexPremiumCheckoutProps) {
+  const [toggleOption, setToggleOption] = useState(clickedPass);
+  const { bottom } = useSafeAreaInsets();
+  const nivloMode = toggleOption === 'Nivlo';
+
+  return (
+    <LinearGradient
+      colors={nivloMode ? offerBackground.nivlo : offerBackground.premium}
+      start={{ x: 0.63, y: -0.27 }}
+      end={{ x: 0.97, y: 0.67 }}
+      style={styles.offer}
+    >
+      <LagunexPremiumStickyHeader sheetRef={sheetRef} />
+      <BottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
+        {showToggle && (
+          <LagunexPremiumToggleButton toggleOption={toggleOption} onSelected={setToggleOption} />
+        )}
+        <LagunexPremiumHeader {...{ touchpointScreen, savings, nivloMode }} />
+        <LagunexPremiumBenefits isNivlo={nivloMode} hideDescription />
+      </BottomSheetScrollView>
+      <View style={[styles.footer, { paddingBottom: Math.max(bottom, presets[3]) }]}>
+        <LagunexPremiumBuyButton {...{ touchpointScreen, nivloMode, mostRecentPass, onConfirm }} />
+      </View>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingBottom: 0 },
+  offer: { flex: 1 },
+  body: { gap: presets[4], paddingHorizontal: presets[4], paddingBottom: presets[4] },
+  footer: {
+    paddingHorizontal: presets[4],
+    paddingTop: presets[3],
+    borderTopWidth: 2,
+    borderColor: '#00000020',
+  },
+});

@@ -1,0 +1,105 @@
+import type { RefObject } from 'react';
+import type { IconName, SheetHandle } from '@/components';
+import { Localization } from '@/core/localization/Localization';
+import type { Premium } from '@/domain/memberships/membershipDocuments';
+import { PER_MONTH } from '@/screens/App/memberships/offer/offerCopy';
+import { ConfirmationSheet } from '@/screens/App/memberships/purchase/ConfirmationSheet';
+import {
+  type PremiumActionType,
+  usePurchasePremium,
+} from '@/screens/App/memberships/purchase/usePurchasePremium';
+import { LagunexPremiumBuyDisclaimer } from './LagunexPremiumBuyDisclaimer';
+import { LagunexPremiumMonthlyDisclaimer } from './LagunexPremiumMonthlyDisclaimer';
+import type { TouchpointScreen } from './TouchpointScreen';
+import { usePremiumPrice } from './usePremiumPrice';
+
+export type LagunexPremiumConfirmSubscriptionProps = {
+  sheetRef: RefObject<SheetHandle | null>;
+  touchpointScreen: TouchpointScreen;
+  nivloMode?: boolean;
+  actionType?: PremiumActionType;
+  mostRecentPass?: Premium | null;
+  onBuySuccess(premium: Premium): void;
+  /** Follows `onBuySuccess` after an upgrade. */
+  onUpgradeOrDowngrade?(): void;
+  /** Back to the choice of a pass, for a renewal, which has skipped it. */
+  onChange(): void;
+};
+
+const PAY_LABELS: Record<TouchpointScreen, string> = {
+  checkout: 'Continue Booking',
+  details: 'Continue',
+  upsell: 'Confirm and pay',
+};
+
+const formatPrice = (amount: number) => Localization().formatCurrency(amount, { showZeroCents: true });
+
+function getIcon(actionType: PremiumActionType, nivloMode: boolean): IconName {
+  if (actionType === 'upgrade') return 'LagunexPremiumPass';
+  if (actionType === 'downgrade') return 'LagunexNivloPass';
+  return nivloMode ? 'LagunexNivlo' : 'LagunexPremium';
+}
+
+export function LagunexPremiumConfirmSubscription({
+  sheetRef,
+  touchpointScreen,
+  nivloMode = false,
+  actionType = 'regular',
+  mostRecentPass,
+  onBuySuccess,
+  onUpgradeOrDowngrade,
+  onChange,
+}: LagunexPremiumConfirmSubscriptionProps) {
+  const price = usePremiumPrice({ nivloMode, actionType, mostRecentPass });
+  const { total, fullPrice, discount, isOneTime, monthlyPrice } = price;
+  const { isLoading, handleBuy } = usePurchasePremium({
+    onBuySuccess,
+    onUpgradeOrDowngrade,
+    nivloMode,
+    actionType,
+    expectedPriceCents: Math.round(total * 100),
+  });
+
+  const period = isOneTime ? '' : PER_MONTH;
+  const upgradeLabel = isOneTime ? 'Nivlo Pass*' : 'Discount';
+  const end = mostRecentPass?.endDatetimeUtc;
+  const renewalDate = end ? Localization().formatDate(new Date(end), { dateStyle: 'short' }) : '';
+
+  return (
+    <ConfirmationSheet
+      paymentChoice={{ sheetRef, isOneTime: false }}
+      isPaying={isLoading}
+      icon={getIcon(actionType, nivloMode)}
+      iconHeight={75}
+      product={nivloMode ? 'Nivlo Pass' : 'Premium Pass'}
+      fullPrice={formatPrice(fullPrice) + PER_MONTH}
+      discount={
+        discount
+          ? {
+              label: actionType === 'upgrade' ? upgradeLabel : 'Limited time discount',
+              price: formatPrice(discount) + period,
+            }
+          : undefined
+      }
+      total={formatPrice(total) + period}
+      footnote={
+        isOneTime && (
+          <LagunexPremiumMonthlyDisclaimer
+            renewalDate={renewalDate}
+            incomingPrice={formatPrice(monthlyPrice)}
+          />
+        )
+      }
+      payLabel={PAY_LABELS[touchpointScreen]}
+      onPay={handleBuy}
+      onChange={actionType === 'renew' ? onChange : undefined}
+      disclaimer={
+        <LagunexPremiumBuyDisclaimer
+          sheetRef={sheetRef}
+          nivloMode={nivloMode}
+          incomingPrice={formatPrice(monthlyPrice)}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,91 @@
+import { presets, Typography } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg } from '@/components';
+import { Localization } from '@/core/localization/Localization';
+import { GrabBar } from './GrabBar';
+import { NivloPicture } from './NivloPicture';
+import type { TouchpointScreen } from './TouchpointScreen';
+
+export type LagunexPremiumHeaderProps = {
+  /** Welcomes a new member in place of the offer's words. */
+  isSuccess?: boolean;
+  touchpointScreen?: TouchpointScreen;
+  /** Of the booking that is being checked out, in currency units. */
+  savings?: number;
+  nivloMode?: boolean;
+};
+
+const GENERAL = {
+  premium: {
+    title: 'Premium Pass',
+    description:
+      'Beat the heat and save money this summer as a Premium member on Lagunex. Benefits apply to all bookings.',
+  },
+  nivlo: {
+    title: 'Nivlo Pass',
+    description:
+      'Escape the cold and save money during the fall and winter as an Nivlo Pass member. Benefits apply to Nivlos only.',
+  },
+};
+
+const WELCOME = {
+  premium: {
+    title: 'Welcome to Lagunex Premium!',
+    description: 'Enjoy your premium member only benefits.',
+  },
+  nivlo: { title: "You've got the Nivlo Pass!", description: 'Enjoy your membership benefits.' },
+};
+
+const getSavingsText = (kind: keyof typeof GENERAL, savings: number) => ({
+  title: `Get ${Localization().formatCurrency(savings)} off this booking with Lagunex ${kind === 'nivlo' ? 'Nivlo' : 'Premium'}`,
+  description: undefined,
+});
+
+export function LagunexPremiumHeader({
+  isSuccess = false,
+  touchpointScreen = 'checkout',
+  savings = 25,
+  nivloMode = false,
+}: LagunexPremiumHeaderProps) {
+  const kind = nivloMode ? 'nivlo' : 'premium';
+  const offer = touchpointScreen === 'checkout' ? getSavingsText(kind, savings) : GENERAL[kind];
+  const { title, description } = isSuccess ? WELCOME[kind] : offer;
+
+  return (
+    <View style={styles.column}>
+      {isSuccess && (
+        <View style={styles.grip}>
+          <GrabBar />
+        </View>
+      )}
+      {nivloMode ? <NivloPicture /> : <LagunexSvg icon="LagunexPremium" />}
+      <Typography
+        role="heading"
+        variant="title"
+        size="lg"
+        weight="extrabold"
+        color={isSuccess ? 'text-primary' : 'white'}
+        style={[styles.centred, touchpointScreen === 'checkout' ? styles.farther : styles.near]}
+      >
+        {title}
+      </Typography>
+      {!!description && (
+        <Typography
+          weight={isSuccess ? 'regular' : 'semibold'}
+          color={isSuccess ? 'text-secondary' : 'text-on-inverse-secondary'}
+          style={[styles.centred, styles.near]}
+        >
+          {description}
+        </Typography>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center' },
+  grip: { marginTop: 10, marginBottom: presets[4] },
+  centred: { textAlign: 'center' },
+  near: { marginTop: presets[2] },
+  farther: { marginTop: presets[3] },
+});

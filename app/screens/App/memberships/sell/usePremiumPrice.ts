@@ -1,0 +1,38 @@
+import { PremiumType } from '@/core/enums/membership';
+import { useQuery } from '@/core/graphql/hooks';
+import type { Premium } from '@/domain/memberships/membershipDocuments';
+import { premiumInfoQuery } from '@/screens/App/memberships/offer/premiumInfoQuery';
+import { useGetPassCosts } from '@/screens/App/memberships/purchase/useGetPassCosts';
+import type { PremiumActionType } from '@/screens/App/memberships/purchase/usePurchasePremium';
+import {
+  DEFAULT_NIVLO_PRICE,
+  DEFAULT_PREMIUM_PRICE,
+  FULL_NIVLO_PRICE,
+  FULL_PREMIUM_PRICE,
+} from './membershipPrices';
+
+type Options = { nivloMode: boolean; actionType?: PremiumActionType; mostRecentPass?: Premium | null };
+
+/** What a pass costs this guest, in currency units: the server's prices, or the usual ones until it has told them. */
+export function usePremiumPrice({ nivloMode, actionType, mostRecentPass }: Options) {
+  const { premiumCosts, nivloCosts } = useGetPassCosts();
+  const costs = nivloMode ? nivloCosts : premiumCosts;
+  const total = costs?.total ?? (nivloMode ? DEFAULT_NIVLO_PRICE : DEFAULT_PREMIUM_PRICE);
+  const fullPrice = costs?.nonDiscounted ?? (nivloMode ? FULL_NIVLO_PRICE : FULL_PREMIUM_PRICE);
+
+  // The rest of a Nivlo pass is taken off the first month of the membership that follows it.
+  const isOneTime =
+    actionType === 'upgrade' && total < DEFAULT_PREMIUM_PRICE && mostRecentPass?.type === PremiumType.NIVLO;
+  const { data } = useQuery(premiumInfoQuery, { variables: { input: {} }, skip: !isOneTime });
+  const usualPrice = data?.premiumInfo.monthlyPass?.currentPrice ?? DEFAULT_PREMIUM_PRICE;
+
+  return {
+    /** To be paid now. */
+    total,
+    fullPrice,
+    discount: costs?.discount ?? fullPrice - total,
+    isOneTime,
+    /** What each later month costs. */
+    monthlyPrice: isOneTime ? usualPrice : total,
+  };
+}
