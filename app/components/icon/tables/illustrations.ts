@@ -42,6 +42,7 @@ export const illustrations = {
   PiggySad: drawing(() => require('@/assets/illustrations/piggy-sad.svg'), [160, 132]),
   PiggyShare: drawing(() => require('@/assets/illustrations/piggy-share.svg'), [60, 60]),
   PiggyView: drawing(() => require('@/assets/illustrations/piggy-view.svg')),
+  PremiumPool: drawing(() => require('@/assets/illustrations/premium-pool.svg'), [200, 164]),
   PromoCodeCta: drawing(() => require('@/assets/illustrations/promo-code-cta.svg'), [52, 60]),
   RequestDecline: drawing(() => require('@/assets/illustrations/request-decline.svg'), [184, 151]),
   Reschedule: drawing(() => require('@/assets/illustrations/reschedule.svg'), [150, 124]),

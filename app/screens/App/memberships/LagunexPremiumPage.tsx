@@ -1,4 +1,17 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { presets, Text } from 'korvane';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadFailure, ScreenLayout, type SheetHandle, SkeletonLoader } from '@/components';
+import { NavigationRow } from '@/components/list/NavigationRow';
+import { PremiumType } from '@/core/enums/membership';
+import { refreshUserCache } from '@/core/session/refreshUserCache';
+import { userStore } from '@/core/stores/userStore';
+import { LagunexPremiumCancel } from './cancel/LagunexPremiumCancel';
+import { MembershipBilling } from './manage/MembershipBilling';
+import { canCancel, canPause, isRenewing, isRunning } from './manage/membershipState';
+import { useMemberships } from './manage/useMemberships';
+import { LagunexPremiumBenefits } from './sell/LagunexPremiumBenefits';
+import { LagunexPremiumStatus } from './status/LagunexPremiumStatus';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -6,6 +19,63 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+/** Where a member looks after the membership. */
 export function LagunexPremiumPage() {
-  return <NotBuiltYet title="Membership" />;
+  const { mostRecent, other, isLoading, hasFailed, reload } = useMemberships();
+  const cancelSheet = useRef<SheetHandle>(null);
+  const isActive = !!mostRecent && isRunning(mostRecent);
+
+  // It may have ended since the app last asked who the user is.
+  useEffect(() => {
+    if (!isLoading && !hasFailed && isActive !== userStore.getState().userIsLagunexPremiumActive())
+      void refreshUserCache();
+  }, [isLoading, hasFailed, isActive]);
+
+  return (
+    <ScreenLayout
+      headerPreset="largeBold"
+      title="Your membership"
+      addHorizontalSpacing
+      error={hasFailed}
+      errorComponent={<LoadFailure message="We couldn't load your membership." onRetry={reload} />}
+    >
+      {isLoading ? (
+        <View style={styles.sections}>
+          <SkeletonLoader height={84} style={styles.block} />
+          <SkeletonLoader height={172} style={styles.block} />
+          <SkeletonLoader height={280} style={styles.block} />
+        </View>
+      ) : (
+        <View style={styles.sections}>
+          <LagunexPremiumStatus
+            mostRecent={mostRecent}
+            other={other}
+            isActive={isActive}
+            isRenewEnabled={!!mostRecent && isRenewing(mostRecent)}
+          />
+          {mostRecent && <MembershipBilling membership={mostRecent} />}
+          <View style={styles.benefits}>
+            <Text role="heading" preset="title-4">
+              {isActive ? 'Your benefits' : 'What members get'}
+            </Text>
+            <LagunexPremiumBenefits isLagunexPremiumScreen isNivlo={mostRecent?.type === PremiumType.NIVLO} />
+          </View>
+          {mostRecent && canCancel(mostRecent) && (
+            <NavigationRow
+              title={canPause(mostRecent) ? 'Pause or cancel membership' : 'Cancel membership'}
+              onPress={() => cancelSheet.current?.present()}
+            />
+          )}
+          {/* Stays for its last word, when there is nothing left to cancel. */}
+          {mostRecent && <LagunexPremiumCancel sheetRef={cancelSheet} membership={mostRecent} />}
+        </View>
+      )}
+    </ScreenLayout>
+  );
 }
+
+const styles = StyleSheet.create({
+  sections: { gap: presets[4], paddingTop: presets[2], paddingBottom: presets[4] },
+  block: { borderRadius: 20 },
+  benefits: { gap: presets[2] },
+});

@@ -1,4 +1,3 @@
-import { colors } from 'korvane';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type SheetHandle, useAppNavigation } from '@/components';
 import { PurchaseSource } from '@/core/enums/membership';
@@ -6,8 +5,7 @@ import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useUserStore } from '@/core/stores/userStore';
 import { LagunexSummerPassSheets } from '@/screens/App/memberships/offer/LagunexSummerPassSheets';
 import { useSummerPass } from '@/screens/App/memberships/offer/useSummerPass';
-import { PremiumOrNewOrNivloPass } from './PremiumOrNewOrNivloPass';
-import { SUMMER_PASS_GRAPHIC } from './PromotionGraphic';
+import { MembershipPromotion } from './MembershipPromotion';
 
 type Props = {
   /** The Profile tab's route parameter: opens the offer once, and is then cleared. */
@@ -48,18 +46,10 @@ export function LagunexPremiumProfileTouchpoint({ autoOpenLagunexPremium }: Prop
 
   return (
     <>
-      <PremiumOrNewOrNivloPass
-        content={{
-          action: 'select-pass',
-          title,
-          description,
-          graphicLeft: SUMMER_PASS_GRAPHIC,
-          backgroundColor: [colors['pass-promotion-gradient-start'], colors['pass-promotion-gradient-end']],
-          whiteText: true,
-          showNewTag: !isMember,
-        }}
-        hideClose
-        showSummerPass
+      <MembershipPromotion
+        title={title}
+        description={description}
+        showNewTag={!isMember}
         isLoading={loading}
         onSelect={onTryPremium}
       />

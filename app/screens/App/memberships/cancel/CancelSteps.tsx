@@ -1,0 +1,146 @@
+import { colors, presets } from 'korvane';
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeInRight } from 'react-native-reanimated';
+import { DotsLoader, DoubleTapGuard, horizontalSpacing, LoadFailure } from '@/components';
+import { outOfReach } from '@/components/frames/outOfReach';
+import { Header } from '@/components/frames/plain/Header';
+import { ScrollBody } from '@/components/frames/ScrollBody';
+import { PremiumType } from '@/core/enums/membership';
+import type { Premium } from '@/domain/memberships/membershipDocuments';
+import { CancellationStep } from './CancellationStep';
+import { Paused, Success } from './DoneSteps';
+import { describeFooter } from './describeFooter';
+import { Footer } from './Footer';
+import { InformationStep } from './InformationStep';
+import { CreditsLost, FeesLost } from './LossSteps';
+import { SwitchToNivlo, WelcomeToNivlo } from './NivloSteps';
+import { Reasons } from './Reasons';
+import { ShouldPause } from './ShouldPause';
+import { useCancellation } from './useCancellation';
+
+export type CancelStepsHandle = { goBack(): void };
+
+type Props = {
+  ref: Ref<CancelStepsHandle>;
+  membership: Premium;
+  closeSheet(): void;
+  /** Keeps the sheet open until the answer has come. */
+  setIsBusy(isBusy: boolean): void;
+};
+
+/** They can't be told, or confirmed, without knowing what there is to lose. */
+const NEEDS_LOSSES = [CancellationStep.Reasons, CancellationStep.CreditsLost, CancellationStep.FeesLost];
+/** They say one thing, in the middle. */
+const SHORT = [
+  CancellationStep.CreditsLost,
+  CancellationStep.FeesLost,
+  CancellationStep.Paused,
+  CancellationStep.Success,
+  CancellationStep.WelcomeToNivlo,
+];
+const ENTRANCE_MS = 200;
+
+export function CancelSteps({ ref, membership: current, closeSheet, setIsBusy }: Props) {
+  // As it was when the sheet opened: what becomes of it is what the last step tells.
+  const [membership] = useState(current);
+  const flow = useCancellation(membership, closeSheet);
+  const { step: currentStep, losses, isBusy, goBack } = flow;
+  const { type, endDatetimeUtc } = membership;
+
+  useImperativeHandle(ref, () => ({ goBack }));
+  useEffect(() => setIsBusy(isBusy), [setIsBusy, isBusy]);
+
+  function drawStep(step: CancellationStep) {
+    switch (step) {
+      case CancellationStep.Information:
+        return <InformationStep {...losses} passType={type} />;
+      case CancellationStep.ShouldPause:
+      case CancellationStep.CancelPaused:
+        return (
+          <ShouldPause creditLost={losses?.creditsLost} isKeep={step === CancellationStep.CancelPaused} />
+        );
+      case CancellationStep.SwitchToNivlo:
+        return <SwitchToNivlo />;
+      case CancellationStep.Reasons:
+        return <Reasons reasonRef={flow.reasonRef} messageRef={flow.messageRef} />;
+      case CancellationStep.CreditsLost:
+        return <CreditsLost membership={membership} creditsLost={losses?.creditsLost ?? 0} />;
+      case CancellationStep.FeesLost:
+        return <FeesLost membership={membership} feesLost={losses?.fees ?? 0} />;
+      case CancellationStep.Paused:
+        return <Paused endDate={endDatetimeUtc} />;
+      case CancellationStep.Success:
+        return <Success endDate={endDatetimeUtc} isNivlo={type !== PremiumType.REGULAR} />;
+      case CancellationStep.WelcomeToNivlo:
+        return <WelcomeToNivlo />;
+    }
+  }
+
+  const needsLosses = NEEDS_LOSSES.includes(currentStep);
+  return (
+    <View style={styles.sheet}>
+      <Header leftIcon={flow.steps.length > 1 ? 'Back' : 'Close'} onBack={goBack} />
+      <View style={styles.step}>
+        {/* Those before the last one stay as they are, for the way back. */}
+        {flow.steps.map((step) => (
+          <Animated.View
+            key={step}
+            entering={step === CancellationStep.Information ? undefined : FadeInRight.duration(ENTRANCE_MS)}
+            {...outOfReach(isBusy)}
+            style={step === currentStep ? styles.step : styles.hidden}
+          >
+            <ScrollBody
+              showsVerticalScrollIndicator={false}
+              contentContainerStyle={[styles.body, SHORT.includes(step) && styles.centred]}
+            >
+              {drawStep(step)}
+            </ScrollBody>
+          </Animated.View>
+        ))}
+        {isBusy && (
+          <View style={styles.veil}>
+            <DotsLoader />
+          </View>
+        )}
+      </View>
+      {needsLosses && flow.hasFailed ? (
+        <LoadFailure
+          message="We couldn't find out what you would lose by canceling."
+          onRetry={() => void flow.load()}
+        />
+      ) : (
+        <DoubleTapGuard key={currentStep}>
+          <Footer
+            {...describeFooter(currentStep, type, losses)}
+            handlePrimaryCta={flow.onPrimary}
+            handleSecondaryCta={flow.onSecondary}
+            loading={isBusy}
+            isWaiting={needsLosses && !losses}
+          />
+        </DoubleTapGuard>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, paddingTop: presets[1] },
+  step: { flex: 1 },
+  hidden: { display: 'none' },
+  body: {
+    flexGrow: 1,
+    gap: presets[3],
+    paddingTop: presets[1],
+    paddingBottom: presets[4],
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  veil: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors['whiteAlpha-80'],
+  },
+});

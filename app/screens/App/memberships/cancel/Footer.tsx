@@ -1,0 +1,53 @@
+import { colors, presets } from 'korvane';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components';
+import { LinedFooter } from '@/components/frames/LinedFooter';
+
+type Props = {
+  primaryCta: string;
+  secondaryCta?: string;
+  handlePrimaryCta(): void;
+  handleSecondaryCta?(): void;
+  /** Which of the buttons ends the membership. */
+  redCta?: 'primary' | 'secondary';
+  /** Neither can be pressed meanwhile. */
+  loading: boolean;
+  /** The primary button doesn't know yet where it leads. */
+  isWaiting?: boolean;
+};
+
+export function Footer({
+  primaryCta,
+  secondaryCta,
+  handlePrimaryCta,
+  handleSecondaryCta,
+  redCta,
+  loading,
+  isWaiting,
+}: Props) {
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <LinedFooter style={[{ paddingBottom: Math.max(bottom, presets[3]) }, loading && styles.dimmed]}>
+      <Button
+        preset={redCta === 'primary' ? 'fullWidthRed' : 'fullWidthBlack'}
+        text={primaryCta}
+        loading={isWaiting}
+        disabled={loading}
+        onPress={handlePrimaryCta}
+      />
+      {!!secondaryCta && handleSecondaryCta && (
+        <Button
+          preset="fullWidthBare"
+          text={secondaryCta}
+          textStyle={{ color: colors[redCta === 'secondary' ? 'text-danger' : 'text-secondary'] }}
+          disabled={loading}
+          onPress={handleSecondaryCta}
+        />
+      )}
+    </LinedFooter>
+  );
+}
+
+const styles = StyleSheet.create({ dimmed: { opacity: 0.5 } });

@@ -1,0 +1,55 @@
+import { colors, presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { PremiumType } from '@/core/enums/membership';
+import { Localization } from '@/core/localization/Localization';
+import { LagunexPremiumBenefits } from '@/screens/App/memberships/sell/LagunexPremiumBenefits';
+import { StepPicture, StepText, StepTitle } from './StepParts';
+import type { Losses } from './useLosses';
+
+type Props = Partial<Pick<Losses, 'totalFeesSaved' | 'totalCreditsEarned' | 'totalPremiumBookings'>> & {
+  passType: PremiumType;
+};
+
+/** What the membership has given so far, or would give. */
+export function InformationStep({
+  totalFeesSaved,
+  totalCreditsEarned,
+  totalPremiumBookings = 0,
+  passType,
+}: Props) {
+  const isNivlo = passType !== PremiumType.REGULAR;
+  const name = isNivlo ? 'Nivlo' : 'Premium';
+  const format = (amount?: number) => Localization().formatCurrency(amount, { showZeroCents: true });
+
+  return (
+    <>
+      <StepPicture icon={isNivlo ? 'NivloNew' : 'PremiumPool'} />
+      {totalPremiumBookings > 0 ? (
+        <>
+          <StepTitle>
+            {`You've saved ${format(totalFeesSaved)} and earned ${format(totalCreditsEarned)} in credits so far.`}
+          </StepTitle>
+          <StepText>
+            <Text weight="bold">Keep your credits</Text>
+            {' and '}
+            <Text weight="bold">premium perks</Text>
+            {' by remaining a premium member.'}
+          </StepText>
+        </>
+      ) : (
+        <>
+          <StepTitle>{`${name} members get $40+ of value per booking.`}</StepTitle>
+          <StepText>
+            {`In just one booking,${name} pays for itself. Keep ${name} to continue enjoying your perks.`}
+          </StepText>
+        </>
+      )}
+      <View style={styles.line} />
+      <LagunexPremiumBenefits hideDescription isCancelScreen isNivlo={isNivlo} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { height: 1, marginVertical: presets[1], backgroundColor: colors['border-secondary'] },
+});

@@ -1,0 +1,54 @@
+import { colors, presets, radius, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg } from '@/components';
+import { CentredText } from '@/components/text/CentredText';
+import { IconRow, StepPicture, StepText, StepTitle } from './StepParts';
+
+export const SwitchToNivlo = () => (
+  <>
+    <StepPicture icon="NivloNew" />
+    <StepTitle>Beat winter and switch to Nivlo Pass for $4.99/mo!</StepTitle>
+    <StepText>
+      Escape the cold with Lagunex Nivlos and enjoy the same benefits as Premium exclusively on winter-ready
+      Lagunex’s!
+    </StepText>
+    <View>
+      <Text weight="bold" color="dark-blue">
+        Nivlo pass benefits
+      </Text>
+      <IconRow icon="StarFour">Get all the benefits of Premium for $4.99/mo</IconRow>
+      <IconRow icon="SealCheck">{'Access to exclusive Hot tubs, Indoor pools & more.'}</IconRow>
+      <IconRow icon="BenefitCredits">Keep your Premium credits!</IconRow>
+    </View>
+    <View style={styles.box}>
+      <LagunexSvg icon="Nivlo" />
+      <Text preset="subheadline" color="secondary" style={styles.boxText}>
+        Nivlos include hot tubs, indoor pools, year round heated pools and saunas.
+      </Text>
+    </View>
+  </>
+);
+
+export const WelcomeToNivlo = () => (
+  <>
+    <StepPicture icon="NivloNew" />
+    <CentredText role="heading" preset="headline">
+      Welcome to Lagunex Nivlo!
+    </CentredText>
+    <CentredText preset="caption" color="secondary">
+      Enjoy your Nivlo pass benefits.
+    </CentredText>
+  </>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: presets[3],
+    borderRadius: radius.md,
+    backgroundColor: colors['gray-3'],
+  },
+  boxText: { flex: 1 },
+});

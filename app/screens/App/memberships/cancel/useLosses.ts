@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { CancelPremiumFeesAndCreditsQuery } from '@/core/graphql/generated';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { cancelPremiumFeesAndCredits } from '@/screens/App/memberships/manage/manageDocuments';
+
+/** In currency units. */
+export type Losses = Extract<
+  CancelPremiumFeesAndCreditsQuery['cancelPremiumFeesAndCredits'],
+  { __typename?: 'CancelPremiumFeesAndCredits' }
+>;
+
+/**
+ * What the membership has given, and what cancelling it would take. Absent until the server has told it; `load`
+ * gives it as it is now, or nothing if the server can't say.
+ */
+export function useLosses(membershipId: number) {
+  const client = useApolloClient();
+  const request = useLatestRequest(membershipId);
+  const [losses, setLosses] = useState<Losses>();
+  const [hasFailed, setHasFailed] = useState(false);
+
+  async function load(): Promise<Losses | undefined> {
+    const isLate = request.begin();
+    setHasFailed(false);
+    const answer = await client
+      .query({
+        query: cancelPremiumFeesAndCredits,
+        variables: { cancelPremiumFeesAndCreditsId: membershipId },
+        fetchPolicy: 'no-cache',
+        context: { skipGenericErrorHandler: true },
+      })
+      .then(
+        ({ data }) => data?.cancelPremiumFeesAndCredits,
+        () => undefined,
+      );
+    if (isLate()) return undefined;
+    const latest = answer?.__typename === 'CancelPremiumFeesAndCredits' ? answer : undefined;
+    if (latest) setLosses(latest);
+    else setHasFailed(true);
+    return latest;
+  }
+
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => {
+    void loadFirst();
+  }, []);
+
+  return { losses, hasFailed, load };
+}

@@ -1,0 +1,81 @@
+import { Card, colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg, type SheetHandle } from '@/components';
+import { NavigationRow } from '@/components/list/NavigationRow';
+import { readIso } from '@/components/utils/time/readTime';
+import { PremiumStatus } from '@/core/enums/membership';
+import { Localization } from '@/core/localization/Localization';
+import type { Premium } from '@/domain/memberships/membershipDocuments';
+import { getCardLagunexIcon } from '@/domain/payments/getCardLagunexIcon';
+import { LagunexPremiumHistory } from '@/screens/App/memberships/history/LagunexPremiumHistory';
+import { PaymentMark } from '@/screens/App/memberships/purchase/PaymentMark';
+import { canCancel, formatDay, getSummerAfter, isPaused } from './membershipState';
+import { useMembershipCard } from './useMembershipCard';
+
+/** What the membership will charge and to which card, and what it has charged. */
+export function MembershipBilling({ membership }: { membership: Premium }) {
+  const historySheet = useRef<SheetHandle>(null);
+  // A failed payment is made up for by renewing, which names the price before a card is charged.
+  const isCharging = canCancel(membership) && membership.status !== PremiumStatus.PAYMENT_FAILED;
+
+  return (
+    <Card style={styles.card}>
+      {isCharging && <NextPayment membership={membership} />}
+      <NavigationRow title="Billing history" onPress={() => historySheet.current?.present()} />
+      <LagunexPremiumHistory sheetRef={historySheet} premiumId={membership.id} />
+    </Card>
+  );
+}
+
+function NextPayment({ membership }: { membership: Premium }) {
+  const { card, changeCard, isSaving } = useMembershipCard(membership);
+  const { price, pausedAt, endDatetimeUtc } = membership;
+  const date = isPaused(membership)
+    ? getSummerAfter(new Date(readIso(pausedAt))).toISOString()
+    : endDatetimeUtc;
+  const amount = Localization().formatCurrency(price.amount / 100, { currency: price.currencyCode });
+
+  return (
+    <>
+      <View accessible style={[styles.row, styles.line]}>
+        <Text weight="semibold" style={styles.grows}>
+          Next payment
+        </Text>
+        <Text color="secondary">{`${amount} on ${formatDay(date, 'MMM d, yyyy')}`}</Text>
+      </View>
+      <Touchable
+        disabled={isSaving}
+        aria-busy={isSaving}
+        onPress={changeCard}
+        style={[styles.row, styles.line, isSaving && styles.dimmed]}
+      >
+        <View style={styles.grows}>
+          <Text weight="semibold">Payment method</Text>
+          <View style={styles.cardName}>
+            {card && <PaymentMark icon={getCardLagunexIcon(card)} />}
+            <Text preset="subheadline" color="secondary">
+              {card ? `${card.brand} ending in ${card.last4}` : 'Choose a card'}
+            </Text>
+          </View>
+        </View>
+        <LagunexSvg icon="ChevronRight" />
+      </Touchable>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingVertical: presets[1] },
+  row: {
+    minHeight: MIN_TARGET,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[2],
+    paddingVertical: 12,
+  },
+  line: { borderBottomWidth: 1, borderBottomColor: colors['border-tertiary'] },
+  grows: { flex: 1 },
+  cardName: { flexDirection: 'row', alignItems: 'center', gap: presets[2], marginTop: 2 },
+  dimmed: { opacity: 0.5 },
+});

@@ -1,0 +1,50 @@
+import { readIso, type TimeText } from '@/components/utils/time/readTime';
+import { isoToFormat } from '@/components/utils/time/serverTimes';
+import { AutoRenewState, PremiumStatus, PremiumType } from '@/core/enums/membership';
+import type { Premium } from '@/domain/memberships/membershipDocuments';
+
+const ACTIVE: PremiumStatus[] = [PremiumStatus.ACTIVE, PremiumStatus.TRIAL];
+/** These keep their benefits until the end of what is paid. */
+const ENDING: PremiumStatus[] = [PremiumStatus.PAUSED, PremiumStatus.CANCELED];
+
+export const isRenewing = ({ autoRenewState }: Premium) => autoRenewState === AutoRenewState.ENABLED;
+
+export const isPaused = ({ status }: Premium) => status === PremiumStatus.PAUSED;
+
+const isOver = ({ endDatetimeUtc }: Premium) => readIso(endDatetimeUtc) <= Date.now();
+
+/** Whether its benefits hold now. */
+export function isRunning(membership: Premium) {
+  if (ACTIVE.includes(membership.status)) return isRenewing(membership) || !isOver(membership);
+  return ENDING.includes(membership.status) && !isOver(membership);
+}
+
+/** Whether it may charge again unless somebody stops it: a paused one does so next summer. */
+export function canCancel({ type, status, autoRenewState }: Premium) {
+  if (type === PremiumType.SUMMER) return false;
+  if (status === PremiumStatus.PAUSED || status === PremiumStatus.PAYMENT_FAILED) return true;
+  return ACTIVE.includes(status) && autoRenewState === AutoRenewState.ENABLED;
+}
+
+const APRIL = 3;
+const MAY = 4;
+const SEPTEMBER = 8;
+
+/** A pause lasts until the summer of the year after it. */
+export const getSummerAfter = (day: Date) => new Date(day.getFullYear() + 1, MAY, 1);
+
+/** Most pools are closed from September to March. */
+export function isOffSeason(today = new Date()) {
+  const month = today.getMonth();
+  return month >= SEPTEMBER || month < APRIL;
+}
+
+/** One pause is for one off season. */
+export function canPause({ type, status, pausedAt }: Premium, today = new Date()) {
+  const year = today.getMonth() >= SEPTEMBER ? today.getFullYear() : today.getFullYear() - 1;
+  const hasPaused = readIso(pausedAt) >= new Date(year, SEPTEMBER, 1).getTime();
+  return type === PremiumType.REGULAR && ACTIVE.includes(status) && isOffSeason(today) && !hasPaused;
+}
+
+/** In the phone's zone. Empty for a date that is missing. */
+export const formatDay = (date: TimeText, format = 'MMM dd, yyyy') => isoToFormat({ date, format });

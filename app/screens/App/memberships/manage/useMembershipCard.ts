@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { useAppNavigation } from '@/components';
+import { UserSavedAddPaymentMethodWalletEnteredFrom } from '@/core/analytics/plan/enums';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { useUserStore } from '@/core/stores/userStore';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import type { Premium } from '@/domain/memberships/membershipDocuments';
+import { isWallet } from '@/domain/payments/pseudoSources';
+import { changePremiumPaymentMethod } from './manageDocuments';
+import { useMembershipChange } from './useMembershipChange';
+
+/** The card that pays the membership, and the way to another. */
+export function useMembershipCard({ id, paymentSourceId }: Premium) {
+  const navigation = useAppNavigation();
+  const card = useUserStore(({ paymentMethods }) =>
+    paymentMethods.find((method) => String(method.id) === paymentSourceId),
+  );
+  const change = useMembershipChange();
+  const [isSaving, setIsSaving] = useState(false);
+
+  async function save(method?: CheckoutPaymentMethod | null) {
+    const chosen = method && String(method.id);
+    if (!chosen || chosen === paymentSourceId) return;
+    const hasSignedOut = watchSession();
+    setIsSaving(true);
+    const { done, message } = await change({
+      mutation: changePremiumPaymentMethod,
+      variables: {
+        changePremiumPaymentMethodId: id,
+        input: { paymentSourceId: chosen, appleGooglePay: isWallet(method) },
+      },
+      isMade: (membership) => membership.paymentSourceId === chosen,
+    });
+    setIsSaving(false);
+    if (hasSignedOut()) return;
+    if (done) showToast({ type: ToastTypes.API_SUCCESS, text1: 'Payment method updated' });
+    else showToast({ type: ToastTypes.API_ERROR, text1: 'Error updating payment method', text2: message });
+  }
+
+  const changeCard = () =>
+    navigation.navigate('SavedCards', {
+      selectAMethod: true,
+      selectedMethod: card,
+      showAppleGooglePay: false,
+      from: UserSavedAddPaymentMethodWalletEnteredFrom.Checkout,
+      onNavigateBack: (method) => void save(method),
+    });
+
+  return { card, changeCard, isSaving };
+}

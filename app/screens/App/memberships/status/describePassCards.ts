@@ -1,0 +1,92 @@
+import type { IconName } from '@/components';
+import { readIso } from '@/components/utils/time/readTime';
+import { PremiumType } from '@/core/enums/membership';
+import type { Premium } from '@/domain/memberships/membershipDocuments';
+import {
+  formatDay,
+  getSummerAfter,
+  isPaused,
+  isRenewing,
+} from '@/screens/App/memberships/manage/membershipState';
+
+export type PassCardLabel = 'Active' | 'Inactive' | 'Resume' | 'Renew' | 'Upgrade';
+
+export type PassCard = {
+  isMostRecent: boolean;
+  icon: IconName;
+  title: string;
+  /** Why there is something to press, or since when there is not. */
+  caption: string;
+  label: PassCardLabel;
+  isActive: boolean;
+  isPaused: boolean;
+  isPressable: boolean;
+};
+
+export type MembershipState = {
+  mostRecent: Premium;
+  /** The Premium membership that a Nivlo holder had before. */
+  other?: Premium;
+  /** Whether the latest one runs now. */
+  isActive: boolean;
+  isRenewEnabled: boolean;
+};
+
+const TITLES: Record<PremiumType, string> = { SUMMER: 'Zerazi Ziro', NIVLO: 'Nivlo', REGULAR: 'Premium' };
+const ICONS: Record<PremiumType, IconName> = {
+  SUMMER: 'LagunexSummerPass',
+  NIVLO: 'LagunexNivloPass',
+  REGULAR: 'LagunexPremiumPass',
+};
+
+function describePause({ pausedAt }: Premium) {
+  const day = formatDay(pausedAt);
+  if (!day) return 'Your subscription is paused';
+  const resumesAt = getSummerAfter(new Date(readIso(pausedAt)));
+  return `Your subscription was paused on ${day} and will resume ${formatDay(resumesAt.toISOString())}`;
+}
+
+function describeLatest({ mostRecent, isActive, isRenewEnabled }: MembershipState) {
+  const { type, startDatetimeUtc, endDatetimeUtc } = mostRecent;
+  if (isPaused(mostRecent)) return describePause(mostRecent);
+  if (!isActive) return withDay('Your subscription ended on', formatDay(endDatetimeUtc, 'MMMM dd, yyyy'));
+  if (isRenewEnabled || type === PremiumType.SUMMER)
+    return withDay('Member since', formatDay(startDatetimeUtc, 'MM/dd/yyyy'));
+  return withDay('Canceled on', formatDay(endDatetimeUtc, 'MM/dd/yyyy'));
+}
+
+const withDay = (words: string, day: string) => day && `${words} ${day}`;
+
+function labelLatest({ mostRecent, isActive }: MembershipState): PassCardLabel {
+  if (mostRecent.type === PremiumType.SUMMER) return isActive ? 'Active' : 'Inactive';
+  if (isActive && isRenewing(mostRecent)) return 'Active';
+  return isPaused(mostRecent) ? 'Resume' : 'Renew';
+}
+
+/** The latest membership, and for a Nivlo holder the way to Premium. */
+export function describePassCards(state: MembershipState): PassCard[] {
+  const { mostRecent, other, isActive } = state;
+  const latest: PassCard = {
+    isMostRecent: true,
+    icon: ICONS[mostRecent.type],
+    title: TITLES[mostRecent.type],
+    caption: describeLatest(state),
+    label: labelLatest(state),
+    isActive,
+    isPaused: isPaused(mostRecent),
+    isPressable: mostRecent.type !== PremiumType.SUMMER,
+  };
+  if (mostRecent.type !== PremiumType.NIVLO) return [latest];
+
+  const premium: PassCard = {
+    isMostRecent: false,
+    icon: ICONS.REGULAR,
+    title: TITLES.REGULAR,
+    caption: withDay('Last active on', formatDay(other?.endDatetimeUtc, 'MM/dd/yyyy')),
+    label: 'Upgrade',
+    isActive: !isActive,
+    isPaused: !!other && isPaused(other),
+    isPressable: true,
+  };
+  return [latest, premium];
+}

@@ -1,0 +1,55 @@
+import { Card, colors, presets, radius, Text, Touchable } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg } from '@/components';
+import type { PassCard } from './describePassCards';
+
+type Options = { isRenewEnabled: boolean; onPress(): void };
+
+/** A membership as it stands, and what can be done about it. */
+export function renderPassCard(card: PassCard, { isRenewEnabled, onPress }: Options) {
+  const { icon, title, caption, label, isActive, isPaused, isPressable } = card;
+  const badge = isPaused ? styles.pausedBadge : isActive && isRenewEnabled && styles.activeBadge;
+
+  const content = (
+    <Card style={styles.card}>
+      <LagunexSvg icon={icon} width={48} height={34} />
+      <View style={styles.words}>
+        <Text weight="bold">{title}</Text>
+        {!!caption && (
+          <Text preset="caption" color="secondary">
+            {caption}
+          </Text>
+        )}
+      </View>
+      <View style={[styles.badge, badge]}>
+        <Text preset="caption" weight="bold" color={isPaused ? 'secondary' : isActive ? 'blue' : 'gray-1'}>
+          {label}
+        </Text>
+      </View>
+      {isPressable && (
+        <LagunexSvg icon="ChevronRight" width={16} height={16} color={colors['icon-secondary']} />
+      )}
+    </Card>
+  );
+
+  return isPressable ? (
+    <Touchable key={title} onPress={onPress}>
+      {content}
+    </Touchable>
+  ) : (
+    <View key={title}>{content}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1, gap: 2 },
+  badge: {
+    paddingHorizontal: 10,
+    paddingVertical: presets[1],
+    borderRadius: radius.full,
+    backgroundColor: `${colors['gray-1']}50`,
+  },
+  activeBadge: { backgroundColor: `${colors.blue}20` },
+  pausedBadge: { backgroundColor: colors['gray-2'] },
+});
