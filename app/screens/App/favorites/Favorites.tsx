@@ -1,5 +1,28 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LargeTabTitle, ListNotice, ScreenLayout, useAppNavigation } from '@/components';
+import { MembershipForYou } from '@/screens/App/passes/for-you/MembershipForYou';
 
+/** What the guest has bought and saved. */
 export function Favorites() {
-  return <NotBuiltYet title="For You" />;
+  const navigation = useAppNavigation();
+
+  return (
+    <ScreenLayout hideHeader>
+      <View style={styles.heading}>
+        <LargeTabTitle>For you</LargeTabTitle>
+      </View>
+      <MembershipForYou />
+      <ListNotice
+        picture="EmptyList"
+        message="Your favorite lists are still to come."
+        action="Explore listings"
+        onPress={() => navigation.navigate('GuestView', { screen: 'ExploreTab' })}
+      />
+    </ScreenLayout>
+  );
 }
+
+const styles = StyleSheet.create({
+  heading: { paddingHorizontal: presets[4], paddingTop: presets[4], paddingBottom: presets[2] },
+});

@@ -11,12 +11,18 @@ import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
 
 type Props = {
   cancelCharges: number;
+  /** That of the phone's region by default. */
+  currency?: string;
   /** Holds the card that pays. */
   selectedPaymentMethodRef: RefObject<CheckoutPaymentMethod | undefined>;
 };
 
 /** The pass goes with the booking, and with it the price that it gave. */
-export function GuestCancelMembershipChargesInfo({ cancelCharges, selectedPaymentMethodRef }: Props) {
+export function GuestCancelMembershipChargesInfo({
+  cancelCharges,
+  currency,
+  selectedPaymentMethodRef,
+}: Props) {
   const { selectedPaymentMethod: card, setSelectedPaymentMethod } = usePaymentMethods();
 
   useEffect(() => {
@@ -27,7 +33,7 @@ export function GuestCancelMembershipChargesInfo({ cancelCharges, selectedPaymen
     <View style={styles.step}>
       <StepNotice
         icon={<LagunexSvg icon="Money" />}
-        title={`You will be charged ${Localization().formatCurrency(cancelCharges)}`}
+        title={`You will be charged ${Localization().formatCurrency(cancelCharges, { currency })}`}
       >
         <NoticeText>
           No surprises -- this just covers the difference between the member price and the full booking price.

@@ -1,0 +1,109 @@
+import { presets, Text } from 'korvane';
+import { type Ref, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button, LoadFailure, type SheetHandle } from '@/components';
+import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
+import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
+import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { UserSavedAddPaymentMethodWalletEnteredFrom } from '@/core/analytics/plan/enums';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { showError } from '@/core/toast/showError';
+import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import { membershipStatusMap } from '@/domain/passes/membershipStatusMap';
+import type { GuestPass } from '@/domain/passes/passFragments';
+import { PayingCard } from '@/domain/payments/cards/PayingCard';
+import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
+import { formatPassAmount, getReactivationPrice } from './passFigures';
+import { repairPass } from './repairPass';
+import { useChargeInfo } from './useChargeInfo';
+
+type Props = {
+  sheetRef: Ref<SheetHandle>;
+  item: GuestPass;
+  /** The pass is paid for, and the screens know. */
+  onSuccess(): void;
+};
+
+/** Brings a pass back that was cancelled, or that could not be paid for. */
+export function MembershipReactivateCard({ sheetRef, item, onSuccess }: Props) {
+  const sheet = useSheetHandle(sheetRef);
+  const isPaying = usePaymentLock((state) => state.isPaying);
+
+  return (
+    <CustomSheet
+      sheetRef={sheet}
+      // Whoever left now would not learn how it ended.
+      enableGestureToClose={!isPaying}
+      backdropPressBehavior={isPaying ? 'none' : 'close'}
+      accessibilityLabel={membershipStatusMap[item.state]?.sheetTitle}
+    >
+      <Form
+        item={item}
+        onSuccess={() => {
+          sheet.current?.dismiss();
+          onSuccess();
+        }}
+      />
+    </CustomSheet>
+  );
+}
+
+/** Lives as long as its sheet is open: the next time, a card is chosen anew. */
+function Form({ item, onSuccess }: Pick<Props, 'item' | 'onSuccess'>) {
+  const client = useApolloClient();
+  const isPaying = usePaymentLock((state) => state.isPaying);
+  const [card, setCard] = useState<CheckoutPaymentMethod>();
+  // By the time that the sheet leaves, the pass is paid for.
+  const [pass, setPass] = useState(item);
+  if (pass !== item && membershipStatusMap[item.state].sheetTitle) setPass(item);
+
+  const { sheetTitle, action } = membershipStatusMap[pass.state];
+  const isActivation = action === 'activate';
+  const charge = useChargeInfo(pass.id, { skip: !isActivation });
+  const due = charge.info?.activationChargeAmount ?? 0;
+  const isPriced = !isActivation || !!charge.info;
+
+  const handleConfirm = () =>
+    payOnce(async () => {
+      if (!card || !isPriced) return;
+      const repair = await repairPass(client, pass, String(card.id));
+      if (repair.outcome === 'repaired') onSuccess();
+      if (repair.outcome === 'failed') showError(repair.message);
+    });
+
+  return (
+    <ScreenLayout insideSheet leftIcon="None" title={sheetTitle} addHorizontalSpacing>
+      <View style={styles.form}>
+        <Text preset="subheadline" color="secondary">
+          {isActivation
+            ? 'Select a payment method to activate your Pass and start using your hours.'
+            : `Select a payment method then confirm reactivation for ${formatPassAmount(pass, getReactivationPrice(pass), { appendCurrency: true })}.`}
+        </Text>
+        {due > 0 && (
+          <Text preset="subheadline" weight="bold">
+            {`You will be charged ${formatPassAmount(pass, due)} now.`}
+          </Text>
+        )}
+        <PayingCard
+          card={card}
+          onChange={setCard}
+          disabled={isPaying}
+          from={UserSavedAddPaymentMethodWalletEnteredFrom.PassManagement}
+        />
+        {isPriced || charge.isLoading ? (
+          <Button
+            preset="fullWidthBlue"
+            text="Reactivate my Pass"
+            disabled={!card || !isPriced}
+            loading={isPaying}
+            onPress={() => void handleConfirm()}
+          />
+        ) : (
+          <LoadFailure message={charge.problem} onRetry={charge.retry} />
+        )}
+      </View>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: presets[4], paddingVertical: presets[3] } });

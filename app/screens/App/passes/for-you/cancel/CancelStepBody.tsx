@@ -1,0 +1,105 @@
+import { colors, Text } from 'korvane';
+import type { RefObject } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { horizontalSpacing, LagunexSvg, moderateScale } from '@/components';
+import { Reasons } from '@/components/reasons/Reasons';
+import { NoticeText, StepNotice } from '@/components/text/StepNotice';
+import { useAnnouncement } from '@/components/useAnnouncement';
+import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import { MembershipWarningCard } from '@/domain/passes/MembershipWarningCard';
+import type { GuestPass } from '@/domain/passes/passFragments';
+import { GuestCancelMembershipChargesInfo } from '@/screens/App/cancellation/guest/GuestCancelMembershipChargesInfo';
+import { MembershipSingleCard } from '@/screens/App/passes/for-you/MembershipSingleCard';
+import type { ChargeInfo } from '@/screens/App/passes/for-you/useChargeInfo';
+import type { CancelStep } from './MembershipCancel';
+import { countHours, formatEnd, useCancelInfo } from './useCancelInfo';
+
+const passCancelReasons = [
+  'I cannot find enough availability',
+  'Did not meet my expectations',
+  'I am uncomfortable with the host',
+  'I purchased by accident',
+  'I no longer need the Pass',
+  'Other',
+].map((label) => ({ label }));
+
+type Props = {
+  step: CancelStep;
+  item: GuestPass;
+  info: ChargeInfo;
+  /** Holds the card that pays. */
+  cardRef: RefObject<CheckoutPaymentMethod | undefined>;
+  reasonRef: RefObject<string | undefined>;
+  noteRef: RefObject<string>;
+};
+
+export function CancelStepBody({ step, item, info, cardRef, reasonRef, noteRef }: Props) {
+  switch (step) {
+    case 'intro':
+      return <Introduction item={item} info={info} />;
+    case 'forfeit':
+      return (
+        <StepNotice
+          icon={<LagunexSvg icon="MembershipsErrorCard" width={PICTURE} height={PICTURE} />}
+          title={`You'll have until ${formatEnd(item)} to use your remaining hours`}
+        >
+          <NoticeText>
+            {`You have ${countHours(info.cancelHoursForfeited ?? 0)} remaining this month. If you cancel your Pass, you'll forfeit these discounted hours when your Pass ends.`}
+          </NoticeText>
+        </StepNotice>
+      );
+    case 'reasons':
+      return (
+        <>
+          <Text role="heading" preset="title-3" weight="bold">
+            {REASONS_TITLE}
+          </Text>
+          <Reasons
+            reasons={passCancelReasons}
+            reasonRef={reasonRef}
+            noteRef={noteRef}
+            accessibilityLabel={REASONS_TITLE}
+          />
+        </>
+      );
+    case 'charge':
+      return (
+        <GuestCancelMembershipChargesInfo
+          cancelCharges={info.cancelCharges ?? 0}
+          currency={item.pass.price.currencyCode}
+          selectedPaymentMethodRef={cardRef}
+        />
+      );
+    case 'success':
+      return <Success />;
+  }
+}
+
+function Introduction({ item, info }: Pick<Props, 'item' | 'info'>) {
+  const { width } = useWindowDimensions();
+  const { mode, title, strings } = useCancelInfo(item, info);
+  return (
+    <>
+      <Text role="heading" preset="title-3" weight="bold">
+        Cancel Pass
+      </Text>
+      <MembershipSingleCard isFromCancel item={item} width={width - 2 * horizontalSpacing.midLarge} />
+      <MembershipWarningCard mode={mode} title={title} strings={strings} />
+    </>
+  );
+}
+
+function Success() {
+  useAnnouncement(SUCCESS_TITLE);
+  return (
+    <StepNotice
+      icon={<LagunexSvg icon="CheckOutlined" width={CHECK} height={CHECK} color={colors.blue} />}
+      title={SUCCESS_TITLE}
+    />
+  );
+}
+
+const REASONS_TITLE = 'Why are you canceling?';
+const SUCCESS_TITLE = 'Your Pass has been canceled';
+const PICTURE = moderateScale(100);
+const CHECK = moderateScale(44);

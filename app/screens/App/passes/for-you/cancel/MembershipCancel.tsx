@@ -1,0 +1,127 @@
+import { colors, presets } from 'korvane';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type ButtonProps, DoubleTapGuard, horizontalSpacing, LoadFailure } from '@/components';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { showError } from '@/core/toast/showError';
+import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import type { GuestPass } from '@/domain/passes/passFragments';
+import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
+import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
+import { useChargeInfo } from '@/screens/App/passes/for-you/useChargeInfo';
+import { BackControl } from '@/screens/App/passes/guest-passes/BackControl';
+import { StepFrame } from '@/screens/App/passes/guest-passes/cancel/StepFrame';
+import { CancelStepBody } from './CancelStepBody';
+import { cancelGuestPass } from './cancelGuestPass';
+
+export type CancelStep = 'intro' | 'forfeit' | 'reasons' | 'charge' | 'success';
+
+const cancelStepButtons: Record<CancelStep, Pick<ButtonProps, 'preset' | 'text'>> = {
+  intro: { preset: 'fullWidthBlack', text: 'Continue' },
+  forfeit: { preset: 'fullWidthSummerSun', text: 'Confirm cancellation' },
+  reasons: { preset: 'fullWidthBlack', text: 'Next' },
+  charge: { preset: 'fullWidthSummerSun', text: 'Confirm cancellation' },
+  success: { preset: 'fullWidthBlack', text: 'Okay' },
+};
+
+type Props = {
+  item: GuestPass;
+  /** What the phone's back button does. */
+  backRef?: Ref<() => void>;
+  onBack(): void;
+  onFinish(): void;
+};
+
+/** Cancels a pass, once the guest has read what that takes away and costs. */
+export function MembershipCancel({ item, backRef, onBack, onFinish }: Props) {
+  const client = useApolloClient();
+  const { bottom } = useSafeAreaInsets();
+  const { defaultPaymentMethod } = usePaymentMethods();
+  const isCanceling = usePaymentLock((state) => state.isPaying);
+  const { info, isLoading, problem, retry } = useChargeInfo(item.id);
+  const [step, setStep] = useState<CancelStep>('intro');
+  const card = useRef<CheckoutPaymentMethod>(defaultPaymentMethod);
+  const reason = useRef<string>(undefined);
+  const note = useRef('');
+
+  function onNevermind() {
+    if (step === 'success') onFinish();
+    else if (step === 'intro' || !info) onBack();
+    else setStep('intro');
+  }
+  useImperativeHandle(backRef, () => onNevermind);
+
+  if (!info) {
+    return (
+      <View style={[styles.waiting, { paddingBottom: bottom + presets[3] }]}>
+        <BackControl onPress={onBack} />
+        {isLoading ? (
+          <ActivityIndicator
+            size="large"
+            color={colors['text-tertiary']}
+            aria-label="Loading"
+            style={styles.spinner}
+          />
+        ) : (
+          <LoadFailure message={problem} onRetry={retry} />
+        )}
+      </View>
+    );
+  }
+
+  const handleCancel = () =>
+    payOnce(async () => {
+      const hasSignedOut = watchSession();
+      const input = {
+        guestPassId: item.id,
+        cancelReason: reason.current,
+        cancelNote: note.current,
+        paymentSourceId: card.current && String(card.current.id),
+      };
+      const cancellation = await cancelGuestPass(client, input, info);
+      if (hasSignedOut()) return;
+      if (cancellation.outcome === 'canceled') return setStep('success');
+      if (cancellation.outcome === 'failed') return showError(cancellation.message);
+      showError('What canceling means for your Pass has changed. Please look at it again.');
+      setStep('intro');
+      retry();
+    });
+
+  function onContinue() {
+    if (step === 'intro') setStep(info?.cancelHoursForfeited ? 'forfeit' : 'reasons');
+    else if (step === 'forfeit') setStep('reasons');
+    else if (step === 'reasons' && (info?.cancelCharges ?? 0) > 0) setStep('charge');
+    else if (step === 'success') onFinish();
+    else void handleCancel();
+  }
+
+  const isDone = step === 'success';
+  return (
+    <View style={{ paddingBottom: bottom }}>
+      <DoubleTapGuard key={step}>
+        <StepFrame
+          isCentred={step !== 'intro' && step !== 'reasons'}
+          onBack={isDone ? undefined : onNevermind}
+          action={{ ...cancelStepButtons[step], loading: isCanceling, onPress: onContinue }}
+          onNevermind={isDone ? undefined : onNevermind}
+        >
+          <CancelStepBody
+            step={step}
+            item={item}
+            info={info}
+            cardRef={card}
+            reasonRef={reason}
+            noteRef={note}
+          />
+        </StepFrame>
+      </DoubleTapGuard>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { paddingTop: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
+  spinner: { paddingVertical: presets[7] },
+});

@@ -1,0 +1,19 @@
+import { GuestPassState } from '@/core/enums/passes';
+import type { GuestPass } from '@/domain/passes/passFragments';
+
+const RUNNING: readonly GuestPassState[] = [GuestPassState.PAID, GuestPassState.RENEWED];
+
+/**
+ * Those that can be used, or brought back. The server also lists a month that is simply over, which would look
+ * active, and a pass in whose place the guest has bought another.
+ */
+export function getCurrentPasses(passes: readonly GuestPass[], now = Date.now()): GuestPass[] {
+  const isReplaced = ({ pass, createdAt }: GuestPass) =>
+    passes.some(
+      (other) =>
+        other.pass.listingId === pass.listingId && Date.parse(other.createdAt) > Date.parse(createdAt),
+    );
+  return passes.filter((pass) =>
+    RUNNING.includes(pass.state) ? Date.parse(pass.end) > now : !isReplaced(pass),
+  );
+}

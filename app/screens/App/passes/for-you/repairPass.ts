@@ -1,0 +1,107 @@
+import { GuestPassState } from '@/core/enums/passes';
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { getErrorMessage } from '@/core/logging/getErrorMessage';
+import { userStore } from '@/core/stores/userStore';
+import { guestPassV2UpdatePaymentMutation } from '@/domain/passes/guestPassDocuments';
+import { membershipStatusMap } from '@/domain/passes/membershipStatusMap';
+import type { GuestPass } from '@/domain/passes/passFragments';
+import { refetchPasses } from '@/domain/passes/refetchPasses';
+import { paymentContext } from '@/domain/payments/paymentContext';
+import { fetchGuestPass } from '@/screens/App/passes/guest-passes/fetchGuestPass';
+import { sendPassPurchase } from '@/screens/App/passes/pass-checkout/sendPassPurchase';
+import { formatPassAmount, getReactivationPrice } from './passFigures';
+
+type Repair =
+  | { outcome: 'repaired' }
+  /** Somebody has signed out, and there is nothing more to say. */
+  | { outcome: 'stopped' }
+  | { outcome: 'failed'; message: string };
+
+const UNREACHED = "We couldn't check your Pass, so nothing was charged. Please try again.";
+const UNKNOWN =
+  'We lost the connection and cannot tell yet whether your Pass is active. Try again in a moment: we look first, so you never pay twice.';
+const NOT_CHARGED = 'Your payment method could not be updated, and nothing was charged. Please try again.';
+
+const RUNNING: readonly GuestPassState[] = [GuestPassState.PAID, GuestPassState.RENEWED];
+
+/** Pays for a pass whose payment failed, or that was cancelled, once. Never rejects. */
+export const repairPass = (
+  client: GraphQLClient,
+  pass: GuestPass,
+  paymentSourceId: string,
+): Promise<Repair> =>
+  membershipStatusMap[pass.state].action === 'activate'
+    ? updatePayment(client, pass, paymentSourceId)
+    : buyAgain(client, pass, paymentSourceId);
+
+async function buyAgain(client: GraphQLClient, pass: GuestPass, paymentSourceId: string): Promise<Repair> {
+  const listingId = String(pass.pass.listingId);
+  const sent = await sendPassPurchase(client, {
+    listingId,
+    isFull: true,
+    input: {
+      passId: pass.passId,
+      paymentSourceId,
+      appleGooglePay: false,
+      useCredits: false,
+      userId: Number(userStore.getState().user?.id),
+      listingId,
+      bookingGuests: pass.maxGuestCount,
+    },
+    async findObstacle() {
+      const latest = await fetchGuestPass(client, pass.id);
+      if (!latest) return UNREACHED;
+      if (RUNNING.includes(latest.state)) return 'Your Pass is active already.';
+      const price = getReactivationPrice(latest);
+      return price === getReactivationPrice(pass)
+        ? undefined
+        : `The price of this Pass has changed to ${formatPassAmount(latest, price)}. Please confirm it again.`;
+    },
+  });
+  if (sent.outcome === 'bought') return { outcome: 'repaired' };
+  if (sent.outcome === 'stopped') return sent;
+  const message = 'message' in sent ? sent.message : undefined;
+  return { outcome: 'failed', message: message || 'Something went wrong purchasing your Pass' };
+}
+
+async function updatePayment(
+  client: GraphQLClient,
+  { id: guestPassId }: GuestPass,
+  paymentSourceId: string,
+): Promise<Repair> {
+  const hasSignedOut = watchSession();
+  /** An earlier press may have done it, although its answer never came. */
+  const isRunning = async () => {
+    const latest = await fetchGuestPass(client, guestPassId);
+    return latest && RUNNING.includes(latest.state);
+  };
+
+  const before = await isRunning();
+  if (hasSignedOut()) return { outcome: 'stopped' };
+  if (before === undefined) return { outcome: 'failed', message: UNREACHED };
+
+  const problem = before ? undefined : await send();
+  if (hasSignedOut()) return { outcome: 'stopped' };
+  if (problem) return { outcome: 'failed', message: problem };
+  await refetchPasses(client);
+  return { outcome: 'repaired' };
+
+  async function send() {
+    const { data, error } = await client
+      .mutate({
+        mutation: guestPassV2UpdatePaymentMutation,
+        variables: { input: { guestPassId, paymentSourceId } },
+        context: paymentContext,
+      })
+      .catch((failure: unknown) => ({ data: undefined, error: failure }));
+    const answer = data?.guestPassV2UpdatePayment;
+    if (answer?.__typename === 'GuestPass' && answer.id) return undefined;
+    if (answer?.__typename === 'UpdateGuestPassV2PaymentError') return answer.message;
+    if (answer) return 'Something went wrong updating your payment method';
+    if (isServerRefusal(error)) return getErrorMessage(error);
+    const after = await isRunning();
+    return after ? undefined : after === undefined ? UNKNOWN : NOT_CHARGED;
+  }
+}

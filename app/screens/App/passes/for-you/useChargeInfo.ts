@@ -1,0 +1,27 @@
+import type { GuestPassChargeInfoV2Query } from '@/core/graphql/generated';
+import { useQuery } from '@/core/graphql/hooks';
+import { guestPassChargeInfoV2Query } from '@/domain/passes/guestPassDocuments';
+
+export type ChargeInfo = Extract<
+  GuestPassChargeInfoV2Query['guestPassChargeInfoV2'],
+  { __typename: 'GuestPassChargeInfo' }
+>;
+
+/** What activating or cancelling a pass would cost now. Without `info` nothing may be charged. */
+export function useChargeInfo(guestPassId: string, { skip = false } = {}) {
+  const { data, loading, error, refetch } = useQuery(guestPassChargeInfoV2Query, {
+    variables: { input: { guestPassId } },
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    context: { skipGenericErrorHandler: true },
+    skip,
+  });
+  const answer = error ? undefined : data?.guestPassChargeInfoV2;
+
+  return {
+    info: answer?.__typename === 'GuestPassChargeInfo' ? answer : undefined,
+    isLoading: loading,
+    problem: (answer?.__typename === 'GuestPassChargeInfoError' && answer.message) || 'Something went wrong',
+    retry: () => void refetch().catch(() => {}),
+  };
+}
