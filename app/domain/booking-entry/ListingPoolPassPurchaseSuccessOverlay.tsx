@@ -1,15 +1,18 @@
 import { ListingPoolPassPurchaseSuccessSheet } from './ListingPoolPassPurchaseSuccessSheet';
 import { useListingPoolPassPurchaseSuccessSheet } from './useListingPoolPassPurchaseSuccessSheet';
 
-/** Greets, once, the guest who has just bought a pass on the way into a booking. */
-export function ListingPoolPassPurchaseSuccessOverlay() {
+/** Greets, once, the guest who has just bought a pass. A step of a booking is where they redeem it already. */
+export function ListingPoolPassPurchaseSuccessOverlay({ onRedeem }: { onRedeem?(): void }) {
   const { sheetRef, passType, dismiss } = useListingPoolPassPurchaseSuccessSheet();
   if (!passType) return null;
   return (
     <ListingPoolPassPurchaseSuccessSheet
       sheetRef={sheetRef}
       passType={passType}
-      onRedeemFirstSwim={dismiss}
+      onRedeemFirstSwim={() => {
+        dismiss();
+        onRedeem?.();
+      }}
       onClose={dismiss}
     />
   );

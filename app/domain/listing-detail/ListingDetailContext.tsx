@@ -1,4 +1,12 @@
-import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useRef } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
 import { formatInZone } from '@/components/utils/time/formatInZone';
 import type { BasicListingInfoQuery } from '@/core/graphql/generated';
@@ -65,7 +73,7 @@ type Props = {
   listingId?: string;
   /** The booking that is being considered. */
   bookingConfig: BookingConfig;
-  /** Counts as the guest's pass where the server tells of none. */
+  /** Counts as the guest's pass until the server tells of it. */
   purchasedPass?: GuestPass;
   /** Only the reasons for booking are wanted: leaves out the passes. */
   onlyReason?: boolean;
@@ -79,7 +87,10 @@ function Loader({ listingId, bookingConfig, purchasedPass, onlyReason = false, c
   const timeZone = listing.id ? listing.time_zone : undefined;
 
   const passes = useListingPasses(id, bookingConfig, onlyReason);
-  const guestPass = passes.guestPass ?? purchasedPass;
+  // Once the server has told of the new pass, it alone says whether the guest still has it.
+  const [toldOf, setToldOf] = useState<string>();
+  if (passes.guestPass && passes.guestPass.id !== toldOf) setToldOf(passes.guestPass.id);
+  const guestPass = passes.guestPass ?? (purchasedPass?.id === toldOf ? undefined : purchasedPass);
 
   // A code may have been redeemed, or a pass bought, by whoever signs in while the page is open.
   const userId = useUserStore((state) => state.user?.id);

@@ -26,6 +26,7 @@ export function ListingDetailScreen({ route: { params } }: ScreenProps<'PoolDeta
   return (
     <ListingDetailContext.Provider
       listingId={poolId}
+      purchasedPass={params.purchasedPass}
       // What was searched; the day that the page picks for an open search is the booking steps' alone.
       bookingConfig={{ adults, children, infants, pets, selectedDate, startTime, endTime, flexibleDuration }}
     >

@@ -17,6 +17,7 @@ import type { ListingPageParams } from './ListingPageParams';
 import { ListingSectionView } from './ListingSectionView';
 import { getListingDetailSections, type ListingSection } from './listingDetailConfiguration';
 import { ListingPoolPassesBrowseSheet } from './passes/ListingPoolPassesBrowseSheet';
+import { NewPassGreeting } from './passes/NewPassGreeting';
 import { PoolPassBrowseSheetFooter } from './passes/PoolPassBrowseSheetFooter';
 import { useBookingChoice } from './useBookingChoice';
 import { useSearchedDay } from './useSearchedDay';
@@ -136,6 +137,9 @@ export function ListingDetailScreenInner({ params }: { params: ListingPageParams
           onClose={() => setHostProfile('hidden')}
           listingId={poolId}
         />
+      )}
+      {params.openPoolPassPurchaseSuccess !== undefined && (
+        <NewPassGreeting bookingConfig={bookingConfig} distance={distance} lfl={lfl} />
       )}
     </View>
   );

@@ -1,3 +1,6 @@
+import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import type { GuestPass } from '@/domain/passes/passFragments';
+
 export type ListingPageParams = {
   poolId: string;
   /** Miles from the place that was searched. */
@@ -25,6 +28,7 @@ export type ListingPageParams = {
   prefer?: 'subscription' | 'onetime';
   isSearched?: boolean;
   fromScreen?: string;
-  purchasedPass?: unknown;
+  /** The guest has just bought it. */
+  purchasedPass?: GuestPass;
   listingOwnerName?: string;
-};
+} & Pick<BookingFlowParams, 'openPoolPassPurchaseSuccess' | 'purchasedPassType'>;

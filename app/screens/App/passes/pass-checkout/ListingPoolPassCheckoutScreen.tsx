@@ -1,6 +1,34 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { colors, presets, Text } from 'korvane';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScreenLayout } from '@/components';
+import { outOfReach } from '@/components/frames/outOfReach';
+import { formatInZone } from '@/components/utils/time/formatInZone';
+import { readIso } from '@/components/utils/time/readTime';
+import { useQuery } from '@/core/graphql/hooks';
+import { Localization } from '@/core/localization/Localization';
+import type { ScreenProps } from '@/core/navigation/routes';
+import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
-import type { ListingPass } from '@/domain/passes/listingPassesQueries';
+import {
+  availableListingPassesFromQuery,
+  type ListingPass,
+  passesForListing,
+  passesForListingVariables,
+} from '@/domain/passes/listingPassesQueries';
+import { checkoutListingPassPerksCheckout } from '@/domain/passes/listingPassPerks';
+import { getListingPassDiscountDetails } from '@/domain/passes/listingPassPrices';
+import { listingPassTitle } from '@/domain/passes/listingPassTitle';
+import { usePaymentLock } from '@/domain/payments/paymentLock';
+import { AgreementLine } from './AgreementLine';
+import { AppliesCard } from './AppliesCard';
+import { BulletLine } from './BulletLine';
+import { PassCheckoutPaymentSection } from './PassCheckoutPaymentSection';
+import { PassCheckoutSectionWrapper } from './PassCheckoutSectionWrapper';
+import { PassPriceRows } from './PassPriceRows';
+import { PayButton } from './PayButton';
+import { useListingPassPurchase } from './useListingPassPurchase';
+import { useStayWhilePaying } from './useStayWhilePaying';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -13,6 +41,102 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function ListingPoolPassCheckoutScreen() {
-  return <NotBuiltYet title="Buy a pass" />;
+const CAPTION = 'Confirm and pay';
+
+const Title = ({ children }: { children: ReactNode }) => (
+  <Text role="heading" preset="title-3" weight="bold">
+    {children}
+  </Text>
+);
+
+/** A month of one of the host's passes, on the way into a booking with it. */
+export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoolPassCheckout'>) {
+  const { listing, pass, lfl } = route.params;
+  const [paymentMethod, setPaymentMethod] = useState<CheckoutPaymentMethod>();
+  const { purchase, total, error } = useListingPassPurchase({ listing, pass, lfl, paymentMethod });
+  const renewalPrice = useRenewalPrice(listing, pass);
+  const isPaying = usePaymentLock((state) => state.isPaying);
+  useStayWhilePaying();
+
+  const lastDay = formatInZone(readIso(pass.passExpiration), listing.time_zone, 'MMM d');
+  const perks = checkoutListingPassPerksCheckout(pass, listing.available_from, listing.available_to);
+
+  return (
+    <ScreenLayout
+      testID="ListingPoolPassCheckoutScreen"
+      footer={
+        <View style={styles.footer}>
+          <PayButton text={CAPTION} disabled={!paymentMethod?.id} onPay={purchase} />
+          {!!error && (
+            <Text role="alert" preset="subheadline" color="red" style={styles.centred}>
+              {error}
+            </Text>
+          )}
+          <AgreementLine buttonText={CAPTION} countryCode={listing.country_code} />
+        </View>
+      }
+    >
+      {/* What is being paid for stays as it is. */}
+      <View {...outOfReach(isPaying)} style={isPaying && styles.held}>
+        <PassCheckoutSectionWrapper showDivider style={styles.first}>
+          <Title>{listingPassTitle(pass) || 'Monthly pass'}</Title>
+          <AppliesCard listing={listing} />
+          <View style={styles.perks}>
+            {perks.map((perk) => (
+              <BulletLine key={perk}>{perk}</BulletLine>
+            ))}
+          </View>
+        </PassCheckoutSectionWrapper>
+        <PassCheckoutSectionWrapper showDivider>
+          <Title>Your first month</Title>
+          {!!lastDay && <Text color="secondary">{`From today until ${lastDay}`}</Text>}
+          <PassPriceRows
+            hoursPerMonth={pass.hoursPerMonth}
+            listPrice={getListingPassDiscountDetails(pass).compareToPriceAmount}
+            total={total}
+            countryCode={listing.country_code}
+          />
+        </PassCheckoutSectionWrapper>
+        <PassCheckoutSectionWrapper>
+          <Title>Pay with</Title>
+          <PassCheckoutPaymentSection
+            hideCredits
+            listing={listing}
+            pass={pass}
+            paymentMethod={paymentMethod}
+            setPaymentMethod={setPaymentMethod}
+          />
+          <View style={styles.perks}>
+            <BulletLine>
+              {renewalPrice === undefined
+                ? 'Your pass renews every month. Cancel anytime.'
+                : `Your pass renews every month for ${renewalPrice}. Cancel anytime.`}
+            </BulletLine>
+            <BulletLine>Get a full refund if you cancel your pass before your first booking.</BulletLine>
+          </View>
+        </PassCheckoutSectionWrapper>
+      </View>
+    </ScreenLayout>
+  );
 }
+
+/** A limited-time offer is for the first month alone, and a row has no other price. */
+function useRenewalPrice({ id, country_code }: ListingRecord, pass: ListingPass) {
+  const { data } = useQuery(passesForListing, { variables: passesForListingVariables(Number(id)) });
+  const price = availableListingPassesFromQuery(data).find((each) => each.id === pass.id)?.fullPrice;
+  return price ? Localization(country_code).formatCurrency(price.amount / 100) : undefined;
+}
+
+const styles = StyleSheet.create({
+  held: { pointerEvents: 'none' },
+  first: { marginTop: 0 },
+  perks: { gap: presets[3], marginTop: presets[4], opacity: 0.9 },
+  footer: {
+    gap: presets[2],
+    paddingTop: presets[3],
+    paddingHorizontal: presets[4],
+    backgroundColor: colors.white,
+    boxShadow: `0 -1px 0 ${colors['blackAlpha-4']}, 0 -8px 24px ${colors['accent-900']}14`,
+  },
+  centred: { textAlign: 'center' },
+});

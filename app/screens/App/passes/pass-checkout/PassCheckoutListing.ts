@@ -1,4 +1,4 @@
-import type { PremiumAmenitiesFragment } from '@/core/graphql/generated';
+import type { OfferedAmenity } from '@/domain/passes/amenities/getIncludedAmenities';
 import type { TrackedPassListing } from '@/domain/passes/tracking/TrackedPassListing';
 
 /** What the checkout of a pass reads of its listing: a listing page's record has it all. */
@@ -6,7 +6,5 @@ export type PassCheckoutListing = TrackedPassListing & {
   images?: readonly { url?: string | null; cover?: boolean | null }[] | null;
   /** The host. */
   user?: { firstname?: string | null; country_code?: string | null } | null;
-  enabled_premium_amenities?:
-    | readonly Pick<PremiumAmenitiesFragment, 'amenity' | 'description' | 'id' | 'price_amount' | 'title'>[]
-    | null;
+  enabled_premium_amenities?: readonly OfferedAmenity[] | null;
 };

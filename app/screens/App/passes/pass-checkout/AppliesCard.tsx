@@ -1,0 +1,63 @@
+import { colors, presets, radius, shadows, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg, ResponsiveImage } from '@/components';
+import { findCover } from '@/components/image/findCover';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+
+/** The space that a pass is good for. */
+export function AppliesCard({ listing }: { listing: ListingRecord }) {
+  const { title, images, rating, reviewsCount, user } = listing;
+  const cover = findCover(images)?.url;
+
+  return (
+    <View style={styles.card}>
+      {cover && (
+        <View style={styles.frame}>
+          <ResponsiveImage source={cover} containerStyle={styles.picture} />
+        </View>
+      )}
+      <View style={styles.words}>
+        <Text preset="caption" color="secondary">
+          {user?.firstname ? `Your pass to ${user.firstname}’s space` : 'Your pass is good at'}
+        </Text>
+        <View style={styles.name}>
+          <Text weight="semibold" numberOfLines={2}>
+            {title}
+          </Text>
+        </View>
+        {!!rating && (
+          <View style={styles.rating}>
+            <LagunexSvg icon="Rating" width={14} height={14} color={colors.blue} />
+            <Text preset="subheadline-small">{`${rating.toPrecision(2)} (${reviewsCount})`}</Text>
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    marginTop: presets[3],
+    padding: presets[3],
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: colors['border-secondary'],
+    backgroundColor: colors['background-secondary'],
+  },
+  frame: {
+    borderWidth: 3,
+    borderRadius: 15,
+    borderColor: colors.white,
+    backgroundColor: colors.white,
+    boxShadow: shadows.control,
+    transform: [{ rotate: '-3deg' }],
+  },
+  picture: { width: 48, height: 48, borderRadius: radius.lg, overflow: 'hidden' },
+  words: { flex: 1, gap: 4 },
+  name: { paddingBottom: 4, borderBottomWidth: 1, borderBottomColor: colors['border-secondary'] },
+  rating: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
+});

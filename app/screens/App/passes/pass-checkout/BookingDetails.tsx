@@ -1,0 +1,30 @@
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
+import { Text } from 'korvane';
+import pluralize from 'pluralize';
+import { sumGuests } from '@/components/utils/sumGuests';
+import { convertNumberToTimeString } from '@/components/utils/time/clockTimes';
+import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+
+/** The booking that is being put together, in small print. */
+export function BookingDetails() {
+  const { selectedDate, startTime, endTime, ...party } = useCheckoutStore((state) => state.bookingConfig);
+  const extras = useCheckoutStore((state) => state.amenities.filter(({ active }) => active).length);
+
+  const times = convertNumberToTimeString([startTime, endTime], { format: 'h:mm a' });
+  const when = [selectedDate && format(parseISO(selectedDate), 'MMM d'), times.filter(Boolean).join(' - ')];
+  const parts = [when.filter(Boolean).join(', '), pluralize('guest', sumGuests(party), true)];
+
+  return (
+    <>
+      <Text preset="caption" color="secondary">
+        {parts.filter(Boolean).join(' • ')}
+      </Text>
+      {extras > 0 && (
+        <Text preset="caption" color="secondary">
+          {`Amenities (${extras})`}
+        </Text>
+      )}
+    </>
+  );
+}

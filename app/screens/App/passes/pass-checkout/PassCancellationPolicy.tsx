@@ -1,0 +1,28 @@
+import { presets } from 'korvane';
+import pluralize from 'pluralize';
+import { StyleSheet, View } from 'react-native';
+import { BulletLine } from './BulletLine';
+
+export function PassCancellationPolicy({ pass }: { pass: { maxActiveBookings?: number | null } }) {
+  const { maxActiveBookings } = pass;
+  return (
+    <View style={styles.list}>
+      {typeof maxActiveBookings === 'number' && (
+        <BulletLine>
+          {`You can make a maximum of ${pluralize('booking', maxActiveBookings, true)} at once. After that, you’ll be able to make more bookings after your next booking complete.`}
+        </BulletLine>
+      )}
+      <BulletLine>
+        Be respectful of your host’s time! No-shows and excessive cancelations may result in your pass being
+        revoked.
+      </BulletLine>
+      <BulletLine>Get a full refund if you cancel your pass before your first booking.</BulletLine>
+      <BulletLine>
+        Your pass will be valid for one month from the date of purchase and will auto-renew monthly. Cancel
+        anytime.
+      </BulletLine>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: presets[3], marginTop: presets[3] } });

@@ -1,0 +1,132 @@
+import { presets, Text } from 'korvane';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { BottomWave, Button, horizontalSpacing, useAppNavigation } from '@/components';
+import { Type } from '@/core/analytics/plan/enums';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { Localization } from '@/core/localization/Localization';
+import { getCheckoutId } from '@/core/session/storedValues';
+import { userStore } from '@/core/stores/userStore';
+import { trackBookingDetails } from '@/domain/booking-submission/trackBookingDetails';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
+import { usePaymentLock } from '@/domain/payments/paymentLock';
+import { isWallet } from '@/domain/payments/pseudoSources';
+import { usePayments } from '@/domain/payments/usePayments';
+import { AgreementLine } from './AgreementLine';
+import { FooterHint } from './FooterHint';
+import { PayButton } from './PayButton';
+import type { UnpaidPass } from './sendPassPurchase';
+import { type PassPurchaseProps, usePassPurchase } from './usePassPurchase';
+
+type Props = PassPurchaseProps & {
+  /** Why there is no price. */
+  priceProblem?: string;
+};
+
+const CAPTION = 'Purchase Pass';
+
+/** The one place where a guest commits to a pass. */
+export function PassCheckoutFooter({ priceProblem, ...props }: Props) {
+  const { listing, pricingSummary, reloadPrice, paymentMethod, scrollToPaymentSelector } = props;
+  const navigation = useAppNavigation();
+  const isPaying = usePaymentLock((state) => state.isPaying);
+  const { purchase, error, isBought, onWalletPaid, onWalletFailed } = usePassPurchase(props);
+
+  const total = pricingSummary ? pricingSummary.totalPrice.amount / 100 : undefined;
+  const isWalletPurchase = isWallet(paymentMethod) && !!total;
+  useDetailsReport(listing, total);
+
+  const { renderPaymentButtons } = usePayments<UnpaidPass>({
+    selectedPaymentMethod: paymentMethod,
+    amount: total,
+    onSuccess: onWalletPaid,
+    onGooglePayCancelled: onWalletFailed,
+  });
+
+  function renderButton() {
+    if (isBought) return <Button text="Back to your booking" onPress={() => navigation.goBack()} />;
+    if (isWalletPurchase)
+      return renderPaymentButtons(paymentMethod, {
+        fetchPaymentIntentClientSecret: () => purchase(true),
+        onSubmitValidation: () => !!paymentMethod?.id,
+        amount: total,
+        itemDetails: {
+          label: `Monthly pass for ${listing.title ?? ''}`,
+          country_code: listing.country_code,
+          merchantName: listing.user?.firstname,
+        },
+        disabled: isPaying,
+      });
+    return (
+      <PayButton
+        text={pricingSummary ? `${CAPTION} • ${pricingSummary.totalDisplayPrice}` : CAPTION}
+        disabled={!pricingSummary || !paymentMethod?.id}
+        onPay={() => purchase(false)}
+      />
+    );
+  }
+
+  return (
+    <BottomWave skipBottomInset style={styles.column} overrideWrapperStyle={styles.band}>
+      {isBought ? (
+        <Text weight="semibold" style={styles.centred}>
+          The pass is yours for a month!
+        </Text>
+      ) : (
+        <AgreementLine buttonText={CAPTION} countryCode={listing.country_code} />
+      )}
+      {renderButton()}
+      {priceProblem && <FooterHint isAlert text={priceProblem} linkText="Try again" onPress={reloadPrice} />}
+      {pricingSummary && !paymentMethod && (
+        <FooterHint text="How will you pay?" linkText="Add a card" onPress={scrollToPaymentSelector} />
+      )}
+      {!!error && (
+        <Text role="alert" preset="subheadline" weight="bold" color="red" style={styles.centred}>
+          {error}
+        </Text>
+      )}
+    </BottomWave>
+  );
+}
+
+/** Reports each price that the guest is shown. It tells of the booking checkout's payment method, not of this one's. */
+function useDetailsReport(listing: PassPurchaseProps['listing'], total = 0) {
+  const { searchId } = useSearchAnalytics();
+  const report = useEffectEvent(async () => {
+    const { paymentMethod } = checkoutStore.getState();
+    const cards = userStore.getState().paymentMethods;
+    const checkoutId = await getCheckoutId();
+    trackBookingDetails({
+      checkoutId,
+      searchId: searchId.current,
+      listingId: listing.id,
+      totalPrice: total,
+      currency: Localization(listing.country_code).getCurrency(),
+      savedBookingPaymentMethod: {
+        availablePaymentIds: cards.map(({ id }) => id),
+        isApplied: !!(paymentMethod && 'isDefault' in paymentMethod && paymentMethod.isDefault),
+        isAvailable: cards.length > 0,
+        whichPaymentApplied: paymentMethod?.id ?? null,
+      },
+      globalListingType: mapListingTypeToTrackingProperty(listing.listingType?.name),
+      checkoutType: Type.Pass,
+    });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another listing is another checkout
+  useEffect(() => {
+    if (total > 0) void report();
+  }, [total, listing.id]);
+}
+
+const styles = StyleSheet.create({
+  // In the flow, so that the last section scrolls clear of it.
+  band: { position: 'relative' },
+  column: {
+    flexDirection: 'column',
+    alignItems: 'stretch',
+    gap: presets[2],
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
+  centred: { textAlign: 'center' },
+});

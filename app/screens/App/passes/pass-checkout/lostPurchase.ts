@@ -1,0 +1,54 @@
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { createUserStore } from '@/core/stores/createUserStore';
+import { guestPassesQuery } from '@/domain/passes/guestPassDocuments';
+import type { GuestPass } from '@/domain/passes/passFragments';
+
+/** What the guest held before a purchase. A renewal may go on with the same record, so its month counts as well. */
+export type EarlierPasses = ReadonlySet<string>;
+
+const markOf = ({ id, state, start }: GuestPass) => [id, state, start].join();
+
+/**
+ * The purchases that may still turn out to be paid, by their listings: the answer never came, or a payment was left
+ * to be confirmed. The next press looks for the pass before it pays for anything.
+ */
+export const lostPurchases = createUserStore<Partial<Record<string, EarlierPasses>>>(() => ({}));
+
+const loadPasses = (client: GraphQLClient): Promise<readonly GuestPass[] | undefined> =>
+  client
+    .query({
+      query: guestPassesQuery,
+      variables: { activeOrExpired: 'ACTIVE' },
+      fetchPolicy: 'network-only',
+      context: { skipGenericErrorHandler: true },
+    })
+    .then(
+      ({ data }) => data?.guestPassesV2,
+      () => undefined,
+    );
+
+/** Undefined where nobody can tell. */
+export async function noteEarlierPasses(client: GraphQLClient): Promise<EarlierPasses | undefined> {
+  const passes = await loadPasses(client);
+  return passes && new Set(passes.map(markOf));
+}
+
+type Finding = { outcome: 'bought'; guestPass: GuestPass } | { outcome: 'free' | 'unknown' };
+
+const PAID: readonly GuestPass['state'][] = ['PAID', 'RENEWED'];
+
+/** Finds out what became of the last purchase for a listing. Never rejects. */
+export async function settleLostPurchase(client: GraphQLClient, listingId: string): Promise<Finding> {
+  const earlier = lostPurchases.getState()[listingId];
+  if (!earlier) return { outcome: 'free' };
+  const passes = await loadPasses(client);
+  if (!passes) return { outcome: 'unknown' };
+
+  const guestPass = passes.find(
+    (each) =>
+      String(each.pass.listingId) === listingId && PAID.includes(each.state) && !earlier.has(markOf(each)),
+  );
+  if (!guestPass) return { outcome: 'free' };
+  lostPurchases.setState({ [listingId]: undefined });
+  return { outcome: 'bought', guestPass };
+}

@@ -1,0 +1,117 @@
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import type { PurchasePassInput, PurchasePassMutation } from '@/core/graphql/generated';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { getErrorMessage } from '@/core/logging/getErrorMessage';
+import { refreshUserCache } from '@/core/session/refreshUserCache';
+import { purchaseFullPassMutation } from '@/domain/passes/guestPassDocuments';
+import type { GuestPass } from '@/domain/passes/passFragments';
+import { refetchPasses } from '@/domain/passes/refetchPasses';
+import { paymentContext } from '@/domain/payments/paymentContext';
+import { lostPurchases, noteEarlierPasses, settleLostPurchase } from './lostPurchase';
+import { purchasePassMutation } from './purchasePassMutation';
+
+type Answer = PurchasePassMutation['purchasePass'];
+
+export type UnpaidPass = Extract<Answer, { __typename: 'PaymentIntentOutput' }>;
+
+type SentPurchase =
+  | { outcome: 'bought'; guestPass: GuestPass }
+  /** The guest is still to confirm the payment. Nothing has been taken. */
+  | { outcome: 'unpaid'; record: UnpaidPass }
+  /** The server mostly says why. */
+  | { outcome: 'refused'; message?: string }
+  | { outcome: 'failed'; message: string }
+  /** Somebody has signed out, and there is nothing more to say. */
+  | { outcome: 'stopped' };
+
+type Purchase = {
+  listingId: string;
+  input: PurchasePassInput;
+  /** With the listing page's own mutation, which leaves no payment to be confirmed. */
+  isFull?: boolean;
+  /** Asked just before the purchase goes out: what speaks against it, if anything. */
+  findObstacle(): Promise<string | undefined>;
+};
+
+const NOT_BOUGHT = 'Your purchase did not go through, and nothing was charged. Please try again.';
+const NOT_REACHED = "We couldn't check your passes, so nothing was bought. Please try again.";
+const UNKNOWN =
+  'We lost the connection and cannot tell yet whether the pass is yours. Try again in a moment: we look first, so you never pay twice.';
+const NOT_PAID = 'Your card could not be charged, so the pass is not yours yet. Please try another card.';
+
+/** A month that comes back like this has not been paid for. */
+const FAILED: readonly GuestPass['state'][] = [
+  'ACTIVATION_FAILED',
+  'CANCELED',
+  'PAYMENT_FAILED',
+  'RENEWAL_FAILED',
+];
+
+function readAnswer(answer: Answer): SentPurchase {
+  if (answer.__typename === 'PaymentIntentOutput') return { outcome: 'unpaid', record: answer };
+  if (answer.__typename === 'GuestPass')
+    return FAILED.includes(answer.state)
+      ? { outcome: 'refused', message: NOT_PAID }
+      : { outcome: 'bought', guestPass: answer };
+  return { outcome: 'refused', message: answer.message || undefined };
+}
+
+async function request(client: GraphQLClient, { input, isFull }: Purchase) {
+  // A detail of the answer that failed does not undo the purchase.
+  const options = { variables: { input }, errorPolicy: 'all', context: paymentContext } as const;
+  try {
+    if (isFull) {
+      const { data, error } = await client.mutate({ mutation: purchaseFullPassMutation, ...options });
+      return { answer: data?.purchaseFullPass, error };
+    }
+    const { data, error } = await client.mutate({ mutation: purchasePassMutation, ...options });
+    return { answer: data?.purchasePass, error };
+  } catch (error) {
+    return { error };
+  }
+}
+
+async function send(client: GraphQLClient, purchase: Purchase): Promise<SentPurchase> {
+  const { listingId, findObstacle } = purchase;
+  const hasSignedOut = watchSession();
+  const last = await settleLostPurchase(client, listingId);
+  if (hasSignedOut()) return { outcome: 'stopped' };
+  if (last.outcome === 'unknown') return { outcome: 'failed', message: UNKNOWN };
+  if (last.outcome === 'bought') return last;
+
+  const [earlier, obstacle] = await Promise.all([noteEarlierPasses(client), findObstacle()]);
+  if (hasSignedOut()) return { outcome: 'stopped' };
+  if (!earlier || obstacle) return { outcome: 'failed', message: obstacle ?? NOT_REACHED };
+
+  lostPurchases.setState({ [listingId]: earlier });
+  const { answer, error } = await request(client, purchase);
+  if (hasSignedOut()) return { outcome: 'stopped' };
+  if (answer) {
+    const sent = readAnswer(answer);
+    if (sent.outcome !== 'unpaid') lostPurchases.setState({ [listingId]: undefined });
+    return sent;
+  }
+
+  const finding = await settleLostPurchase(client, listingId);
+  if (hasSignedOut()) return { outcome: 'stopped' };
+  if (finding.outcome === 'bought') return finding;
+  if (isServerRefusal(error)) return { outcome: 'failed', message: getErrorMessage(error) };
+  return { outcome: 'failed', message: finding.outcome === 'free' ? NOT_BOUGHT : UNKNOWN };
+}
+
+/** Lets the app know of a pass that has been paid for, before the guest is led on to it. Never rejects. */
+export async function spreadPurchase(client: GraphQLClient, hasUsedCredits?: boolean | null) {
+  if (hasUsedCredits) void refreshUserCache();
+  await refetchPasses(client);
+}
+
+/**
+ * Buys a month of a pass, once. Whatever happens to the answer, it finds out what became of the purchase.
+ * Never rejects.
+ */
+export async function sendPassPurchase(client: GraphQLClient, purchase: Purchase): Promise<SentPurchase> {
+  const sent = await send(client, purchase);
+  if (sent.outcome === 'bought') await spreadPurchase(client, purchase.input.useCredits);
+  return sent;
+}

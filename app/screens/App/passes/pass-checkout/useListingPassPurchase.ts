@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { GuestPassPurchaseSuccessEnteredFrom } from '@/core/analytics/plan/enums';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { userStore } from '@/core/stores/userStore';
+import { showError } from '@/core/toast/showError';
+import { useCheckoutNavigation } from '@/domain/booking-entry/useCheckoutNavigation';
+import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import type { ListingPass } from '@/domain/passes/listingPassesQueries';
+import { getListingPassDiscountDetails } from '@/domain/passes/listingPassPrices';
+import type { GuestPass } from '@/domain/passes/passFragments';
+import { getListingPassGuestTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { askPassPrice, PRICE_UNKNOWN, tellNewPrice } from './askPassPrice';
+import { sendPassPurchase } from './sendPassPurchase';
+
+type Options = {
+  listing: ListingRecord;
+  pass: ListingPass;
+  lfl?: string;
+  paymentMethod?: CheckoutPaymentMethod;
+};
+
+const OTHER_ANSWER = 'Something went wrong purchasing your pass';
+
+const toCents = (amount: number) => Math.round(100 * amount);
+
+/** Buys the pass of a listing's page, and goes on into the booking that it is for. */
+export function useListingPassPurchase({ listing, pass, lfl, paymentMethod }: Options) {
+  const client = useApolloClient();
+  const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
+  const { navigateToCheckoutAfterPassPurchase } = useCheckoutNavigation({ listing, bookingConfig, lfl });
+  const [error, setError] = useState('');
+  const [total, setTotal] = useState(getListingPassDiscountDetails(pass).displayedPriceAmount);
+
+  /** An offer may have ended since the page was loaded. Whether the pass is still on sale is the purchase's to say. */
+  async function findObstacle() {
+    const latest = await askPassPrice(client, { passId: pass.id, useCredits: false });
+    if (!latest) return PRICE_UNKNOWN;
+    if (latest.__typename === 'PassNotFound') return undefined;
+    const { amount } = latest.totalPrice;
+    if (amount === toCents(total)) return undefined;
+    setTotal(amount / 100);
+    return tellNewPrice(amount, listing.country_code);
+  }
+
+  function tell(message: string) {
+    showError(message);
+    setError(message);
+  }
+
+  function succeed(guestPass: GuestPass) {
+    SegmentService.client?.guestPassPurchaseSuccess({
+      ...getListingPassGuestTrackingAttributes(pass, listing),
+      hostFirstName: listing.user?.firstname,
+      enteredFrom: GuestPassPurchaseSuccessEnteredFrom.PDP,
+      passUpsellCreditAmountOffer: undefined,
+    });
+    // A new month has all its hours, and may have brought some from an earlier one.
+    const hoursLeft = Math.max(guestPass.hoursLeft ?? 0, pass.hoursPerMonth ?? 0);
+    navigateToCheckoutAfterPassPurchase(pass.type, { ...guestPass, hoursLeft });
+  }
+
+  return {
+    error,
+    /** In currency units. */
+    total,
+
+    /** To be called within the payment lock. */
+    async purchase() {
+      if (!paymentMethod?.id) return;
+      setError('');
+      const sent = await sendPassPurchase(client, {
+        isFull: true,
+        listingId: listing.id,
+        findObstacle,
+        input: {
+          passId: pass.id,
+          paymentSourceId: String(paymentMethod.id),
+          appleGooglePay: false,
+          useCredits: false,
+          userId: Number(userStore.getState().user?.id),
+          listingId: String(listing.id),
+          bookingGuests: pass.maxGuestCount ?? listing.max_guests ?? 1,
+        },
+      });
+      if (sent.outcome === 'bought') succeed(sent.guestPass);
+      else if (sent.outcome === 'failed') tell(sent.message);
+      else if (sent.outcome === 'unpaid') tell(OTHER_ANSWER);
+      else if (sent.outcome === 'refused' && sent.message) tell(sent.message);
+      else if (sent.outcome === 'refused') showError('Purchase could not be completed');
+    },
+  };
+}

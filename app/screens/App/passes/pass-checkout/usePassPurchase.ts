@@ -1,0 +1,182 @@
+import { useState } from 'react';
+import { GuestPassPurchaseSuccessEnteredFrom } from '@/core/analytics/plan/enums';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { TIC_OPTIONS } from '@/core/constants';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { Logger } from '@/core/logging/Logger';
+import { whereabouts } from '@/core/navigation/whereabouts';
+import { refreshUserCache } from '@/core/session/refreshUserCache';
+import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import type { PassLineItems } from '@/domain/passes/guestPassDocuments';
+import type { GuestPass, HostPassV2 } from '@/domain/passes/passFragments';
+import { getHostPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { trackPassCheckoutResult } from '@/domain/passes/tracking/trackPassCheckoutResult';
+import { haptics } from '@/platform/haptics';
+import { askPassPrice, PRICE_UNKNOWN, tellNewPrice } from './askPassPrice';
+import { lostPurchases, settleLostPurchase } from './lostPurchase';
+import type { PassCheckoutListing } from './PassCheckoutListing';
+import { sendPassPurchase, spreadPurchase, type UnpaidPass } from './sendPassPurchase';
+
+export type PassPurchaseProps = {
+  pass: HostPassV2;
+  listing: PassCheckoutListing;
+  /** The price that the guest sees. Without one there is nothing to agree to. */
+  pricingSummary?: PassLineItems;
+  reloadPrice(): void;
+  applyCredits: boolean;
+  paymentMethod?: CheckoutPaymentMethod;
+  /** To where the card is chosen. */
+  scrollToPaymentSelector(): void;
+  fromRenewPass?: boolean;
+  fromPassRecommendation?: boolean;
+};
+
+const UNCONFIRMED =
+  'The payment was not completed: your bank asks you to confirm it, which does not work with this card here. Please choose another card.';
+
+/** From the press that buys the pass to wherever the guest goes on from. */
+export function usePassPurchase(props: PassPurchaseProps) {
+  const { pass, listing, pricingSummary, reloadPrice, applyCredits, paymentMethod } = props;
+  const { fromRenewPass = false, fromPassRecommendation = false, scrollToPaymentSelector } = props;
+  const client = useApolloClient();
+  const { searchId } = useSearchAnalytics();
+  const [error, setError] = useState('');
+  const [isBought, setIsBought] = useState(false);
+
+  const hostFirstName = listing.user?.firstname;
+  const offer = pass.upsellDiscount;
+
+  /** An offer ends while the screen is open, and credits are spent on another phone. */
+  async function findObstacle() {
+    const latest = await askPassPrice(client, { passId: pass.id, useCredits: applyCredits });
+    if (!latest) return PRICE_UNKNOWN;
+    if (latest.__typename === 'GuestDisplayLineItemsForPassOutput') {
+      const { amount } = latest.totalPrice;
+      if (amount === pricingSummary?.totalPrice.amount) return undefined;
+      if (applyCredits) void refreshUserCache();
+      reloadPrice();
+      return tellNewPrice(amount, listing.country_code);
+    }
+    reloadPrice();
+    return latest.message;
+  }
+
+  function leadOn(guestPass?: GuestPass | null) {
+    if (fromRenewPass) {
+      whereabouts.returnFrom(['PassCheckout'], 'ManagePasses', {
+        afterPurchase: true,
+        purchasedPassName: guestPass?.pass.name ?? undefined,
+      });
+    } else if (fromPassRecommendation) {
+      setIsBought(true);
+    } else {
+      whereabouts.returnFrom(['PassCheckout'], 'PoolDetailsLong', {
+        poolId: listing.id,
+        purchasedPass: guestPass ?? undefined,
+        listingOwnerName: hostFirstName ?? undefined,
+        openPoolPassPurchaseSuccess: true,
+        purchasedPassType: pass.type,
+      });
+    }
+  }
+
+  const result = { selectedPaymentMethod: paymentMethod, listing, pricingSummary };
+
+  function tellRefusal(message = 'Purchase could not be completed') {
+    SegmentService.client?.guestPassPurchaseFailure({
+      ...getHostPassTrackingAttributes(pass),
+      hostFirstName,
+    });
+    void trackPassCheckoutResult({
+      ...result,
+      type: 'failure',
+      isSuccessfullySubmitted: false,
+      unSuccessfullySubmittedReasons: [message],
+      searchId: searchId.current,
+    });
+    setError(message);
+  }
+
+  function succeed(guestPass: GuestPass) {
+    const discount = offer?.discountAmount?.amount;
+    SegmentService.client?.guestPassPurchaseSuccess({
+      ...getHostPassTrackingAttributes(pass),
+      hostFirstName,
+      enteredFrom: fromPassRecommendation
+        ? GuestPassPurchaseSuccessEnteredFrom.Checkout
+        : GuestPassPurchaseSuccessEnteredFrom.PDP,
+      passUpsellCreditAmountOffer: discount === undefined ? undefined : discount / 100,
+    });
+    void trackPassCheckoutResult({
+      ...result,
+      type: 'success',
+      isSuccessfullySubmitted: true,
+      guestPass,
+      searchId: searchId.current,
+    });
+    leadOn(guestPass);
+  }
+
+  return {
+    error,
+    /** On a checkout that stays open. */
+    isBought,
+
+    /** To be called within the payment lock. Gives the record that a wallet has to pay for. */
+    async purchase(appleGooglePay: boolean): Promise<UnpaidPass | undefined> {
+      if (!paymentMethod?.id) scrollToPaymentSelector();
+      if (!paymentMethod?.id || !pricingSummary) return undefined;
+      SegmentService.client?.userPressedConfirmPurchasePass({
+        ...getHostPassTrackingAttributes(pass),
+        hostFirstName,
+        passUpsellCreditAmountOffer: offer ? (offer.discountAmount?.amount ?? 0) / 100 : undefined,
+      });
+      haptics.trigger('impactLight', TIC_OPTIONS);
+      setError('');
+
+      const sent = await sendPassPurchase(client, {
+        listingId: listing.id,
+        findObstacle,
+        input: {
+          appleGooglePay,
+          passId: pass.id,
+          useCredits: applyCredits,
+          paymentSourceId: String(paymentMethod.id),
+          isAutoRenew: true,
+        },
+      });
+      if (sent.outcome === 'bought') succeed(sent.guestPass);
+      else if (sent.outcome === 'refused') tellRefusal(sent.message);
+      else if (sent.outcome === 'failed') setError(sent.message);
+      else if (sent.outcome === 'unpaid' && appleGooglePay) return sent.record;
+      else if (sent.outcome === 'unpaid') setError(UNCONFIRMED);
+      return undefined;
+    },
+
+    async onWalletPaid({ guestPass }: UnpaidPass) {
+      const hasSignedOut = watchSession();
+      lostPurchases.setState({ [listing.id]: undefined });
+      if (!guestPass) {
+        Logger.ddReport({
+          name: 'PurchasePass error',
+          message: "Purchase pass success callback didn't include a guestPass",
+          stacktrace: `Purchased a pass: ${pass.id}`,
+        });
+      }
+      await spreadPurchase(client, applyCredits);
+      if (!hasSignedOut()) leadOn(guestPass);
+    },
+
+    /** The payment may have gone through without the phone's knowledge. */
+    async onWalletFailed() {
+      const hasSignedOut = watchSession();
+      const finding = await settleLostPurchase(client, listing.id);
+      if (hasSignedOut() || finding.outcome !== 'bought') return undefined;
+      await spreadPurchase(client, applyCredits);
+      leadOn(finding.guestPass);
+      return 'paid';
+    },
+  };
+}
