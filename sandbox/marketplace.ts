@@ -6,7 +6,7 @@ import type { Context, Region } from './context';
 import { createWorld } from './data/createWorld';
 import { demoUser } from './data/lookups';
 import type { World } from './data/World';
-import type { DemoRole } from './demoAccounts';
+import type { DemoPerson } from './demoAccounts';
 import { answerGraphQL, type Caller, type GraphQLRequest } from './engine/answerGraphQL';
 import { Channels } from './engine/Channels';
 import { Faults } from './engine/Faults';
@@ -37,11 +37,11 @@ export interface Marketplace {
   readonly requests: LoggedRequest[];
   now(): Date;
   /** Returns an access token. */
-  signIn(role: DemoRole, region?: Region): string;
+  signIn(person: DemoPerson, region?: Region): string;
   /** For one demo account, or as the default for everybody. */
-  setFlag(name: FlagName, value: boolean, role?: DemoRole): void;
+  setFlag(name: FlagName, value: boolean, person?: DemoPerson): void;
   /** For one demo account, or for everybody else who is signed in. A visitor is in no experiment. */
-  setGroup(group: GroupName, role?: DemoRole): void;
+  setGroup(group: GroupName, person?: DemoPerson): void;
   /** A token that is missing or refused gives a context without a viewer. */
   authenticate(caller: Caller): { context: Context; renewedToken?: string };
   /** The body of the reply is a JSON value, not text. */
@@ -97,12 +97,12 @@ export function createMarketplace(options: MarketplaceOptions = {}): Marketplace
     requests,
     now,
     authenticate,
-    signIn: (role, region = 'us') => sessions.open(demoUser(world, role).id, region),
-    setFlag(name, value, role) {
-      flagSettingsOf(world).push({ name, value, userId: role && demoUser(world, role).id });
+    signIn: (person, region = 'us') => sessions.open(demoUser(world, person).id, region),
+    setFlag(name, value, person) {
+      flagSettingsOf(world).push({ name, value, userId: person && demoUser(world, person).id });
     },
-    setGroup(group, role) {
-      groupChoicesOf(world).push({ group, userId: role && demoUser(world, role).id });
+    setGroup(group, person) {
+      groupChoicesOf(world).push({ group, userId: person && demoUser(world, person).id });
     },
     async answer(request) {
       const reply = await answerGraphQL({ faults, requests, answers, authenticate }, request);

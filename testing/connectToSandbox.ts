@@ -10,14 +10,14 @@ import { refreshUser } from '@/core/session/refreshUser';
 import { appStore } from '@/core/stores/appStore';
 import { simulator } from '@/platform/simulator';
 import { answerCards } from '../sandbox/cards/answerCards';
-import type { DemoRole } from '../sandbox/demoAccounts';
+import type { DemoPerson } from '../sandbox/demoAccounts';
 import { createMarketplace, type Marketplace, type MarketplaceOptions } from '../sandbox/marketplace';
 import { answerPlaces } from '../sandbox/places/answerPlaces';
 import { answerForecast } from '../sandbox/weather/answerForecast';
 
 export type SandboxOptions = Pick<MarketplaceOptions, 'answers' | 'now'> & {
   /** Who is signed in; nobody by default. */
-  as?: DemoRole;
+  as?: DemoPerson;
 };
 
 let marketplace: Marketplace | undefined;
@@ -34,7 +34,7 @@ export async function connectToSandbox({ as, ...options }: SandboxOptions = {}) 
   if (as) {
     await setAccessToken({ accessToken: opened.signIn(as) });
     await refreshUser(client);
-    appStore.getState().handleAppView(as);
+    appStore.getState().handleAppView(as === 'host' ? 'host' : 'guest');
   }
   return { marketplace: opened, client, fetch };
 }

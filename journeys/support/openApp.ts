@@ -1,7 +1,7 @@
 import path from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import type { SimulatorSettings } from '@/platform/simulator';
-import type { DemoRole } from '../../sandbox/demoAccounts';
+import type { DemoPerson } from '../../sandbox/demoAccounts';
 import { type Sandbox, startSandbox } from '../../sandbox/startSandbox';
 import { serveBuild } from '../../scripts/lib/serveBuild';
 import { cacheFolder, root } from '../../scripts/lib/workspace';
@@ -9,7 +9,7 @@ import { SharedClock } from './SharedClock';
 
 type PhoneOptions = {
   /** Start signed in as this demo account. */
-  as?: DemoRole;
+  as?: DemoPerson;
   /** Start with this access token, whatever the sandbox thinks of it. */
   token?: string;
   /** What the key-value store holds at the first start: text as it is, anything else as JSON. */

@@ -70,7 +70,10 @@ function openMarket() {
       await send('{ answer: meQuery { id } }', {});
       return world.bookings.find((booking) => booking.id === id)?.status;
     },
-    movements: () => ledgerOf(world).map(({ kind, purpose, amount }) => [kind, purpose, amount]),
+    movements: () =>
+      ledgerOf(world)
+        .filter(({ userId }) => userId === guest.id)
+        .map(({ kind, purpose, amount }) => [kind, purpose, amount]),
     /** What a booking that came to nothing must leave as it was. */
     belongings: () => ({
       credit: guest.credit,

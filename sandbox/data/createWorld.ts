@@ -7,6 +7,7 @@ import { seedDemoUsers } from './seed/seedDemoUsers';
 import { seedHighlights } from './seed/seedHighlights';
 import { seedHistory } from './seed/seedHistory';
 import { seedListings } from './seed/seedListings';
+import { seedMembers } from './seed/seedMembers';
 import { seedPasses } from './seed/seedPasses';
 import { seedShowcase } from './seed/seedShowcase';
 import { seedStays } from './seed/seedStays';
@@ -65,5 +66,7 @@ export function createWorld(now: Date): World {
   seedUsedPromo(world);
   seedStays(world, new Dice(10), { garden, guests: home.guests });
   seedConversations(world, new Dice(11));
+  // Last, so that all other ids stay.
+  seedMembers(world, new Dice(12));
   return world;
 }

@@ -1,4 +1,5 @@
-import type { DemoRole } from '../demoAccounts';
+import type { DemoMember, DemoPerson } from '../demoAccounts';
+import { areaState } from './areaState';
 import type { Booking } from './Booking';
 import type { Listing } from './Listing';
 import type { User } from './User';
@@ -15,10 +16,17 @@ export const userById = (world: World, id: number): User => existing(world.users
 export const listingById = (world: World, id: number): Listing => existing(world.listings, id, 'listing');
 export const bookingById = (world: World, id: number): Booking => existing(world.bookings, id, 'booking');
 
-// They are seeded first. Anything else of theirs can be changed in the app.
-const DEMO_IDS: Record<DemoRole, number> = { guest: 1, host: 2 };
+// The ids stay, while anything else of theirs can be changed in the app. These two are seeded first.
+const ROLE_IDS = { guest: 1, host: 2 };
 
-export const demoUser = (world: World, role: DemoRole): User => userById(world, DEMO_IDS[role]);
+/** Who holds what, by its name in `demoAccounts`. */
+export const memberIdsOf = areaState(() => new Map<DemoMember, number>());
+
+export const demoUser = (world: World, person: DemoPerson): User =>
+  userById(
+    world,
+    person === 'guest' || person === 'host' ? ROLE_IDS[person] : (memberIdsOf(world).get(person) ?? 0),
+  );
 
 export function listingsOfHost(world: World, hostId: number): Listing[] {
   return world.listings.filter((listing) => listing.hostId === hostId);

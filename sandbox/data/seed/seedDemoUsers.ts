@@ -1,11 +1,14 @@
-import { type DemoRole, demoAccounts } from '../../demoAccounts';
+import { type DemoMember, demoAccounts } from '../../demoAccounts';
 import { avatarPath } from '../../pictures/urls';
 import { addUser } from '../addUser';
+import { memberIdsOf } from '../lookups';
 import { DAY, shifted } from '../time';
+import type { User } from '../User';
 import type { World } from '../World';
 
-function settledAccount(role: DemoRole) {
-  const { name, ...credentials } = demoAccounts[role];
+type Account = { name: string; email: string; phone: string; password: string };
+
+function settledAccount({ name, ...credentials }: Account) {
   const [firstName = '', lastName = ''] = name.split(' ');
   return {
     ...credentials,
@@ -22,7 +25,7 @@ function settledAccount(role: DemoRole) {
 export function seedDemoUsers(world: World): void {
   const expiryYear = world.createdAt.getUTCFullYear() + 3;
   addUser(world, {
-    ...settledAccount('guest'),
+    ...settledAccount(demoAccounts.guest),
     createdAt: shifted(world.createdAt, -560 * DAY),
     postalCode: '90026',
     birthday: '1992-06-14',
@@ -52,7 +55,7 @@ export function seedDemoUsers(world: World): void {
     ],
   });
   addUser(world, {
-    ...settledAccount('host'),
+    ...settledAccount(demoAccounts.host),
     createdAt: shifted(world.createdAt, -980 * DAY),
     postalCode: '90027',
     birthday: '1981-02-03',
@@ -74,4 +77,25 @@ export function seedDemoUsers(world: World): void {
     isHost: true,
     payoutAccountId: 'acct_2',
   });
+}
+
+/** One of those who hold something, with two cards. What they hold is the next step. */
+export function addDemoMember(world: World, name: DemoMember): User {
+  const { holds: _holds, ...account } = demoAccounts.members[name];
+  const number = world.users.length + 1;
+  const expiry = { expiryMonth: 8, expiryYear: world.createdAt.getUTCFullYear() + 3 };
+  const card = { ...expiry, postalCode: '90026' };
+  const user = addUser(world, {
+    ...settledAccount(account),
+    createdAt: shifted(world.createdAt, -400 * DAY),
+    postalCode: '90026',
+    birthday: '1988-09-21',
+    avatarPath: avatarPath(number),
+    cards: [
+      { ...card, id: `card_${number}_visa`, brand: 'Visa', last4: '4242', isDefault: true },
+      { ...card, id: `card_${number}_mc`, brand: 'MasterCard', last4: '4444', isDefault: false },
+    ],
+  });
+  memberIdsOf(world).set(name, user.id);
+  return user;
 }
