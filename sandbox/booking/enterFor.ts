@@ -9,7 +9,7 @@ type Movement = Pick<LedgerEntry, 'amount' | 'at' | 'kind' | 'purpose'> & {
   paidWith?: string | null;
 };
 
-export const currencyOf = (world: World, { listingId }: Booking) =>
+export const currencyOf = (world: World, { listingId }: Pick<Booking, 'listingId'>) =>
   countries[listingById(world, listingId).address.country].currency;
 
 /** A movement of a booking's money, between its guest and the way in which it was paid. */

@@ -3,7 +3,10 @@ import type { Context } from '../context';
 import { areaState } from '../data/areaState';
 import { type Booking, BookingStatus } from '../data/Booking';
 import type { Cents } from '../data/countries';
+import { MINUTE, shifted } from '../data/time';
 import { nextId, type World } from '../data/World';
+import { isStillOpen, type PassPurchase } from '../passes/planPurchase';
+import { completePurchase } from '../passes/purchasePass';
 import { currencyOf } from './enterFor';
 import { failPayment, takePayment } from './moveBooking';
 import { settleChange } from './moveChange';
@@ -13,31 +16,57 @@ import { settleDue } from './settleDue';
 export interface PaymentIntent {
   id: string;
   clientSecret: string;
-  bookingId: number;
+  bookingId?: number;
   /** What it pays for, unless it is the booking itself. */
   changeId?: number;
+  /** Nothing is kept of it elsewhere until it is paid. */
+  pass?: { purchase: PassPurchase; guestPassId: number; until: Date };
   amount: Cents;
   currency: string;
 }
 
 export const paymentIntentsOf = areaState((): PaymentIntent[] => []);
 
-export function openPaymentIntent(
+function addIntent(world: World, payment: Omit<PaymentIntent, 'clientSecret' | 'id'>): PaymentIntent {
+  const id = `pi_${nextId(world, 'paymentIntent')}`;
+  const intent = { id, clientSecret: `${id}_secret_${randomUUID().replaceAll('-', '')}`, ...payment };
+  paymentIntentsOf(world).push(intent);
+  return intent;
+}
+
+export const openPaymentIntent = (
   world: World,
   booking: Booking,
   { amount, changeId }: Pick<PaymentIntent, 'amount' | 'changeId'> = { amount: booking.price.total },
+): PaymentIntent =>
+  addIntent(world, { bookingId: booking.id, changeId, amount, currency: currencyOf(world, booking) });
+
+const PASS_MINUTES = 10;
+
+/** Takes the place of a payment for the same listing's passes that the guest has left open. */
+export function openPassPayment(
+  world: World,
+  purchase: PassPurchase,
+  { guestPassId, at }: { guestPassId: number; at: Date },
 ): PaymentIntent {
-  const id = `pi_${nextId(world, 'paymentIntent')}`;
-  const intent = {
-    id,
-    clientSecret: `${id}_secret_${randomUUID().replaceAll('-', '')}`,
-    bookingId: booking.id,
-    changeId,
-    amount,
-    currency: currencyOf(world, booking),
-  };
-  paymentIntentsOf(world).push(intent);
-  return intent;
+  const { guest, listing, due } = purchase;
+  for (const intent of paymentIntentsOf(world)) {
+    const open = intent.pass?.purchase;
+    if (open?.guest === guest && open.listing === listing) delete intent.pass;
+  }
+  return addIntent(world, {
+    pass: { purchase, guestPassId, until: shifted(at, PASS_MINUTES * MINUTE) },
+    amount: due,
+    currency: currencyOf(world, { listingId: listing.id }),
+  });
+}
+
+function settlePass(world: World, intent: PaymentIntent, isPaid: boolean, now: Date): boolean {
+  const { pass } = intent;
+  delete intent.pass;
+  if (!pass || now >= pass.until || !isStillOpen(world, pass.purchase, now)) return false;
+  if (isPaid) completePurchase(world, pass.purchase, now, pass.guestPassId);
+  return true;
 }
 
 /** What the payment processor reports of a payment. False if none waits for this secret, which works once. */
@@ -49,6 +78,7 @@ export function settlePayment(
 ): boolean {
   settleDue(world, now());
   const intent = paymentIntentsOf(world).find((each) => each.clientSecret === clientSecret);
+  if (intent?.pass) return settlePass(world, intent, outcome === 'approved', now());
   const changed = world.bookings.find(({ id }) => id === intent?.bookingId && intent.changeId);
   if (changed) {
     const { change } = changed;

@@ -35,6 +35,8 @@ export const testCards: Record<string, TestCard> = {
   '6200000000000005': { brand: 'UnionPay' },
   // Can be saved, and is declined at every charge: `findCardProblem` knows it.
   '4000000000000341': { brand: 'Visa' },
+  // Can be saved, and wants its owner to confirm the payment for a pass: `wantsConfirmation` knows it.
+  '4000002760003184': { brand: 'Visa' },
   '4000000000000002': { brand: 'Visa', problem: 'card_declined' },
   '4000000000009995': { brand: 'Visa', problem: 'insufficient_funds' },
   '4000000000000069': { brand: 'Visa', problem: 'expired_card' },

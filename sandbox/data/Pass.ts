@@ -52,27 +52,34 @@ export interface HostPass {
 export type GuestPassState =
   'ACTIVATION_FAILED' | 'CANCELED' | 'PAID' | 'PAYMENT_FAILED' | 'PENDING' | 'RENEWAL_FAILED' | 'RENEWED';
 
-/** One month of a pass, as a guest bought it. */
-export interface GuestPass {
-  id: number;
+/** What one month of a guest's pass was, and has cost. */
+export interface PaidMonth {
   passId: number;
-  guestId: number;
-  state: GuestPassState;
   start: Date;
   end: Date;
-  hoursLeft: number;
   paid: Cents;
   creditsUsed: Cents;
+  /** The visit that it began with, whose price is a part of `paid`. */
+  trialBookingId?: number;
+  cancellation: { at: Date; reason: string } | null;
+}
+
+/** A guest's pass with its present or last month. A renewal keeps the record, and with it the visits that it pays for. */
+export interface GuestPass extends PaidMonth {
+  id: number;
+  guestId: number;
+  state: GuestPassState;
+  hoursLeft: number;
   /** The saved card, or a wallet's name. */
   paymentSourceId: string | null;
   autoRenew: boolean;
-  /** The visit that it began with. Until its `end`, the guest may still turn the pass down. */
-  trialBookingId?: number;
-  cancellation: { at: Date; reason: string } | null;
+  /** When it was bought, or bought again. */
   createdAt: Date;
+  /** The latest first. */
+  pastMonths: PaidMonth[];
 }
 
-/** Paid, or about to be: the guest needs no other for the same space. */
+/** Paid, or about to be: it goes on by itself, and the guest needs no other for the same space. */
 export const isKept = ({ state }: GuestPass) => ['PAID', 'PENDING', 'RENEWED'].includes(state);
 
 /** One that was cancelled can be used until its month is over. */

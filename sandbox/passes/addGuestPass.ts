@@ -17,8 +17,9 @@ export function addGuestPass(world: World, purchase: Purchase): GuestPass {
     autoRenew: true,
     cancellation: null,
     createdAt: purchase.start,
+    pastMonths: [],
     ...purchase,
-    id: nextId(world, 'guestPass'),
+    id: purchase.id ?? nextId(world, 'guestPass'),
   };
   world.guestPasses.push(guestPass);
   return guestPass;

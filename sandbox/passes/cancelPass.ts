@@ -1,12 +1,13 @@
 import { findCardProblem } from '../accounts/findCardProblem';
 import { changeCredits, enter } from '../booking/ledger';
 import { type Context, requireUser } from '../context';
+import { holdsItsTime } from '../data/Booking';
 import { type Cents, countries } from '../data/countries';
 import { listingById, userById } from '../data/lookups';
-import type { GuestPass } from '../data/Pass';
+import { type GuestPass, isKept } from '../data/Pass';
 import type { World } from '../data/World';
 import { tellOfPass } from '../messages/systemMessages';
-import { bookingsWith, hostPassById, usesOf } from './guestPassFor';
+import { hostPassById, usesOf } from './guestPassFor';
 import { endTrial, restOfTrial, savedByTrial } from './trialPass';
 
 export interface CancelInput {
@@ -16,16 +17,40 @@ export interface CancelInput {
 }
 
 interface Charges {
-  /** What is still to be paid of a pass that a guest began with a booking. */
+  /** What is still to be paid of a pass that a guest began with a booking, at its `end` or with another card. */
   activation: Cents;
   /** That booking goes back to its full price. */
   cancellation: Cents;
+  /** They can be spent until the month ends. */
   hoursForfeited: number;
+  /** Everything comes back, and the pass ends at once. */
   isRefundable: boolean;
 }
 
+/** Since it was bought. A visit that was cancelled too late counts, as its hours are gone. */
+function isUsed({ bookings }: World, { id, createdAt, trialBookingId, pastMonths }: GuestPass): boolean {
+  const isTrial = pastMonths.some((month) => month.trialBookingId && month.end > createdAt);
+  return (
+    !!trialBookingId ||
+    isTrial ||
+    bookings.some(
+      (booking) =>
+        booking.guestPassId === id &&
+        booking.createdAt >= createdAt &&
+        (holdsItsTime(booking) || booking.cancellation?.isForfeited),
+    )
+  );
+}
+
+/** Why a pass can't be cancelled any more. */
+export function findCancelProblem(guestPass: GuestPass, now: Date): string | undefined {
+  if (guestPass.state === 'CANCELED') return 'This pass has already been canceled.';
+  if (guestPass.end <= now) return 'This pass is already over.';
+  return isKept(guestPass) ? undefined : "This month hasn't been paid for, so there is nothing to cancel.";
+}
+
 export function chargesOf(world: World, guestPass: GuestPass): Charges {
-  const { hoursLeft, state, trialBookingId } = guestPass;
+  const { hoursLeft, state } = guestPass;
   if (state === 'PENDING') {
     return {
       activation: restOfTrial(world, guestPass),
@@ -34,12 +59,13 @@ export function chargesOf(world: World, guestPass: GuestPass): Charges {
       isRefundable: false,
     };
   }
-  const isUnused = !trialBookingId && bookingsWith(world, guestPass).length === 0;
+  const isRefundable = !isUsed(world, guestPass);
   return {
-    activation: 0,
+    // A card that could not pay for it leaves it due.
+    activation: state === 'ACTIVATION_FAILED' ? restOfTrial(world, guestPass) : 0,
     cancellation: 0,
-    hoursForfeited: isUnused ? 0 : hoursLeft,
-    isRefundable: isUnused,
+    hoursForfeited: isRefundable ? 0 : hoursLeft,
+    isRefundable,
   };
 }
 
@@ -87,8 +113,8 @@ export function cancelPass(input: CancelInput, context: Context): string | undef
   const guestPass = world.guestPasses.find(({ id }) => id === Number(input.guestPassId));
   const isByHost = guestPass && hostIdOf(world, guestPass) === viewer.id;
   if (!guestPass || !(isByHost || guestPass.guestId === viewer.id)) return "We couldn't find this pass.";
-  if (guestPass.state === 'CANCELED') return 'This pass has already been canceled.';
-  if (guestPass.end <= now) return 'This pass is already over.';
+  const ended = findCancelProblem(guestPass, now);
+  if (ended) return ended;
   if (isByHost && usesOf(world, guestPass, now).upcoming > 0)
     return 'This guest still has bookings ahead with the pass.';
 

@@ -3,8 +3,8 @@ import { countries } from '../data/countries';
 import { listingById } from '../data/lookups';
 import type { HostPass } from '../data/Pass';
 import { moneyText } from '../pricing/money';
+import { creditFor } from './planPurchase';
 import { pricePass } from './pricePass';
-import { creditFor } from './purchasePass';
 
 const plain = { is_discount: false, is_total: false, is_subtotal: false, is_premium: false };
 

@@ -1,80 +1,85 @@
-import { findCardProblem } from '../accounts/findCardProblem';
 import { changeCredits, enter } from '../booking/ledger';
-import { type Context, requireUser } from '../context';
-import { findVisibleListing } from '../data/access';
 import { countries } from '../data/countries';
-import { isLive } from '../data/Listing';
-import { type GuestPass, isKept } from '../data/Pass';
-import type { User } from '../data/User';
+import type { GuestPass } from '../data/Pass';
+import { nextId, type World } from '../data/World';
 import { tellOfPass } from '../messages/systemMessages';
-import { isUnderAge } from '../resolvers/session';
-import { addGuestPass } from './addGuestPass';
+import { addGuestPass, monthFrom } from './addGuestPass';
 import { passesHeldFor } from './guestPassFor';
-import { pricePass } from './pricePass';
+import type { PassPurchase } from './planPurchase';
+import { monthOf, rolledOver } from './renewPass';
 
-export interface PurchaseInput {
-  passId: string;
-  paymentSourceId?: string | null;
-  appleGooglePay?: boolean | null;
-  useCredits?: boolean | null;
-  isAutoRenew?: boolean | null;
-  userId?: number | null;
-  listingId?: string | null;
+/**
+ * The guest's record that a purchase takes up again, with its history and the visits that it pays for: that of the
+ * same pass, or of another for the same place whose time is not over.
+ */
+function findFormer(world: World, { pass, listing, guest }: PassPurchase, now: Date): GuestPass | undefined {
+  const isSame = ({ guestId, passId }: GuestPass) => guestId === guest.id && passId === pass.id;
+  return world.guestPasses.findLast(isSame) ?? passesHeldFor(world, listing.id, guest.id, now).at(-1);
 }
 
-/** Charges a month of a pass, or says in a sentence why not. */
-export function purchasePass(input: PurchaseInput, context: Context): GuestPass | string {
-  const { world } = context;
-  const user = requireUser(context);
-  const now = context.now();
-  const pass = world.passes.find(({ id }) => id === Number(input.passId));
-  const listing = pass && findVisibleListing(context, pass.listingId);
-  if (!listing || !isLive(listing) || pass.state !== 'ACTIVE') return 'This pass is no longer on sale.';
-  if (input.listingId && Number(input.listingId) !== listing.id)
-    return 'This pass is for another space. Please choose it again.';
-  if (input.userId && input.userId !== user.id) return 'You can only buy a pass for yourself.';
-  if (listing.hostId === user.id) return 'This is your own space: you need no pass for it.';
-  if (isUnderAge(user, now)) return 'You must be at least 18 years old to buy a pass.';
+const monthBought = ({ pass, guest, due, credits, paidWith, autoRenew }: PassPurchase, now: Date) =>
+  ({
+    passId: pass.id,
+    guestId: guest.id,
+    state: 'PAID',
+    start: now,
+    end: monthFrom(now),
+    hoursLeft: pass.hoursPerMonth,
+    paid: due,
+    creditsUsed: credits,
+    paymentSourceId: paidWith,
+    autoRenew,
+    trialBookingId: undefined,
+    cancellation: null,
+    createdAt: now,
+  }) satisfies Partial<GuestPass>;
 
-  // One that was cancelled, or could not be paid for, makes way for the new one.
-  const earlier = passesHeldFor(world, listing.id, user.id, now);
-  if (earlier.some(isKept)) return 'You already have a pass for this space.';
+/** What the guest is to have once the payment is confirmed. The world does not know of it yet. */
+export function announcePass(world: World, purchase: PassPurchase, now: Date): GuestPass {
+  const id = findFormer(world, purchase, now)?.id ?? nextId(world, 'guestPass');
+  return { ...monthBought(purchase, now), id, state: 'PENDING', pastMonths: [] };
+}
 
-  const problem = findCardProblem(user, cardIdOf(input), now, 'a pass');
-  if (problem) return problem;
-
-  const { total } = pricePass(pass, now);
-  const creditsUsed = creditFor(user, total, input.useCredits);
-  const hoursKept = earlier
-    .filter(({ state }) => state === 'CANCELED')
+/** Charges the month and makes the pass the guest's, under the id that was announced, if any. */
+export function completePurchase(
+  world: World,
+  purchase: PassPurchase,
+  now: Date,
+  announcedId?: number,
+): GuestPass {
+  const { pass, listing, guest, due, credits, paidWith } = purchase;
+  const former = findFormer(world, purchase, now);
+  const earlier = passesHeldFor(world, listing.id, guest.id, now).filter((held) => held !== former);
+  const hoursKept = [...earlier, ...(former ? [former] : [])]
+    .filter(({ state, end }) => (state === 'CANCELED' && end > now) || state === 'RENEWAL_FAILED')
     .reduce((hours, { hoursLeft }) => hours + hoursLeft, 0);
-  for (const held of earlier) Object.assign(held, { end: now, hoursLeft: 0 });
+
   const { currency } = countries[listing.address.country];
   const entry = { purpose: 'pass', currency, bookingId: null, at: now } as const;
-  changeCredits(world, user, { ...entry, amount: -creditsUsed });
-  enter(world, {
-    ...entry,
-    kind: 'charge',
-    amount: total - creditsUsed,
-    userId: user.id,
-    paidWith: input.paymentSourceId ?? '',
-  });
-  const bought = addGuestPass(world, {
-    guestId: user.id,
-    passId: pass.id,
-    start: now,
-    hoursLeft: pass.hoursPerMonth + hoursKept,
-    paid: total - creditsUsed,
-    creditsUsed,
-    paymentSourceId: input.paymentSourceId ?? null,
-    autoRenew: input.isAutoRenew ?? true,
-  });
+  changeCredits(world, guest, { ...entry, amount: -credits });
+  enter(world, { ...entry, kind: 'charge', amount: due, userId: guest.id, paidWith });
+
+  const month = {
+    ...monthBought(purchase, now),
+    hoursLeft: pass.hoursPerMonth + rolledOver(hoursKept, pass),
+  };
+  const pastMonths = former ? [monthOf(former, now), ...former.pastMonths] : [];
+  const bought = former
+    ? Object.assign(former, month, { pastMonths })
+    : addGuestPass(world, { ...month, id: announcedId });
+  for (const held of earlier) makeWay(world, held, bought, now);
   tellOfPass(world, bought, { kind: 'PassPurchased', by: 'guest', at: now });
   return bought;
 }
 
-const cardIdOf = ({ appleGooglePay, paymentSourceId }: PurchaseInput) =>
-  appleGooglePay ? undefined : paymentSourceId;
-
-export const creditFor = (user: User | undefined, total: number, isWanted: boolean | null | undefined) =>
-  isWanted ? Math.min(user?.credit ?? 0, total) : 0;
+/** Visits ahead go on with the new pass, so that their hours can still come back. */
+function makeWay({ bookings }: World, held: GuestPass, bought: GuestPass, now: Date): void {
+  Object.assign(held, {
+    state: 'CANCELED',
+    end: now,
+    hoursLeft: 0,
+    autoRenew: false,
+  } satisfies Partial<GuestPass>);
+  for (const booking of bookings)
+    if (booking.guestPassId === held.id && booking.end > now) booking.guestPassId = bought.id;
+}

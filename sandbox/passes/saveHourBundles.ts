@@ -1,7 +1,8 @@
 import { type Context, requireUser } from '../context';
-import { type HostPass, isRunning, type PassType } from '../data/Pass';
+import type { HostPass, PassType } from '../data/Pass';
 import { addHostPass, hourlyFor } from './addHostPass';
 import { hourBundle } from './passKinds';
+import { holdersRenewingTo } from './renewPass';
 
 export interface BundlesInput {
   listingId: number;
@@ -14,7 +15,7 @@ const [LEAST_OFF, MOST_OFF] = [10, 90];
 
 /**
  * Sets what the listing's bundles of hours cost, and which are on sale. People keep the pass that they bought:
- * its new terms are a pass of their own.
+ * its new terms are a pass of their own, and what they hold no longer renews by itself.
  */
 export function saveHourBundles(
   { listingId, type, tiers }: BundlesInput,
@@ -49,10 +50,11 @@ export function saveHourBundles(
     const isUnchanged = current?.discountPercent === percentageSavings && current.hourly === hourly;
     if (current && isUnchanged && current.state === state) return current;
 
-    const holders = world.guestPasses.filter(
-      (held) => held.passId === current?.id && isRunning(held, now) && held.state !== 'CANCELED',
-    );
-    for (const { guestId } of holders) affected.add(guestId);
+    // Nobody goes on with terms that they haven't seen.
+    for (const holder of current ? holdersRenewingTo(world, current, now) : []) {
+      affected.add(holder.guestId);
+      holder.autoRenew = false;
+    }
     if (current && isUnchanged) return Object.assign(current, { state });
     if (current) current.state = 'INACTIVE';
     return addHostPass(world, hourBundle(hours, percentageSavings), {

@@ -7,11 +7,12 @@ import { type GuestPass, type HostPass, isRunning } from '../data/Pass';
 import { averageRating, reviewsOfListing } from '../data/ratings';
 import { listingTypes } from '../data/tables/listingTypes';
 import { clockText, dayIn, HOUR } from '../data/time';
-import type { World } from '../data/World';
+import { chargesOf, findCancelProblem } from '../passes/cancelPass';
 import { bookingsWith, hostPassById, usesOf } from '../passes/guestPassFor';
 import { holidaysFrom } from '../passes/holidays';
 import { weekdaysOf, windowOf } from '../passes/passHours';
 import { passFee, pricePass } from '../passes/pricePass';
+import { renewalOf } from '../passes/renewPass';
 
 const DAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'];
 
@@ -36,23 +37,19 @@ function labelOf({ type }: Listing): string {
   return words.charAt(0).toUpperCase() + words.slice(1);
 }
 
-/** What a guest would get who renews: a pass whose terms have changed goes on with the new ones. */
-function renewalOf({ passes }: World, pass: HostPass): HostPass | undefined {
-  if (pass.state === 'ACTIVE') return pass;
-  return passes.findLast(
-    ({ listingId, type, state, hoursPerMonth }) =>
-      listingId === pass.listingId &&
-      type === pass.type &&
-      state === 'ACTIVE' &&
-      (type !== 'FIXED_HOURS' || hoursPerMonth === pass.hoursPerMonth),
-  );
+/** What a month costs that is no first one. */
+function monthlyPrice(pass: HostPass, { now }: Context) {
+  const { month, fee } = pricePass(pass, now());
+  return { withFee: month + fee, withoutFee: month };
 }
+
+type HistoryRecord = Pick<GuestPass, 'passId'> & { monthPrice?: Cents };
 
 function statsOf(guestPass: GuestPass, { world, now }: Context) {
   const bookings = bookingsWith(world, guestPass);
   const completed = bookings.filter(({ status }) => status === BookingStatus.Completed);
   const upcoming = usesOf(world, guestPass, now()).upcoming;
-  const isCurrent = guestPass.state !== 'CANCELED' && guestPass.end > now();
+  const canCancel = !findCancelProblem(guestPass, now());
   return {
     completedBookings: completed.length,
     completedHours: completed.reduce(
@@ -60,8 +57,9 @@ function statsOf(guestPass: GuestPass, { world, now }: Context) {
       0,
     ),
     upcomingBookings: upcoming,
-    guestCanCancel: isCurrent && bookings.length === 0,
-    hostCanCancel: isCurrent && upcoming === 0,
+    // With everything back. A pass that was used can only be kept from renewing.
+    guestCanCancel: canCancel && chargesOf(world, guestPass).isRefundable,
+    hostCanCancel: canCancel && upcoming === 0,
   };
 }
 
@@ -172,11 +170,20 @@ export const resolvers: Resolvers = {
     userId: ({ guestId }: GuestPass) => guestId,
     isActive: (guestPass: GuestPass, _args, { now }) => isRunning(guestPass, now()),
     isLegacy: ({ passId }: GuestPass, _args, { world }) => hostPassById(world, passId).state !== 'ACTIVE',
-    price: monthlyPrice('withFee'),
-    monthlyPriceWithFees: monthlyPrice('withFee'),
-    priceNoFees: monthlyPrice('withoutFee'),
+    price: ({ passId, monthPrice }: HistoryRecord, _args, context) =>
+      (monthPrice ?? monthlyPrice(hostPassById(context.world, passId), context).withFee) / 100,
+    // Before the pass's discount: less that, it is what buying the pass again costs now.
+    monthlyPriceWithFees({ passId }: GuestPass, _args, { world, now }) {
+      const pass = hostPassById(world, passId);
+      return pricePass(pass, now()).total / (100 - pass.discountPercent);
+    },
+    priceNoFees: ({ passId }: GuestPass, _args, context) =>
+      monthlyPrice(hostPassById(context.world, passId), context).withoutFee / 100,
     pricePaid: ({ passId, paid }: GuestPass, _args, context) =>
       money(listingOf(context, hostPassById(context.world, passId)), paid),
+    // What was left of a month that nothing followed is gone.
+    hoursLeft: ({ state, end, hoursLeft }: GuestPass, _args, { now }) =>
+      state === 'CANCELED' && end <= now() ? 0 : hoursLeft,
     bookingStats: (guestPass: GuestPass, _args, context) => statsOf(guestPass, context),
     pass: ({ passId }: GuestPass, _args, { world }) => hostPassById(world, passId),
     renewPass: ({ passId }: GuestPass, _args, { world }) => renewalOf(world, hostPassById(world, passId)),
@@ -203,10 +210,3 @@ export const resolvers: Resolvers = {
     guestPass: (guestPass: GuestPass) => guestPass,
   },
 };
-
-function monthlyPrice(kind: 'withFee' | 'withoutFee') {
-  return ({ passId }: GuestPass, _args: unknown, { world, now }: Context) => {
-    const { month, fee } = pricePass(hostPassById(world, passId), now());
-    return (month + (kind === 'withFee' ? fee : 0)) / 100;
-  };
-}

@@ -1,17 +1,21 @@
 import { findCardProblem } from '../accounts/findCardProblem';
+import { openPassPayment } from '../booking/paymentIntents';
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import { findVisibleListing } from '../data/access';
 import { isLive, type Listing } from '../data/Listing';
 import { listingById } from '../data/lookups';
 import type { GuestPass, HostPass, PassType } from '../data/Pass';
-import { type CancelInput, cancelPass, chargesOf } from '../passes/cancelPass';
+import { type CancelInput, cancelPass, chargesOf, findCancelProblem } from '../passes/cancelPass';
 import { describePassPrice } from '../passes/describePassPrice';
 import { explainCover, type PricingInput } from '../passes/explainCover';
 import { guestPassFor, hostPassById } from '../passes/guestPassFor';
 import { firstKinds } from '../passes/passKinds';
-import { type PurchaseInput, purchasePass } from '../passes/purchasePass';
+import { type PurchaseInput, planPurchase } from '../passes/planPurchase';
+import { monthRecords, monthsPaid, splitMonth } from '../passes/purchaseHistory';
+import { announcePass, completePurchase } from '../passes/purchasePass';
 import { type BundlesInput, saveHourBundles } from '../passes/saveHourBundles';
 import { activatePass } from '../passes/trialPass';
+import { type AutoRenewInput, updateAutoRenew } from '../passes/updateAutoRenew';
 import { toListingPass } from './passRecords';
 
 type Period = 'ACTIVE' | 'BOTH' | 'EXPIRED';
@@ -22,10 +26,11 @@ type OfListing = {
   includeV3Passes?: boolean | null;
 };
 type HoldersInput = { listingId: number; activeOrExpired: Period; passType?: PassType | null };
-type RenewalInput = { guestPassId: string; passId?: string | null; isAutoRenew: boolean };
 type PaymentInput = { guestPassId: string; paymentSourceId: string };
 
 const LISTING_NOT_FOUND = { __typename: 'ListingNotFoundError', message: 'Listing not found.' };
+const NOT_CONFIRMED =
+  "Your bank wants you to confirm this payment, which can't be done here. Please choose another card.";
 const PASS_NOT_FOUND = { __typename: 'PassNotFound', message: "We couldn't find this pass." };
 
 const isIn = (period: Period, { end }: GuestPass, now: Date) =>
@@ -119,29 +124,28 @@ export const resolvers: Resolvers = {
     guestPassChargeInfoV2(_root, { input }: { input: { guestPassId: string } }, context) {
       const guestPass = ownGuestPass(context, input.guestPassId);
       if (!guestPass) return { ...PASS_NOT_FOUND, __typename: 'GuestPassChargeInfoError' };
+      const message = findCancelProblem(guestPass, context.now());
+      if (message) return { __typename: 'GuestPassChargeInfoError', message };
       const { activation, cancellation, hoursForfeited, isRefundable } = chargesOf(context.world, guestPass);
       return {
         __typename: 'GuestPassChargeInfo',
         activationChargeAmount: activation / 100,
         activationChargeDate: activation > 0 ? guestPass.end : null,
         cancelCharges: cancellation / 100,
-        cancelEligible: isRefundable,
+        cancelEligible: isRefundable || guestPass.state === 'PENDING',
         cancelHoursForfeited: hoursForfeited,
       };
     },
 
     guestPassPurchaseHistory(_root, { input }: { input: { guestPassId: string } }, context) {
       const guestPass = ownGuestPass(context, input.guestPassId);
-      return guestPass ? [{ ...guestPass, id: `${guestPass.id}-1` }] : [];
+      return guestPass ? monthRecords(guestPass) : [];
     },
 
     guestPassPurchaseHistoryV2(_root, { input }: { input: { guestPassId: string } }, context) {
       const guestPass = ownGuestPass(context, input.guestPassId);
-      return {
-        purchases: guestPass
-          ? [{ activationCharge: { amount: guestPass.paid / 100, date: guestPass.start } }]
-          : [],
-      };
+      const months = guestPass ? monthsPaid(guestPass) : [];
+      return { purchases: months.map((month) => splitMonth(context.world, month)) };
     },
 
     guestPassPricing(_root, { input }: { input: PricingInput }, context) {
@@ -164,23 +168,27 @@ export const resolvers: Resolvers = {
     },
 
     purchaseFullPass(_root, { input }: { input: PurchaseInput }, context) {
-      const bought = purchasePass(input, context);
-      return typeof bought === 'string'
-        ? { __typename: 'PurchasePassError', message: bought }
-        : { __typename: 'GuestPass', ...bought };
+      const purchase = planPurchase(input, context);
+      if (typeof purchase === 'string') return { __typename: 'PurchasePassError', message: purchase };
+      if (purchase.isToConfirm) return { __typename: 'PurchasePassError', message: NOT_CONFIRMED };
+      return { __typename: 'GuestPass', ...completePurchase(context.world, purchase, context.now()) };
     },
 
     purchasePass(_root, { input }: { input: PurchaseInput }, context) {
-      const bought = purchasePass(input, context);
-      return typeof bought === 'string'
-        ? { __typename: 'PurchasePassError', message: bought }
-        : { __typename: 'GuestPass', ...bought };
+      const { world } = context;
+      const at = context.now();
+      const purchase = planPurchase(input, context);
+      if (typeof purchase === 'string') return { __typename: 'PurchasePassError', message: purchase };
+      if (!purchase.isToConfirm) return { __typename: 'GuestPass', ...completePurchase(world, purchase, at) };
+      const guestPass = announcePass(world, purchase, at);
+      const { clientSecret } = openPassPayment(world, purchase, { guestPassId: guestPass.id, at });
+      return { __typename: 'PaymentIntentOutput', clientSecret, guestPass };
     },
 
-    updateGuestPassAutoRenew(_root, { input }: { input: RenewalInput }, context) {
+    updateGuestPassAutoRenew(_root, { input }: { input: AutoRenewInput }, context) {
       const guestPass = ownGuestPass(context, input.guestPassId);
-      if (!guestPass) return { ...PASS_NOT_FOUND, __typename: 'UpdateGuestPassAutoRenewError' };
-      guestPass.autoRenew = input.isAutoRenew;
+      const message = guestPass ? updateAutoRenew(guestPass, input, context) : PASS_NOT_FOUND.message;
+      if (!guestPass || message) return { __typename: 'UpdateGuestPassAutoRenewError', message };
       return { __typename: 'GuestPass', ...guestPass };
     },
 

@@ -3,6 +3,7 @@ import { addHostPass, hourlyFor } from '../../passes/addHostPass';
 import { MORNING_ENDS } from '../../passes/passHours';
 import { type PassTerms, passesByListingType } from '../../passes/passKinds';
 import { pricePass } from '../../passes/pricePass';
+import { settlePasses } from '../../passes/renewPass';
 import { spendPass } from '../../passes/spendPass';
 import { type Booking, BookingStatus, isPaid } from '../Booking';
 import { isLive, type Listing, type ListingType } from '../Listing';
@@ -91,6 +92,7 @@ function seedDemoGuest(world: World, dice: Dice): void {
 export function seedPasses(world: World, dice: Dice): void {
   seedDemoPool(world, dice);
   seedDemoGuest(world, dice);
+  settlePasses(world, world.createdAt);
 
   const sellerIds = new Set(world.passes.map(({ listingId }) => listingId));
   const demoHost = demoUser(world, 'host');

@@ -1,0 +1,103 @@
+import { findCardProblem } from '../accounts/findCardProblem';
+import { enter } from '../booking/ledger';
+import { countries } from '../data/countries';
+import { isLive } from '../data/Listing';
+import { listingById, userById } from '../data/lookups';
+import { type GuestPass, type HostPass, isKept, type PaidMonth } from '../data/Pass';
+import type { World } from '../data/World';
+import { monthFrom } from './addGuestPass';
+import { hostPassById } from './guestPassFor';
+import { pricePass } from './pricePass';
+import { activatePass } from './trialPass';
+
+const ROLL_OVER_MONTHS = 3;
+
+/** Hours are spent oldest first, so those that are too old are whatever the later months don't account for. */
+export const rolledOver = (hoursLeft: number, { hoursPerMonth }: HostPass): number =>
+  Math.min(hoursLeft, ROLL_OVER_MONTHS * hoursPerMonth);
+
+/** What a renewal buys: the pass itself, or the one by which its host has replaced it. */
+export function renewalOf(world: World, pass: HostPass): HostPass | undefined {
+  if (!isLive(listingById(world, pass.listingId))) return undefined;
+  if (pass.state === 'ACTIVE') return pass;
+  return world.passes.findLast(
+    ({ listingId, type, state, hoursPerMonth }) =>
+      listingId === pass.listingId &&
+      type === pass.type &&
+      state === 'ACTIVE' &&
+      (type !== 'FIXED_HOURS' || hoursPerMonth === pass.hoursPerMonth),
+  );
+}
+
+/** Those who hold a pass that goes on as this one. */
+export const holdersRenewingTo = (world: World, pass: HostPass, now: Date): GuestPass[] =>
+  world.guestPasses.filter(
+    (held) =>
+      isKept(held) && held.end > now && renewalOf(world, hostPassById(world, held.passId))?.id === pass.id,
+  );
+
+/** For the history: the record goes on with another month at that moment. */
+export function monthOf(guestPass: GuestPass, until: Date): PaidMonth {
+  const { passId, start, end, paid, creditsUsed, trialBookingId, cancellation } = guestPass;
+  return {
+    passId,
+    start,
+    end: end < until ? end : until,
+    paid,
+    creditsUsed,
+    trialBookingId,
+    cancellation,
+  };
+}
+
+/** Another month is charged, and begins as the last one ends. */
+function renewPass(world: World, guestPass: GuestPass, next: HostPass): void {
+  const { end: at, guestId, hoursLeft, paymentSourceId, pastMonths } = guestPass;
+  const isWallet = paymentSourceId === 'google_pay';
+  if (!isWallet && findCardProblem(userById(world, guestId), paymentSourceId, at, 'your pass')) {
+    Object.assign(guestPass, { state: 'RENEWAL_FAILED', autoRenew: false } satisfies Partial<GuestPass>);
+    return;
+  }
+  const { month, fee } = pricePass(next, at);
+  enter(world, {
+    kind: 'charge',
+    purpose: 'pass',
+    amount: month + fee,
+    currency: countries[listingById(world, next.listingId).address.country].currency,
+    userId: guestId,
+    bookingId: null,
+    paidWith: paymentSourceId ?? '',
+    at,
+  });
+  Object.assign(guestPass, {
+    state: 'RENEWED',
+    passId: next.id,
+    start: at,
+    end: monthFrom(at),
+    hoursLeft: next.hoursPerMonth + rolledOver(hoursLeft, next),
+    paid: month + fee,
+    creditsUsed: 0,
+    trialBookingId: undefined,
+    pastMonths: [monthOf(guestPass, at), ...pastMonths],
+  } satisfies Partial<GuestPass>);
+}
+
+function endMonth(world: World, guestPass: GuestPass): void {
+  const next = guestPass.autoRenew && renewalOf(world, hostPassById(world, guestPass.passId));
+  if (next) renewPass(world, guestPass, next);
+  else
+    Object.assign(guestPass, {
+      state: 'CANCELED',
+      autoRenew: false,
+    } satisfies Partial<GuestPass>);
+}
+
+/** Passes begin, go on and end by themselves, also several months at once. */
+export function settlePasses(world: World, now: Date): void {
+  for (const guestPass of world.guestPasses) {
+    while (isKept(guestPass) && guestPass.end <= now) {
+      if (guestPass.state === 'PENDING') activatePass(world, guestPass, guestPass.end);
+      else endMonth(world, guestPass);
+    }
+  }
+}

@@ -1,0 +1,41 @@
+import { findCardProblem } from '../accounts/findCardProblem';
+import { type Context, requireUser } from '../context';
+import { type GuestPass, isKept } from '../data/Pass';
+import { hostPassById } from './guestPassFor';
+import { renewalOf } from './renewPass';
+
+export interface AutoRenewInput {
+  guestPassId: string;
+  passId?: string | null;
+  isAutoRenew: boolean;
+  paymentSourceId?: string | null;
+}
+
+/** Changes whether a pass goes on by itself, or says in a sentence why not. Nobody renews terms that they haven't seen. */
+export function updateAutoRenew(
+  guestPass: GuestPass,
+  { passId, isAutoRenew, paymentSourceId }: AutoRenewInput,
+  context: Context,
+): string | undefined {
+  const now = context.now();
+  if (!isKept(guestPass) || guestPass.end <= now)
+    return isAutoRenew
+      ? "This pass has ended, so it can't renew by itself. You can buy it again."
+      : undefined;
+
+  if (isAutoRenew) {
+    const next = renewalOf(context.world, hostPassById(context.world, guestPass.passId));
+    if (!next) return "The host no longer offers this pass, so it can't renew.";
+    // While it renews by itself, the terms are those that the guest knows.
+    const known = guestPass.autoRenew ? next.id : guestPass.passId;
+    if (Number(passId ?? known) !== next.id)
+      return 'The host has changed this pass. Please review its new terms first.';
+  }
+  if (paymentSourceId) {
+    const problem = findCardProblem(requireUser(context), paymentSourceId, now, 'your pass');
+    if (problem) return problem;
+    guestPass.paymentSourceId = paymentSourceId;
+  }
+  guestPass.autoRenew = isAutoRenew;
+  return undefined;
+}
