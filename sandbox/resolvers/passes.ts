@@ -70,7 +70,10 @@ function ownGuestPass(context: Context, guestPassId: string): GuestPass | undefi
 
 function guestPassesOf(context: Context, period: Period) {
   const { id } = requireUser(context);
-  return context.world.guestPasses.filter((held) => held.guestId === id && isIn(period, held, context.now()));
+  const now = context.now();
+  const held = context.world.guestPasses.filter((each) => each.guestId === id && isIn(period, each, now));
+  // Those that are over come last.
+  return held.sort((one, other) => Number(one.end <= now) - Number(other.end <= now));
 }
 
 export const resolvers: Resolvers = {
@@ -124,13 +127,15 @@ export const resolvers: Resolvers = {
     guestPassChargeInfoV2(_root, { input }: { input: { guestPassId: string } }, context) {
       const guestPass = ownGuestPass(context, input.guestPassId);
       if (!guestPass) return { ...PASS_NOT_FOUND, __typename: 'GuestPassChargeInfoError' };
-      const message = findCancelProblem(guestPass, context.now());
+      // What is due for such a pass can be paid with another card, and it can't be cancelled.
+      const isDue = guestPass.state === 'ACTIVATION_FAILED';
+      const message = isDue ? undefined : findCancelProblem(guestPass, context.now());
       if (message) return { __typename: 'GuestPassChargeInfoError', message };
       const { activation, cancellation, hoursForfeited, isRefundable } = chargesOf(context.world, guestPass);
       return {
         __typename: 'GuestPassChargeInfo',
         activationChargeAmount: activation / 100,
-        activationChargeDate: activation > 0 ? guestPass.end : null,
+        activationChargeDate: guestPass.state === 'PENDING' ? guestPass.end : null,
         cancelCharges: cancellation / 100,
         cancelEligible: isRefundable || guestPass.state === 'PENDING',
         cancelHoursForfeited: hoursForfeited,

@@ -1,5 +1,5 @@
 import { presets, radius, Text } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from '@/components';
 import type { GuestPassState } from '@/core/enums/passes';
 import { type MembershipStatus, membershipStatusMap } from './membershipStatusMap';
@@ -10,6 +10,7 @@ type Props = {
   membershipDiscontinued?: boolean;
   /** For the host: in line, and only what is news to them. Else it stands in its card's lower right corner. */
   isManage?: boolean;
+  style?: StyleProp<ViewStyle>;
 };
 
 /** A small badge with the state of a guest's pass. */
@@ -27,6 +28,7 @@ export function MembershipStatusCard({ status, membershipDiscontinued = false, i
         styles.badge,
         isManage ? styles.inLine : styles.corner,
         { backgroundColor: membershipDiscontinued ? palette.grayDark : entry.color },
+        style,
       ]}
     >
       <Text preset="caption" weight="bold" color="white" maxFontSizeMultiplier={1.4}>
