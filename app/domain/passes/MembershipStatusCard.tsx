@@ -14,7 +14,12 @@ type Props = {
 };
 
 /** A small badge with the state of a guest's pass. */
-export function MembershipStatusCard({ status, membershipDiscontinued = false, isManage = false }: Props) {
+export function MembershipStatusCard({
+  status,
+  membershipDiscontinued = false,
+  isManage = false,
+  style,
+}: Props) {
   // The server may send a state that this app does not know yet.
   const entry: MembershipStatus | undefined = status ? membershipStatusMap[status] : undefined;
   if (!entry) return null;
