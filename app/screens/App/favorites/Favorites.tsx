@@ -1,6 +1,6 @@
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LargeTabTitle, ListNotice, ScreenLayout, useAppNavigation } from '@/components';
+import { horizontalSpacing, LargeTabTitle, ListNotice, ScreenLayout, useAppNavigation } from '@/components';
 import { MembershipForYou } from '@/screens/App/passes/for-you/MembershipForYou';
 
 /** What the guest has bought and saved. */
@@ -24,5 +24,9 @@ export function Favorites() {
 }
 
 const styles = StyleSheet.create({
-  heading: { paddingHorizontal: presets[4], paddingTop: presets[4], paddingBottom: presets[2] },
+  heading: {
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingTop: presets[4],
+    paddingBottom: presets[2],
+  },
 });

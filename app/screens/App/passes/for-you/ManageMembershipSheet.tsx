@@ -124,4 +124,4 @@ function Content({ guestPass, backRef, dismiss }: ContentProps) {
   );
 }
 
-const styles = StyleSheet.create({ body: { paddingVertical: presets[3] } });
+const styles = StyleSheet.create({ body: { paddingTop: presets[2], paddingBottom: presets[4] } });

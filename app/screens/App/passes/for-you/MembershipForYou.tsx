@@ -1,4 +1,4 @@
-import { presets, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing, LagunexSvg, moderateScale, Swipeable } from '@/components';
 import { useQuery } from '@/core/graphql/hooks';
@@ -55,6 +55,7 @@ function Passes() {
           disableIntervalMomentum: true,
           // A card that is out of sight keeps its sheets.
           initialNumToRender: passes.length,
+          style: styles.list,
           contentContainerStyle: styles.cards,
         }}
       />
@@ -65,6 +66,7 @@ function Passes() {
 const styles = StyleSheet.create({
   section: { gap: presets[2] },
   heading: { flexDirection: 'row', alignItems: 'center', gap: presets[1], paddingHorizontal: MARGIN },
+  list: { backgroundColor: colors.transparent },
   // Room for the cards' shadows.
   cards: { gap: MARGIN, paddingHorizontal: MARGIN, paddingTop: presets[1], paddingBottom: presets[4] },
 });

@@ -1,7 +1,7 @@
 import { presets, Text } from 'korvane';
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, LoadFailure, type SheetHandle } from '@/components';
+import { Button, type SheetHandle } from '@/components';
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
@@ -61,11 +61,10 @@ function Form({ item, onSuccess }: Pick<Props, 'item' | 'onSuccess'>) {
   const isActivation = action === 'activate';
   const charge = useChargeInfo(pass.id, { skip: !isActivation });
   const due = charge.info?.activationChargeAmount ?? 0;
-  const isPriced = !isActivation || !!charge.info;
 
   const handleConfirm = () =>
     payOnce(async () => {
-      if (!card || !isPriced) return;
+      if (!card) return;
       const repair = await repairPass(client, pass, String(card.id));
       if (repair.outcome === 'repaired') onSuccess();
       if (repair.outcome === 'failed') showError(repair.message);
@@ -90,17 +89,14 @@ function Form({ item, onSuccess }: Pick<Props, 'item' | 'onSuccess'>) {
           disabled={isPaying}
           from={UserSavedAddPaymentMethodWalletEnteredFrom.PassManagement}
         />
-        {isPriced || charge.isLoading ? (
-          <Button
-            preset="fullWidthBlue"
-            text="Reactivate my Pass"
-            disabled={!card || !isPriced}
-            loading={isPaying}
-            onPress={() => void handleConfirm()}
-          />
-        ) : (
-          <LoadFailure message={charge.problem} onRetry={charge.retry} />
-        )}
+        <Button
+          preset="fullWidthBlue"
+          text="Reactivate my Pass"
+          // What is due is to be read first.
+          disabled={!card || charge.isLoading}
+          loading={isPaying}
+          onPress={() => void handleConfirm()}
+        />
       </View>
     </ScreenLayout>
   );

@@ -63,19 +63,25 @@ function Listing({ item, onMorePress }: Pick<Props, 'item' | 'onMorePress'>) {
         <Text weight="bold" numberOfLines={1}>
           {title}
         </Text>
-        {!!rating && (
-          <View style={styles.rating}>
-            <LagunexSvg icon="PassesOwnedStar" width={STAR} height={STAR} color={colors.blue} />
-            <Text preset="subheadline">{rating.toPrecision(2)}</Text>
-          </View>
-        )}
+        <View style={styles.standing}>
+          {!!rating && (
+            <View style={styles.rating}>
+              <LagunexSvg icon="PassesOwnedStar" width={STAR} height={STAR} color={colors.blue} />
+              <Text preset="subheadline">{rating.toPrecision(2)}</Text>
+            </View>
+          )}
+          <MembershipStatusCard
+            status={state}
+            membershipDiscontinued={renewAvailable === false}
+            style={styles.badge}
+          />
+        </View>
       </View>
       {onMorePress && (
         <Touchable aria-label={`Manage your Pass for ${title}`} onPress={onMorePress} style={styles.more}>
           <LagunexSvg icon="ThreeDots" width={DOTS} height={DOTS} />
         </Touchable>
       )}
-      <MembershipStatusCard status={state} membershipDiscontinued={renewAvailable === false} />
     </View>
   );
 }
@@ -160,6 +166,15 @@ const styles = StyleSheet.create({
   picture: { ...PICTURE, borderRadius: radius.md, overflow: 'hidden' },
   words: { flex: 1, gap: 2 },
   besideMore: { paddingRight: MIN_TARGET - presets[3] },
+  standing: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    columnGap: presets[2],
+  },
+  // A long word, or large type, takes a line of its own.
+  badge: { position: 'relative', right: 0, bottom: 0, marginLeft: 'auto' },
   rating: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
   more: {
     position: 'absolute',
