@@ -21,6 +21,7 @@ export const demoAccounts = {
     lapsed: member('Hannah Whitaker', 'lapsed', 15, 'Premium, ended'),
     nivlo: member('Kenji Nakamura', 'nivlo', 16, 'Nivlo pass'),
     summer: member('Camila Duarte', 'summer', 17, 'Zerazi Ziro'),
+    passholder: member('Nora Castellanos', 'passholder', 18, 'Passes of hosts, one in each state'),
   },
   /** A number that no account has yet. */
   newcomerPhone: '2135550199',

@@ -76,7 +76,10 @@ const priceOf = (terms: object, as: DemoRole) =>
     as,
   );
 
-const movements = () => ledgerOf(marketplace.world).map(({ kind, amount }) => [kind, amount]);
+const movements = () =>
+  ledgerOf(marketplace.world)
+    .filter(({ userId }) => userId === demoUser(marketplace.world, 'guest').id)
+    .map(({ kind, amount }) => [kind, amount]);
 const shortened = ({ start, end }: Booking) => ({
   start_datetime: start.toISOString(),
   end_datetime: shifted(end, -HOUR).toISOString(),

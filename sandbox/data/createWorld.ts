@@ -9,6 +9,7 @@ import { seedHistory } from './seed/seedHistory';
 import { seedListings } from './seed/seedListings';
 import { seedMembers } from './seed/seedMembers';
 import { seedPasses } from './seed/seedPasses';
+import { seedPassholder } from './seed/seedPassholder';
 import { seedShowcase } from './seed/seedShowcase';
 import { seedStays } from './seed/seedStays';
 import { seedUsedPromo } from './seed/seedUsedPromo';
@@ -68,5 +69,6 @@ export function createWorld(now: Date): World {
   seedConversations(world, new Dice(11));
   // Last, so that all other ids stay.
   seedMembers(world, new Dice(12));
+  seedPassholder(world, new Dice(13));
   return world;
 }
