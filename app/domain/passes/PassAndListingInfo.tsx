@@ -1,6 +1,8 @@
+import { Image } from 'expo-image';
 import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, moderateScale, ResponsiveImage } from '@/components';
+import { LagunexSvg, moderateScale, poolDefaultImage, ResponsiveImage } from '@/components';
+import { sentenceCase } from '@/components/utils/text/sentenceCase';
 import { GuestPassAutoRenewState, GuestPassState } from '@/core/enums/passes';
 import { Localization } from '@/core/localization/Localization';
 import { formatListingType } from '@/domain/listings/formatListingType';
@@ -17,12 +19,15 @@ type Props = {
   onManageTapped?(): void;
 };
 
-const sentenceCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+/** Their month lies ahead: it has not expired. */
+const UNPAID: readonly GuestPassState[] = [GuestPassState.PAYMENT_FAILED, GuestPassState.ACTIVATION_FAILED];
 
 function getStatusLine({ state, isActive, autoRenewState, end }: ShownPass) {
   if (state === GuestPassState.CANCELED) return 'Cancelled';
+  if (UNPAID.includes(state)) return 'Payment failed';
   const renews = autoRenewState === GuestPassAutoRenewState.ENABLED;
-  const verb = isActive ? (renews ? 'Renews' : 'Expires') : 'Expired';
+  const lapse = state === GuestPassState.PENDING ? 'Starts' : 'Expired';
+  const verb = isActive ? (renews ? 'Renews' : 'Expires') : lapse;
   return `${verb} on ${Localization().formatDate(new Date(end), { dateStyle: 'long' })}`;
 }
 
@@ -35,11 +40,15 @@ export function PassAndListingInfo({ guestPass, hideFinalBorder = false, onManag
     <View>
       {listing && (
         <View style={[styles.row, styles.border]}>
-          <ResponsiveImage
-            source={listing.coverImageUrl}
-            width={PICTURE.width}
-            containerStyle={styles.picture}
-          />
+          {listing.coverImageUrl ? (
+            <ResponsiveImage
+              source={listing.coverImageUrl}
+              defaultSource={poolDefaultImage}
+              containerStyle={styles.picture}
+            />
+          ) : (
+            <Image source={poolDefaultImage} style={styles.picture} />
+          )}
           <View style={styles.words}>
             <Text preset="subheadline" color="secondary">
               {sentenceCase(formatListingType(listing.listingType.name))}
@@ -78,13 +87,17 @@ export function PassAndListingInfo({ guestPass, hideFinalBorder = false, onManag
   );
 }
 
-const PICTURE = { width: moderateScale(110), height: moderateScale(75) };
 const LINK_HEIGHT = 28;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[3], paddingVertical: presets[3] },
   border: { borderBottomWidth: 1, borderColor: colors['border-tertiary'] },
-  picture: { ...PICTURE, overflow: 'hidden', borderRadius: radius.sm },
+  picture: {
+    width: moderateScale(110),
+    height: moderateScale(75),
+    overflow: 'hidden',
+    borderRadius: radius.sm,
+  },
   words: { flex: 1, gap: 2 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
   link: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: LINK_HEIGHT },

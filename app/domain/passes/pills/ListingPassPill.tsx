@@ -38,10 +38,12 @@ export function ListingPassPill({
       <View style={[styles.box, isOnDisc && { backgroundColor: `${iconColor}20` }]}>
         <LagunexSvg icon={icon} width={size} height={size} color={iconColor ?? textAndIconColor} />
       </View>
+      {/* The brighter of these colours are for drawings: nobody could read a text in them. */}
       <Text
         preset="subheadline"
-        color="secondary"
-        style={[styles.text, !!textAndIconColor && { color: textAndIconColor }]}
+        weight={textAndIconColor ? 'semibold' : undefined}
+        color={textAndIconColor ? 'primary' : 'secondary'}
+        style={styles.text}
       >
         {text}
       </Text>

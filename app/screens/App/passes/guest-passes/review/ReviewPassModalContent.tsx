@@ -46,7 +46,7 @@ export function ReviewPassModalContent({ oldPass, newPass, onAutoRenewEnabled }:
         {LINES.filter(([change]) => updates[change]).map(([change, icon]) => (
           <View key={change} style={styles.line}>
             <LagunexSvg icon={icon} width={20} height={20} color={palette.mediumGray} />
-            <Text preset="caption" color="secondary" style={styles.text}>
+            <Text preset="subheadline" color="secondary" style={styles.text}>
               {updates[change]}
             </Text>
             {change === 'amenities' && (
@@ -55,7 +55,7 @@ export function ReviewPassModalContent({ oldPass, newPass, onAutoRenewEnabled }:
                 drawnHeight={20}
                 onPress={() => amenitiesSheet.current?.present()}
               >
-                <Text preset="caption" weight="bold" color="blue">
+                <Text preset="subheadline" weight="bold" color="blue">
                   View all
                 </Text>
               </Touchable>
