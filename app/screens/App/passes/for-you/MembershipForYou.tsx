@@ -68,5 +68,11 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: presets[1], paddingHorizontal: MARGIN },
   list: { backgroundColor: colors.transparent },
   // Room for the cards' shadows.
-  cards: { gap: MARGIN, paddingHorizontal: MARGIN, paddingTop: presets[1], paddingBottom: presets[4] },
+  cards: {
+    alignItems: 'flex-start',
+    gap: MARGIN,
+    paddingHorizontal: MARGIN,
+    paddingTop: presets[1],
+    paddingBottom: presets[4],
+  },
 });

@@ -10,6 +10,7 @@ import {
   type SheetHandle,
   useAppNavigation,
 } from '@/components';
+import { sentenceCase } from '@/components/utils/text/sentenceCase';
 import { formatInZone } from '@/components/utils/time/formatInZone';
 import { readIso } from '@/components/utils/time/readTime';
 import type { ListingTypeName } from '@/core/enums/listing';
@@ -58,7 +59,7 @@ function Listing({ item, onMorePress }: Pick<Props, 'item' | 'onMorePress'>) {
           numberOfLines={1}
           style={!!onMorePress && styles.besideMore}
         >
-          {listingType && formatListingType(listingType.name as ListingTypeName)}
+          {listingType && sentenceCase(formatListingType(listingType.name as ListingTypeName))}
         </Text>
         <Text weight="bold" numberOfLines={1}>
           {title}
@@ -88,8 +89,9 @@ function Listing({ item, onMorePress }: Pick<Props, 'item' | 'onMorePress'>) {
 
 function Terms({ item }: Pick<Props, 'item'>) {
   const { state, hoursLeft, price, autoRenewState, end } = item;
+  const endsAt = readIso(end);
   const renews = autoRenewState !== AutoRenewState.DISABLED;
-  const date = formatInZone(readIso(end), undefined, 'MMMM d, yyyy');
+  const ending = endsAt < Date.now() ? 'Expired' : renews ? 'Renews' : 'Expires';
 
   return (
     <View>
@@ -101,7 +103,7 @@ function Terms({ item }: Pick<Props, 'item'>) {
         <Text weight="bold">No hours left</Text>
       )}
       <Text preset="subheadline" color="secondary">
-        {`${formatPassAmount(item, price)}/mo | ${renews ? 'Renews' : 'Expires'} ${date}`}
+        {`${formatPassAmount(item, price)}/mo | ${ending} ${formatInZone(endsAt, undefined, 'MMMM d, yyyy')}`}
       </Text>
     </View>
   );
