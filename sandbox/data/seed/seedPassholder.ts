@@ -190,9 +190,11 @@ export function seedPassholder(world: World, dice: Dice): void {
     let pass = onSale[index];
     if (!pass) throw new Error('Too few places sell passes.');
     if (plan.soldAs) {
-      const former = plan.soldAs(pass, listingById(world, pass.listingId));
-      pass = { ...pass, ...former, id: nextId(world, 'pass'), state: 'INACTIVE' };
-      world.passes.push(pass);
+      const terms = plan.soldAs(pass, listingById(world, pass.listingId));
+      const former: HostPass = { ...pass, ...terms, id: nextId(world, 'pass'), state: 'INACTIVE' };
+      // Before the one that is on sale, which is the later one.
+      world.passes.splice(world.passes.indexOf(pass), 0, former);
+      pass = former;
     }
     const { trial } = plan;
     const held =
