@@ -1,9 +1,9 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { colors, LinearGradient, presets } from 'korvane';
 import { type RefObject, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CustomSheet, type SheetHandle } from '@/components';
+import { CustomSheet, LagunexSvg, type SheetHandle } from '@/components';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import type { PremiumActionType } from '@/screens/App/memberships/purchase/usePurchasePremium';
 import { LagunexPremiumBenefits } from './LagunexPremiumBenefits';
@@ -66,6 +66,8 @@ function Offer({
       end={{ x: 0.97, y: 0.67 }}
       style={styles.offer}
     >
+      <Water height="24%" />
+      <Water height="18%" isMirrored />
       <LagunexPremiumStickyHeader sheetRef={sheetRef} />
       <BottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
         {showToggle && (
@@ -81,10 +83,22 @@ function Offer({
   );
 }
 
+const WATER = `${colors['accent-400']}1F`;
+
+const Water = ({ height, isMirrored }: { height: DimensionValue; isMirrored?: boolean }) => (
+  <View aria-hidden style={[styles.water, { height }, isMirrored && styles.mirrored]}>
+    <LagunexSvg icon="Wave" width="100%" height={20} color={WATER} />
+    <View style={styles.depth} />
+  </View>
+);
+
 const styles = StyleSheet.create({
   sheet: { paddingBottom: 0 },
   offer: { flex: 1 },
-  body: { gap: presets[4], paddingHorizontal: presets[4], paddingBottom: presets[4] },
+  water: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  mirrored: { transform: [{ scaleX: -1 }] },
+  depth: { flex: 1, backgroundColor: WATER },
+  body: { gap: presets[3], paddingHorizontal: presets[4], paddingBottom: presets[4] },
   footer: {
     paddingHorizontal: presets[4],
     paddingTop: presets[3],

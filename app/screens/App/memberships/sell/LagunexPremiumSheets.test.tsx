@@ -1,0 +1,235 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Button } from 'korvane';
+import { createRef, type RefObject, useState } from 'react';
+import type { SheetHandle } from '@/components';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { userStore } from '@/core/stores/userStore';
+import type { Premium } from '@/domain/memberships/membershipDocuments';
+import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import type { PremiumActionType } from '@/screens/App/memberships/purchase/usePurchasePremium';
+import { LagunexPremiumSheets, type LagunexPremiumSheetsProps } from './LagunexPremiumSheets';
+
+const WELCOME = 'Welcome to Lagunex Premium!';
+const NIVLO_WELCOME = "You've got the Nivlo Pass!";
+
+const Stack = createStackNavigator<Record<string, undefined>>();
+const Elsewhere = () => null;
+
+const nivlo = {
+  __typename: 'Premium',
+  id: 1,
+  userId: 1,
+  type: 'NIVLO',
+  status: 'ACTIVE',
+  autoRenewState: 'ENABLED',
+  startDatetimeUtc: '2027-10-20T12:00:00Z',
+  endDatetimeUtc: '2027-11-19T12:00:00Z',
+  pausedAt: null,
+  paymentSourceId: 'card_1_visa',
+  price: { __typename: 'Money', amount: 499, currencyCode: 'USD' },
+} as Premium;
+
+type ShopProps = Partial<LagunexPremiumSheetsProps> & {
+  sheets: Record<'offer' | 'confirmation' | 'bought', RefObject<SheetHandle | null>>;
+};
+
+/** Plays the page that sells. Its button begins a renewal. */
+function Shop({ sheets, ...props }: ShopProps) {
+  const [actionType, setActionType] = useState<PremiumActionType>('regular');
+  return (
+    <>
+      <Button onPress={() => setActionType('renew')}>Renew</Button>
+      <LagunexPremiumSheets
+        {...props}
+        {...{ actionType, setActionType }}
+        checkoutSheetRef={sheets.offer}
+        confirmSubscriptionSheetRef={sheets.confirmation}
+        boughtSheetRef={sheets.bought}
+      />
+    </>
+  );
+}
+
+async function openShop(props: Partial<LagunexPremiumSheetsProps> = {}, options: SandboxOptions = {}) {
+  const sheets: ShopProps['sheets'] = {
+    offer: createRef(),
+    confirmation: createRef(),
+    bought: createRef(),
+  };
+  const heard: string[] = [];
+
+  const app = await renderWithApp(
+    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+      <Stack.Screen name="Shop">
+        {() => (
+          <Shop
+            {...props}
+            sheets={sheets}
+            onRefresh={() => heard.push(`refresh as ${userStore.getState().user?.premium_state}`)}
+            onUpgradeOrDowngrade={() => heard.push('changed')}
+          />
+        )}
+      </Stack.Screen>
+      {['WebViewComponent', 'GuestView'].map((name) => (
+        <Stack.Screen key={name} name={name} component={Elsewhere} />
+      ))}
+    </Stack.Navigator>,
+    { as: 'guest', now: new Date('2027-11-01T12:00:00Z'), ...options },
+  );
+  await act(() => getUserPaymentMethods(app.client));
+  const sent = (name: string) =>
+    app.marketplace.requests
+      .filter(({ operationName }) => operationName === name)
+      .map(({ variables }) => variables.input);
+
+  return {
+    ...app,
+    heard,
+    sent,
+    showOffer: () => after(() => sheets.offer.current?.present()),
+    async renew() {
+      await press('Renew');
+      await after(() => sheets.confirmation.current?.present());
+    },
+  };
+}
+
+async function after(action: () => unknown) {
+  await act(async () => void action());
+  await settleSheets();
+  // A sheet that an answer has opened is measured only now.
+  await settleSheets();
+}
+
+const press = (name: string | RegExp, role = 'button') =>
+  after(() => fireEvent.press(screen.getByRole(role, { name })));
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+
+test('a guest buys the Nivlo pass for the price that was shown, once for a double press', async () => {
+  const { showOffer, sent, heard, navigation } = await openShop({ touchpointScreen: 'upsell' });
+  await showOffer();
+  await press('Nivlo', 'radio');
+  await press('Join now for $4.99/mo $19.99');
+  expect(screen.getByText(/automatic monthly charge of USD \$4\.99/)).toBeTruthy();
+
+  const pay = screen.getByRole('button', { name: 'Confirm and pay' });
+  await after(() => [fireEvent.press(pay), fireEvent.press(pay)]);
+  expect(sent('startPremium')).toMatchObject([{ type: 'NIVLO', expectedPriceCents: 499 }]);
+  expect(screen.getByText(NIVLO_WELCOME)).toBeTruthy();
+  expect(heard).toEqual(['refresh as ACTIVE']);
+
+  await press('Book a Pool');
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: 'GuestView',
+    params: { screen: 'ExploreTab', params: { initialTab: 'all', initialUseCase: 'all' } },
+  });
+});
+
+test('an upgrade tells what is paid once, and what each later month costs', async () => {
+  const costs = { __typename: 'PassCosts', total: 15, nonDiscounted: 39.99, discount: 24.99 };
+  const { showOffer, sent, heard } = await openShop(
+    { touchpointScreen: 'details', mostRecentPass: nivlo },
+    {
+      answers: {
+        getPassCosts: { __typename: 'PassCostsResult', premium: costs, nivlo: costs },
+        upgradeToPremium: { ...nivlo, type: 'REGULAR' },
+      },
+    },
+  );
+  await showOffer();
+  await press('Upgrade for $19.99/mo $39.99');
+
+  expect(screen.getByText('Nivlo Pass*')).toBeTruthy();
+  expect(screen.getByText('-$24.99')).toBeTruthy();
+  expect(screen.getByText('$15.00')).toBeTruthy();
+  expect(screen.getByText(/On 11\/19\/27, you will be charged \$19\.99 to renew/)).toBeTruthy();
+  expect(screen.getByText(/automatic monthly charge of USD \$19\.99/)).toBeTruthy();
+
+  await press('Continue');
+  expect(sent('upgradeToPremium')).toMatchObject([{ type: 'REGULAR', expectedPriceCents: 1500 }]);
+  expect(screen.getByText(WELCOME)).toBeTruthy();
+  expect(heard).toEqual(['refresh as ACTIVE', 'changed']);
+});
+
+test('a renewal is of what the guest had, whatever an offer was left with, and can be changed', async () => {
+  const { showOffer, renew, navigation } = await openShop({
+    touchpointScreen: 'details',
+    nivloMode: true,
+    mostRecentPass: { ...nivlo, status: 'EXPIRED' },
+  });
+  await showOffer();
+  await press('Premium', 'radio');
+  await press(/^Go Premium/);
+  expect(screen.queryByRole('button', { name: 'Change' })).toBeNull();
+  await press('Terms', 'link');
+  await after(() => navigation.goBack());
+
+  await renew();
+  expect(screen.getByText('Nivlo Pass')).toBeTruthy();
+  await press('Change');
+  expect(screen.getByRole('radio', { name: 'Nivlo' })).toBeChecked();
+});
+
+test('the terms take the place of the confirmation, which then comes back', async () => {
+  const { showOffer, navigation } = await openShop();
+  await showOffer();
+  await press(/^Join now/);
+  await press('Terms', 'link');
+  expect(screen.queryByText('Confirm subscription')).toBeNull();
+
+  const page = navigation.getCurrentRoute()?.params as RootStackParamList['WebViewComponent'];
+  await after(() => [navigation.goBack(), page?.onBack?.()]);
+  expect(screen.getByText('Confirm subscription')).toBeTruthy();
+});
+
+test('a membership whose answer is lost is found, and not paid again', async () => {
+  const { showOffer, marketplace, sent } = await openShop();
+  await showOffer();
+  await press(/^Join now/);
+  marketplace.faults.lose({ operation: 'startPremium' });
+  marketplace.faults.fail({ operation: 'getPassByUserId' });
+  await press('Continue Booking');
+  expect(screen.getByText(/cannot tell yet whether you are a member/)).toBeTruthy();
+  expect(screen.queryByText(WELCOME)).toBeNull();
+
+  marketplace.faults.clear();
+  await press('Continue Booking');
+  expect(screen.getByText(WELCOME)).toBeTruthy();
+  expect(sent('startPremium')).toHaveLength(1);
+});
+
+test('a refused purchase says why, and stays on the confirmation', async () => {
+  const message = 'Your card was declined.';
+  const { showOffer } = await openShop(
+    {},
+    { answers: { startPremium: { __typename: 'PurchasePremiumError', message } } },
+  );
+  await showOffer();
+  await press(/^Join now/);
+  await press('Continue Booking');
+  expect(screen.getByText(message)).toBeTruthy();
+  expect(screen.getByText('Confirm subscription')).toBeTruthy();
+});
+
+test.each([
+  ['is done', { ...nivlo }, ['changed']],
+  ['is refused', { __typename: 'BaseError', message: 'Not now' }, []],
+])('a switch to the Nivlo pass that %s', async (_, switchToNivloPass, expected) => {
+  const { showOffer, heard } = await openShop(
+    { touchpointScreen: 'details', mostRecentPass: { ...nivlo, type: 'REGULAR' } },
+    { answers: { switchToNivloPass } },
+  );
+  await showOffer();
+  expect(screen.getByRole('button', { name: 'You have this pass' })).toBeDisabled();
+  await press('Nivlo', 'radio');
+  await press('Downgrade to Nivlo pass');
+  await press('Switch to Nivlo pass');
+
+  expect(heard).toEqual(expected);
+  expect(screen.queryAllByText('Error switching to nivlo pass')).toHaveLength(expected.length ? 0 : 1);
+});
