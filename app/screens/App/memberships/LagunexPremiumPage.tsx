@@ -1,4 +1,4 @@
-import { presets, Text } from 'korvane';
+import { presets } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailure, ScreenLayout, type SheetHandle, SkeletonLoader } from '@/components';
@@ -8,6 +8,7 @@ import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { userStore } from '@/core/stores/userStore';
 import { LagunexPremiumCancel } from './cancel/LagunexPremiumCancel';
 import { MembershipBilling } from './manage/MembershipBilling';
+import { MembershipSavings } from './manage/MembershipSavings';
 import { canCancel, canPause, isRenewing, isRunning } from './manage/membershipState';
 import { useMemberships } from './manage/useMemberships';
 import { LagunexPremiumBenefits } from './sell/LagunexPremiumBenefits';
@@ -54,12 +55,8 @@ export function LagunexPremiumPage() {
             isRenewEnabled={!!mostRecent && isRenewing(mostRecent)}
           />
           {mostRecent && <MembershipBilling membership={mostRecent} />}
-          <View style={styles.benefits}>
-            <Text role="heading" preset="title-4">
-              {isActive ? 'Your benefits' : 'What members get'}
-            </Text>
-            <LagunexPremiumBenefits isLagunexPremiumScreen isNivlo={mostRecent?.type === PremiumType.NIVLO} />
-          </View>
+          {mostRecent && isActive && <MembershipSavings key={mostRecent.id} membershipId={mostRecent.id} />}
+          <LagunexPremiumBenefits isLagunexPremiumScreen isNivlo={mostRecent?.type === PremiumType.NIVLO} />
           {mostRecent && canCancel(mostRecent) && (
             <NavigationRow
               title={canPause(mostRecent) ? 'Pause or cancel membership' : 'Cancel membership'}
@@ -77,5 +74,4 @@ export function LagunexPremiumPage() {
 const styles = StyleSheet.create({
   sections: { gap: presets[4], paddingTop: presets[2], paddingBottom: presets[4] },
   block: { borderRadius: 20 },
-  benefits: { gap: presets[2] },
 });

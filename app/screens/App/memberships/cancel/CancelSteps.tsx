@@ -27,47 +27,52 @@ type Props = {
   closeSheet(): void;
   /** Keeps the sheet open until the answer has come. */
   setIsBusy(isBusy: boolean): void;
+  /** As a share of the screen. */
+  setHeight(height: string): void;
 };
 
 /** They can't be told, or confirmed, without knowing what there is to lose. */
-const NEEDS_LOSSES = [CancellationStep.Reasons, CancellationStep.CreditsLost, CancellationStep.FeesLost];
-/** They say one thing, in the middle. */
-const SHORT = [
-  CancellationStep.CreditsLost,
-  CancellationStep.FeesLost,
-  CancellationStep.Paused,
-  CancellationStep.Success,
-  CancellationStep.WelcomeToNivlo,
-];
+const NEEDS_FIGURES = [CancellationStep.Reasons, CancellationStep.CreditsLost, CancellationStep.FeesLost];
+const TALL = '90%';
+/** These say one thing, in the middle of a lower sheet. */
+const HEIGHTS: Partial<Record<CancellationStep, string>> = {
+  [CancellationStep.CreditsLost]: '68%',
+  [CancellationStep.FeesLost]: '68%',
+  [CancellationStep.Paused]: '48%',
+  [CancellationStep.Success]: '48%',
+  [CancellationStep.WelcomeToNivlo]: '55%',
+};
 const ENTRANCE_MS = 200;
 
-export function CancelSteps({ ref, membership: current, closeSheet, setIsBusy }: Props) {
+export function CancelSteps({ ref, membership: current, closeSheet, setIsBusy, setHeight }: Props) {
   // As it was when the sheet opened: what becomes of it is what the last step tells.
   const [membership] = useState(current);
   const flow = useCancellation(membership, closeSheet);
-  const { step: currentStep, losses, isBusy, goBack } = flow;
+  const { step: currentStep, figures, isBusy, goBack } = flow;
   const { type, endDatetimeUtc } = membership;
 
   useImperativeHandle(ref, () => ({ goBack }));
   useEffect(() => setIsBusy(isBusy), [setIsBusy, isBusy]);
+  const height = HEIGHTS[currentStep] ?? TALL;
+  useEffect(() => setHeight(height), [setHeight, height]);
 
   function drawStep(step: CancellationStep) {
     switch (step) {
       case CancellationStep.Information:
-        return <InformationStep {...losses} passType={type} />;
+        return <InformationStep {...figures} passType={type} />;
       case CancellationStep.ShouldPause:
       case CancellationStep.CancelPaused:
         return (
-          <ShouldPause creditLost={losses?.creditsLost} isKeep={step === CancellationStep.CancelPaused} />
+          <ShouldPause creditLost={figures?.creditsLost} isKeep={step === CancellationStep.CancelPaused} />
         );
       case CancellationStep.SwitchToNivlo:
         return <SwitchToNivlo />;
       case CancellationStep.Reasons:
         return <Reasons reasonRef={flow.reasonRef} messageRef={flow.messageRef} />;
       case CancellationStep.CreditsLost:
-        return <CreditsLost membership={membership} creditsLost={losses?.creditsLost ?? 0} />;
+        return <CreditsLost membership={membership} creditsLost={figures?.creditsLost ?? 0} />;
       case CancellationStep.FeesLost:
-        return <FeesLost membership={membership} feesLost={losses?.fees ?? 0} />;
+        return <FeesLost membership={membership} feesLost={figures?.fees ?? 0} />;
       case CancellationStep.Paused:
         return <Paused endDate={endDatetimeUtc} />;
       case CancellationStep.Success:
@@ -77,7 +82,7 @@ export function CancelSteps({ ref, membership: current, closeSheet, setIsBusy }:
     }
   }
 
-  const needsLosses = NEEDS_LOSSES.includes(currentStep);
+  const needsFigures = NEEDS_FIGURES.includes(currentStep);
   return (
     <View style={styles.sheet}>
       <Header leftIcon={flow.steps.length > 1 ? 'Back' : 'Close'} onBack={goBack} />
@@ -92,7 +97,7 @@ export function CancelSteps({ ref, membership: current, closeSheet, setIsBusy }:
           >
             <ScrollBody
               showsVerticalScrollIndicator={false}
-              contentContainerStyle={[styles.body, SHORT.includes(step) && styles.centred]}
+              contentContainerStyle={[styles.body, step in HEIGHTS && styles.centred]}
             >
               {drawStep(step)}
             </ScrollBody>
@@ -104,7 +109,7 @@ export function CancelSteps({ ref, membership: current, closeSheet, setIsBusy }:
           </View>
         )}
       </View>
-      {needsLosses && flow.hasFailed ? (
+      {needsFigures && flow.hasFailed ? (
         <LoadFailure
           message="We couldn't find out what you would lose by canceling."
           onRetry={() => void flow.load()}
@@ -112,11 +117,11 @@ export function CancelSteps({ ref, membership: current, closeSheet, setIsBusy }:
       ) : (
         <DoubleTapGuard key={currentStep}>
           <Footer
-            {...describeFooter(currentStep, type, losses)}
+            {...describeFooter(currentStep, type, figures)}
             handlePrimaryCta={flow.onPrimary}
             handleSecondaryCta={flow.onSecondary}
             loading={isBusy}
-            isWaiting={needsLosses && !losses}
+            isWaiting={needsFigures && !figures}
           />
         </DoubleTapGuard>
       )}

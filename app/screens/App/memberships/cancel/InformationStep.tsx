@@ -2,11 +2,13 @@ import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { PremiumType } from '@/core/enums/membership';
 import { Localization } from '@/core/localization/Localization';
+import type { MembershipFigures } from '@/screens/App/memberships/manage/useMembershipFigures';
 import { LagunexPremiumBenefits } from '@/screens/App/memberships/sell/LagunexPremiumBenefits';
 import { StepPicture, StepText, StepTitle } from './StepParts';
-import type { Losses } from './useLosses';
 
-type Props = Partial<Pick<Losses, 'totalFeesSaved' | 'totalCreditsEarned' | 'totalPremiumBookings'>> & {
+type Props = Partial<
+  Pick<MembershipFigures, 'totalFeesSaved' | 'totalCreditsEarned' | 'totalPremiumBookings'>
+> & {
   passType: PremiumType;
 };
 

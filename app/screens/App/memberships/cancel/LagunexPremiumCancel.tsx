@@ -11,6 +11,8 @@ export function LagunexPremiumCancel({ sheetRef, membership }: Props) {
   const steps = useRef<CancelStepsHandle>(null);
   const [isBusy, setIsBusy] = useState(false);
 
+  const setHeight = (height: string) => sheetRef.current?.snapToPosition(height);
+
   return (
     <CustomSheet
       sheetRef={sheetRef}
@@ -30,6 +32,7 @@ export function LagunexPremiumCancel({ sheetRef, membership }: Props) {
         membership={membership}
         closeSheet={() => sheetRef.current?.dismiss()}
         setIsBusy={setIsBusy}
+        setHeight={setHeight}
       />
     </CustomSheet>
   );

@@ -1,8 +1,8 @@
 import { PremiumType } from '@/core/enums/membership';
 import { Localization } from '@/core/localization/Localization';
 import { formatDay, getSummerAfter } from '@/screens/App/memberships/manage/membershipState';
+import type { MembershipFigures } from '@/screens/App/memberships/manage/useMembershipFigures';
 import { CancellationStep } from './CancellationStep';
-import type { Losses } from './useLosses';
 
 type FooterWords = { primaryCta: string; secondaryCta?: string; redCta?: 'primary' | 'secondary' };
 
@@ -10,7 +10,11 @@ const CONFIRM = { primaryCta: 'Confirm cancellation', redCta: 'primary' } as con
 const DECLINE = 'No thanks, cancel';
 
 /** The words under each step. The first button keeps something, unless it is red. */
-export function describeFooter(step: CancellationStep, type: PremiumType, losses?: Losses): FooterWords {
+export function describeFooter(
+  step: CancellationStep,
+  type: PremiumType,
+  figures?: MembershipFigures,
+): FooterWords {
   switch (step) {
     case CancellationStep.Information:
       return {
@@ -31,13 +35,13 @@ export function describeFooter(step: CancellationStep, type: PremiumType, losses
     case CancellationStep.SwitchToNivlo:
       return { primaryCta: 'Switch to Nivlo Pass', secondaryCta: DECLINE };
     case CancellationStep.Reasons:
-      return !losses || losses.creditsLost > 0 || losses.fees > 0 ? { primaryCta: 'Next' } : CONFIRM;
+      return !figures || figures.creditsLost > 0 || figures.fees > 0 ? { primaryCta: 'Next' } : CONFIRM;
     case CancellationStep.CreditsLost:
       return CONFIRM;
     case CancellationStep.FeesLost:
       return {
         primaryCta: 'Keep my benefits',
-        secondaryCta: `Cancel and pay ${Localization().formatCurrency(losses?.fees)}`,
+        secondaryCta: `Cancel and pay ${Localization().formatCurrency(figures?.fees)}`,
         redCta: 'secondary',
       };
     default:

@@ -16,8 +16,11 @@ import {
 } from '@/screens/App/memberships/manage/manageDocuments';
 import { canCancel, canPause, isOffSeason, isPaused } from '@/screens/App/memberships/manage/membershipState';
 import { useMembershipChange } from '@/screens/App/memberships/manage/useMembershipChange';
+import {
+  type MembershipFigures,
+  useMembershipFigures,
+} from '@/screens/App/memberships/manage/useMembershipFigures';
 import { CancellationStep } from './CancellationStep';
-import { type Losses, useLosses } from './useLosses';
 
 /** What a guest is offered in place of cancelling, if anything. */
 function chooseOffer(membership: Premium, hasNivlo: boolean) {
@@ -28,7 +31,7 @@ function chooseOffer(membership: Premium, hasNivlo: boolean) {
 }
 
 /** The steps that tell what cancelling takes, in their order. */
-const warningsOf = ({ creditsLost, fees }: Losses) => [
+const warningsOf = ({ creditsLost, fees }: MembershipFigures) => [
   ...(creditsLost > 0 ? [CancellationStep.CreditsLost] : []),
   ...(fees > 0 ? [CancellationStep.FeesLost] : []),
 ];
@@ -41,7 +44,7 @@ export function useCancellation(membership: Premium, closeSheet: () => void) {
   const step = steps.at(-1) ?? CancellationStep.Information;
   const reasonRef = useRef<string>(undefined);
   const messageRef = useRef('');
-  const { losses, hasFailed, load } = useLosses(membership.id);
+  const { figures, hasFailed, load } = useMembershipFigures(membership.id);
   const hasNivlo = useFeatureFlag(FeatureFlags.NIVLO_PASS_UPSELL);
   const isBusy = usePaymentLock(({ isPaying }) => isPaying);
   const change = useMembershipChange();
@@ -76,9 +79,9 @@ export function useCancellation(membership: Premium, closeSheet: () => void) {
   async function cancel() {
     // A visit may have been booked or have ended since the guest read what there is to lose.
     const latest = await load();
-    if (!latest || !losses) return;
+    if (!latest || !figures) return;
     const [warning] = warningsOf(latest);
-    if (warning && (latest.creditsLost > losses.creditsLost || latest.fees > losses.fees)) {
+    if (warning && (latest.creditsLost > figures.creditsLost || latest.fees > figures.fees)) {
       showToast({
         type: ToastTypes.INFO,
         text1: 'What you would lose has changed',
@@ -97,7 +100,7 @@ export function useCancellation(membership: Premium, closeSheet: () => void) {
 
   /** To the next warning, or to the end. */
   function goOn() {
-    const next = losses && warningsOf(losses).find((warning) => !steps.includes(warning));
+    const next = figures && warningsOf(figures).find((warning) => !steps.includes(warning));
     if (next) goTo([...steps, next]);
     else void payOnce(cancel);
   }
@@ -139,7 +142,7 @@ export function useCancellation(membership: Premium, closeSheet: () => void) {
   return {
     step,
     steps,
-    losses,
+    figures,
     hasFailed,
     load,
     isBusy,

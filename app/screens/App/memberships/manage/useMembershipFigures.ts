@@ -5,7 +5,7 @@ import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { cancelPremiumFeesAndCredits } from '@/screens/App/memberships/manage/manageDocuments';
 
 /** In currency units. */
-export type Losses = Extract<
+export type MembershipFigures = Extract<
   CancelPremiumFeesAndCreditsQuery['cancelPremiumFeesAndCredits'],
   { __typename?: 'CancelPremiumFeesAndCredits' }
 >;
@@ -14,13 +14,13 @@ export type Losses = Extract<
  * What the membership has given, and what cancelling it would take. Absent until the server has told it; `load`
  * gives it as it is now, or nothing if the server can't say.
  */
-export function useLosses(membershipId: number) {
+export function useMembershipFigures(membershipId: number) {
   const client = useApolloClient();
   const request = useLatestRequest(membershipId);
-  const [losses, setLosses] = useState<Losses>();
+  const [figures, setFigures] = useState<MembershipFigures>();
   const [hasFailed, setHasFailed] = useState(false);
 
-  async function load(): Promise<Losses | undefined> {
+  async function load(): Promise<MembershipFigures | undefined> {
     const isLate = request.begin();
     setHasFailed(false);
     const answer = await client
@@ -36,7 +36,7 @@ export function useLosses(membershipId: number) {
       );
     if (isLate()) return undefined;
     const latest = answer?.__typename === 'CancelPremiumFeesAndCredits' ? answer : undefined;
-    if (latest) setLosses(latest);
+    if (latest) setFigures(latest);
     else setHasFailed(true);
     return latest;
   }
@@ -46,5 +46,5 @@ export function useLosses(membershipId: number) {
     void loadFirst();
   }, []);
 
-  return { losses, hasFailed, load };
+  return { figures, hasFailed, load };
 }
