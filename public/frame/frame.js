@@ -35,7 +35,7 @@
     return made;
   }
 
-  function showAccounts({ guest, host, newcomerPhone, verificationCode }) {
+  function showAccounts({ guest, host, members, newcomerPhone, verificationCode }) {
     const row = (title, ...values) =>
       element('div', element('dt', title), element('dd', ...values.map((value) => element('code', value))));
     const passwords = new Set([guest.password, host.password]);
@@ -49,6 +49,11 @@
         row('Newcomer', newcomerPhone),
         row('SMS code', verificationCode),
         row('Password', ...passwords),
+      ),
+      element(
+        'details',
+        element('summary', 'Guests with a pass or membership'),
+        element('dl', ...Object.values(members).map(({ holds, email }) => row(holds, email))),
       ),
     );
     document.querySelector('.about').append(panel);
