@@ -124,6 +124,9 @@ class AgingCache extends InMemoryCache {
           fields: {
             completedTransactionsV2: transactionPages,
             getActivePartnerships: { merge: false },
+            // A pass that ends leaves them.
+            guestPasses: { merge: false },
+            guestPassesV2: { merge: false },
             upcomingTransactions: transactionPages,
             poolReviewsPaginated: reviewPages,
           },
