@@ -76,6 +76,11 @@ export const payments: Payments = {
     return outcomeOf(await untilGivenUp(payment));
   },
 
+  async confirmWithSavedCard(clientSecret) {
+    if (!isRunning) return switchedOff;
+    return outcomeOf(await untilGivenUp(confirmPayment(clientSecret)));
+  },
+
   // A bank's page mostly returns to an activity of the kit's own, and this has nothing left to do.
   async handleReturnLink(url) {
     await handleURLCallback(url);

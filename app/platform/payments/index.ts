@@ -23,6 +23,7 @@ export const payments: Payments = {
     simulatePayment({ wallet: 'Google Pay', clientSecret, details }),
   confirmWithKlarna: ({ clientSecret, ...details }) =>
     simulatePayment({ wallet: 'Klarna', clientSecret, details }),
+  confirmWithSavedCard: (clientSecret) => simulatePayment({ wallet: 'Your bank', clientSecret, details: {} }),
   async handleReturnLink() {
     // Not the address, which can hold the payment's secret.
     simulator.record('payments', 'handleReturnLink');

@@ -5,13 +5,13 @@ import type { PaymentOutcome } from './types';
 
 declare module '@/platform/simulator' {
   interface SimulatorSettings {
-    /** How a person answers Google Pay and Klarna. Unset, a browser asks and a test approves. */
+    /** How a person answers Google Pay, Klarna and their bank. Unset, a browser asks and a test approves. */
     walletAnswer: WalletAnswer;
   }
 }
 
 type Payment = {
-  wallet: 'Google Pay' | 'Klarna';
+  wallet: 'Google Pay' | 'Klarna' | 'Your bank';
   clientSecret: string;
   /** What the wallet is told beside the secret. */
   details: object;

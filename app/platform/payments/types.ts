@@ -28,11 +28,13 @@ export type Payments = {
   initialize(settings: PaymentSettings): Promise<void>;
   isGooglePaySupported(options: { isTest: boolean }): Promise<boolean>;
   /**
-   * One payment at a time: a second one would leave the first without an answer. Either rejects where nobody can
+   * One payment at a time: a second one would leave the first without an answer. Each rejects where nobody can
    * tell how the payment ended.
    */
   confirmWithGooglePay(payment: GooglePayment): Promise<PaymentOutcome>;
   confirmWithKlarna(payment: KlarnaPayment): Promise<PaymentOutcome>;
+  /** With the saved card that the server has put on the payment. Its bank may ask the person to confirm. */
+  confirmWithSavedCard(clientSecret: string): Promise<PaymentOutcome>;
   /** For every link that reaches the app: one that a bank's page sent ends the payment that waits for it. */
   handleReturnLink(url: string): Promise<void>;
   /** The vendor's own button, which its rules ask for. */

@@ -38,7 +38,7 @@ test.each([
   const purchase = navigation.getCurrentRoute();
   expect(purchase).toMatchObject({
     name: 'ListingPoolPassCheckout',
-    params: { pass: { title: 'Early Bird' } },
+    params: { pass: { title: 'Early Bird' }, lfl: 'low-fee' },
   });
 
   const { pass } = (purchase?.params ?? {}) as { pass: { id: string } };

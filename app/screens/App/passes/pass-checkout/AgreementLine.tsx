@@ -7,11 +7,13 @@ import { Region } from '@/core/localization/Region';
 type Props = {
   /** What the button says that agrees to them. */
   buttonText: string;
+  /** Where the button itself doesn't say it. */
+  price?: string;
   countryCode?: string | null;
 };
 
 /** The whole line leads to the terms: the link alone would be too small to hit. */
-export function AgreementLine({ buttonText, countryCode }: Props) {
+export function AgreementLine({ buttonText, price, countryCode }: Props) {
   const navigation = useAppNavigation();
   const url = countryCode === Region.AU ? TERMS_CONDITIONS_AU : TERMS_CONDITIONS;
   return (
@@ -21,7 +23,7 @@ export function AgreementLine({ buttonText, countryCode }: Props) {
       style={styles.target}
     >
       <Text preset="caption" weight="semibold" style={styles.text}>
-        By selecting “{buttonText}” you agree to{' '}
+        {`By selecting “${buttonText}” you ${price ? `pay ${price} and ` : ''}agree to `}
         <Text preset="caption" weight="semibold" color="blue">
           Lagunex’s Terms.
         </Text>

@@ -1,7 +1,8 @@
+import { Image } from 'expo-image';
 import { colors, presets, Text } from 'korvane';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ScreenLayout } from '@/components';
+import { horizontalSpacing, moderateScale, ScreenLayout } from '@/components';
 import { outOfReach } from '@/components/frames/outOfReach';
 import { formatInZone } from '@/components/utils/time/formatInZone';
 import { readIso } from '@/components/utils/time/readTime';
@@ -19,6 +20,7 @@ import {
 import { checkoutListingPassPerksCheckout } from '@/domain/passes/listingPassPerks';
 import { getListingPassDiscountDetails } from '@/domain/passes/listingPassPrices';
 import { listingPassTitle } from '@/domain/passes/listingPassTitle';
+import { getPoolPassSmallCardSrc } from '@/domain/passes/passKindRules';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { AgreementLine } from './AgreementLine';
 import { AppliesCard } from './AppliesCard';
@@ -56,6 +58,7 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
   const { purchase, total, error } = useListingPassPurchase({ listing, pass, lfl, paymentMethod });
   const renewalPrice = useRenewalPrice(listing, pass);
   const isPaying = usePaymentLock((state) => state.isPaying);
+  const { formatCurrency } = Localization(listing.country_code);
   useStayWhilePaying();
 
   const lastDay = formatInZone(readIso(pass.passExpiration), listing.time_zone, 'MMM d');
@@ -72,14 +75,29 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
               {error}
             </Text>
           )}
-          <AgreementLine buttonText={CAPTION} countryCode={listing.country_code} />
+          <AgreementLine
+            buttonText={CAPTION}
+            price={formatCurrency(total, { showZeroCents: true })}
+            countryCode={listing.country_code}
+          />
         </View>
       }
     >
       {/* What is being paid for stays as it is. */}
       <View {...outOfReach(isPaying)} style={isPaying && styles.held}>
         <PassCheckoutSectionWrapper showDivider style={styles.first}>
-          <Title>{listingPassTitle(pass) || 'Monthly pass'}</Title>
+          <View style={styles.pass}>
+            <View style={styles.name}>
+              <Title>{listingPassTitle(pass)}</Title>
+              <Text color="secondary">Monthly pass</Text>
+            </View>
+            <Image
+              aria-hidden
+              source={getPoolPassSmallCardSrc(pass.type)}
+              contentFit="contain"
+              style={styles.card}
+            />
+          </View>
           <AppliesCard listing={listing} />
           <View style={styles.perks}>
             {perks.map((perk) => (
@@ -130,11 +148,14 @@ function useRenewalPrice({ id, country_code }: ListingRecord, pass: ListingPass)
 const styles = StyleSheet.create({
   held: { pointerEvents: 'none' },
   first: { marginTop: 0 },
+  pass: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  name: { flex: 1, gap: presets[1] },
+  card: { width: moderateScale(64), height: moderateScale(72) },
   perks: { gap: presets[3], marginTop: presets[4], opacity: 0.9 },
   footer: {
     gap: presets[2],
     paddingTop: presets[3],
-    paddingHorizontal: presets[4],
+    paddingHorizontal: horizontalSpacing.midLarge,
     backgroundColor: colors.white,
     boxShadow: `0 -1px 0 ${colors['blackAlpha-4']}, 0 -8px 24px ${colors['accent-900']}14`,
   },

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, moderateScale, ScreenLayout } from '@/components';
 import { outOfReach } from '@/components/frames/outOfReach';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
+import { Localization } from '@/core/localization/Localization';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
@@ -48,6 +49,7 @@ export function PassCheckoutScreen({ route }: ScreenProps<'PassCheckout'>) {
   const [paymentMethod, setPaymentMethod] = useState<CheckoutPaymentMethod>();
   const { lineItems, problem, retry } = usePassLineItems(pass.id, applyCredits);
   const isPaying = usePaymentLock((state) => state.isPaying);
+  const { formatCurrency } = Localization(listing.country_code);
   useStayWhilePaying();
 
   const scroll = useRef<ScreenScrollHandle>(null);
@@ -118,6 +120,11 @@ export function PassCheckoutScreen({ route }: ScreenProps<'PassCheckout'>) {
         </PassCheckoutSectionWrapper>
         <PassCheckoutSectionWrapper showDivider>
           <PassCheckoutPricingSection pricingSummary={lineItems} hasFailed={!!problem} />
+          {pass.fullPrice && (
+            <Text preset="subheadline" color="secondary" style={styles.renewal}>
+              {`Renews every month for ${formatCurrency(pass.fullPrice.amount / 100)}, until you turn that off.`}
+            </Text>
+          )}
         </PassCheckoutSectionWrapper>
         <PassCheckoutSectionWrapper>
           <Title>Pass terms</Title>
@@ -134,5 +141,6 @@ const styles = StyleSheet.create({
   first: { marginTop: 0 },
   pass: { flexDirection: 'row', alignItems: 'center', gap: presets[3], marginVertical: presets[3] },
   name: { flex: 1 },
+  renewal: { marginTop: presets[3] },
   description: { marginBottom: presets[3] },
 });

@@ -13,7 +13,9 @@ import type { PassLineItems } from '@/domain/passes/guestPassDocuments';
 import type { GuestPass, HostPassV2 } from '@/domain/passes/passFragments';
 import { getHostPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { trackPassCheckoutResult } from '@/domain/passes/tracking/trackPassCheckoutResult';
+import { payWithWallet } from '@/domain/payments/payWithWallet';
 import { haptics } from '@/platform/haptics';
+import { payments } from '@/platform/payments';
 import { askPassPrice, PRICE_UNKNOWN, tellNewPrice } from './askPassPrice';
 import { lostPurchases, settleLostPurchase } from './lostPurchase';
 import type { PassCheckoutListing } from './PassCheckoutListing';
@@ -32,9 +34,6 @@ export type PassPurchaseProps = {
   fromRenewPass?: boolean;
   fromPassRecommendation?: boolean;
 };
-
-const UNCONFIRMED =
-  'The payment was not completed: your bank asks you to confirm it, which does not work with this card here. Please choose another card.';
 
 /** From the press that buys the pass to wherever the guest goes on from. */
 export function usePassPurchase(props: PassPurchaseProps) {
@@ -63,7 +62,7 @@ export function usePassPurchase(props: PassPurchaseProps) {
     return latest.message;
   }
 
-  function leadOn(guestPass?: GuestPass | null) {
+  function leadOn(guestPass?: GuestPass) {
     if (fromRenewPass) {
       whereabouts.returnFrom(['PassCheckout'], 'ManagePasses', {
         afterPurchase: true,
@@ -74,7 +73,7 @@ export function usePassPurchase(props: PassPurchaseProps) {
     } else {
       whereabouts.returnFrom(['PassCheckout'], 'PoolDetailsLong', {
         poolId: listing.id,
-        purchasedPass: guestPass ?? undefined,
+        purchasedPass: guestPass,
         listingOwnerName: hostFirstName ?? undefined,
         openPoolPassPurchaseSuccess: true,
         purchasedPassType: pass.type,
@@ -119,6 +118,41 @@ export function usePassPurchase(props: PassPurchaseProps) {
     leadOn(guestPass);
   }
 
+  /** The payment has been confirmed on the phone. */
+  async function finish({ guestPass }: UnpaidPass, tell: (guestPass?: GuestPass) => void) {
+    const hasSignedOut = watchSession();
+    lostPurchases.setState({ [listing.id]: undefined });
+    if (!guestPass) {
+      Logger.ddReport({
+        name: 'PurchasePass error',
+        message: "Purchase pass success callback didn't include a guestPass",
+        stacktrace: `Purchased a pass: ${pass.id}`,
+      });
+    }
+    await spreadPurchase(client, applyCredits);
+    if (!hasSignedOut()) tell(guestPass ?? undefined);
+  }
+
+  /** After a failure: the payment may have gone through without the phone's knowledge. */
+  async function findPaid() {
+    const hasSignedOut = watchSession();
+    const finding = await settleLostPurchase(client, listing.id);
+    if (hasSignedOut() || finding.outcome !== 'bought') return undefined;
+    await spreadPurchase(client, applyCredits);
+    leadOn(finding.guestPass);
+    return 'paid';
+  }
+
+  const confirmWithBank = (record: UnpaidPass) =>
+    payWithWallet(
+      { confirm: (secret) => payments.confirmWithSavedCard(secret), tellFailure: setError },
+      {
+        fetchPaymentIntentClientSecret: async () => record,
+        onSuccess: () => finish(record, (guestPass) => (guestPass ? succeed(guestPass) : leadOn())),
+        onGooglePayCancelled: findPaid,
+      },
+    );
+
   return {
     error,
     /** On a checkout that stays open. */
@@ -151,32 +185,11 @@ export function usePassPurchase(props: PassPurchaseProps) {
       else if (sent.outcome === 'refused') tellRefusal(sent.message);
       else if (sent.outcome === 'failed') setError(sent.message);
       else if (sent.outcome === 'unpaid' && appleGooglePay) return sent.record;
-      else if (sent.outcome === 'unpaid') setError(UNCONFIRMED);
+      else if (sent.outcome === 'unpaid') await confirmWithBank(sent.record);
       return undefined;
     },
 
-    async onWalletPaid({ guestPass }: UnpaidPass) {
-      const hasSignedOut = watchSession();
-      lostPurchases.setState({ [listing.id]: undefined });
-      if (!guestPass) {
-        Logger.ddReport({
-          name: 'PurchasePass error',
-          message: "Purchase pass success callback didn't include a guestPass",
-          stacktrace: `Purchased a pass: ${pass.id}`,
-        });
-      }
-      await spreadPurchase(client, applyCredits);
-      if (!hasSignedOut()) leadOn(guestPass);
-    },
-
-    /** The payment may have gone through without the phone's knowledge. */
-    async onWalletFailed() {
-      const hasSignedOut = watchSession();
-      const finding = await settleLostPurchase(client, listing.id);
-      if (hasSignedOut() || finding.outcome !== 'bought') return undefined;
-      await spreadPurchase(client, applyCredits);
-      leadOn(finding.guestPass);
-      return 'paid';
-    },
+    onWalletPaid: (record: UnpaidPass) => finish(record, leadOn),
+    onWalletFailed: findPaid,
   };
 }

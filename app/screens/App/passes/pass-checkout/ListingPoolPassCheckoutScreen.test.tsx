@@ -1,0 +1,78 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderInListing } from '@testing/renderInListing';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { ledgerOf } from '../../../../../sandbox/booking/ledger';
+import { ListingPoolPassCheckoutScreen } from './ListingPoolPassCheckoutScreen';
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Empty = () => null;
+
+function Road() {
+  const { listing, availablePasses, availablePassesV2 } = ListingDetailContext.useListingDetailContext();
+  const offer = availablePasses?.find(({ upsellDiscount }) => upsellDiscount);
+  const pass = availablePassesV2?.find(({ id }) => id === offer?.id);
+  const [params, setParams] = useState<RootRoutes['ListingPoolPassCheckout']>();
+  // As it was when the guest pressed: the page beneath goes on.
+  if (!params && listing?.id && pass)
+    setParams({ listing, pass: { ...pass, maxGuestCount: null }, lfl: 'low-fee' });
+  if (!params) return null;
+  return (
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen
+        name="ListingPoolPassCheckout"
+        component={ListingPoolPassCheckoutScreen}
+        initialParams={params}
+      />
+      <Stack.Screen name="SelectDateTimeScreen" component={Empty} />
+    </Stack.Navigator>
+  );
+}
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(2000));
+const front = () => RootNavigation.openRoutes().at(-1);
+
+async function open() {
+  const sandbox = await renderInListing(<Road />, { as: 'guest', bookingConfig: { adults: 8 } });
+  await settle();
+  return sandbox;
+}
+
+async function pay() {
+  fireEvent.press(screen.getByRole('button', { name: 'Confirm and pay' }), { nativeEvent: {} });
+  fireEvent.press(screen.getByRole('button', { name: 'Confirm and pay' }), { nativeEvent: {} });
+  await settle();
+}
+
+test('a month costs what the screen says, also once its offer has ended, and leads into a booking', async () => {
+  const { client, marketplace } = await open();
+  expect(screen.getByRole('button', { name: 'Confirm and pay' })).toBeDisabled();
+  await act(() => getUserPaymentMethods(client));
+  for (const pass of marketplace.world.passes) pass.offer = null;
+  await pay();
+  const [news] = screen.getAllByText(/^The price is now \$/);
+  const [, price] = /\$(\d+)\. /.exec(news?.props.children) ?? [];
+  expect(screen.getByText(`$${price}.00`)).toBeOnTheScreen();
+
+  marketplace.faults.lose({ operation: 'purchaseFullPass', times: 1 });
+  await pay();
+  expect(front()).toMatchObject({
+    name: 'SelectDateTimeScreen',
+    params: { lfl: 'low-fee', openPoolPassPurchaseSuccess: true, guestPass: { state: 'PAID' } },
+  });
+  const { world, requests } = marketplace;
+  expect(ledgerOf(world).filter(({ purpose }) => purpose === 'pass')).toMatchObject([
+    { kind: 'charge', amount: 100 * Number(price) },
+  ]);
+  const sent = requests.filter(({ operationName }) => operationName === 'purchaseFullPass');
+  const listing = world.listings.find(({ id }) => id === 1);
+  expect(sent.map(({ variables }) => variables.input)).toMatchObject([{ bookingGuests: listing?.maxGuests }]);
+});

@@ -1,0 +1,165 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderInListing } from '@testing/renderInListing';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import { guestPassesQuery } from '@/domain/passes/guestPassDocuments';
+import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { simulator } from '@/platform/simulator';
+import { ledgerOf } from '../../../../../sandbox/booking/ledger';
+import { demoUser } from '../../../../../sandbox/data/lookups';
+import { PassCheckoutScreen } from './PassCheckoutScreen';
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Empty = () => null;
+
+type Params = Partial<RootRoutes['PassCheckout']>;
+
+function Road({ params }: { params?: Params }) {
+  const [opened, setOpened] = useState<Pick<RootRoutes['PassCheckout'], 'listing' | 'pass'>>();
+  const { listing, availablePasses } = ListingDetailContext.useListingDetailContext();
+  // Its first month costs less for some days.
+  const pass = availablePasses?.find(({ upsellDiscount }) => upsellDiscount);
+  // As they were when the guest pressed: the page beneath goes on.
+  if (!opened && listing?.id && pass) setOpened({ listing, pass });
+  if (!opened) return null;
+  return (
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen
+        name="PassCheckout"
+        component={PassCheckoutScreen}
+        initialParams={{ ...opened, ...params }}
+      />
+      <Stack.Screen name="PoolDetailsLong" component={Empty} />
+      <Stack.Screen name="ManagePasses" component={Empty} />
+    </Stack.Navigator>
+  );
+}
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(2000));
+
+async function open({ params, ...options }: SandboxOptions & { params?: Params } = {}) {
+  const track = watchEvents();
+  const sandbox = await renderInListing(<Road params={params} />, { as: 'guest', ...options });
+  await act(() => getUserPaymentMethods(sandbox.client));
+  await settle();
+  const { world } = sandbox.marketplace;
+  return {
+    ...sandbox,
+    guest: demoUser(world, 'guest'),
+    charges: () =>
+      ledgerOf(world)
+        .filter(({ purpose, kind }) => purpose === 'pass' && kind === 'charge')
+        .map(({ amount }) => amount),
+    purchases: () => track.mock.calls.map(([name]) => name).filter((name) => /^guestPassPurchase/.test(name)),
+  };
+}
+
+const front = () => RootNavigation.openRoutes().at(-1);
+const button = () => screen.getByRole('button', { name: /^Purchase Pass/ });
+
+/** What the button asks for. NaN where it names no price. */
+const priceAsked = () => Math.round(100 * Number(button().props.accessibilityLabel.split('$')[1]));
+
+async function buy() {
+  fireEvent.press(button(), { nativeEvent: {} });
+  fireEvent.press(button(), { nativeEvent: {} });
+  await settle();
+}
+
+test('the price on the button is charged, once, and the listing hears of the pass', async () => {
+  const { charges, guest, purchases } = await open();
+  const withoutCredits = priceAsked();
+  fireEvent.press(screen.getByRole('checkbox', { name: /credits/ }), { nativeEvent: {} });
+  expect(priceAsked()).toBeNaN();
+  expect(button()).toBeDisabled();
+  await settle();
+  const price = priceAsked();
+  expect(price).toBe(withoutCredits - guest.credit);
+
+  await buy();
+  expect(front()).toMatchObject({
+    name: 'PoolDetailsLong',
+    params: { poolId: '1', purchasedPass: { state: 'PAID' } },
+  });
+  expect(charges()).toEqual([price]);
+  expect(purchases()).toEqual(['guestPassPurchaseSuccess']);
+});
+
+test.each([
+  ['is declined', '0341', 'Your card was declined.'],
+  ['is not confirmed with its bank', '3184', 'The payment was canceled.'],
+  ['leaves the pass unpaid', '4242', /could not be charged/],
+])('a card that %s buys nothing, and the guest reads why', async (_what, last4, words) => {
+  simulator.set({ walletAnswer: 'cancel' });
+  const answers: Record<string, unknown> = {};
+  const { charges, purchases, guest, client } = await open({ answers });
+  for (const card of guest.cards) card.last4 = last4;
+  if (last4 === '4242') {
+    const { data } = await client.query({ query: guestPassesQuery, variables: { activeOrExpired: 'BOTH' } });
+    answers.purchasePass = { ...data?.guestPassesV2[0], state: 'PAYMENT_FAILED' };
+  }
+  await buy();
+  expect(screen.getByRole('alert', { name: words })).toBeOnTheScreen();
+  expect(front()?.name).toBe('PassCheckout');
+  expect(charges()).toEqual([]);
+  expect(purchases()).not.toContain('guestPassPurchaseSuccess');
+  expect(button()).toBeEnabled();
+});
+
+test('a card that its bank confirms pays once', async () => {
+  const { charges, guest } = await open();
+  for (const card of guest.cards) card.last4 = '3184';
+  const price = priceAsked();
+  await buy();
+  expect(front()?.name).toBe('PoolDetailsLong');
+  expect(charges()).toEqual([price]);
+});
+
+test('a purchase whose answer is lost is looked for before anything is paid again', async () => {
+  const { charges, marketplace } = await open({ params: { fromRenewPass: true } });
+  const price = priceAsked();
+  marketplace.faults.stall({ operation: 'purchasePass', times: 1, ms: 3000 });
+  marketplace.faults.lose({ operation: 'purchasePass', times: 1 });
+  await buy();
+  marketplace.faults.fail({ operation: 'guestPasses', times: 1 });
+  await settle();
+  expect(screen.getByRole('alert', { name: /you never pay twice/ })).toBeOnTheScreen();
+
+  await buy();
+  expect(front()).toMatchObject({ name: 'ManagePasses', params: { afterPurchase: true } });
+  expect(charges()).toEqual([price]);
+});
+
+test('a price that has changed is shown before it is paid', async () => {
+  const { charges, marketplace } = await open();
+  const price = priceAsked();
+  for (const pass of marketplace.world.passes) pass.offer = null;
+  await buy();
+  expect(screen.getByRole('alert', { name: /^The price is now \$/ })).toBeOnTheScreen();
+  expect(charges()).toEqual([]);
+
+  const latest = priceAsked();
+  expect(latest).toBeGreaterThan(price);
+  await buy();
+  expect(charges()).toEqual([latest]);
+});
+
+test('a price that does not load can be asked for again', async () => {
+  const { marketplace } = await open();
+  marketplace.faults.fail({ operation: 'guestDisplayLineItemsForPass', times: 1 });
+  fireEvent.press(screen.getByRole('checkbox', { name: /credits/ }), { nativeEvent: {} });
+  await settle();
+  expect(button()).toBeDisabled();
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }), { nativeEvent: {} });
+  await settle();
+  expect(button()).toBeEnabled();
+});
