@@ -1,16 +1,17 @@
+import { colors } from 'korvane';
 import { StyleSheet } from 'react-native';
-import { BACK_LABEL, Button, LagunexSvg } from '@/components';
+import { Button, StrokeGlyphIcon } from '@/components';
 
 /** At the top left of a sheet's step. */
 export const BackControl = ({ onPress, disabled }: { onPress(): void; disabled?: boolean }) => (
   <Button
     preset="shadowFab"
-    aria-label={BACK_LABEL}
+    aria-label="Go back"
     disabled={disabled}
     onPress={onPress}
     style={styles.control}
   >
-    <LagunexSvg icon="ChevronLeft" />
+    <StrokeGlyphIcon name="chevron-left" size={18} color={colors['text-primary']} />
   </Button>
 );
 

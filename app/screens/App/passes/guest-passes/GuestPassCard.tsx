@@ -15,6 +15,7 @@ import { CancelationStep } from './cancel/CancelationStep';
 import type { CancelationReason } from './cancel/cancelationReasons';
 import { GuestPassCancelationSheet } from './cancel/GuestPassCancelationSheet';
 import { GuestPassAction } from './GuestPassAction';
+import { getPassPhase } from './getPassPhase';
 import { ManagePassBottomSheet } from './manage/ManagePassBottomSheet';
 import { ManageStep } from './manage/ManageStep';
 import { useRenewPass } from './useRenewPass';
@@ -23,12 +24,14 @@ type Props = {
   guestPass: GuestPass;
   /** The guest holds a newer one for the same listing. */
   isReplaced?: boolean;
+  /** For a pass that is not paid for yet: other rules hold for it, and cancelling it may cost something. */
+  onManageUnpaid(): void;
   /** After a cancellation, once its sheet has gone, however the guest closed it. */
   onCancelCompleted(): void;
 };
 
 /** A pass that the guest bought, with the sheets that manage and cancel it. */
-export function GuestPassCard({ guestPass, isReplaced = false, onCancelCompleted }: Props) {
+export function GuestPassCard({ guestPass, isReplaced = false, onManageUnpaid, onCancelCompleted }: Props) {
   const navigation = useAppNavigation();
   const [manageStep, setManageStep] = useState(ManageStep.SelectOption);
   const [cancelationStep, setCancelationStep] = useState(CancelationStep.Information);
@@ -65,7 +68,9 @@ export function GuestPassCard({ guestPass, isReplaced = false, onCancelCompleted
         guestPass={guestPass}
         onManageTapped={() => {
           SegmentService.client?.guestPressedManagePass(attributes);
-          manageSheet.current?.present();
+          const phase = getPassPhase(guestPass);
+          if (phase === 'pending' || phase === 'unpaid') onManageUnpaid();
+          else manageSheet.current?.present();
         }}
       />
       {!!pass.description && (
@@ -95,7 +100,7 @@ export function GuestPassCard({ guestPass, isReplaced = false, onCancelCompleted
 
       <CustomSheet
         isModal
-        canClose
+        canClose={manageStep === ManageStep.SelectOption}
         sheetRef={manageSheet}
         accessibilityLabel="Manage Pass"
         enableDynamicResize

@@ -1,5 +1,5 @@
 import { colors, presets, Text } from 'korvane';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
@@ -10,6 +10,7 @@ import {
   LagunexSvg,
   LoadFailure,
   ScreenLayout,
+  type SheetHandle,
   ToastTypes,
 } from '@/components';
 import { ZENDESK_GUEST_PASSES_LINK } from '@/core/constants';
@@ -18,7 +19,9 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { showToast } from '@/core/toast/showToast';
 import { GetHelp } from '@/domain/passes/GetHelp';
+import type { GuestPass } from '@/domain/passes/passFragments';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
+import { ManageMembershipSheet } from '@/screens/App/passes/for-you/ManageMembershipSheet';
 import { GuestPassCard } from './GuestPassCard';
 import { GuestPassCardLoading } from './GuestPassCardLoading';
 import { useGuestPasses } from './useGuestPasses';
@@ -47,6 +50,12 @@ export function ManagePassesScreen({ navigation, route }: ScreenProps<'ManagePas
   const [segment, setSegment] = useState<Segment>('Active');
   const { passes, hasFailed, isReplaced, retry } = useGuestPasses(PERIODS[segment]);
   const { afterPurchase = false, purchasedPassName } = route.params ?? {};
+
+  const [unpaid, setUnpaid] = useState<{ guestPass: GuestPass }>();
+  const unpaidSheet = useRef<SheetHandle>(null);
+  useEffect(() => {
+    if (unpaid) unpaidSheet.current?.present();
+  }, [unpaid]);
 
   const greet = useEffectEvent(() => {
     setSegment('Active');
@@ -103,6 +112,7 @@ export function ManagePassesScreen({ navigation, route }: ScreenProps<'ManagePas
                 key={guestPass.id}
                 guestPass={guestPass}
                 isReplaced={isReplaced(guestPass)}
+                onManageUnpaid={() => setUnpaid({ guestPass })}
                 onCancelCompleted={() => void refetchPasses(client)}
               />
             ))
@@ -129,6 +139,8 @@ export function ManagePassesScreen({ navigation, route }: ScreenProps<'ManagePas
           </Button>
         </View>
       )}
+      {/* Not in a card: once cancelled, the pass leaves the list before the sheet has told so. */}
+      {unpaid && <ManageMembershipSheet sheetRef={unpaidSheet} guestPass={unpaid.guestPass} />}
     </ScreenLayout>
   );
 }

@@ -27,7 +27,7 @@ export const InformationStep = ({ guestPass, onBack, onNext, onNevermind }: Prop
 
 const styles = StyleSheet.create({
   pass: {
-    padding: presets[3],
+    paddingHorizontal: presets[3],
     borderRadius: radius.lg,
     backgroundColor: colors.white,
     boxShadow: shadows.card,

@@ -34,13 +34,13 @@ export const StepFrame = ({ onBack, isCentred, action, onNevermind, children }: 
 
 const styles = StyleSheet.create({
   step: {
-    gap: presets[4],
+    gap: presets[3],
     paddingHorizontal: horizontalSpacing.midLarge,
     paddingTop: presets[3],
     paddingBottom: presets[3],
   },
   content: { gap: presets[3] },
   centred: { alignItems: 'center', paddingHorizontal: presets[2] },
-  buttons: { gap: presets[1] },
+  buttons: { gap: presets[1], marginTop: presets[2] },
   faint: { color: colors['text-tertiary'] },
 });

@@ -12,8 +12,8 @@ export type CancelOutcome = MutationAnswer & {
   isUsed?: boolean;
 };
 
-const isRefunded = ({ state, bookingStats }: GuestPass) =>
-  state === GuestPassState.CANCELED && bookingStats.completedBookings + bookingStats.upcomingBookings === 0;
+/** One that was used goes on until its month ends. */
+const isRefunded = ({ state, isActive }: GuestPass) => state === GuestPassState.CANCELED && !isActive;
 
 /** Never rejects, and shows nothing. The message is the server's own: without an answer there is none. */
 export function useCancelPass(guestPassId: string) {

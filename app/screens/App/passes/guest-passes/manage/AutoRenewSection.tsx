@@ -44,7 +44,7 @@ export function AutoRenewSection({ guestPass, isAutoRenew, updateAutoRenew, onRe
           <Text weight="bold">Pass Renewal</Text>
           <Text preset="subheadline" color="secondary">
             {isAutoRenew
-              ? `Renews on ${date}${renewPass ? ` for ${priceOf(renewPass)}` : ''}`
+              ? `Renews on ${date}${renewPass ? ` for\u00A0${priceOf(renewPass)}` : ''}`
               : `Ends on ${date}, and you won’t be charged again`}
           </Text>
         </View>
@@ -97,7 +97,8 @@ const NO_PAYER = 'Choose a card for the renewal';
 
 function describePayer(sourceId: string | null, card?: PaymentSource) {
   if (card) return `${card.brand} ending in ${card.last4}`;
-  return isWallet({ id: sourceId ?? '' }) ? 'Google Pay' : undefined;
+  // The server writes it with an underscore.
+  return isWallet({ id: sourceId?.replace('_', '-') ?? '' }) ? 'Google Pay' : undefined;
 }
 
 type RenewPass = NonNullable<GuestPassWithRenewPassFragment['renewPass']>;

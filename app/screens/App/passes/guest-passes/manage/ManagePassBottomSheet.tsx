@@ -48,7 +48,7 @@ export function ManagePassBottomSheet({
   });
   const latest = data?.guestPass ?? undefined;
   const renewal = useAutoRenew(latest);
-  const canEnd = !!latest && latest.state !== GuestPassState.CANCELED && getPassPhase(latest) !== 'over';
+  const canEnd = !!latest && latest.state !== GuestPassState.CANCELED && getPassPhase(latest) === 'running';
   const backToOptions = () => setManageStep(ManageStep.SelectOption);
 
   if (manageStep === ManageStep.PurchaseHistory) {
@@ -118,6 +118,6 @@ export function ManagePassBottomSheet({
 }
 
 const styles = StyleSheet.create({
-  sheet: { gap: presets[4], paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[4] },
+  sheet: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[4] },
   loading: { borderRadius: radius.lg },
 });

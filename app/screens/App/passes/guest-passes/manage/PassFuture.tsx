@@ -18,12 +18,10 @@ type Props = {
 /** What becomes of a pass once its month is over. */
 export function PassFuture({ guestPass, renewal, onReview, onRenew }: Props) {
   const { state, end, autoRenewState, pass, renewPass } = guestPass;
-  const phase = getPassPhase(guestPass);
   const hasNewTerms = Object.values(usePassUpdates(pass, renewPass ?? pass)).some(Boolean);
   const isAccepted = autoRenewState === GuestPassAutoRenewState.ENABLED;
 
-  if (phase === 'unpaid') return null;
-  if (phase === 'over') {
+  if (getPassPhase(guestPass) !== 'running') {
     return renewPass && onRenew && <Button preset="fullWidthBlue" text="Renew Pass" onPress={onRenew} />;
   }
 

@@ -1,0 +1,264 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { pressBackButton } from '@/platform/backButton';
+import { ledgerOf } from '../../../../../sandbox/booking/ledger';
+import { demoUser } from '../../../../../sandbox/data/lookups';
+import { type GuestPass, type GuestPassState, isRunning } from '../../../../../sandbox/data/Pass';
+import type { Marketplace } from '../../../../../sandbox/marketplace';
+import { bookingsWith, hostPassById } from '../../../../../sandbox/passes/guestPassFor';
+import { ManagePassesScreen } from './ManagePassesScreen';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Empty = () => null;
+const NOW = new Date('2031-07-02T19:10:00Z');
+
+beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
+const settle = async () => {
+  await settleSheets();
+  await act(() => jest.advanceTimersByTimeAsync(200));
+};
+async function press(name: string, role = 'button') {
+  fireEvent.press(screen.getByRole(role, { name }));
+  await settle();
+}
+
+type Kind = (pass: GuestPass, world: Marketplace['world']) => boolean;
+
+const isUnused: Kind = (pass, world) =>
+  isRunning(pass, NOW) && pass.creditsUsed > 0 && bookingsWith(world, pass).length === 0;
+const isUsed: Kind = (pass, world) =>
+  pass.state === 'PAID' && pass.autoRenew && bookingsWith(world, pass).length > 0;
+const hasNewTerms: Kind = ({ passId, state }, world) => {
+  const { state: sale, type } = hostPassById(world, passId);
+  return state === 'PAID' && sale === 'INACTIVE' && type === 'FIXED_HOURS';
+};
+const isDiscontinued: Kind = ({ passId }, world) => {
+  const { state, type } = hostPassById(world, passId);
+  return state === 'INACTIVE' && type !== 'FIXED_HOURS';
+};
+const inState =
+  (state: GuestPassState): Kind =>
+  (pass) =>
+    pass.state === state && (state !== 'CANCELED' || pass.end > NOW);
+
+/** The screen of a guest who holds this one pass. */
+async function open(kind: Kind, answers?: SandboxOptions['answers']) {
+  const app = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="GuestView" component={Empty} />
+      <Stack.Screen name="ManagePasses" component={ManagePassesScreen} />
+      <Stack.Screen name="PassCheckout" component={Empty} />
+    </Stack.Navigator>,
+    { as: 'passholder', now: () => new Date(), answers },
+  );
+  const { world } = app.marketplace;
+  const held = world.guestPasses.find(
+    (pass) => pass.guestId === demoUser(world, 'passholder').id && kind(pass, world),
+  );
+  if (!held) throw new Error('Nobody holds such a pass.');
+  world.guestPasses = [held];
+  const show = async (next?: RootRoutes['ManagePasses']) => {
+    await act(async () => app.navigation.navigate('ManagePasses', next, { merge: true }));
+    await settle();
+  };
+  await show();
+  const sent = (name: string) =>
+    app.marketplace.requests
+      .filter(({ operationName }) => operationName === name)
+      .map((each) => each.variables);
+  return { ...app, held, show, sent };
+}
+
+test.each<[string, Kind, string, (string | RegExp)[]]>([
+  ['that was never used', isUnused, 'Book Now', [/^Renews on .* for\s\$290\.40$/, 'Cancel Pass']],
+  ['that was used', isUsed, 'Book Now', [/^Renews on/, 'Your pass has already been used for bookings']],
+  ['that its host has taken off sale', isDiscontinued, 'Book Now', ['Pass discontinued']],
+  ['that is cancelled, but paid for', inState('CANCELED'), 'Book Now', ['This Pass is cancelled']],
+  ['that could not be renewed', inState('RENEWAL_FAILED'), 'Renew Pass', ['Purchase history']],
+  ['whose first month is not paid', inState('ACTIVATION_FAILED'), 'Update payment', ['Message Host']],
+])('a pass %s can be used and managed accordingly', async (_which, kind, action, told) => {
+  const { held } = await open(kind);
+  if (held.end <= NOW) await press('Expired', 'radio');
+  expect(screen.getByRole('button', { name: action })).toBeOnTheScreen();
+  await press('Manage Pass');
+  for (const text of told) expect(screen.getAllByText(text).length).toBeGreaterThan(0);
+  const canCancel = told.includes('Cancel Pass');
+  expect(screen.queryAllByRole('button', { name: 'Cancel Pass' })).toHaveLength(canCancel ? 1 : 0);
+});
+
+test('a renewal opens the checkout of what is on sale now', async () => {
+  const { held, navigation } = await open(inState('RENEWAL_FAILED'));
+  await press('Expired', 'radio');
+  await press('Renew Pass');
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: 'PassCheckout',
+    params: { fromRenewPass: true, pass: { id: String(held.passId) }, listing: { user: {} } },
+  });
+});
+
+test('a guest who has just bought a pass is greeted with it, once', async () => {
+  const { marketplace, navigation, show, held } = await open(isUnused);
+  const { world } = marketplace;
+  world.guestPasses = [];
+  await press('Expired', 'radio');
+  await press('Active', 'radio');
+  expect(screen.getByText("You don't have any active passes")).toBeOnTheScreen();
+  await press('Expired', 'radio');
+
+  world.guestPasses = [held];
+  await show({ afterPurchase: true });
+  expect(screen.getByText('The pass is yours for a month! Start booking for free now.')).toBeOnTheScreen();
+  expect(screen.getByRole('radio', { name: 'Active' })).toBeChecked();
+  expect(screen.getByRole('button', { name: 'Book Now' })).toBeOnTheScreen();
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({ afterPurchase: false });
+});
+
+test('passes that could not be loaded can be asked for again, and stay through a failure later', async () => {
+  const { marketplace, show } = await open(isUnused, {});
+  marketplace.faults.fail({ operation: 'guestPassesOld', times: 1 });
+  await press('Expired', 'radio');
+  await press('Try again');
+  expect(screen.getByText("You don't have any expired passes")).toBeOnTheScreen();
+
+  marketplace.faults.fail({ operation: 'guestPassesOld' });
+  await show({ afterPurchase: true });
+  expect(screen.getByRole('button', { name: 'Book Now' })).toBeOnTheScreen();
+});
+
+describe('cancelling', () => {
+  async function goToRefund(answers?: SandboxOptions['answers']) {
+    const app = await open(isUnused, answers);
+    await press('Manage Pass');
+    await press('Cancel Pass');
+    await press('Next');
+    await press('I purchased by accident', 'radio');
+    await press('I purchased by accident', 'radio');
+    expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+    await press('Other', 'radio');
+    await press('Next');
+    return app;
+  }
+  const DONE = 'Your pass has been canceled';
+
+  test('gives everything back, and the pass leaves the list however the sheet is closed', async () => {
+    const events = watchEvents();
+    const { marketplace, sent } = await goToRefund();
+    expect(screen.getByText('You will be refunded $290.40')).toBeOnTheScreen();
+    const split = '$20 in credits, $270.40 refunded to your original payment method in 7-10 days.';
+    expect(screen.getByText(split)).toBeOnTheScreen();
+
+    await press('Confirm cancellation');
+    expect(screen.getByText(DONE)).toBeOnTheScreen();
+    expect(sent('cancelPass')).toEqual([{ input: expect.objectContaining({ cancelReason: 'Other' }) }]);
+    expect(events).toHaveBeenCalledWith(
+      'guestConfirmedCancelPass',
+      expect.objectContaining({ canceledReason: 'Other' }),
+    );
+    expect(ledgerOf(marketplace.world).map(({ kind, amount }) => [kind, amount])).toContainEqual([
+      'refund',
+      27040,
+    ]);
+
+    await act(async () => void pressBackButton());
+    await settle();
+    expect(screen.getByText("You don't have any active passes")).toBeOnTheScreen();
+  });
+
+  test.each<[string, SandboxOptions['answers'] | undefined, (app: Marketplace) => void, string]>([
+    [
+      'a plain no',
+      { cancelPass: { __typename: 'MutationResult', succeeded: false } },
+      () => {},
+      'Something went wrong',
+    ],
+    [
+      'a refusal',
+      { cancelPass: { __typename: 'CancelPassError', message: 'Ask your host.' } },
+      () => {},
+      'Ask your host.',
+    ],
+    [
+      'a lost connection',
+      undefined,
+      ({ faults }) => faults.fail({ operation: 'cancelPass', status: 503 }),
+      'That did not work. Please check your connection and try again.',
+    ],
+  ])('%s is no success', async (_what, answers, prepare, message) => {
+    const { marketplace, held } = await goToRefund(answers);
+    prepare(marketplace);
+    await press('Confirm cancellation');
+    expect(screen.getByText(message)).toBeOnTheScreen();
+    expect(screen.queryByText(DONE)).toBeNull();
+    expect(screen.getByRole('button', { name: 'Confirm cancellation' })).toBeEnabled();
+    expect(held.state).toBe('PAID');
+  });
+
+  test('an answer that is lost on its way back is found out', async () => {
+    const { marketplace } = await goToRefund();
+    marketplace.faults.lose({ operation: 'cancelPass' });
+    await press('Confirm cancellation');
+    expect(screen.getByText(DONE)).toBeOnTheScreen();
+  });
+
+  test('a pass that has been booked with meanwhile is kept, for nothing would come back', async () => {
+    const { marketplace, held, sent } = await goToRefund();
+    const visit = marketplace.world.bookings.find(
+      (each) => each.guestId === held.guestId && each.guestPassId,
+    );
+    if (visit) Object.assign(visit, { guestPassId: held.id, createdAt: NOW });
+    await press('Confirm cancellation');
+    expect(sent('cancelPass')).toHaveLength(0);
+    expect(screen.queryByRole('button', { name: 'Confirm cancellation' })).toBeNull();
+  });
+});
+
+describe('the renewal', () => {
+  test('goes on only once the host’s new terms are read', async () => {
+    const events = watchEvents();
+    const { held, sent } = await open(hasNewTerms);
+    await press('Manage Pass');
+    await press('Pass Renewal', 'switch');
+    expect(screen.getByText('Your host changed the terms of the Pass')).toBeOnTheScreen();
+    expect(sent('updateGuestPassAutoRenew')).toEqual([]);
+
+    await press('Pass Renewal', 'switch');
+    expect(screen.getByRole('switch', { name: 'Pass Renewal' })).toBeChecked();
+    const [request] = sent('updateGuestPassAutoRenew') as { input: { passId: string } }[];
+    expect(request?.input).toMatchObject({ isAutoRenew: true, guestPassId: String(held.id) });
+    expect(request?.input.passId).not.toBe(String(held.passId));
+    expect(events).toHaveBeenCalledWith('guestPressedManagePassTurnOnAutoRenew', expect.anything());
+  });
+
+  test.each<[string, SandboxOptions['answers'] | undefined, (app: Marketplace) => void, boolean, string]>([
+    ['is turned off', undefined, () => {}, false, 'Manage Pass'],
+    [
+      'stays on if the server refuses',
+      { updateGuestPassAutoRenew: { __typename: 'UpdateGuestPassAutoRenewError', message: '' } },
+      () => {},
+      true,
+      'Something went wrong.',
+    ],
+    [
+      'is off also when the answer was lost',
+      undefined,
+      ({ faults }) => faults.lose({ operation: 'updateGuestPassAutoRenew' }),
+      false,
+      'Manage Pass',
+    ],
+  ])('%s', async (_what, answers, prepare, isOnAfter, message) => {
+    const { marketplace } = await open(isUnused, answers);
+    await press('Manage Pass');
+    prepare(marketplace);
+    await press('Pass Renewal', 'switch');
+    expect(screen.getByRole('switch', { name: 'Pass Renewal', checked: isOnAfter })).toBeOnTheScreen();
+    expect(screen.getAllByText(message).length).toBeGreaterThan(0);
+  });
+});
