@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type ButtonProps, DoubleTapGuard, horizontalSpacing, LoadFailure } from '@/components';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
+import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { showError } from '@/core/toast/showError';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import type { GuestPass } from '@/domain/passes/passFragments';
@@ -82,7 +83,11 @@ export function MembershipCancel({ item, backRef, onBack, onFinish }: Props) {
       };
       const cancellation = await cancelGuestPass(client, input, info);
       if (hasSignedOut()) return;
-      if (cancellation.outcome === 'canceled') return setStep('success');
+      if (cancellation.outcome === 'canceled') {
+        // They have come back.
+        if (item.creditsUsed > 0) void refreshUserCache();
+        return setStep('success');
+      }
       if (cancellation.outcome === 'failed') return showError(cancellation.message);
       showError('What canceling means for your Pass has changed. Please look at it again.');
       setStep('intro');

@@ -5,6 +5,7 @@ import { GuestPassState } from '@/core/enums/passes';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { formatPassAmount, getMonthlyHours } from '@/screens/App/passes/for-you/passFigures';
 import type { ChargeInfo } from '@/screens/App/passes/for-you/useChargeInfo';
+import { describeRefund } from '@/screens/App/passes/guest-passes/cancel/describeRefund';
 
 const PAID: readonly GuestPassState[] = [GuestPassState.PAID, GuestPassState.RENEWED];
 
@@ -24,7 +25,10 @@ export function useCancelInfo(pass: GuestPass, chargeInfo: ChargeInfo) {
     return {
       mode: 'success',
       title: 'You are eligible for a full refund',
-      strings: ['Your Pass has not been used. Canceling your Pass will automatically disable auto-renewal.'],
+      strings: [
+        'Your Pass has not been used. Canceling your Pass will automatically disable auto-renewal.',
+        describeRefund(pass).outcome,
+      ],
     } as const;
   }
 

@@ -1,0 +1,185 @@
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { pressBackButton } from '@/platform/backButton';
+import { ledgerOf } from '../../../../../sandbox/booking/ledger';
+import { demoUser } from '../../../../../sandbox/data/lookups';
+import type { GuestPassState } from '../../../../../sandbox/data/Pass';
+import { bookingsWith } from '../../../../../sandbox/passes/guestPassFor';
+import { MembershipForYou } from './MembershipForYou';
+
+const NOW = new Date('2031-07-02T19:10:00Z');
+
+beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
+const settle = async () => {
+  await settleSheets();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+};
+async function press(name: string | RegExp, role = 'button') {
+  fireEvent.press(screen.getByRole(role, { name }));
+  await settle();
+}
+
+let show: () => void;
+function Later() {
+  const [isShown, setIsShown] = useState(false);
+  show = () => setIsShown(true);
+  return isShown && <MembershipForYou />;
+}
+
+/** The carousel of a guest who holds this one pass. */
+async function open(state: GuestPassState, answers?: SandboxOptions['answers']) {
+  const app = await renderWithApp(<Later />, { as: 'passholder', now: () => new Date(), answers });
+  const { world, requests, faults } = app.marketplace;
+  const held = world.guestPasses.find(
+    (pass) =>
+      pass.guestId === demoUser(world, 'passholder').id &&
+      pass.state === state &&
+      (state !== 'PAID' || bookingsWith(world, pass).length > 0),
+  );
+  if (!held) throw new Error('Nobody holds such a pass.');
+  world.guestPasses = [held];
+  await act(() => getUserPaymentMethods(app.client));
+  act(show);
+  await settle();
+  const before = ledgerOf(world).length;
+  return {
+    ...app,
+    held,
+    faults,
+    movements: () => ledgerOf(world).slice(before),
+    sent: (name: string) => requests.filter(({ operationName }) => operationName === name),
+  };
+}
+
+async function choose(last4: string) {
+  await press(/^(Select your payment method|Pay with card)/);
+  await press(new RegExp(last4), 'radio');
+  await press('Set payment method');
+}
+
+const readCents = (text: RegExp) => {
+  const [, amount = ''] = text.exec(screen.getByText(text).props.children) ?? [];
+  return Math.round(100 * Number(amount));
+};
+
+describe('repairing', () => {
+  test.each<[GuestPassState, string, string, RegExp]>([
+    ['PAYMENT_FAILED', 'Activate Pass', 'purchaseFullPass', /reactivation for USD \$([\d.]+)\.$/],
+    ['RENEWAL_FAILED', 'Renew Pass', 'purchaseFullPass', /reactivation for USD \$([\d.]+)\.$/],
+    ['CANCELED', 'Reactivate Pass', 'purchaseFullPass', /reactivation for USD \$([\d.]+)\.$/],
+    ['ACTIVATION_FAILED', 'Update payment', 'guestPassV2UpdatePayment', /charged \$([\d.]+) now\.$/],
+  ])('%s: no success with a declined card, then once the price shown', async (state, action, name, price) => {
+    const { movements, sent, faults } = await open(state);
+    await press(action);
+    const shown = readCents(price);
+    await choose('0341');
+    await press('Reactivate my Pass');
+    expect(screen.getByText('Your card was declined.')).toBeOnTheScreen();
+    expect(screen.queryByText('Your Pass is active now')).toBeNull();
+    expect(movements()).toEqual([]);
+
+    faults.lose({ operation: name, times: 1 });
+    await choose('4242');
+    await press('Reactivate my Pass');
+    expect(screen.getByText('Your Pass is active now')).toBeOnTheScreen();
+    expect(movements()).toMatchObject([{ kind: 'charge', amount: shown }]);
+    expect(sent(name)).toHaveLength(2);
+
+    await press('Done');
+    expect(screen.getByRole('button', { name: 'Book now' })).toBeOnTheScreen();
+  });
+});
+
+describe('cancelling', () => {
+  const begin = async (...options: Parameters<typeof open>) => {
+    const app = await open(...options);
+    await press(/^Manage your Pass/);
+    await press('Cancel Pass');
+    return app;
+  };
+
+  test('a used pass says which hours go, and a lost answer cancels it once', async () => {
+    const { held, sent, faults } = await begin('PAID');
+    expect(screen.getByText('You are ineligible for a full refund')).toBeOnTheScreen();
+    await press('Continue');
+    expect(screen.getByText(new RegExp(`^You have ${held.hoursLeft} hours remaining`))).toBeOnTheScreen();
+    await press('Confirm cancellation');
+    expect(sent('cancelPass')).toHaveLength(0);
+
+    faults.lose({ operation: 'cancelPass', times: 1 });
+    await press('Other', 'radio');
+    fireEvent.changeText(screen.getByLabelText(/^Let us know/), 'We are moving away.');
+    await press('Next');
+    expect(screen.getByText('Your Pass has been canceled')).toBeOnTheScreen();
+    expect(sent('cancelPass').map(({ variables }) => variables.input)).toMatchObject([
+      { cancelReason: 'Other', cancelNote: 'We are moving away.' },
+    ]);
+    expect(held.state).toBe('CANCELED');
+  });
+
+  test('a pass that began with a booking costs the difference that was shown', async () => {
+    const { movements } = await begin('PENDING');
+    expect(screen.getByText("Your Pass hasn't started yet")).toBeOnTheScreen();
+    await press('Continue');
+    await press('Next');
+    const shown = readCents(/^You will be charged \$([\d.]+)$/);
+    expect(movements()).toEqual([]);
+    await choose('4444');
+    await press('Confirm cancellation');
+    expect(screen.getByText('Your Pass has been canceled')).toBeOnTheScreen();
+    expect(movements()).toMatchObject([{ kind: 'charge', amount: shown }]);
+  });
+
+  test('terms that have changed meanwhile are shown before anything is cancelled', async () => {
+    const { held, sent } = await begin('PAID');
+    await press('Continue');
+    await press('Confirm cancellation');
+    held.hoursLeft = 1;
+    await press('Next');
+    expect(sent('cancelPass')).toHaveLength(0);
+    await press('Continue');
+    expect(screen.getByText(/^You have 1 hour remaining/)).toBeOnTheScreen();
+  });
+
+  test('a refusal is no success', async () => {
+    await begin('PAID', { cancelPass: { __typename: 'MutationResult', succeeded: false } });
+    await press('Continue');
+    await press('Confirm cancellation');
+    await press('Next');
+    expect(screen.getByText('Something went wrong')).toBeOnTheScreen();
+    expect(screen.queryByText('Your Pass has been canceled')).toBeNull();
+  });
+
+  test('without its costs nothing can be cancelled, and there are ways on and back', async () => {
+    const { faults } = await open('PAID');
+    faults.fail({ operation: 'guestPassChargeInfoV2', times: 1 });
+    await press(/^Manage your Pass/);
+    await press('Cancel Pass');
+    expect(screen.queryByRole('button', { name: 'Continue' })).toBeNull();
+    await press('Try again');
+    await press('Continue');
+
+    // Back a step, then to the menu, then away.
+    for (const heading of ['Cancel Pass', 'Manage Pass']) {
+      act(() => void pressBackButton());
+      await settle();
+      expect(screen.getByRole('heading', { name: heading })).toBeOnTheScreen();
+    }
+    act(() => void pressBackButton());
+    await settle();
+    expect(screen.queryByRole('heading', { name: 'Manage Pass' })).toBeNull();
+  });
+});
+
+test('whoever has no pass, or is not signed in, sees nothing of passes', async () => {
+  const { marketplace } = await renderWithApp(<MembershipForYou />);
+  await settle();
+  expect(marketplace.requests.some(({ operationName }) => operationName === 'guestPasses')).toBe(false);
+  expect(screen.queryByText('Passes')).toBeNull();
+});

@@ -1,0 +1,48 @@
+import type { GuestPass } from '@/domain/passes/passFragments';
+import { useCancelInfo } from './useCancelInfo';
+
+const pass = {
+  state: 'PENDING',
+  price: 237.6,
+  hoursLeft: 10,
+  end: '2031-07-09T20:00:00Z',
+  pass: { hoursPerMonth: 12, price: { currencyCode: 'USD' } },
+  bookingStats: { guestCanCancel: false },
+} as GuestPass;
+
+const info = {
+  __typename: 'GuestPassChargeInfo',
+  activationChargeAmount: 198,
+  activationChargeDate: pass.end,
+  cancelCharges: 24,
+  cancelEligible: true,
+  cancelHoursForfeited: 0,
+} as const;
+
+test.each<[string, Partial<GuestPass>, string, string, string]>([
+  [
+    'not started',
+    {},
+    'warning',
+    "Your Pass hasn't started yet",
+    'You pre-paid $39.60 for 2 hours at a discounted rate.',
+  ],
+  [
+    'not started, with more hours than a month has',
+    { hoursLeft: 14 },
+    'warning',
+    "Your Pass hasn't started yet",
+    'for 0 hours',
+  ],
+  [
+    'renewed',
+    { state: 'RENEWED' },
+    'error',
+    'You are ineligible for a full refund',
+    'stop your Pass from renewing',
+  ],
+])('%s', (_which, changes, mode, title, words) => {
+  const told = useCancelInfo({ ...pass, ...changes }, info);
+  expect(told).toMatchObject({ mode, title });
+  expect(told.strings.join()).toContain(words);
+});
