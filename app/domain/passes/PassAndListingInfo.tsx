@@ -6,8 +6,8 @@ import { sentenceCase } from '@/components/utils/text/sentenceCase';
 import { GuestPassAutoRenewState, GuestPassState } from '@/core/enums/passes';
 import { Localization } from '@/core/localization/Localization';
 import { formatListingType } from '@/domain/listings/formatListingType';
+import { PassTypeCard } from './PassTypeCard';
 import type { GuestPass } from './passFragments';
-import { passTypeConfig } from './passTypeConfig';
 
 type ShownPass = Pick<GuestPass, 'state' | 'isActive' | 'autoRenewState' | 'end'> & {
   pass: Pick<GuestPass['pass'], 'name' | 'type' | 'listing'>;
@@ -34,7 +34,6 @@ function getStatusLine({ state, isActive, autoRenewState, end }: ShownPass) {
 /** A guest's pass, and the listing that it is for. */
 export function PassAndListingInfo({ guestPass, hideFinalBorder = false, onManageTapped }: Props) {
   const { name, type, listing } = guestPass.pass;
-  const marketingIcon = passTypeConfig[type]?.marketingIcon;
 
   return (
     <View>
@@ -81,7 +80,7 @@ export function PassAndListingInfo({ guestPass, hideFinalBorder = false, onManag
             </Touchable>
           )}
         </View>
-        {marketingIcon && <LagunexSvg icon={marketingIcon} />}
+        <PassTypeCard type={type} />
       </View>
     </View>
   );

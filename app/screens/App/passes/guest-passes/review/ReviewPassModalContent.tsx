@@ -3,8 +3,8 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomSheet, type IconName, LagunexSvg, palette, type SheetHandle } from '@/components';
 import { PassAmenitiesSheet } from '@/domain/passes/amenities/PassAmenitiesSheet';
+import { PassTypeCard } from '@/domain/passes/PassTypeCard';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
-import { passTypeConfig } from '@/domain/passes/passTypeConfig';
 import { type ComparedPass, type PassUpdates, usePassUpdates } from './usePassUpdates';
 
 type Props = {
@@ -30,11 +30,10 @@ const LINES: [keyof PassUpdates, IconName][] = [
 export function ReviewPassModalContent({ oldPass, newPass, onAutoRenewEnabled }: Props) {
   const amenitiesSheet = useRef<SheetHandle>(null);
   const updates = usePassUpdates(oldPass, newPass);
-  const marketingIcon = passTypeConfig[newPass.type]?.marketingIcon;
 
   return (
     <View style={styles.content}>
-      {marketingIcon && <LagunexSvg icon={marketingIcon} width={121} height={71} />}
+      <PassTypeCard type={newPass.type} isLarge />
       <Text role="heading" preset="title-3" weight="bold" style={styles.centred}>
         Your host changed the terms of the Pass
       </Text>
