@@ -55,12 +55,9 @@ type RowProps = LagunexPremiumBenefitsProps & { benefit: Benefit };
 function BenefitRow({ benefit, isLagunexPremiumScreen, isCancelScreen, hideDescription }: RowProps) {
   const { title, description, icon, isLink } = benefit;
   const { openZendesk } = useZendesk();
+  const isOneLine = hideDescription || !description;
   const color = isLagunexPremiumScreen || isCancelScreen ? 'text-secondary' : 'white';
-  const style = [
-    styles.row,
-    isCancelScreen ? styles.close : styles.apart,
-    hideDescription && styles.centredRow,
-  ];
+  const style = [styles.row, isCancelScreen ? styles.close : styles.apart, isOneLine && styles.centredRow];
 
   const content = (
     <>
@@ -76,7 +73,7 @@ function BenefitRow({ benefit, isLagunexPremiumScreen, isCancelScreen, hideDescr
         <Typography weight={isCancelScreen ? 'regular' : 'bold'} color={color}>
           {title}
         </Typography>
-        {!hideDescription && !!description && (
+        {!isOneLine && (
           <Typography size="sm" color={color}>
             {description}
           </Typography>

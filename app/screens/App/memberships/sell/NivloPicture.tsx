@@ -1,13 +1,14 @@
-import { colors } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { LinearGradient } from 'korvane';
+import { StyleSheet } from 'react-native';
 import { LagunexSvg } from '@/components';
+import { offerBackground } from './passStyles';
 
 /** A hot tub under the winter sky: what the Nivlo pass is for. */
 export function NivloPicture() {
   return (
-    <View style={styles.picture}>
+    <LinearGradient colors={offerBackground.nivlo} style={styles.picture}>
       <LagunexSvg icon="NivloNew" width="100%" height="100%" />
-    </View>
+    </LinearGradient>
   );
 }
 
@@ -18,6 +19,5 @@ const styles = StyleSheet.create({
     aspectRatio: 166 / 110,
     borderRadius: 10,
     overflow: 'hidden',
-    backgroundColor: colors['whiteAlpha-12'],
   },
 });
