@@ -152,7 +152,7 @@ describe('cancelling', () => {
     const events = watchEvents();
     const { marketplace, sent } = await goToRefund();
     expect(screen.getByText('You will be refunded $290.40')).toBeOnTheScreen();
-    const split = '$20 in credits, $270.40 refunded to your original payment method in 7-10 days.';
+    const split = /^\$20 in credits, \$270\.40 refunded to your original payment method in 7-.?10\sdays\.$/;
     expect(screen.getByText(split)).toBeOnTheScreen();
 
     await press('Confirm cancellation');

@@ -91,10 +91,12 @@ export function ManagePassesScreen({ navigation, route }: ScreenProps<'ManagePas
       </View>
 
       {hasFailed && (
-        <LoadFailure
-          message="We couldn’t load your passes. Check your connection and try again."
-          onRetry={retry}
-        />
+        <View style={styles.failure}>
+          <LoadFailure
+            message="We couldn’t load your passes. Check your connection and try again."
+            onRetry={retry}
+          />
+        </View>
       )}
       {!hasFailed && passes?.length === 0 && (
         <View style={styles.empty}>
@@ -158,6 +160,7 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   words: { flex: 1 },
   cards: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[2] },
+  failure: { paddingHorizontal: horizontalSpacing.midLarge },
   empty: { alignItems: 'center', gap: presets[3], padding: presets[5] },
   centred: { textAlign: 'center' },
   learn: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[4] },

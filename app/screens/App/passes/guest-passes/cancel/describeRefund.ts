@@ -1,6 +1,9 @@
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { formatPassMoney } from '@/screens/App/passes/guest-passes/formatPassMoney';
 
+/** On one line: a hyphen alone would let it break. */
+const DAYS = '7-\u206010\u00a0days';
+
 /** What a guest gets back for a pass, which is always all of it. */
 export function describeRefund({ pricePaid, creditsUsed }: Pick<GuestPass, 'pricePaid' | 'creditsUsed'>) {
   const { amount, currencyCode } = pricePaid;
@@ -10,15 +13,15 @@ export function describeRefund({ pricePaid, creditsUsed }: Pick<GuestPass, 'pric
   const card = formatPassMoney(pricePaid);
   const split =
     amount > 0
-      ? `${credits} in credits, ${card} refunded to your original payment method in 7-10 days.`
+      ? `${credits} in credits, ${card} refunded to your original payment method in ${DAYS}.`
       : `${credits} in credits.`;
 
   return {
     hasCredits,
     total,
     /** Before the guest confirms. */
-    way: hasCredits ? split : '7 - 10 days to original payment method',
+    way: hasCredits ? split : '7\u00a0-\u2060\u00a010 days to original payment method',
     /** Once it is done. */
-    outcome: hasCredits ? split : `${total} will be refunded to your original payment method in 7-10 days.`,
+    outcome: hasCredits ? split : `${total} will be refunded to your original payment method in ${DAYS}.`,
   };
 }

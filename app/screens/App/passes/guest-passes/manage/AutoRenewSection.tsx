@@ -96,7 +96,7 @@ export function AutoRenewSection({ guestPass, isAutoRenew, updateAutoRenew, onRe
 const NO_PAYER = 'Choose a card for the renewal';
 
 function describePayer(sourceId: string | null, card?: PaymentSource) {
-  if (card) return `${card.brand} ending in ${card.last4}`;
+  if (card) return `${card.brand} ending\u00A0in\u00A0${card.last4}`;
   // The server writes it with an underscore.
   return isWallet({ id: sourceId?.replace('_', '-') ?? '' }) ? 'Google Pay' : undefined;
 }
