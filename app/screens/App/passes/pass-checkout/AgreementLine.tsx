@@ -25,7 +25,7 @@ export function AgreementLine({ buttonText, price, countryCode }: Props) {
       <Text preset="caption" weight="semibold" style={styles.text}>
         {`By selecting “${buttonText}” you ${price ? `pay ${price} and ` : ''}agree to `}
         <Text preset="caption" weight="semibold" color="blue">
-          Lagunex’s Terms.
+          Lagunex’s{'\u00A0'}Terms.
         </Text>
       </Text>
     </Touchable>

@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import { colors, presets, Text } from 'korvane';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, moderateScale, ScreenLayout } from '@/components';
 import { outOfReach } from '@/components/frames/outOfReach';
+import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { formatInZone } from '@/components/utils/time/formatInZone';
 import { readIso } from '@/components/utils/time/readTime';
 import { useQuery } from '@/core/graphql/hooks';
@@ -25,6 +26,7 @@ import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { AgreementLine } from './AgreementLine';
 import { AppliesCard } from './AppliesCard';
 import { BulletLine } from './BulletLine';
+import { FooterHint } from './FooterHint';
 import { PassCheckoutPaymentSection } from './PassCheckoutPaymentSection';
 import { PassCheckoutSectionWrapper } from './PassCheckoutSectionWrapper';
 import { PassPriceRows } from './PassPriceRows';
@@ -61,15 +63,26 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
   const { formatCurrency } = Localization(listing.country_code);
   useStayWhilePaying();
 
+  const scroll = useRef<ScreenScrollHandle>(null);
+  const paymentOffset = useRef(0);
+
   const lastDay = formatInZone(readIso(pass.passExpiration), listing.time_zone, 'MMM d');
   const perks = checkoutListingPassPerksCheckout(pass, listing.available_from, listing.available_to);
 
   return (
     <ScreenLayout
+      scrollViewRef={scroll}
       testID="ListingPoolPassCheckoutScreen"
       footer={
         <View style={styles.footer}>
           <PayButton text={CAPTION} disabled={!paymentMethod?.id} onPay={purchase} />
+          {!paymentMethod && (
+            <FooterHint
+              text="How will you pay?"
+              linkText="Add a card"
+              onPress={() => scroll.current?.scrollToPosition(0, paymentOffset.current)}
+            />
+          )}
           {!!error && (
             <Text role="alert" preset="subheadline" color="red" style={styles.centred}>
               {error}
@@ -115,7 +128,11 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
             countryCode={listing.country_code}
           />
         </PassCheckoutSectionWrapper>
-        <PassCheckoutSectionWrapper>
+        <PassCheckoutSectionWrapper
+          onLayout={({ nativeEvent }) => {
+            paymentOffset.current = nativeEvent.layout.y;
+          }}
+        >
           <Title>Pay with</Title>
           <PassCheckoutPaymentSection
             hideCredits

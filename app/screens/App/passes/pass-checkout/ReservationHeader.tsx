@@ -39,6 +39,6 @@ export function ReservationHeader({ listing, potentialSavings = 0 }: SavingsProp
 }
 
 const styles = StyleSheet.create({
-  card: { backgroundColor: colors.white, boxShadow: shadows.floating },
+  card: { backgroundColor: colors.white, boxShadow: shadows.card },
   struck: { textDecorationLine: 'line-through' },
 });

@@ -1,17 +1,21 @@
 import { presets } from 'korvane';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PassType } from '@/core/enums/passes';
 import { ListingPoolPassPurchaseSuccessSheet } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessSheet';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import { getPassUpsellInfo } from '@/domain/passes/upsell/getPassUpsellInfo';
 import { MembershipBenefit } from '@/domain/passes/upsell/MembershipBenefit';
 import { MembershipTrialWorks } from '@/domain/passes/upsell/MembershipTrialWorks';
+import { device } from '@/platform/device';
 import { BookingOptionCard } from '@/screens/App/booking/options/BookingOptionCard';
 import { MembershipBenefitRow } from '@/screens/App/booking/options/MembershipBenefitRow';
 import { PassPlanCard } from '@/screens/App/checkout/pass/PassPlanCard';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
+import { CheckoutReservationHeader } from '@/screens/App/passes/pass-checkout/CheckoutReservationHeader';
+import { ReservationHeader } from '@/screens/App/passes/pass-checkout/ReservationHeader';
 import { WithSheet } from './kit/sheetContents';
 
 const pass = (id: string, type: PassType, title: string, hoursPerMonth: number): ListingPass => ({
@@ -78,6 +82,35 @@ function Plans() {
   );
 }
 
+/** Reads the booking under way, which stands in the checkout's store. */
+function PendingBookings() {
+  const [isReady, setReady] = useState(false);
+  useEffect(() => {
+    const { bookingConfig, pricing } = checkoutStore.getState();
+    checkoutStore.setState({
+      bookingConfig: { selectedDate: '2031-07-05', startTime: 13.5, endTime: 16, adults: 3 },
+      pricing: { ...pricing, guestTotal: 180 } as typeof pricing,
+    });
+    setReady(true);
+    return () => checkoutStore.setState({ bookingConfig, pricing });
+  }, []);
+  if (!isReady) return null;
+  const cover = { url: `${device.sandboxOrigin()}/media/listings/pool/3/0.svg`, cover: true };
+  const listing = { title: 'Saltwater Garden Pool', country_code: 'US', images: [cover] };
+  return (
+    <View style={styles.list}>
+      {[0, 72, 180].map((potentialSavings) => (
+        <Specimen key={potentialSavings} caption={`potentialSavings ${potentialSavings}`}>
+          <View style={styles.list}>
+            <ReservationHeader listing={listing} potentialSavings={potentialSavings} />
+            <CheckoutReservationHeader listing={listing} potentialSavings={potentialSavings} />
+          </View>
+        </Specimen>
+      ))}
+    </View>
+  );
+}
+
 export const passTrials: Exhibit[] = [
   {
     name: 'BookingOptionCard',
@@ -90,6 +123,12 @@ export const passTrials: Exhibit[] = [
     from: '@/screens/App/checkout/pass/PassPlanCard',
     use: "One of the host's plans, side by side with the others.",
     Demo: Plans,
+  },
+  {
+    name: 'ReservationHeader',
+    from: '@/screens/App/passes/pass-checkout/',
+    use: 'The booking under way, with its price if a pass is bought. CheckoutReservationHeader says it at the checkout of the pass.',
+    Demo: PendingBookings,
   },
   {
     name: 'MembershipBenefit',
