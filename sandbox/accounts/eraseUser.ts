@@ -10,6 +10,7 @@ import type { User } from '../data/User';
 import { uploadedFilesOf } from '../data/uploadedFiles';
 import type { World } from '../data/World';
 import { eraseFavoritesOf } from '../favorites/favoriteLists';
+import { premiumsOf } from '../membership/Premium';
 import { endPassesOf } from '../passes/cancelPass';
 import { deviceOwnersOf } from '../resolvers/deviceTokens';
 import { passwordResetsOf } from './passwordResets';
@@ -21,6 +22,7 @@ export function eraseUser({ world, now, closeSessions }: Context, user: User): v
   for (const booking of bookingsOfGuest(world, user.id)) callOff(world, booking, 'guest', now());
   for (const booking of bookingsOfHost(world, user.id)) callOff(world, booking, 'host', now());
   endPassesOf(world, user.id, now());
+  for (const premium of premiumsOf(world)) if (premium.userId === user.id) premium.status = 'EXPIRED';
   for (const listing of listingsOfHost(world, user.id)) listing.status = ListingStatus.Deactivated;
 
   closeSessions(user);

@@ -1,5 +1,6 @@
 import type { Cents } from '../data/countries';
-import { DAY, shifted } from '../data/time';
+import { losAngeles } from '../data/tables/metros';
+import { DAY, dayIn, shifted } from '../data/time';
 import type { Membership } from '../data/User';
 
 export type MembershipKind = Membership['kind'];
@@ -39,5 +40,8 @@ export function seasonEnd(now: Date): Date {
 export const periodEnd = (kind: MembershipKind, start: Date) =>
   kind === 'SUMMER' ? seasonEnd(start) : shifted(start, 30 * DAY);
 
-/** A pause ends on 1 May of the next year. */
-export const pauseEnd = (pausedAt: Date) => noon(pausedAt.getUTCFullYear() + 1, MAY, 1);
+/** A pause ends on 1 May of the next year, as the calendar of most guests has it. */
+export function pauseEnd(pausedAt: Date): Date {
+  const day = new Date(dayIn(losAngeles.timeZone, pausedAt) * DAY);
+  return noon(day.getUTCFullYear() + 1, MAY, 1);
+}
