@@ -55,7 +55,13 @@ export function LagunexPremiumPage() {
             isRenewEnabled={!!mostRecent && isRenewing(mostRecent)}
           />
           {mostRecent && <MembershipBilling membership={mostRecent} />}
-          {mostRecent && isActive && <MembershipSavings key={mostRecent.id} membershipId={mostRecent.id} />}
+          {mostRecent && isActive && (
+            // Cancelling may charge fees that it had saved.
+            <MembershipSavings
+              key={`${mostRecent.id} ${mostRecent.autoRenewState}`}
+              membershipId={mostRecent.id}
+            />
+          )}
           <LagunexPremiumBenefits isLagunexPremiumScreen isNivlo={mostRecent?.type === PremiumType.NIVLO} />
           {mostRecent && canCancel(mostRecent) && (
             <NavigationRow
