@@ -6,6 +6,7 @@ import { DotsLoader, DoubleTapGuard, horizontalSpacing, LoadFailure } from '@/co
 import { outOfReach } from '@/components/frames/outOfReach';
 import { Header } from '@/components/frames/plain/Header';
 import { ScrollBody } from '@/components/frames/ScrollBody';
+import { useMaxSheetHeight } from '@/components/sheet/fitted/CustomSheet';
 import { PremiumType } from '@/core/enums/membership';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { CancellationStep } from './CancellationStep';
@@ -27,20 +28,18 @@ type Props = {
   closeSheet(): void;
   /** Keeps the sheet open until the answer has come. */
   setIsBusy(isBusy: boolean): void;
-  /** As a share of the screen. */
-  setHeight(height: string): void;
+  setHeight(height: number): void;
 };
 
 /** They can't be told, or confirmed, without knowing what there is to lose. */
 const NEEDS_FIGURES = [CancellationStep.Reasons, CancellationStep.CreditsLost, CancellationStep.FeesLost];
-const TALL = '90%';
-/** These say one thing, in the middle of a lower sheet. */
-const HEIGHTS: Partial<Record<CancellationStep, string>> = {
-  [CancellationStep.CreditsLost]: '68%',
-  [CancellationStep.FeesLost]: '68%',
-  [CancellationStep.Paused]: '48%',
-  [CancellationStep.Success]: '48%',
-  [CancellationStep.WelcomeToNivlo]: '55%',
+/** In points. These say one thing, in the middle of a lower sheet. */
+const HEIGHTS: Partial<Record<CancellationStep, number>> = {
+  [CancellationStep.CreditsLost]: 570,
+  [CancellationStep.FeesLost]: 570,
+  [CancellationStep.Paused]: 400,
+  [CancellationStep.Success]: 400,
+  [CancellationStep.WelcomeToNivlo]: 460,
 };
 const ENTRANCE_MS = 200;
 
@@ -53,7 +52,8 @@ export function CancelSteps({ ref, membership: current, closeSheet, setIsBusy, s
 
   useImperativeHandle(ref, () => ({ goBack }));
   useEffect(() => setIsBusy(isBusy), [setIsBusy, isBusy]);
-  const height = HEIGHTS[currentStep] ?? TALL;
+  const maxHeight = useMaxSheetHeight();
+  const height = Math.min(HEIGHTS[currentStep] ?? maxHeight, maxHeight);
   useEffect(() => setHeight(height), [setHeight, height]);
 
   function drawStep(step: CancellationStep) {

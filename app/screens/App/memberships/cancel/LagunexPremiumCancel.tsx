@@ -11,7 +11,7 @@ export function LagunexPremiumCancel({ sheetRef, membership }: Props) {
   const steps = useRef<CancelStepsHandle>(null);
   const [isBusy, setIsBusy] = useState(false);
 
-  const setHeight = (height: string) => sheetRef.current?.snapToPosition(height);
+  const setHeight = (height: number) => sheetRef.current?.snapToPosition(height);
 
   return (
     <CustomSheet

@@ -1,6 +1,6 @@
 import { PremiumType } from '@/core/enums/membership';
 import { Localization } from '@/core/localization/Localization';
-import { formatDay, getSummerAfter } from '@/screens/App/memberships/manage/membershipState';
+import { formatPauseEnd } from '@/screens/App/memberships/manage/membershipState';
 import type { MembershipFigures } from '@/screens/App/memberships/manage/useMembershipFigures';
 import { CancellationStep } from './CancellationStep';
 
@@ -23,7 +23,7 @@ export function describeFooter(
         redCta: 'secondary',
       };
     case CancellationStep.ShouldPause: {
-      const day = formatDay(getSummerAfter(new Date()).toISOString(), 'MMM d, yyyy');
+      const day = formatPauseEnd(new Date().toISOString(), 'MMM d, yyyy');
       return { primaryCta: `Pause until ${day}`, secondaryCta: DECLINE };
     }
     case CancellationStep.CancelPaused:

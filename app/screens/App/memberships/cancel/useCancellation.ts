@@ -61,10 +61,16 @@ export function useCancellation(membership: Premium, closeSheet: () => void) {
     if (hasSignedOut()) return;
     if (outcome.done) goTo([done]);
     else showError(outcome.message ?? 'Something went wrong. Please try again.');
+    return outcome;
   }
 
-  const pause = () =>
-    finish(change({ mutation: pausePremium, variables: {}, isMade: isPaused }), CancellationStep.Paused);
+  async function pause() {
+    const request = change({ mutation: pausePremium, variables: {}, isMade: isPaused });
+    const outcome = await finish(request, CancellationStep.Paused);
+    // Only the server knows of a pause that has ended: there is but one in an off season.
+    if (outcome?.isRefused && hasNivlo)
+      setSteps([CancellationStep.Information, CancellationStep.SwitchToNivlo]);
+  }
 
   const switchPass = () =>
     finish(

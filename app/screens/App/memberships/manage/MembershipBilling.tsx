@@ -3,14 +3,13 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, type SheetHandle } from '@/components';
 import { NavigationRow } from '@/components/list/NavigationRow';
-import { readIso } from '@/components/utils/time/readTime';
 import { PremiumStatus } from '@/core/enums/membership';
 import { Localization } from '@/core/localization/Localization';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { getCardLagunexIcon } from '@/domain/payments/getCardLagunexIcon';
 import { LagunexPremiumHistory } from '@/screens/App/memberships/history/LagunexPremiumHistory';
 import { PaymentMark } from '@/screens/App/memberships/purchase/PaymentMark';
-import { canCancel, formatDay, getSummerAfter, isPaused } from './membershipState';
+import { canCancel, formatDay, formatPauseEnd, isPaused } from './membershipState';
 import { useMembershipCard } from './useMembershipCard';
 
 /** What the membership will charge and to which card, and what it has charged. */
@@ -31,9 +30,9 @@ export function MembershipBilling({ membership }: { membership: Premium }) {
 function NextPayment({ membership }: { membership: Premium }) {
   const { card, changeCard, isSaving } = useMembershipCard(membership);
   const { price, pausedAt, endDatetimeUtc } = membership;
-  const date = isPaused(membership)
-    ? getSummerAfter(new Date(readIso(pausedAt))).toISOString()
-    : endDatetimeUtc;
+  const day = isPaused(membership)
+    ? formatPauseEnd(pausedAt, 'MMM d, yyyy')
+    : formatDay(endDatetimeUtc, 'MMM d, yyyy');
   const amount = Localization().formatCurrency(price.amount / 100, { currency: price.currencyCode });
 
   return (
@@ -42,7 +41,7 @@ function NextPayment({ membership }: { membership: Premium }) {
         <Text weight="semibold" style={styles.grows}>
           Next payment
         </Text>
-        <Text color="secondary">{`${amount} on ${formatDay(date, 'MMM d, yyyy')}`}</Text>
+        <Text color="secondary">{day ? `${amount} on ${day}` : amount}</Text>
       </View>
       <Touchable
         disabled={isSaving}

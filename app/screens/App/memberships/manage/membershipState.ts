@@ -30,9 +30,6 @@ const APRIL = 3;
 const MAY = 4;
 const SEPTEMBER = 8;
 
-/** A pause lasts until the summer of the year after it. */
-export const getSummerAfter = (day: Date) => new Date(day.getFullYear() + 1, MAY, 1);
-
 /** Most pools are closed from September to March. */
 export function isOffSeason(today = new Date()) {
   const month = today.getMonth();
@@ -48,3 +45,9 @@ export function canPause({ type, status, pausedAt }: Premium, today = new Date()
 
 /** In the phone's zone. Empty for a date that is missing. */
 export const formatDay = (date: TimeText, format = 'MMM dd, yyyy') => isoToFormat({ date, format });
+
+/** The day on which a pause ends that began on `date`: in the summer of the year after it. */
+export function formatPauseEnd(date: TimeText, format?: string) {
+  const year = Number(formatDay(date, 'yyyy'));
+  return year ? formatDay(new Date(year + 1, MAY, 1).toISOString(), format) : '';
+}

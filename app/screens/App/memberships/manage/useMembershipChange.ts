@@ -14,7 +14,12 @@ type Change<Data, Variables> = {
   isMade(membership: Premium): boolean;
 };
 
-type Outcome = { done: boolean; message?: string };
+type Outcome = {
+  done: boolean;
+  message?: string;
+  /** The server said no. Anything else may work the next time. */
+  isRefused: boolean;
+};
 
 const quietly = { skipGenericErrorHandler: true };
 
@@ -38,7 +43,7 @@ export function useMembershipChange() {
     const done = answer.done || (isLost && (await hasHappened(client, isMade)));
 
     if (done) void refetchPremiumQueries(client);
-    return { done, message: answer.message };
+    return { done, message: answer.message, isRefused: !done && !isLost };
   };
 }
 

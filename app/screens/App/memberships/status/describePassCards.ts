@@ -1,10 +1,9 @@
 import type { IconName } from '@/components';
-import { readIso } from '@/components/utils/time/readTime';
 import { PremiumType } from '@/core/enums/membership';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import {
   formatDay,
-  getSummerAfter,
+  formatPauseEnd,
   isPaused,
   isRenewing,
 } from '@/screens/App/memberships/manage/membershipState';
@@ -42,8 +41,7 @@ const ICONS: Record<PremiumType, IconName> = {
 function describePause({ pausedAt }: Premium) {
   const day = formatDay(pausedAt);
   if (!day) return 'Your subscription is paused';
-  const resumesAt = getSummerAfter(new Date(readIso(pausedAt)));
-  return `Your subscription was paused on ${day} and will resume ${formatDay(resumesAt.toISOString())}`;
+  return `Your subscription was paused on ${day} and will resume ${formatPauseEnd(pausedAt)}`;
 }
 
 function describeLatest({ mostRecent, isActive, isRenewEnabled }: MembershipState) {

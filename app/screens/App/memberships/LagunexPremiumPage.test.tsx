@@ -1,0 +1,173 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { userStore } from '@/core/stores/userStore';
+import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { premiumsOf } from '../../../../sandbox/membership/Premium';
+import { LagunexPremiumPage } from './LagunexPremiumPage';
+
+const Stack = createStackNavigator();
+const JUNE = new Date('2027-06-10T12:00:00Z');
+const OCTOBER = new Date('2027-10-10T12:00:00Z');
+
+async function openPage({ now = JUNE, ...options }: SandboxOptions & { now?: Date }) {
+  jest.useFakeTimers({ now, doNotFake: ['queueMicrotask', 'nextTick'] });
+  const app = await renderWithApp(
+    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+      <Stack.Screen name="LagunexPremium" component={LagunexPremiumPage} />
+      <Stack.Screen name="SavedCards">{() => null}</Stack.Screen>
+    </Stack.Navigator>,
+    { now, ...options },
+  );
+  await act(() => getUserPaymentMethods(app.client));
+  await settleSheets();
+  const sent = (name: string) =>
+    app.marketplace.requests.filter(({ operationName }) => operationName === name);
+  return { ...app, sent };
+}
+
+async function after(action: () => unknown) {
+  await act(async () => void action());
+  // A button that pays or cancels takes no press in its first moments.
+  await settleSheets();
+  await settleSheets();
+}
+
+/** The last one, where the sheet in front has a name of the page below. */
+const press = (name: string | RegExp, role = 'button') =>
+  after(() =>
+    screen
+      .getAllByRole(role, { name })
+      .slice(-1)
+      .map((control) => fireEvent.press(control)),
+  );
+
+const see = (text: string | RegExp) => expect(screen.getByText(text)).toBeOnTheScreen();
+
+test('nobody cancels before having read what it takes, nor pays for it twice', async () => {
+  const { marketplace, sent } = await openPage({ as: 'premium' });
+  const { faults } = marketplace;
+  faults.fail({ operation: 'cancelPremiumFeesAndCredits' });
+  await press('Cancel membership');
+  await press('Cancel membership');
+  await press('Signed up accidentally', 'radio');
+  expect(screen.queryByRole('button', { name: /Next|Confirm/ })).toBeNull();
+
+  faults.clear();
+  await press('Try again');
+  await press('Next');
+  see(/^You will lose \$/);
+  await press('Confirm cancellation');
+  expect(sent('cancelPremium')).toEqual([]);
+
+  faults.fail({ operation: 'cancelPremium', times: 1, message: 'Your card was declined.' });
+  await press(/^Cancel and pay \$/);
+  see('Your card was declined.');
+  expect(screen.queryByText('You canceled Lagunex Premium')).toBeNull();
+
+  // Now it goes through, and only the answer is lost.
+  faults.lose({ operation: 'cancelPremium', times: 1 });
+  const pay = screen.getByRole('button', { name: /^Cancel and pay \$/ });
+  await after(() => [fireEvent.press(pay), fireEvent.press(pay)]);
+  see('You canceled Lagunex Premium');
+  expect(sent('cancelPremium')).toHaveLength(2);
+  expect(sent('cancelPremium')[1]?.variables).toMatchObject({ reason: 'Signed up accidentally' });
+
+  await press('Okay');
+  expect(screen.getByRole('button', { name: 'Renew Premium' })).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Cancel membership' })).toBeNull();
+});
+
+test('what has grown since it was read is shown again before anything is canceled', async () => {
+  const { marketplace, sent } = await openPage({ as: 'premium' });
+  await press('Cancel membership');
+  await press('Cancel membership');
+  await press('Signed up accidentally', 'radio');
+  await press('Next');
+  await press('Confirm cancellation');
+
+  const { users } = marketplace.world;
+  const member = users.find(({ id }) => String(id) === String(userStore.getState().user?.id));
+  Object.assign(member ?? {}, { memberCredit: 99900 });
+  await press(/^Cancel and pay \$/);
+  see(/^You will lose \$999 /);
+  expect(sent('cancelPremium')).toEqual([]);
+});
+
+test('in the off season a member can pause, and is offered the Nivlo pass when that was used up', async () => {
+  const { marketplace } = await openPage({ as: 'premium', now: OCTOBER });
+  const { id } = userStore.getState().user ?? {};
+  const premium = premiumsOf(marketplace.world).find(({ userId }) => String(userId) === String(id));
+  Object.assign(premium ?? {}, { nextPauseFrom: new Date('2028-05-01T12:00:00Z') });
+
+  await press('Pause or cancel membership');
+  await press('Cancel membership');
+  await press('Pause until May 1, 2028');
+  see('You can pause your membership once an off season.');
+  await press('Switch to Nivlo Pass');
+  see('Welcome to Lagunex Nivlo!');
+  await press('Okay');
+  see('Last active on 10/10/2027');
+  expect(screen.getByRole('button', { name: 'Upgrade' })).toBeOnTheScreen();
+});
+
+test('a pause whose answer is lost is a pause, and can be canceled', async () => {
+  const { marketplace } = await openPage({ as: 'premium', now: OCTOBER });
+  await press('Pause or cancel membership');
+  await press('Cancel membership');
+  marketplace.faults.lose({ operation: 'pausePremium', times: 1 });
+  await press(/^Pause until/);
+  see('You paused Lagunex Premium');
+  await press('Okay');
+  see('Your subscription was paused on Oct 10, 2027 and will resume May 01, 2028');
+
+  await press('Cancel membership');
+  await press('Cancel membership');
+  expect(screen.getByRole('button', { name: 'Stay paused until next summer' })).toBeOnTheScreen();
+});
+
+test('another card takes over the payments, unless the server refuses it', async () => {
+  const { navigation, marketplace } = await openPage({ as: 'premium' });
+  const choose = async (index: number) => {
+    await press(/^Payment method/);
+    const cards = navigation.getCurrentRoute()?.params as RootStackParamList['SavedCards'];
+    const method = userStore.getState().paymentMethods[index];
+    await after(() => [cards?.onNavigateBack?.(method), navigation.goBack()]);
+  };
+  await choose(1);
+  see('Payment method updated');
+  see('MasterCard ending in 4444');
+
+  marketplace.faults.fail({ operation: 'changePremiumPaymentMethod' });
+  await choose(0);
+  see('Error updating payment method');
+  see('MasterCard ending in 4444');
+});
+
+test('the billing history tells a failed payment from a paid one, and can be asked for again', async () => {
+  const { marketplace } = await openPage({ as: 'unpaid' });
+  marketplace.faults.fail({ operation: 'billingHistory', times: 1 });
+  await press('Billing history');
+  await press('Try again');
+  expect(screen.getAllByText(/^Payment failed on June \d\d, 2027$/)).toHaveLength(1);
+  expect(screen.getAllByText(/^\w+ \d\d, 2027$/)).not.toEqual([]);
+});
+
+test('a page that does not load can be asked for again, and offers a membership to whoever has none', async () => {
+  let isAway = true;
+  const passByUserId = () => {
+    if (isAway) throw new Error('Out to lunch.');
+    return { __typename: 'MutationResult', succeeded: false, message: 'No membership found.' };
+  };
+  await openPage({ as: 'guest', answers: { passByUserId } });
+  see("We couldn't load your membership.");
+
+  isAway = false;
+  await press('Try again');
+  await press('Get the Zerazi Ziro');
+  expect(screen.getByRole('button', { name: /^Join for/ })).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Billing history' })).toBeNull();
+});
