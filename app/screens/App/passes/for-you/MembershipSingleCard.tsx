@@ -35,13 +35,13 @@ type Props = {
 /** A pass, how it stands, and the next thing to do with it: to book, or to mend what is wrong. */
 export const MembershipSingleCard = ({ width, item, onMorePress, isFromCancel = false }: Props) => (
   <View style={[styles.card, { width }]}>
-    <Listing item={item} onMorePress={onMorePress} />
+    <Listing width={width} item={item} onMorePress={onMorePress} />
     <Terms item={item} />
     {!isFromCancel && <Action item={item} />}
   </View>
 );
 
-function Listing({ item, onMorePress }: Pick<Props, 'item' | 'onMorePress'>) {
+function Listing({ width, item, onMorePress }: Pick<Props, 'width' | 'item' | 'onMorePress'>) {
   const { state, renewAvailable, pass } = item;
   const { coverImageUrl, title, rating, listingType } = pass.listing ?? {};
 
@@ -50,7 +50,7 @@ function Listing({ item, onMorePress }: Pick<Props, 'item' | 'onMorePress'>) {
       <ResponsiveImage
         source={coverImageUrl}
         defaultSource={poolDefaultImage}
-        containerStyle={styles.picture}
+        containerStyle={[styles.picture, { width: Math.min(PICTURE_WIDTH, width - WORDS_WIDTH) }]}
       />
       <View style={styles.words}>
         <Text
@@ -152,7 +152,9 @@ function Action({ item }: Pick<Props, 'item'>) {
   );
 }
 
-const PICTURE = { width: moderateScale(100), height: moderateScale(75) };
+const PICTURE_WIDTH = moderateScale(100);
+/** With all that stands around them: on a small phone, the longest badge needs as much. */
+const WORDS_WIDTH = 172;
 const STAR = 16;
 const DOTS = 24;
 
@@ -165,7 +167,7 @@ const styles = StyleSheet.create({
     boxShadow: shadows.card,
   },
   listing: { flexDirection: 'row', gap: presets[3] },
-  picture: { ...PICTURE, borderRadius: radius.md, overflow: 'hidden' },
+  picture: { height: moderateScale(75), borderRadius: radius.md, overflow: 'hidden' },
   words: { flex: 1, gap: 2 },
   besideMore: { paddingRight: MIN_TARGET - presets[3] },
   standing: {

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { Button } from '@/components';
+import { UserSavedAddPaymentMethodWalletEnteredFrom } from '@/core/analytics/plan/enums';
 import { useUserStore } from '@/core/stores/userStore';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { AddPaymentMethod } from '@/domain/payments/cards/AddPaymentMethod';
+import { PayingCard } from '@/domain/payments/cards/PayingCard';
 import { PaymentMethods } from '@/domain/payments/cards/PaymentMethods';
 import { SelectPaymentMethodsSheet } from '@/domain/payments/cards/SelectPaymentMethodsSheet';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
@@ -56,6 +58,17 @@ function Sheet() {
   );
 }
 
+function Row() {
+  const [card, setCard] = useState<CheckoutPaymentMethod>();
+  return (
+    <PayingCard
+      card={card}
+      onChange={setCard}
+      from={UserSavedAddPaymentMethodWalletEnteredFrom.PassManagement}
+    />
+  );
+}
+
 export const savedCards: Exhibit[] = [
   {
     name: 'PaymentMethods',
@@ -74,5 +87,11 @@ export const savedCards: Exhibit[] = [
     from: '@/domain/payments/cards/SelectPaymentMethodsSheet',
     use: 'Choosing or adding a card without leaving the screen.',
     Demo: Sheet,
+  },
+  {
+    name: 'PayingCard',
+    from: '@/domain/payments/cards/PayingCard',
+    use: 'The card that pays, in a row that opens the sheet above.',
+    Demo: Row,
   },
 ];
