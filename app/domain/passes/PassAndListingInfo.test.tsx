@@ -9,6 +9,7 @@ const guestPass: ShownPass = {
   isActive: true,
   autoRenewState: 'ENABLED',
   end: '2031-06-05T12:00:00Z',
+  renewAvailable: true,
   pass: { name: 'Morning swims', type: 'EARLY_BIRD', listing: null },
 };
 

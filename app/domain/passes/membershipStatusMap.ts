@@ -61,3 +61,9 @@ export const membershipStatusMap: Record<GuestPassState, MembershipStatus> = {
     rowState: 'Renewal failed',
   },
 };
+
+/** For a pass whose month is over, whatever became of it. */
+export function getRenewCta(state: GuestPassState) {
+  const { action, actionCta } = membershipStatusMap[state];
+  return action === 'book' ? 'Renew Pass' : actionCta;
+}

@@ -7,6 +7,7 @@ import { useUserStore } from '@/core/stores/userStore';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { getCardLagunexIcon } from '@/domain/payments/getCardLagunexIcon';
 import { getDefaultPaymentMethod } from '@/domain/payments/getDefaultPaymentMethod';
+import { isWallet } from '@/domain/payments/pseudoSources';
 import { SelectPaymentMethodsSheet } from './SelectPaymentMethodsSheet';
 
 type Props = {
@@ -14,12 +15,14 @@ type Props = {
   onChange(card: CheckoutPaymentMethod): void;
   from: UserSavedAddPaymentMethodWalletEnteredFrom;
   disabled?: boolean;
+  /** For a press elsewhere that found no card. */
+  opensAtOnce?: boolean;
 };
 
 /** The card that pays, and the way to another. */
-export function PayingCard({ card, onChange, from, disabled = false }: Props) {
+export function PayingCard({ card, onChange, from, disabled = false, opensAtOnce = false }: Props) {
   const paymentMethods = useUserStore((state) => state.paymentMethods);
-  const [isPicking, setIsPicking] = useState(false);
+  const [isPicking, setIsPicking] = useState(opensAtOnce);
 
   return (
     <>
@@ -30,7 +33,7 @@ export function PayingCard({ card, onChange, from, disabled = false }: Props) {
       >
         <LagunexSvg icon={getCardLagunexIcon(card)} width={27} height={18} />
         <Text preset="subheadline" style={styles.words}>
-          {card ? `Pay with card ending in ${card.last4}` : 'Select your payment method'}
+          {describePayer(card)}
         </Text>
         <LagunexSvg icon="ChevronRight" />
       </Touchable>
@@ -45,6 +48,11 @@ export function PayingCard({ card, onChange, from, disabled = false }: Props) {
       />
     </>
   );
+}
+
+function describePayer(card?: CheckoutPaymentMethod) {
+  if (!card) return 'Select your payment method';
+  return isWallet(card) ? 'Pay with Google Pay' : `Pay with card ending in ${card.last4}`;
 }
 
 const styles = StyleSheet.create({

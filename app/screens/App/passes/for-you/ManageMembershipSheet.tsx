@@ -5,12 +5,12 @@ import { NavigationRow, type SheetHandle, useAppNavigation } from '@/components'
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
-import { AutoRenewState } from '@/core/enums/membership';
-import { GuestPassState } from '@/core/enums/passes';
+import { GuestPassAutoRenewState } from '@/core/enums/passes';
 import { useQuery } from '@/core/graphql/hooks';
 import type { GuestPass } from '@/domain/passes/passFragments';
+import { isKept } from '@/domain/passes/passStates';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
-import { guestPassPurchaseHistoryV2 } from '@/screens/App/passes/guest-passes/managePassDocuments';
+import { guestPassPurchaseHistoryV2 } from '@/screens/App/passes/held-pass/managePassDocuments';
 import { useZendesk } from '@/screens/App/support/useZendesk';
 import { MembershipCancel } from './cancel/MembershipCancel';
 import { Purchase } from './Purchase';
@@ -39,13 +39,6 @@ export function ManageMembershipSheet({ sheetRef, guestPass }: Props) {
   );
 }
 
-const ENDED: readonly GuestPassState[] = [
-  GuestPassState.CANCELED,
-  GuestPassState.ACTIVATION_FAILED,
-  GuestPassState.PAYMENT_FAILED,
-  GuestPassState.RENEWAL_FAILED,
-];
-
 type ContentProps = {
   guestPass: GuestPass;
   /** What the phone's back button does. */
@@ -64,7 +57,7 @@ function Content({ guestPass, backRef, dismiss }: ContentProps) {
     context: { skipGenericErrorHandler: true },
   });
   const purchases = data?.guestPassPurchaseHistoryV2.purchases ?? [];
-  const canCancel = guestPass.autoRenewState !== AutoRenewState.DISABLED && !ENDED.includes(guestPass.state);
+  const canCancel = guestPass.autoRenewState !== GuestPassAutoRenewState.DISABLED && isKept(guestPass);
 
   const toIntro = () => setView('intro');
   const handleClose = view === 'intro' ? dismiss : toIntro;

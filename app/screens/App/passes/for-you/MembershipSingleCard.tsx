@@ -1,27 +1,15 @@
 import { colors, MIN_TARGET, presets, radius, shadows, Text, Touchable } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  Button,
-  LagunexSvg,
-  moderateScale,
-  poolDefaultImage,
-  ResponsiveImage,
-  type SheetHandle,
-  useAppNavigation,
-} from '@/components';
-import { sentenceCase } from '@/components/utils/text/sentenceCase';
-import { formatInZone } from '@/components/utils/time/formatInZone';
-import { readIso } from '@/components/utils/time/readTime';
-import type { ListingTypeName } from '@/core/enums/listing';
-import { AutoRenewState } from '@/core/enums/membership';
-import { formatListingType } from '@/domain/listings/formatListingType';
-import { MembershipStatusCard } from '@/domain/passes/MembershipStatusCard';
+import { Button, LagunexSvg, moderateScale, type SheetHandle, useAppNavigation } from '@/components';
 import { membershipStatusMap } from '@/domain/passes/membershipStatusMap';
+import { PassHours } from '@/domain/passes/PassHours';
+import { PassListing } from '@/domain/passes/PassListing';
+import { getPassEnding } from '@/domain/passes/passEnding';
+import { formatPassAmount } from '@/domain/passes/passFigures';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { MembershipPaymentSuccess } from './MembershipPaymentSuccess';
-import { MembershipReactivateCard } from './MembershipReactivateCard';
-import { formatPassAmount, getMonthlyHours } from './passFigures';
+import { isUsable } from '@/domain/passes/passStates';
+import { RepairSheets } from '@/screens/App/passes/held-pass/RepairSheets';
 
 type Props = {
   width: number;
@@ -42,44 +30,20 @@ export const MembershipSingleCard = ({ width, item, onMorePress, isFromCancel = 
 );
 
 function Listing({ width, item, onMorePress }: Pick<Props, 'width' | 'item' | 'onMorePress'>) {
-  const { state, renewAvailable, pass } = item;
-  const { coverImageUrl, title, rating, listingType } = pass.listing ?? {};
-
   return (
-    <View style={styles.listing}>
-      <ResponsiveImage
-        source={coverImageUrl}
-        defaultSource={poolDefaultImage}
-        containerStyle={[styles.picture, { width: Math.min(PICTURE_WIDTH, width - WORDS_WIDTH) }]}
+    <View>
+      <PassListing
+        isShort
+        guestPass={item}
+        pictureWidth={Math.min(PICTURE_WIDTH, width - WORDS_WIDTH)}
+        kindStyle={!!onMorePress && styles.besideMore}
       />
-      <View style={styles.words}>
-        <Text
-          preset="subheadline"
-          color="secondary"
-          numberOfLines={1}
-          style={!!onMorePress && styles.besideMore}
-        >
-          {listingType && sentenceCase(formatListingType(listingType.name as ListingTypeName))}
-        </Text>
-        <Text weight="bold" numberOfLines={1}>
-          {title}
-        </Text>
-        <View style={styles.standing}>
-          {!!rating && (
-            <View style={styles.rating}>
-              <LagunexSvg icon="PassesOwnedStar" width={STAR} height={STAR} color={colors.blue} />
-              <Text preset="subheadline">{rating.toPrecision(2)}</Text>
-            </View>
-          )}
-          <MembershipStatusCard
-            status={state}
-            membershipDiscontinued={renewAvailable === false}
-            style={styles.badge}
-          />
-        </View>
-      </View>
       {onMorePress && (
-        <Touchable aria-label={`Manage your Pass for ${title}`} onPress={onMorePress} style={styles.more}>
+        <Touchable
+          aria-label={`Manage your Pass for ${item.pass.listing?.title}`}
+          onPress={onMorePress}
+          style={styles.more}
+        >
           <LagunexSvg icon="ThreeDots" width={DOTS} height={DOTS} />
         </Touchable>
       )}
@@ -88,22 +52,12 @@ function Listing({ width, item, onMorePress }: Pick<Props, 'width' | 'item' | 'o
 }
 
 function Terms({ item }: Pick<Props, 'item'>) {
-  const { state, hoursLeft, price, autoRenewState, end } = item;
-  const endsAt = readIso(end);
-  const renews = autoRenewState !== AutoRenewState.DISABLED;
-  const ending = endsAt < Date.now() ? 'Expired' : renews ? 'Renews' : 'Expires';
-
+  const { verb, date } = getPassEnding(item);
   return (
     <View>
-      {hoursLeft && hoursLeft > 0 ? (
-        <Text weight="bold" style={membershipStatusMap[state]?.hourStyle}>
-          {`${hoursLeft}/${getMonthlyHours(item)} hours left`}
-        </Text>
-      ) : (
-        <Text weight="bold">No hours left</Text>
-      )}
+      <PassHours guestPass={item} />
       <Text preset="subheadline" color="secondary">
-        {`${formatPassAmount(item, price)}/mo | ${ending} ${formatInZone(endsAt, undefined, 'MMMM d, yyyy')}`}
+        {[`${formatPassAmount(item, item.price)}/mo |`, verb, date].filter(Boolean).join(' ')}
       </Text>
     </View>
   );
@@ -111,51 +65,54 @@ function Terms({ item }: Pick<Props, 'item'>) {
 
 function Action({ item }: Pick<Props, 'item'>) {
   const navigation = useAppNavigation();
-  const reactivateSheet = useRef<SheetHandle>(null);
-  const successSheet = useRef<SheetHandle>(null);
+  const repairSheet = useRef<SheetHandle>(null);
   const { state, renewAvailable, pass } = item;
   // A state that this app does not know yet can still lead to the listing.
   const { action, actionCta, color } = membershipStatusMap[state] ?? membershipStatusMap.PAID;
+  const isDiscontinued = renewAvailable === false;
+  const isForBooking = action === 'book' && !isDiscontinued;
+  // Whoever cancelled, or holds what is no longer sold, has paid for these hours.
+  const hasHoursToo = !isForBooking && isUsable(item);
 
   const openListing = () =>
     navigation.navigate('PoolDetailsLong', { poolId: String(pass.listingId), isSearched: false });
 
   function handleAction() {
     if (action === 'book') openListing();
-    else reactivateSheet.current?.present();
+    else repairSheet.current?.present();
   }
 
   return (
-    <>
-      {renewAvailable === false ? (
-        <View style={styles.discontinued}>
-          <Text preset="caption" color="secondary">
-            This Pass is no longer available, for other options check the listing avaiable Passes.
-          </Text>
-          <Button preset="fullWidthBlue" text="See options" onPress={openListing} />
-        </View>
+    <View style={styles.actions}>
+      {hasHoursToo && <Button preset="fullWidthBlue" text="Book now" onPress={openListing} />}
+      {isDiscontinued && (
+        <Text preset="caption" color="secondary">
+          This Pass is no longer available, for other options check the listing avaiable Passes.
+        </Text>
+      )}
+      {isDiscontinued ? (
+        <Button
+          preset={hasHoursToo ? 'fullWidthInverse' : 'fullWidthBlue'}
+          text="See options"
+          onPress={openListing}
+        />
       ) : (
         <Button
-          preset="fullWidthBlue"
+          preset={hasHoursToo ? 'fullWidthInverse' : 'fullWidthBlue'}
           text={actionCta}
           onPress={handleAction}
-          style={{ backgroundColor: color }}
+          style={hasHoursToo ? { borderColor: color } : { backgroundColor: color }}
+          textStyle={hasHoursToo && { color }}
         />
       )}
-      <MembershipReactivateCard
-        sheetRef={reactivateSheet}
-        item={item}
-        onSuccess={() => successSheet.current?.present()}
-      />
-      <MembershipPaymentSuccess sheetRef={successSheet} isPayment={action === 'activate'} />
-    </>
+      <RepairSheets sheetRef={repairSheet} guestPass={item} />
+    </View>
   );
 }
 
 const PICTURE_WIDTH = moderateScale(100);
 /** With all that stands around them: on a small phone, the longest badge needs as much. */
 const WORDS_WIDTH = 172;
-const STAR = 16;
 const DOTS = 24;
 
 const styles = StyleSheet.create({
@@ -166,20 +123,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: shadows.card,
   },
-  listing: { flexDirection: 'row', gap: presets[3] },
-  picture: { height: moderateScale(75), borderRadius: radius.md, overflow: 'hidden' },
-  words: { flex: 1, gap: 2 },
   besideMore: { paddingRight: MIN_TARGET - presets[3] },
-  standing: {
-    flexGrow: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'flex-end',
-    columnGap: presets[2],
-  },
-  // A long word, or large type, takes a line of its own.
-  badge: { position: 'relative', right: 0, bottom: 0, marginLeft: 'auto' },
-  rating: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
   more: {
     position: 'absolute',
     top: -presets[3],
@@ -189,5 +133,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  discontinued: { gap: presets[2] },
+  actions: { gap: presets[2] },
 });

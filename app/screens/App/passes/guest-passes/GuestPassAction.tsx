@@ -1,40 +1,26 @@
 import { Text } from 'korvane';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button, type SheetHandle, useAppNavigation } from '@/components';
-import { GuestPassState } from '@/core/enums/passes';
-import { Localization } from '@/core/localization/Localization';
 import { setCheckoutId } from '@/core/session/storedValues';
-import { membershipStatusMap } from '@/domain/passes/membershipStatusMap';
+import { getRenewCta, membershipStatusMap } from '@/domain/passes/membershipStatusMap';
+import { formatPassDay } from '@/domain/passes/passEnding';
+import { formatPassAmount } from '@/domain/passes/passFigures';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { MembershipPaymentSuccess } from '@/screens/App/passes/for-you/MembershipPaymentSuccess';
-import { MembershipReactivateCard } from '@/screens/App/passes/for-you/MembershipReactivateCard';
-import { useChargeInfo } from '@/screens/App/passes/for-you/useChargeInfo';
-import { getPassPhase } from './getPassPhase';
+import { getPassPhase } from '@/domain/passes/passStates';
+import { RepairSheets } from '@/screens/App/passes/held-pass/RepairSheets';
+import { useChargeInfo } from '@/screens/App/passes/held-pass/useChargeInfo';
 
 type Props = { guestPass: GuestPass; isReplaced: boolean; isOpeningRenewal: boolean; onRenew(): void };
 
 /** What a pass is good for now, or what it lacks. */
 export function GuestPassAction(props: Props) {
   const repairSheet = useRef<SheetHandle>(null);
-  const successSheet = useRef<SheetHandle>(null);
-  const [isActivation, setIsActivation] = useState(false);
-
-  function repair() {
-    setIsActivation(props.guestPass.state === GuestPassState.ACTIVATION_FAILED);
-    repairSheet.current?.present();
-  }
-
   // Once it is paid for the button changes, below the sheets.
   return (
     <>
-      <Action {...props} onRepair={repair} />
-      <MembershipReactivateCard
-        sheetRef={repairSheet}
-        item={props.guestPass}
-        onSuccess={() => successSheet.current?.present()}
-      />
-      <MembershipPaymentSuccess sheetRef={successSheet} isPayment={isActivation} />
+      <Action {...props} onRepair={() => repairSheet.current?.present()} />
+      <RepairSheets sheetRef={repairSheet} guestPass={props.guestPass} />
     </>
   );
 }
@@ -47,38 +33,42 @@ function Action({
   onRepair,
 }: Props & { onRepair(): void }) {
   const navigation = useAppNavigation();
+  const { state, pass, renewAvailable } = guestPass;
   const phase = getPassPhase(guestPass);
 
   async function book() {
     await setCheckoutId();
-    navigation.navigate('PoolDetailsLong', { poolId: String(guestPass.pass.listingId), isSearched: false });
+    navigation.navigate('PoolDetailsLong', { poolId: String(pass.listingId), isSearched: false });
   }
 
   if (phase === 'running') {
     return <Button preset="fullWidthBlue" text="Book Now" onPress={() => void book()} />;
   }
   if (phase === 'pending') return <FirstCharge guestPass={guestPass} />;
-  if (phase === 'unpaid') {
-    const { actionCta } = membershipStatusMap[guestPass.state];
-    return <Button preset="fullWidthBlue" text={actionCta} onPress={onRepair} />;
-  }
   if (isReplaced) return null;
-  if (guestPass.renewAvailable) {
+  if (!renewAvailable) return <Note>Pass discontinued</Note>;
+  if (phase === 'unpaid') {
+    const { actionCta, color } = membershipStatusMap[state];
     return (
-      <Button preset="fullWidthInverse" text="Renew Pass" loading={isOpeningRenewal} onPress={onRenew} />
+      <Button preset="fullWidthBlue" text={actionCta} onPress={onRepair} style={{ backgroundColor: color }} />
     );
   }
-  return <Note>Pass discontinued</Note>;
+  return (
+    <Button
+      preset="fullWidthInverse"
+      text={getRenewCta(state)}
+      loading={isOpeningRenewal}
+      onPress={onRenew}
+    />
+  );
 }
 
 /** What the pass will cost, less the visit with which it began. */
-function FirstCharge({ guestPass: { id, pass } }: Pick<Props, 'guestPass'>) {
-  const { info } = useChargeInfo(id);
+function FirstCharge({ guestPass }: Pick<Props, 'guestPass'>) {
+  const { info } = useChargeInfo(guestPass.id);
   if (!info?.activationChargeAmount || !info.activationChargeDate) return null;
-  const { formatCurrency, formatDate } = Localization();
-  const amount = formatCurrency(info.activationChargeAmount, { currency: pass.price.currencyCode });
-  const date = formatDate(new Date(info.activationChargeDate), { dateStyle: 'long' });
-  return <Note>{`You’ll be charged ${amount} on ${date}`}</Note>;
+  const amount = formatPassAmount(guestPass, info.activationChargeAmount);
+  return <Note>{`You’ll be charged ${amount} on ${formatPassDay(info.activationChargeDate)}`}</Note>;
 }
 
 const Note = ({ children }: { children: string }) => (

@@ -6,16 +6,18 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { ZENDESK_CONTACT_SUPPORT_LINK } from '@/core/constants';
 import { PassAmenitiesSheet } from '@/domain/passes/amenities/PassAmenitiesSheet';
 import { PassAndListingInfo } from '@/domain/passes/PassAndListingInfo';
+import { PassHours } from '@/domain/passes/PassHours';
 import { PassSetupStep } from '@/domain/passes/PassSetupStep';
 import type { GuestPass } from '@/domain/passes/passFragments';
+import { getPassPhase } from '@/domain/passes/passStates';
 import { ListingPassPill } from '@/domain/passes/pills/ListingPassPill';
 import { usePassPills } from '@/domain/passes/pills/usePassPills';
 import { getGuestPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { CancelationStep } from './cancel/CancelationStep';
 import type { CancelationReason } from './cancel/cancelationReasons';
 import { GuestPassCancelationSheet } from './cancel/GuestPassCancelationSheet';
 import { GuestPassAction } from './GuestPassAction';
-import { getPassPhase } from './getPassPhase';
 import { ManagePassBottomSheet } from './manage/ManagePassBottomSheet';
 import { ManageStep } from './manage/ManageStep';
 import { useRenewPass } from './useRenewPass';
@@ -36,7 +38,7 @@ export function GuestPassCard({ guestPass, isReplaced = false, onManageUnpaid, o
   const [manageStep, setManageStep] = useState(ManageStep.SelectOption);
   const [cancelationStep, setCancelationStep] = useState(CancelationStep.Information);
   const [cancelationReason, setCancelationReason] = useState<CancelationReason>();
-  const [isCanceling, setIsCanceling] = useState(false);
+  const isCanceling = usePaymentLock((state) => state.isPaying);
   const manageSheet = useRef<SheetHandle>(null);
   const cancelationSheet = useRef<SheetHandle>(null);
   const amenitiesSheet = useRef<SheetHandle>(null);
@@ -73,6 +75,7 @@ export function GuestPassCard({ guestPass, isReplaced = false, onManageUnpaid, o
           else manageSheet.current?.present();
         }}
       />
+      <PassHours guestPass={guestPass} />
       {!!pass.description && (
         <Text preset="subheadline" color="secondary">
           {pass.description}
@@ -158,7 +161,6 @@ export function GuestPassCard({ guestPass, isReplaced = false, onManageUnpaid, o
           setCancelationReason={setCancelationReason}
           onDismiss={() => cancelationSheet.current?.dismiss()}
           onCompleted={() => cancelationSheet.current?.dismiss()}
-          onCancelingChange={setIsCanceling}
         />
       </CustomSheet>
 

@@ -189,7 +189,7 @@ describe('cancelling', () => {
       'a lost connection',
       undefined,
       ({ faults }) => faults.fail({ operation: 'cancelPass', status: 503 }),
-      'That did not work. Please check your connection and try again.',
+      'That did not work, and your Pass is not canceled. Please try again.',
     ],
   ])('%s is no success', async (_what, answers, prepare, message) => {
     const { marketplace, held } = await goToRefund(answers);

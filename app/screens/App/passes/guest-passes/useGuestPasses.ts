@@ -6,6 +6,7 @@ import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useUserStore } from '@/core/stores/userStore';
 import { guestPassesOldQuery } from '@/domain/passes/guestPassDocuments';
 import type { GuestPass } from '@/domain/passes/passFragments';
+import { isReplaced } from '@/domain/passes/passStates';
 
 /** The signed-in guest's passes. What was listed stays there while it loads anew, with the sheets in it. */
 export function useGuestPasses(activeOrExpired: ActiveOrExpired) {
@@ -41,8 +42,7 @@ export function useGuestPasses(activeOrExpired: ActiveOrExpired) {
     passes: userId ? passes : NOBODYS,
     hasFailed,
     /** Whether the guest holds another one for the same listing, so that this one needs no renewal. */
-    isReplaced: ({ id, pass }: GuestPass) =>
-      !!lists[listOf('ACTIVE')]?.some((held) => held.id !== id && held.pass.listingId === pass.listingId),
+    isReplaced: (guestPass: GuestPass) => isReplaced(guestPass, lists[listOf('ACTIVE')]),
     retry: () => void refetch().catch(() => undefined),
   };
 }

@@ -2,8 +2,8 @@ import { useAppNavigation, useSubmit } from '@/components';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { showError } from '@/core/toast/showError';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { fetchGuestPass } from './fetchGuestPass';
-import { listingOfPass } from './managePassDocuments';
+import { fetchGuestPass } from '@/screens/App/passes/held-pass/fetchGuestPass';
+import { listingOfPass } from '@/screens/App/passes/held-pass/managePassDocuments';
 
 /** Opens the checkout of what a renewal of a pass would buy. */
 export function useRenewPass({ id, pass }: GuestPass) {

@@ -99,7 +99,13 @@ function GuestPills() {
   ));
 }
 
-const guestPass = { pass, isActive: true, state: 'PAID', end: '2031-08-05T12:00:00Z' } as const;
+const guestPass = {
+  pass,
+  isActive: true,
+  state: 'PAID',
+  end: '2031-08-05T12:00:00Z',
+  renewAvailable: true,
+} as const;
 
 export const guestPasses: Exhibit[] = [
   {

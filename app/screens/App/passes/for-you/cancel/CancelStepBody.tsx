@@ -7,12 +7,13 @@ import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import { useAnnouncement } from '@/components/useAnnouncement';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { MembershipWarningCard } from '@/domain/passes/MembershipWarningCard';
+import { formatPassDay } from '@/domain/passes/passEnding';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { GuestCancelMembershipChargesInfo } from '@/screens/App/cancellation/guest/GuestCancelMembershipChargesInfo';
 import { MembershipSingleCard } from '@/screens/App/passes/for-you/MembershipSingleCard';
-import type { ChargeInfo } from '@/screens/App/passes/for-you/useChargeInfo';
+import type { ChargeInfo } from '@/screens/App/passes/held-pass/useChargeInfo';
 import type { CancelStep } from './MembershipCancel';
-import { countHours, formatEnd, useCancelInfo } from './useCancelInfo';
+import { countHours, useCancelInfo } from './useCancelInfo';
 
 const passCancelReasons = [
   'I cannot find enough availability',
@@ -41,7 +42,7 @@ export function CancelStepBody({ step, item, info, cardRef, reasonRef, noteRef }
       return (
         <StepNotice
           icon={<LagunexSvg icon="MembershipsErrorCard" width={PICTURE} height={PICTURE} />}
-          title={`You'll have until ${formatEnd(item)} to use your remaining hours`}
+          title={`You'll have until ${formatPassDay(item.end)} to use your remaining hours`}
         >
           <NoticeText>
             {`You have ${countHours(info.cancelHoursForfeited ?? 0)} remaining this month. If you cancel your Pass, you'll forfeit these discounted hours when your Pass ends.`}

@@ -9,13 +9,15 @@ import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { showError } from '@/core/toast/showError';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import type { GuestPass } from '@/domain/passes/passFragments';
+import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
 import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
-import { useChargeInfo } from '@/screens/App/passes/for-you/useChargeInfo';
-import { BackControl } from '@/screens/App/passes/guest-passes/BackControl';
-import { StepFrame } from '@/screens/App/passes/guest-passes/cancel/StepFrame';
+import { BackControl } from '@/screens/App/passes/held-pass/BackControl';
+import { cancelGuestPass } from '@/screens/App/passes/held-pass/cancelGuestPass';
+import { StepFrame } from '@/screens/App/passes/held-pass/StepFrame';
+import { useChargeInfo } from '@/screens/App/passes/held-pass/useChargeInfo';
 import { CancelStepBody } from './CancelStepBody';
-import { cancelGuestPass } from './cancelGuestPass';
+import { isFullyRefunded } from './useCancelInfo';
 
 export type CancelStep = 'intro' | 'forfeit' | 'reasons' | 'charge' | 'success';
 
@@ -81,11 +83,13 @@ export function MembershipCancel({ item, backRef, onBack, onFinish }: Props) {
         cancelNote: note.current,
         paymentSourceId: card.current && String(card.current.id),
       };
-      const cancellation = await cancelGuestPass(client, input, info);
+      const isRefunded = isFullyRefunded(item, info);
+      const cancellation = await cancelGuestPass(client, input, { isRefunded, costs: info });
       if (hasSignedOut()) return;
       if (cancellation.outcome === 'canceled') {
-        // They have come back.
-        if (item.creditsUsed > 0) void refreshUserCache();
+        await refetchPasses(client);
+        if (hasSignedOut()) return;
+        if (isRefunded && item.creditsUsed > 0) void refreshUserCache();
         return setStep('success');
       }
       if (cancellation.outcome === 'failed') return showError(cancellation.message);

@@ -1,19 +1,18 @@
-import { useEffect } from 'react';
-import { useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { showError } from '@/core/toast/showError';
-import { tellUndone } from '@/core/toast/tellRefusal';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getGuestPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
+import { cancelGuestPass } from '@/screens/App/passes/held-pass/cancelGuestPass';
 import { CancelationStep } from './CancelationStep';
 import type { CancelationReason } from './cancelationReasons';
 import { InformationStep } from './InformationStep';
 import { ReasonStep } from './ReasonStep';
 import { RefundStep } from './RefundStep';
 import { SuccessStep } from './SuccessStep';
-import { useCancelPass } from './useCancelPass';
 
 type Props = {
   guestPass: GuestPass;
@@ -25,8 +24,6 @@ type Props = {
   onDismiss(): void;
   /** The pass is cancelled, and the guest has read it. */
   onCompleted(): void;
-  /** Whoever left meanwhile would not learn how it ended. */
-  onCancelingChange?(isCanceling: boolean): void;
 };
 
 /** Takes a pass back that was never used, for all of its money. */
@@ -38,9 +35,9 @@ export function GuestPassCancelationSheet({
   setCancelationReason,
   onDismiss,
   onCompleted,
-  onCancelingChange,
 }: Props) {
-  const cancelPass = useCancelPass(guestPass.id);
+  const client = useApolloClient();
+  const isCanceling = usePaymentLock((state) => state.isPaying);
   const attributes = getGuestPassTrackingAttributes(guestPass);
   const withReason = { ...attributes, canceledReason: cancelationReason };
 
@@ -61,22 +58,21 @@ export function GuestPassCancelationSheet({
     else close();
   }
 
-  const [confirm, isCanceling] = useSubmit(async () => {
-    const hasSignedOut = watchSession();
-    const outcome = await cancelPass(cancelationReason);
-    if (hasSignedOut()) return;
-    if (outcome.isUsed) {
-      showError('You have booked with this Pass, so it can no longer be refunded.');
-      return close();
-    }
-    if (tellUndone(outcome)) return;
-
-    SegmentService.client?.guestConfirmedCancelPass(withReason);
-    setCancelationStep(CancelationStep.Success);
-    if (guestPass.creditsUsed > 0) void refreshUserCache();
-  });
-
-  useEffect(() => onCancelingChange?.(isCanceling), [isCanceling, onCancelingChange]);
+  const confirm = () =>
+    payOnce(async () => {
+      const hasSignedOut = watchSession();
+      const input = { guestPassId: guestPass.id, cancelReason: cancelationReason };
+      const cancellation = await cancelGuestPass(client, input, { isRefunded: true });
+      if (hasSignedOut()) return;
+      if (cancellation.outcome === 'failed') return showError(cancellation.message);
+      if (cancellation.outcome === 'outdated') {
+        showError('You have booked with this Pass, so it can no longer be refunded.');
+        return close();
+      }
+      SegmentService.client?.guestConfirmedCancelPass(withReason);
+      setCancelationStep(CancelationStep.Success);
+      if (guestPass.creditsUsed > 0) void refreshUserCache();
+    });
 
   switch (cancelationStep) {
     case CancelationStep.Information:
@@ -100,7 +96,7 @@ export function GuestPassCancelationSheet({
           guestPass={guestPass}
           isCanceling={isCanceling}
           onBack={() => setCancelationStep(CancelationStep.Reason)}
-          onConfirm={confirm}
+          onConfirm={() => void confirm()}
           onNevermind={leave}
         />
       );

@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { MembershipWarningCard } from '@/domain/passes/MembershipWarningCard';
 import { PassAndListingInfo } from '@/domain/passes/PassAndListingInfo';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { StepFrame } from './StepFrame';
+import { FULL_REFUND } from '@/screens/App/passes/held-pass/describeRefund';
+import { StepFrame } from '@/screens/App/passes/held-pass/StepFrame';
 
 type Props = { guestPass: GuestPass; onBack(): void; onNext(): void; onNevermind(): void };
-
-const TERMS = ['Your Pass has not been used. Canceling your Pass will automatically disable auto-renewal.'];
 
 export const InformationStep = ({ guestPass, onBack, onNext, onNevermind }: Props) => (
   <StepFrame
@@ -18,7 +17,7 @@ export const InformationStep = ({ guestPass, onBack, onNext, onNevermind }: Prop
     <Text role="heading" preset="title-3" weight="bold">
       Cancel Pass
     </Text>
-    <MembershipWarningCard mode="success" title="You are eligible for a full refund" strings={TERMS} />
+    <MembershipWarningCard mode="success" title={FULL_REFUND.title} strings={[FULL_REFUND.terms]} />
     <View style={styles.pass}>
       <PassAndListingInfo guestPass={guestPass} hideFinalBorder />
     </View>

@@ -1,8 +1,8 @@
 import { colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { RadioMark } from '@/components/controls/RadioMark';
+import { StepFrame } from '@/screens/App/passes/held-pass/StepFrame';
 import { CANCELATION_REASONS, type CancelationReason } from './cancelationReasons';
-import { StepFrame } from './StepFrame';
 
 type Props = {
   reason?: CancelationReason;

@@ -2,8 +2,8 @@ import { Text } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { LagunexSvg } from '@/components';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { describeRefund } from './describeRefund';
-import { StepFrame } from './StepFrame';
+import { describeRefund } from '@/screens/App/passes/held-pass/describeRefund';
+import { StepFrame } from '@/screens/App/passes/held-pass/StepFrame';
 
 type Props = {
   guestPass: GuestPass;

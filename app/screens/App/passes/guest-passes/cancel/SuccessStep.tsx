@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
 import { useAnnouncement } from '@/components/useAnnouncement';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { describeRefund } from './describeRefund';
-import { StepFrame } from './StepFrame';
+import { describeRefund } from '@/screens/App/passes/held-pass/describeRefund';
+import { StepFrame } from '@/screens/App/passes/held-pass/StepFrame';
 
 const TITLE = 'Your pass has been canceled';
 

@@ -4,13 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
 import { UserSavedAddPaymentMethodWalletEnteredFrom } from '@/core/analytics/plan/enums';
 import type { GuestPassWithRenewPassFragment } from '@/core/graphql/generated';
-import { Localization } from '@/core/localization/Localization';
 import type { PaymentSource } from '@/core/stores/userStore';
-import { SelectPaymentMethodsSheet } from '@/domain/payments/cards/SelectPaymentMethodsSheet';
-import { getCardLagunexIcon } from '@/domain/payments/getCardLagunexIcon';
-import { isWallet } from '@/domain/payments/pseudoSources';
+import { formatPassDay } from '@/domain/passes/passEnding';
+import { formatPassMoney } from '@/domain/passes/passFigures';
+import { PayingCard } from '@/domain/payments/cards/PayingCard';
+import { GOOGLE_PAY_ID, GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
 import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
-import { formatPassMoney } from '@/screens/App/passes/guest-passes/formatPassMoney';
 import type { useAutoRenew } from './useAutoRenew';
 
 type Props = ReturnType<typeof useAutoRenew> & {
@@ -22,11 +21,10 @@ type Props = ReturnType<typeof useAutoRenew> & {
 /** Whether the pass goes on after its month, what that costs, and which card pays. */
 export function AutoRenewSection({ guestPass, isAutoRenew, updateAutoRenew, onReview }: Props) {
   const { paymentMethods, defaultPaymentMethod } = usePaymentMethods();
-  const [isPicking, setIsPicking] = useState(false);
+  const [isAskingForCard, setIsAskingForCard] = useState(false);
   const { end, renewPass, paymentSourceId } = guestPass;
-  const card = paymentMethods.find(({ id }) => String(id) === paymentSourceId);
-  const payer = describePayer(paymentSourceId, card);
-  const date = Localization().formatDate(new Date(end), { dateStyle: 'long' });
+  const payer = findPayer(paymentSourceId, paymentMethods);
+  const date = formatPassDay(end);
 
   function toggle(isOn: boolean) {
     if (!isOn) void updateAutoRenew(false);
@@ -34,7 +32,7 @@ export function AutoRenewSection({ guestPass, isAutoRenew, updateAutoRenew, onRe
     else if (payer) void updateAutoRenew(true);
     // The card that has paid so far is gone.
     else if (defaultPaymentMethod) void updateAutoRenew(true, defaultPaymentMethod);
-    else setIsPicking(true);
+    else setIsAskingForCard(true);
   }
 
   return (
@@ -50,27 +48,8 @@ export function AutoRenewSection({ guestPass, isAutoRenew, updateAutoRenew, onRe
         </View>
         <ThumbToggle accessibilityLabel="Pass Renewal" value={isAutoRenew} onValueChange={toggle} />
       </View>
-      {isAutoRenew && (
-        <Touchable
-          aria-label={payer ? `Pays with ${payer}. Change` : NO_PAYER}
-          onPress={() => setIsPicking(true)}
-          style={[styles.row, styles.payer]}
-        >
-          <LagunexSvg
-            icon={getCardLagunexIcon(card ?? { id: paymentSourceId ?? '' })}
-            width={34}
-            height={22}
-          />
-          <Text preset="subheadline" color={payer ? 'secondary' : 'text-danger'} style={styles.words}>
-            {payer ?? NO_PAYER}
-          </Text>
-          <Text preset="subheadline" weight="bold" color="blue">
-            Change
-          </Text>
-        </Touchable>
-      )}
-      {onReview && (
-        <Touchable onPress={onReview} style={[styles.row, styles.payer]}>
+      {onReview ? (
+        <Touchable onPress={onReview} style={[styles.row, styles.review]}>
           <LagunexSvg icon="AlertOutlined" width={22} height={22} color={colors['text-warning']} />
           <Text preset="subheadline" color="secondary" style={styles.words}>
             Your host changed the terms of the Pass
@@ -79,27 +58,25 @@ export function AutoRenewSection({ guestPass, isAutoRenew, updateAutoRenew, onRe
             Review
           </Text>
         </Touchable>
+      ) : (
+        (isAutoRenew || isAskingForCard) && (
+          <PayingCard
+            card={payer}
+            opensAtOnce={isAskingForCard}
+            onChange={(method) => void updateAutoRenew(true, method)}
+            from={UserSavedAddPaymentMethodWalletEnteredFrom.PassManagement}
+          />
+        )
       )}
-      <SelectPaymentMethodsSheet
-        open={isPicking}
-        closePaymentMethods={() => setIsPicking(false)}
-        paymentMethods={paymentMethods}
-        selectedPaymentMethod={card ?? defaultPaymentMethod}
-        setPaymentMethod={(method) => void updateAutoRenew(true, method)}
-        showAppleGooglePay={false}
-        from={UserSavedAddPaymentMethodWalletEnteredFrom.PassManagement}
-      />
     </View>
   );
 }
 
-const NO_PAYER = 'Choose a card for the renewal';
-
-function describePayer(sourceId: string | null, card?: PaymentSource) {
-  if (card) return `${card.brand} ending\u00A0in\u00A0${card.last4}`;
-  // The server writes it with an underscore.
-  return isWallet({ id: sourceId?.replace('_', '-') ?? '' }) ? 'Google Pay' : undefined;
-}
+/** The server writes the wallet with an underscore. */
+const findPayer = (sourceId: string | null, cards: readonly PaymentSource[]) =>
+  sourceId?.replace('_', '-') === GOOGLE_PAY_ID
+    ? GOOGLE_PAY_SOURCE
+    : cards.find(({ id }) => String(id) === sourceId);
 
 type RenewPass = NonNullable<GuestPassWithRenewPassFragment['renewPass']>;
 
@@ -115,7 +92,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   words: { flex: 1, gap: 2 },
-  payer: {
+  review: {
     minHeight: MIN_TARGET,
     paddingTop: presets[2],
     borderTopWidth: 1,

@@ -1,9 +1,10 @@
 import { Button } from '@/components';
 import { GuestPassAutoRenewState, GuestPassState } from '@/core/enums/passes';
 import type { GuestPassWithRenewPassFragment } from '@/core/graphql/generated';
-import { Localization } from '@/core/localization/Localization';
 import { MembershipWarningCard } from '@/domain/passes/MembershipWarningCard';
-import { getPassPhase } from '@/screens/App/passes/guest-passes/getPassPhase';
+import { getRenewCta } from '@/domain/passes/membershipStatusMap';
+import { formatPassDay } from '@/domain/passes/passEnding';
+import { getPassPhase } from '@/domain/passes/passStates';
 import { usePassUpdates } from '@/screens/App/passes/guest-passes/review/usePassUpdates';
 import { AutoRenewSection } from './AutoRenewSection';
 import type { useAutoRenew } from './useAutoRenew';
@@ -22,10 +23,12 @@ export function PassFuture({ guestPass, renewal, onReview, onRenew }: Props) {
   const isAccepted = autoRenewState === GuestPassAutoRenewState.ENABLED;
 
   if (getPassPhase(guestPass) !== 'running') {
-    return renewPass && onRenew && <Button preset="fullWidthBlue" text="Renew Pass" onPress={onRenew} />;
+    return (
+      renewPass && onRenew && <Button preset="fullWidthBlue" text={getRenewCta(state)} onPress={onRenew} />
+    );
   }
 
-  const date = Localization().formatDate(new Date(end), { dateStyle: 'long' });
+  const date = formatPassDay(end);
   if (state === GuestPassState.CANCELED) {
     const text = `It won’t renew, and you can book with it until ${date}.`;
     return <MembershipWarningCard mode="warning" title="This Pass is cancelled" strings={[text]} />;

@@ -2,7 +2,7 @@ import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailure, SkeletonLoader } from '@/components';
 import { useQuery } from '@/core/graphql/hooks';
-import { guestPassPurchaseHistory } from '@/screens/App/passes/guest-passes/managePassDocuments';
+import { guestPassPurchaseHistory } from '@/screens/App/passes/held-pass/managePassDocuments';
 import { Purchase } from './Purchase';
 
 export function PurchaseHistory({ guestPassId }: { guestPassId: string }) {

@@ -9,8 +9,8 @@ import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { tellUndone } from '@/core/toast/tellRefusal';
 import { getGuestPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
-import { fetchGuestPass } from '@/screens/App/passes/guest-passes/fetchGuestPass';
-import { updateGuestPassAutoRenewMutation } from '@/screens/App/passes/guest-passes/managePassDocuments';
+import { fetchGuestPass } from '@/screens/App/passes/held-pass/fetchGuestPass';
+import { updateGuestPassAutoRenewMutation } from '@/screens/App/passes/held-pass/managePassDocuments';
 
 type ManagedPass = GuestPassWithRenewPassFragment;
 

@@ -1,6 +1,6 @@
 import pluralize from 'pluralize';
-import { Localization } from '@/core/localization/Localization';
 import { shortDayName } from '@/domain/passes/AllDays';
+import { formatPassMoney } from '@/domain/passes/passFigures';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { shortTextForHours } from '@/domain/passes/passTexts';
 
@@ -53,7 +53,7 @@ export function usePassUpdates(oldPass: ComparedPass, newPass: ComparedPass): Pa
 
   return {
     price: describe('Price', priceOf(oldPass), priceOf(newPass), (cents) =>
-      Localization().formatCurrency(cents / 100),
+      formatPassMoney({ ...newPass.price, amount: cents }),
     ),
     addedDays: added ? `Host included bookings on ${added}` : undefined,
     removedDays: removed ? `Host excluded bookings on ${removed}` : undefined,

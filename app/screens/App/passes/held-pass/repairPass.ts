@@ -1,4 +1,3 @@
-import { GuestPassState } from '@/core/enums/passes';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { watchSession } from '@/core/lateAnswers/watchSession';
@@ -6,12 +5,13 @@ import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { userStore } from '@/core/stores/userStore';
 import { guestPassV2UpdatePaymentMutation } from '@/domain/passes/guestPassDocuments';
 import { membershipStatusMap } from '@/domain/passes/membershipStatusMap';
+import { formatPassAmount, getReactivationPrice } from '@/domain/passes/passFigures';
 import type { GuestPass } from '@/domain/passes/passFragments';
+import { isPaid } from '@/domain/passes/passStates';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { paymentContext } from '@/domain/payments/paymentContext';
-import { fetchGuestPass } from '@/screens/App/passes/guest-passes/fetchGuestPass';
 import { sendPassPurchase } from '@/screens/App/passes/pass-checkout/sendPassPurchase';
-import { formatPassAmount, getReactivationPrice } from './passFigures';
+import { fetchGuestPass } from './fetchGuestPass';
 
 type Repair =
   | { outcome: 'repaired' }
@@ -23,8 +23,6 @@ const UNREACHED = "We couldn't check your Pass, so nothing was charged. Please t
 const UNKNOWN =
   'We lost the connection and cannot tell yet whether your Pass is active. Try again in a moment: we look first, so you never pay twice.';
 const NOT_CHARGED = 'Your payment method could not be updated, and nothing was charged. Please try again.';
-
-const RUNNING: readonly GuestPassState[] = [GuestPassState.PAID, GuestPassState.RENEWED];
 
 /** Pays for a pass whose payment failed, or that was cancelled, once. Never rejects. */
 export const repairPass = (
@@ -53,7 +51,7 @@ async function buyAgain(client: GraphQLClient, pass: GuestPass, paymentSourceId:
     async findObstacle() {
       const latest = await fetchGuestPass(client, pass.id);
       if (!latest) return UNREACHED;
-      if (RUNNING.includes(latest.state)) return 'Your Pass is active already.';
+      if (isPaid(latest)) return 'Your Pass is active already.';
       const price = getReactivationPrice(latest);
       return price === getReactivationPrice(pass)
         ? undefined
@@ -75,7 +73,7 @@ async function updatePayment(
   /** An earlier press may have done it, although its answer never came. */
   const isRunning = async () => {
     const latest = await fetchGuestPass(client, guestPassId);
-    return latest && RUNNING.includes(latest.state);
+    return latest && isPaid(latest);
   };
 
   const before = await isRunning();

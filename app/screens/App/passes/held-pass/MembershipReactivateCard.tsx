@@ -10,10 +10,10 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import { showError } from '@/core/toast/showError';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { membershipStatusMap } from '@/domain/passes/membershipStatusMap';
+import { formatPassAmount, getReactivationPrice } from '@/domain/passes/passFigures';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { PayingCard } from '@/domain/payments/cards/PayingCard';
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
-import { formatPassAmount, getReactivationPrice } from './passFigures';
 import { repairPass } from './repairPass';
 import { useChargeInfo } from './useChargeInfo';
 

@@ -1,5 +1,11 @@
+import { formatPassMoney } from '@/domain/passes/passFigures';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { formatPassMoney } from '@/screens/App/passes/guest-passes/formatPassMoney';
+
+/** For a pass that was never booked with. */
+export const FULL_REFUND = {
+  title: 'You are eligible for a full refund',
+  terms: 'Your Pass has not been used. Canceling your Pass will automatically disable auto-renewal.',
+};
 
 /** On one line: a hyphen alone would let it break. */
 const DAYS = '7-\u206010\u00a0days';
@@ -8,7 +14,7 @@ const DAYS = '7-\u206010\u00a0days';
 export function describeRefund({ pricePaid, creditsUsed }: Pick<GuestPass, 'pricePaid' | 'creditsUsed'>) {
   const { amount, currencyCode } = pricePaid;
   const hasCredits = creditsUsed > 0;
-  const total = formatPassMoney({ amount: amount + creditsUsed, currencyCode }, true);
+  const total = formatPassMoney({ amount: amount + creditsUsed, currencyCode }, { showZeroCents: true });
   const credits = formatPassMoney({ amount: creditsUsed, currencyCode });
   const card = formatPassMoney(pricePaid);
   const split =

@@ -1,0 +1,44 @@
+import { colors, presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg } from '@/components';
+import { membershipStatusMap } from './membershipStatusMap';
+import { getMonthlyHours } from './passFigures';
+import type { GuestPass } from './passFragments';
+import { isUsable } from './passStates';
+
+type Props = { guestPass: Pick<GuestPass, 'hoursLeft' | 'isActive' | 'state' | 'pass'> };
+
+/** The hours of a pass, and whether they can be booked now: a cancelled one may be good until its month ends. */
+export function PassHours({ guestPass }: Props) {
+  const { hoursLeft, state } = guestPass;
+  if (!hoursLeft || hoursLeft <= 0) return <Text weight="bold">No hours left</Text>;
+
+  return (
+    <View style={styles.row}>
+      <Text weight="bold" style={membershipStatusMap[state]?.hourStyle}>
+        {`${hoursLeft}/${getMonthlyHours(guestPass)} hours left`}
+      </Text>
+      {isUsable(guestPass) && (
+        <View style={styles.mark}>
+          <LagunexSvg icon="CheckFilled" width={MARK} height={MARK} color={colors['text-success']} />
+          <Text preset="subheadline" weight="bold" color="text-success">
+            Ready to use
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const MARK = 18;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: presets[3],
+  },
+  mark: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
+});

@@ -1,0 +1,19 @@
+import { GuestPassAutoRenewState, GuestPassState } from '@/core/enums/passes';
+import { Localization } from '@/core/localization/Localization';
+import type { GuestPass } from './passFragments';
+import { getPassPhase } from './passStates';
+
+export const formatPassDay = (iso: string) => Localization().formatDate(new Date(iso), { dateStyle: 'long' });
+
+/** What becomes of a pass, and when. */
+export function getPassEnding(pass: Pick<GuestPass, 'state' | 'isActive' | 'autoRenewState' | 'end'>) {
+  const phase = getPassPhase(pass);
+  // Its month lies ahead: it has not expired.
+  if (phase === 'unpaid') return { verb: 'Payment failed' };
+  const date = formatPassDay(pass.end);
+  if (phase === 'pending') return { verb: 'Starts', date };
+  if (phase === 'over') return { verb: 'Expired', date };
+  const renews =
+    pass.state !== GuestPassState.CANCELED && pass.autoRenewState === GuestPassAutoRenewState.ENABLED;
+  return { verb: renews ? 'Renews' : 'Expires', date };
+}

@@ -1,0 +1,23 @@
+import { type CurrencyOptions, Localization } from '@/core/localization/Localization';
+import { getDiscountedPrice } from './getDiscountedPrice';
+import type { GuestPass } from './passFragments';
+
+type Money = { amount: number; currencyCode: string };
+type Sold = Pick<GuestPass, 'pass'>;
+
+/** Cents, in the currency in which they are charged, wherever the phone is. */
+export const formatPassMoney = ({ amount, currencyCode }: Money, options?: CurrencyOptions) =>
+  Localization().formatCurrency(amount / 100, { currency: currencyCode, ...options });
+
+/** The same for an amount in units. */
+export const formatPassAmount = (
+  { pass }: Sold,
+  amount: number | null | undefined,
+  options?: CurrencyOptions,
+) => Localization().formatCurrency(amount, { currency: pass.price.currencyCode, ...options });
+
+/** What a month costs who takes the pass up again. */
+export const getReactivationPrice = ({ monthlyPriceWithFees, pass }: GuestPass) =>
+  getDiscountedPrice(monthlyPriceWithFees ?? 0, pass.discount ?? 0);
+
+export const getMonthlyHours = ({ pass }: Sold) => pass.hoursPerMonth ?? pass.totalHours ?? 0;

@@ -1,0 +1,24 @@
+import { type Ref, useRef } from 'react';
+import type { SheetHandle } from '@/components';
+import { membershipStatusMap } from '@/domain/passes/membershipStatusMap';
+import type { GuestPass } from '@/domain/passes/passFragments';
+import { MembershipPaymentSuccess } from './MembershipPaymentSuccess';
+import { MembershipReactivateCard } from './MembershipReactivateCard';
+
+/** Bring a pass back, and say so. Its card and their button change below them. */
+export function RepairSheets({ sheetRef, guestPass }: { sheetRef: Ref<SheetHandle>; guestPass: GuestPass }) {
+  const successSheet = useRef<SheetHandle>(null);
+  return (
+    <>
+      <MembershipReactivateCard
+        sheetRef={sheetRef}
+        item={guestPass}
+        onSuccess={() => successSheet.current?.present()}
+      />
+      <MembershipPaymentSuccess
+        sheetRef={successSheet}
+        isPayment={membershipStatusMap[guestPass.state]?.action === 'activate'}
+      />
+    </>
+  );
+}
