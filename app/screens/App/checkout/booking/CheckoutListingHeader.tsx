@@ -1,15 +1,10 @@
-import { colors, presets, radius, Text } from 'korvane';
+import { presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import {
-  HeaderWithAvatar,
-  horizontalSpacing,
-  LagunexSvg,
-  moderateScale,
-  ResponsiveImage,
-} from '@/components';
+import { HeaderWithAvatar, horizontalSpacing, moderateScale, ResponsiveImage } from '@/components';
 import { findCover } from '@/components/image/findCover';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { formatListingType } from '@/domain/listings/formatListingType';
+import { RatingMark } from '@/domain/reviews/RatingMark';
 
 type Props = {
   listing: ListingRecord;
@@ -42,12 +37,7 @@ export function CheckoutListingHeader({ listing, isSpecialOffer }: Props) {
           <Text role="heading" weight="bold" numberOfLines={2}>
             {title}
           </Text>
-          {!!rating && (
-            <View style={styles.rating}>
-              <LagunexSvg icon="Rating" width={14} height={14} color={colors.blue} />
-              <Text preset="subheadline-small">{`${rating.toPrecision(2)} (${reviewsCount})`}</Text>
-            </View>
-          )}
+          <RatingMark rating={rating} reviewsCount={reviewsCount} />
         </View>
       </View>
     </View>
@@ -71,5 +61,4 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, gap: 2 },
   type: { textTransform: 'capitalize' },
-  rating: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
 });

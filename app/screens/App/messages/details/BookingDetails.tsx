@@ -10,6 +10,7 @@ import { countGuests } from '@/domain/reservations/countGuests';
 import { formatTime } from '@/domain/reservations/formatTime';
 import { readParty } from '@/domain/reservations/readParty';
 import { ListingPhoto } from '@/domain/results/card/ListingPhoto';
+import { RatingMark } from '@/domain/reviews/RatingMark';
 import { DetailsRow } from './DetailsRow';
 import type { Inquiry } from './Inquiry';
 
@@ -93,14 +94,12 @@ export function BookingDetails({ booking, subtotal, close, isHost, securityDepos
             )}
             <View>
               <Text weight="semibold">{other.firstname}</Text>
-              {!!other.rating && (
-                <View style={styles.rating}>
-                  <LagunexSvg icon="Rating" width={14} height={14} color={colors.blue} />
-                  <Text preset="subheadline" color="secondary">
-                    {`${other.rating.toPrecision(2)} (${other.reviewsCount ?? 0})`}
-                  </Text>
-                </View>
-              )}
+              <RatingMark
+                rating={other.rating}
+                reviewsCount={other.reviewsCount}
+                preset="subheadline"
+                color="secondary"
+              />
             </View>
           </View>
         </View>
@@ -148,5 +147,4 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   picture: { width: 110, height: 95, borderRadius: radius.md, overflow: 'hidden' },
   person: { gap: presets[2] },
-  rating: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
 });

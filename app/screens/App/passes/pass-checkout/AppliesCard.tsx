@@ -1,8 +1,9 @@
 import { colors, presets, radius, shadows, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, ResponsiveImage } from '@/components';
+import { ResponsiveImage } from '@/components';
 import { findCover } from '@/components/image/findCover';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { RatingMark } from '@/domain/reviews/RatingMark';
 
 /** The space that a pass is good for. */
 export function AppliesCard({ listing }: { listing: ListingRecord }) {
@@ -25,12 +26,7 @@ export function AppliesCard({ listing }: { listing: ListingRecord }) {
             {title}
           </Text>
         </View>
-        {!!rating && (
-          <View style={styles.rating}>
-            <LagunexSvg icon="Rating" width={14} height={14} color={colors.blue} />
-            <Text preset="subheadline-small">{`${rating.toPrecision(2)} (${reviewsCount})`}</Text>
-          </View>
-        )}
+        <RatingMark rating={rating} reviewsCount={reviewsCount} />
       </View>
     </View>
   );
@@ -59,5 +55,4 @@ const styles = StyleSheet.create({
   picture: { width: 48, height: 48, borderRadius: radius.lg, overflow: 'hidden' },
   words: { flex: 1, gap: 4 },
   name: { paddingBottom: 4, borderBottomWidth: 1, borderBottomColor: colors['border-secondary'] },
-  rating: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
 });
