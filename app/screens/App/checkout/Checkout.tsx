@@ -1,13 +1,11 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
-import { View } from 'react-native';
 import { ScreenLayout } from '@/components';
-import { outOfReach } from '@/components/frames/outOfReach';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
 import { useBookListing } from '@/domain/booking-submission/useBookListing';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
-import { usePaymentLock } from '@/domain/payments/paymentLock';
+import { HeldWhilePaying } from '@/domain/payments/HeldWhilePaying';
 import { useCheckoutSmartPricing } from '@/domain/pricing/useCheckoutSmartPricing';
 import { LagunexPremiumUpsellCard } from '@/screens/App/memberships/promotion/LagunexPremiumUpsellCard';
 import { CheckoutBookingInfo } from './booking/CheckoutBookingInfo';
@@ -52,7 +50,6 @@ function CheckoutBody({ listing, params }: Props) {
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const storeListingId = useCheckoutStore((state) => state.listingId);
   const client = useApolloClient();
-  const isPaying = usePaymentLock((state) => state.isPaying);
   const onLeftPress = useCheckoutBack(params.customOnBack);
 
   const { upsellPassInfo, changePass } = usePassUpsell(params.upsellPassInfo);
@@ -107,8 +104,7 @@ function CheckoutBody({ listing, params }: Props) {
         />
       }
     >
-      {/* What is being paid for stays as it is. */}
-      <View {...outOfReach(isPaying)} style={isPaying && { pointerEvents: 'none' }}>
+      <HeldWhilePaying>
         <CheckoutListingHeader listing={listing} isSpecialOffer={isSpecialOffer} />
         <CheckoutBookingInfo
           listing={listing}
@@ -154,7 +150,7 @@ function CheckoutBody({ listing, params }: Props) {
           klarnaCancellationFee={summary.klarnaCancellationFee}
           {...describeUpsellPolicy(upsellPassInfo, summary.upsellDiscountAmount)}
         />
-      </View>
+      </HeldWhilePaying>
       <ListingPoolPassPurchaseSuccessOverlay />
     </ScreenLayout>
   );

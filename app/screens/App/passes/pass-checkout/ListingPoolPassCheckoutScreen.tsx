@@ -1,10 +1,8 @@
 import { Image } from 'expo-image';
 import { colors, presets, Text } from 'korvane';
-import { type ReactNode, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, moderateScale, ScreenLayout } from '@/components';
-import { outOfReach } from '@/components/frames/outOfReach';
-import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
+import { horizontalSpacing, moderateScale } from '@/components';
 import { formatInZone } from '@/components/utils/time/formatInZone';
 import { readIso } from '@/components/utils/time/readTime';
 import { useQuery } from '@/core/graphql/hooks';
@@ -22,17 +20,17 @@ import { checkoutListingPassPerksCheckout } from '@/domain/passes/listingPassPer
 import { getListingPassDiscountDetails } from '@/domain/passes/listingPassPrices';
 import { listingPassTitle } from '@/domain/passes/listingPassTitle';
 import { getPoolPassSmallCardSrc } from '@/domain/passes/passKindRules';
-import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { AgreementLine } from './AgreementLine';
 import { AppliesCard } from './AppliesCard';
 import { BulletLine } from './BulletLine';
 import { FooterHint } from './FooterHint';
+import { PassCheckoutFrame } from './PassCheckoutFrame';
 import { PassCheckoutPaymentSection } from './PassCheckoutPaymentSection';
 import { PassCheckoutSectionWrapper } from './PassCheckoutSectionWrapper';
 import { PassPriceRows } from './PassPriceRows';
 import { PayButton } from './PayButton';
 import { useListingPassPurchase } from './useListingPassPurchase';
-import { useStayWhilePaying } from './useStayWhilePaying';
+import { useScrollToPayment } from './useScrollToPayment';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -47,41 +45,27 @@ declare module '@/core/navigation/routes' {
 
 const CAPTION = 'Confirm and pay';
 
-const Title = ({ children }: { children: ReactNode }) => (
-  <Text role="heading" preset="title-3" weight="bold">
-    {children}
-  </Text>
-);
-
 /** A month of one of the host's passes, on the way into a booking with it. */
 export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoolPassCheckout'>) {
   const { listing, pass, lfl } = route.params;
   const [paymentMethod, setPaymentMethod] = useState<CheckoutPaymentMethod>();
   const { purchase, total, error } = useListingPassPurchase({ listing, pass, lfl, paymentMethod });
   const renewalPrice = useRenewalPrice(listing, pass);
-  const isPaying = usePaymentLock((state) => state.isPaying);
   const { formatCurrency } = Localization(listing.country_code);
-  useStayWhilePaying();
-
-  const scroll = useRef<ScreenScrollHandle>(null);
-  const paymentOffset = useRef(0);
+  const { scrollViewRef, scrollToPayment, onPaymentLayout } = useScrollToPayment();
 
   const lastDay = formatInZone(readIso(pass.passExpiration), listing.time_zone, 'MMM d');
   const perks = checkoutListingPassPerksCheckout(pass, listing.available_from, listing.available_to);
 
   return (
-    <ScreenLayout
-      scrollViewRef={scroll}
+    <PassCheckoutFrame
+      scrollViewRef={scrollViewRef}
       testID="ListingPoolPassCheckoutScreen"
       footer={
         <View style={styles.footer}>
           <PayButton text={CAPTION} disabled={!paymentMethod?.id} onPay={purchase} />
           {!paymentMethod && (
-            <FooterHint
-              text="How will you pay?"
-              linkText="Add a card"
-              onPress={() => scroll.current?.scrollToPosition(0, paymentOffset.current)}
-            />
+            <FooterHint text="How will you pay?" linkText="Choose" onPress={scrollToPayment} />
           )}
           {!!error && (
             <Text role="alert" preset="subheadline" color="red" style={styles.centred}>
@@ -96,62 +80,55 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
         </View>
       }
     >
-      {/* What is being paid for stays as it is. */}
-      <View {...outOfReach(isPaying)} style={isPaying && styles.held}>
-        <PassCheckoutSectionWrapper showDivider style={styles.first}>
-          <View style={styles.pass}>
-            <View style={styles.name}>
-              <Title>{listingPassTitle(pass)}</Title>
-              <Text color="secondary">Monthly pass</Text>
-            </View>
-            <Image
-              aria-hidden
-              source={getPoolPassSmallCardSrc(pass.type)}
-              contentFit="contain"
-              style={styles.card}
-            />
+      <PassCheckoutSectionWrapper showDivider style={styles.first}>
+        <View style={styles.pass}>
+          <View style={styles.name}>
+            <Text role="heading" preset="title-3" weight="bold">
+              {listingPassTitle(pass)}
+            </Text>
+            <Text color="secondary">Monthly pass</Text>
           </View>
-          <AppliesCard listing={listing} />
-          <View style={styles.perks}>
-            {perks.map((perk) => (
-              <BulletLine key={perk}>{perk}</BulletLine>
-            ))}
-          </View>
-        </PassCheckoutSectionWrapper>
-        <PassCheckoutSectionWrapper showDivider>
-          <Title>Your first month</Title>
-          {!!lastDay && <Text color="secondary">{`From today until ${lastDay}`}</Text>}
-          <PassPriceRows
-            hoursPerMonth={pass.hoursPerMonth}
-            listPrice={getListingPassDiscountDetails(pass).compareToPriceAmount}
-            total={total}
-            countryCode={listing.country_code}
+          <Image
+            aria-hidden
+            source={getPoolPassSmallCardSrc(pass.type)}
+            contentFit="contain"
+            style={styles.card}
           />
-        </PassCheckoutSectionWrapper>
-        <PassCheckoutSectionWrapper
-          onLayout={({ nativeEvent }) => {
-            paymentOffset.current = nativeEvent.layout.y;
-          }}
-        >
-          <Title>Pay with</Title>
-          <PassCheckoutPaymentSection
-            hideCredits
-            listing={listing}
-            pass={pass}
-            paymentMethod={paymentMethod}
-            setPaymentMethod={setPaymentMethod}
-          />
-          <View style={styles.perks}>
-            <BulletLine>
-              {renewalPrice === undefined
-                ? 'Your pass renews every month. Cancel anytime.'
-                : `Your pass renews every month for ${renewalPrice}. Cancel anytime.`}
-            </BulletLine>
-            <BulletLine>Get a full refund if you cancel your pass before your first booking.</BulletLine>
-          </View>
-        </PassCheckoutSectionWrapper>
-      </View>
-    </ScreenLayout>
+        </View>
+        <AppliesCard listing={listing} />
+        <View style={styles.perks}>
+          {perks.map((perk) => (
+            <BulletLine key={perk}>{perk}</BulletLine>
+          ))}
+        </View>
+      </PassCheckoutSectionWrapper>
+      <PassCheckoutSectionWrapper title="Your first month" showDivider>
+        {!!lastDay && <Text color="secondary">{`From today until ${lastDay}`}</Text>}
+        <PassPriceRows
+          hoursPerMonth={pass.hoursPerMonth}
+          listPrice={getListingPassDiscountDetails(pass).compareToPriceAmount}
+          total={total}
+          countryCode={listing.country_code}
+        />
+      </PassCheckoutSectionWrapper>
+      <PassCheckoutSectionWrapper title="Pay with" onLayout={onPaymentLayout}>
+        <PassCheckoutPaymentSection
+          hideCredits
+          listing={listing}
+          pass={pass}
+          paymentMethod={paymentMethod}
+          setPaymentMethod={setPaymentMethod}
+        />
+        <View style={styles.perks}>
+          <BulletLine>
+            {renewalPrice === undefined
+              ? 'Your pass renews every month. Cancel anytime.'
+              : `Your pass renews every month for ${renewalPrice}. Cancel anytime.`}
+          </BulletLine>
+          <BulletLine>Get a full refund if you cancel your pass before your first booking.</BulletLine>
+        </View>
+      </PassCheckoutSectionWrapper>
+    </PassCheckoutFrame>
   );
 }
 
@@ -163,18 +140,18 @@ function useRenewalPrice({ id, country_code }: ListingRecord, pass: ListingPass)
 }
 
 const styles = StyleSheet.create({
-  held: { pointerEvents: 'none' },
   first: { marginTop: 0 },
   pass: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   name: { flex: 1, gap: presets[1] },
   card: { width: moderateScale(64), height: moderateScale(72) },
-  perks: { gap: presets[3], marginTop: presets[4], opacity: 0.9 },
+  perks: { gap: presets[2], marginTop: presets[4], opacity: 0.9 },
   footer: {
     gap: presets[2],
     paddingTop: presets[3],
     paddingHorizontal: horizontalSpacing.midLarge,
     backgroundColor: colors.white,
-    boxShadow: `0 -1px 0 ${colors['blackAlpha-4']}, 0 -8px 24px ${colors['accent-900']}14`,
+    // None of it may show below, beside the phone's own bar.
+    boxShadow: `0 -1px 0 ${colors['blackAlpha-4']}, 0 -20px 20px -20px ${colors['accent-900']}24`,
   },
   centred: { textAlign: 'center' },
 });

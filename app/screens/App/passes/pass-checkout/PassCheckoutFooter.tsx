@@ -79,7 +79,7 @@ export function PassCheckoutFooter({ priceProblem, ...props }: Props) {
       {renderButton()}
       {priceProblem && <FooterHint isAlert text={priceProblem} linkText="Try again" onPress={reloadPrice} />}
       {pricingSummary && !paymentMethod && (
-        <FooterHint text="How will you pay?" linkText="Add a card" onPress={scrollToPaymentSelector} />
+        <FooterHint text="How will you pay?" linkText="Choose" onPress={scrollToPaymentSelector} />
       )}
       {!!error && (
         <Text role="alert" preset="subheadline" weight="bold" color="red" style={styles.centred}>

@@ -12,7 +12,7 @@ import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import { getListingPassDiscountDetails } from '@/domain/passes/listingPassPrices';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getListingPassGuestTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
-import { askPassPrice, PRICE_UNKNOWN, tellNewPrice } from './askPassPrice';
+import { findPriceNews } from './findPriceNews';
 import { sendPassPurchase } from './sendPassPurchase';
 
 type Options = {
@@ -24,8 +24,6 @@ type Options = {
 
 const OTHER_ANSWER = 'Something went wrong purchasing your pass';
 
-const toCents = (amount: number) => Math.round(100 * amount);
-
 /** Buys the pass of a listing's page, and goes on into the booking that it is for. */
 export function useListingPassPurchase({ listing, pass, lfl, paymentMethod }: Options) {
   const client = useApolloClient();
@@ -34,16 +32,14 @@ export function useListingPassPurchase({ listing, pass, lfl, paymentMethod }: Op
   const [error, setError] = useState('');
   const [total, setTotal] = useState(getListingPassDiscountDetails(pass).displayedPriceAmount);
 
-  /** An offer may have ended since the page was loaded. Whether the pass is still on sale is the purchase's to say. */
-  async function findObstacle() {
-    const latest = await askPassPrice(client, { passId: pass.id, useCredits: false });
-    if (!latest) return PRICE_UNKNOWN;
-    if (latest.__typename === 'PassNotFound') return undefined;
-    const { amount } = latest.totalPrice;
-    if (amount === toCents(total)) return undefined;
-    setTotal(amount / 100);
-    return tellNewPrice(amount, listing.country_code);
-  }
+  const findObstacle = () =>
+    findPriceNews(client, {
+      passId: pass.id,
+      useCredits: false,
+      shown: Math.round(100 * total),
+      countryCode: listing.country_code,
+      onNews: (cents) => cents !== undefined && setTotal(cents / 100),
+    });
 
   function tell(message: string) {
     showError(message);

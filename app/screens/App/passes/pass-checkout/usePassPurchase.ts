@@ -16,7 +16,7 @@ import { trackPassCheckoutResult } from '@/domain/passes/tracking/trackPassCheck
 import { payWithWallet } from '@/domain/payments/payWithWallet';
 import { haptics } from '@/platform/haptics';
 import { payments } from '@/platform/payments';
-import { askPassPrice, PRICE_UNKNOWN, tellNewPrice } from './askPassPrice';
+import { findPriceNews } from './findPriceNews';
 import { lostPurchases, settleLostPurchase } from './lostPurchase';
 import type { PassCheckoutListing } from './PassCheckoutListing';
 import { sendPassPurchase, spreadPurchase, type UnpaidPass } from './sendPassPurchase';
@@ -47,20 +47,17 @@ export function usePassPurchase(props: PassPurchaseProps) {
   const hostFirstName = listing.user?.firstname;
   const offer = pass.upsellDiscount;
 
-  /** An offer ends while the screen is open, and credits are spent on another phone. */
-  async function findObstacle() {
-    const latest = await askPassPrice(client, { passId: pass.id, useCredits: applyCredits });
-    if (!latest) return PRICE_UNKNOWN;
-    if (latest.__typename === 'GuestDisplayLineItemsForPassOutput') {
-      const { amount } = latest.totalPrice;
-      if (amount === pricingSummary?.totalPrice.amount) return undefined;
-      if (applyCredits) void refreshUserCache();
-      reloadPrice();
-      return tellNewPrice(amount, listing.country_code);
-    }
-    reloadPrice();
-    return latest.message;
-  }
+  const findObstacle = () =>
+    findPriceNews(client, {
+      passId: pass.id,
+      useCredits: applyCredits,
+      shown: pricingSummary?.totalPrice.amount,
+      countryCode: listing.country_code,
+      onNews() {
+        if (applyCredits) void refreshUserCache();
+        reloadPrice();
+      },
+    });
 
   function leadOn(guestPass?: GuestPass) {
     if (fromRenewPass) {
@@ -134,12 +131,12 @@ export function usePassPurchase(props: PassPurchaseProps) {
   }
 
   /** After a failure: the payment may have gone through without the phone's knowledge. */
-  async function findPaid() {
+  async function findPaid(tell: (guestPass: GuestPass) => void) {
     const hasSignedOut = watchSession();
     const finding = await settleLostPurchase(client, listing.id);
     if (hasSignedOut() || finding.outcome !== 'bought') return undefined;
     await spreadPurchase(client, applyCredits);
-    leadOn(finding.guestPass);
+    tell(finding.guestPass);
     return 'paid';
   }
 
@@ -149,7 +146,7 @@ export function usePassPurchase(props: PassPurchaseProps) {
       {
         fetchPaymentIntentClientSecret: async () => record,
         onSuccess: () => finish(record, (guestPass) => (guestPass ? succeed(guestPass) : leadOn())),
-        onGooglePayCancelled: findPaid,
+        onGooglePayCancelled: () => findPaid(succeed),
       },
     );
 
@@ -190,6 +187,6 @@ export function usePassPurchase(props: PassPurchaseProps) {
     },
 
     onWalletPaid: (record: UnpaidPass) => finish(record, leadOn),
-    onWalletFailed: findPaid,
+    onWalletFailed: () => findPaid(leadOn),
   };
 }

@@ -1,0 +1,41 @@
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { Localization } from '@/core/localization/Localization';
+import { passLineItems } from '@/domain/passes/guestPassDocuments';
+
+type Purchase = {
+  passId: string;
+  useCredits: boolean;
+  /** What the guest has been shown, in cents. */
+  shown?: number;
+  countryCode?: string | null;
+  /** Hears of another price, in cents, or of none where the pass is no longer sold. */
+  onNews(cents?: number): void;
+};
+
+/**
+ * What the guest has to know before paying, if anything: an offer ends while its checkout is open, and credits are
+ * spent on another phone.
+ */
+export async function findPriceNews(client: GraphQLClient, purchase: Purchase): Promise<string | undefined> {
+  const { passId, useCredits, shown, countryCode, onNews } = purchase;
+  const answer = await client
+    .query({
+      query: passLineItems,
+      variables: { passId, useCredits },
+      fetchPolicy: 'no-cache',
+      context: { skipGenericErrorHandler: true },
+    })
+    .catch(() => undefined);
+
+  const latest = answer?.data?.guestDisplayLineItemsForPass;
+  if (!latest) return "We couldn't check the price, so nothing was bought. Please try again.";
+  if (latest.__typename === 'PassNotFound') {
+    onNews();
+    return latest.message;
+  }
+  const { amount } = latest.totalPrice;
+  if (amount === shown) return undefined;
+  onNews(amount);
+  const price = Localization(countryCode).formatCurrency(amount / 100);
+  return `The price is now ${price}. Please take a look, then confirm again.`;
+}
