@@ -37,8 +37,8 @@ function NextPayment({ membership }: { membership: Premium }) {
 
   return (
     <>
-      <View accessible style={[styles.row, styles.line]}>
-        <Text weight="semibold" style={styles.grows}>
+      <View accessible style={[styles.row, styles.line, styles.wraps]}>
+        <Text weight="semibold" style={styles.label}>
           Next payment
         </Text>
         <Text color="secondary">{day ? `${amount} on ${day}` : amount}</Text>
@@ -74,6 +74,8 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
   },
   line: { borderBottomWidth: 1, borderBottomColor: colors['border-tertiary'] },
+  wraps: { flexWrap: 'wrap', rowGap: 2 },
+  label: { flexGrow: 1 },
   grows: { flex: 1 },
   cardName: { flexDirection: 'row', alignItems: 'center', gap: presets[2], marginTop: 2 },
   dimmed: { opacity: 0.5 },

@@ -206,6 +206,12 @@ test('with the flag off nothing is fetched or drawn, at any focus', async () => 
   expect(screen.queryByText(CARD)).toBeNull();
 });
 
+test('a member gets to the membership even when there is nothing on offer', async () => {
+  const { navigation } = await openProfile({ as: 'premium', answers: { featureFlagsForUser: [] } });
+  await press(/^You're a member/);
+  expect(navigation.getCurrentRoute()?.name).toBe('LagunexPremium');
+});
+
 test('the offer keeps its button clear of the navigation bar', async () => {
   expect(await timesBarIsCleared(/^Join for/, () => openProfile().then(() => press(CARD)))).toBe(1);
 });

@@ -12,14 +12,17 @@ type Props = {
   autoOpenLagunexPremium?: boolean | null;
 };
 
+/** Until the server has other words: a member gets to the membership even while the offers are away. */
+const memberCopy = { title: "You're a member", description: 'See your perks and manage your membership.' };
+
 /** The Profile tab's way to the membership: the offer for a guest, the membership page for a member. */
 export function LagunexPremiumProfileTouchpoint({ autoOpenLagunexPremium }: Props) {
   const navigation = useAppNavigation();
   const isFocused = useIsScreenFocused();
   const isMember = useUserStore((state) => state.userIsLagunexPremiumActive());
-  const { title, description, summerPassProps, loading, refetch } = useSummerPass({
-    entryPoint: PurchaseSource.PROFILE,
-  });
+  const offer = useSummerPass({ entryPoint: PurchaseSource.PROFILE });
+  const { summerPassProps, loading, refetch } = offer;
+  const hasOfferCopy = !!offer.title && !!offer.description;
   const offerSheet = useRef<SheetHandle>(null);
   const confirmSheet = useRef<SheetHandle>(null);
   const boughtSheet = useRef<SheetHandle>(null);
@@ -42,14 +45,16 @@ export function LagunexPremiumProfileTouchpoint({ autoOpenLagunexPremium }: Prop
     else offerSheet.current?.present();
   }
 
-  if (!title || !description) return null;
+  // Its place is kept while it loads, so that nothing below it moves under a finger.
+  if (!hasOfferCopy && !isMember && !loading) return null;
+  const { title, description } = hasOfferCopy ? offer : memberCopy;
 
   return (
     <>
       <MembershipPromotion
         title={title}
         description={description}
-        showNewTag={!isMember}
+        showNewTag={!isMember && !loading}
         isLoading={loading}
         onSelect={onTryPremium}
       />

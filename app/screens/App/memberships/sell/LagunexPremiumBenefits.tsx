@@ -79,7 +79,9 @@ function BenefitRow({ benefit, isLagunexPremiumScreen, isCancelScreen, hideDescr
           </Typography>
         )}
       </View>
-      {isLink && !isCancelScreen && <LagunexSvg icon="ChevronRight" color={colors[color]} />}
+      {isLink && !isCancelScreen && (
+        <LagunexSvg icon="ChevronRight" color={colors[color]} style={styles.chevron} />
+      )}
     </>
   );
 
@@ -105,6 +107,7 @@ const styles = StyleSheet.create({
     backgroundColor: `${colors['accent-500']}20`,
   },
   words: { flex: 1, gap: 2 },
+  chevron: { alignSelf: 'center' },
   note: {
     alignItems: 'center',
     gap: presets[2],

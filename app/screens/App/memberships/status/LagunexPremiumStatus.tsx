@@ -9,9 +9,7 @@ import { MembershipPromotion } from '@/screens/App/memberships/promotion/Members
 import type { PremiumActionType } from '@/screens/App/memberships/purchase/usePurchasePremium';
 import { LagunexPremiumSheets } from '@/screens/App/memberships/sell/LagunexPremiumSheets';
 import type { PassOption } from '@/screens/App/memberships/sell/TouchpointScreen';
-import { describeNextStep } from './describeNextStep';
 import { describePassCards, type PassCard } from './describePassCards';
-import { NextStepCard } from './NextStepCard';
 import { renderPassCard } from './renderPassCard';
 
 type Props = {
@@ -35,21 +33,13 @@ export function LagunexPremiumStatus({ mostRecent, other, isActive, isRenewEnabl
   const boughtOfferSheet = useRef<SheetHandle>(null);
 
   const state = mostRecent && { mostRecent, other, isActive, isRenewEnabled };
-  const nextStep = state && describeNextStep(state);
   const isNivlo = mostRecent?.type === PremiumType.NIVLO;
   const canJoin = !mostRecent || (mostRecent.type === PremiumType.SUMMER && !isActive);
 
-  function renew() {
-    setClickedPass(isNivlo ? 'Nivlo' : 'Premium');
-    setActionType('renew');
-    confirmSheet.current?.present();
-  }
-
-  function press({ isMostRecent, label }: PassCard) {
-    if (label === 'Renew' || label === 'Resume') return renew();
+  function press({ isMostRecent, nextStep }: PassCard) {
     setClickedPass(isMostRecent && isNivlo ? 'Nivlo' : 'Premium');
-    setActionType('regular');
-    checkoutSheet.current?.present();
+    setActionType(nextStep ? 'renew' : 'regular');
+    (nextStep ? confirmSheet : checkoutSheet).current?.present();
   }
 
   return (
@@ -58,7 +48,6 @@ export function LagunexPremiumStatus({ mostRecent, other, isActive, isRenewEnabl
         describePassCards(state).map((card) =>
           renderPassCard(card, { isRenewEnabled, onPress: () => press(card) }),
         )}
-      {nextStep && <NextStepCard {...nextStep} onPress={renew} />}
       {canJoin && (
         <MembershipPromotion
           title={offers.title || 'Join Lagunex Premium'}

@@ -7,6 +7,7 @@ import {
   isPaused,
   isRenewing,
 } from '@/screens/App/memberships/manage/membershipState';
+import { describeNextStep, type NextStep } from './describeNextStep';
 
 export type PassCardLabel = 'Active' | 'Inactive' | 'Resume' | 'Renew' | 'Upgrade';
 
@@ -20,6 +21,8 @@ export type PassCard = {
   isActive: boolean;
   isPaused: boolean;
   isPressable: boolean;
+  /** Where the label is what the holder should do. */
+  nextStep?: NextStep;
 };
 
 export type MembershipState = {
@@ -64,15 +67,17 @@ function labelLatest({ mostRecent, isActive }: MembershipState): PassCardLabel {
 /** The latest membership, and for a Nivlo holder the way to Premium. */
 export function describePassCards(state: MembershipState): PassCard[] {
   const { mostRecent, other, isActive } = state;
+  const label = labelLatest(state);
   const latest: PassCard = {
     isMostRecent: true,
     icon: ICONS[mostRecent.type],
     title: TITLES[mostRecent.type],
     caption: describeLatest(state),
-    label: labelLatest(state),
+    label,
     isActive,
     isPaused: isPaused(mostRecent),
     isPressable: mostRecent.type !== PremiumType.SUMMER,
+    nextStep: label === 'Renew' || label === 'Resume' ? describeNextStep(state) : undefined,
   };
   if (mostRecent.type !== PremiumType.NIVLO) return [latest];
 

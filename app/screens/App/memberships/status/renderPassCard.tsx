@@ -1,17 +1,17 @@
 import { Card, colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg } from '@/components';
+import { Button, LagunexSvg } from '@/components';
 import type { PassCard } from './describePassCards';
 
 type Options = { isRenewEnabled: boolean; onPress(): void };
 
 /** A membership as it stands, and what can be done about it. */
 export function renderPassCard(card: PassCard, { isRenewEnabled, onPress }: Options) {
-  const { icon, title, caption, label, isActive, isPaused, isPressable } = card;
+  const { icon, title, caption, label, isActive, isPaused, isPressable, nextStep } = card;
   const badge = isPaused ? styles.pausedBadge : isActive && isRenewEnabled && styles.activeBadge;
 
-  const content = (
-    <Card style={styles.card}>
+  const heading = (
+    <>
       <LagunexSvg icon={icon} width={48} height={34} />
       <View style={styles.words}>
         <Text weight="bold">{title}</Text>
@@ -21,6 +21,33 @@ export function renderPassCard(card: PassCard, { isRenewEnabled, onPress }: Opti
           </Text>
         )}
       </View>
+    </>
+  );
+
+  if (nextStep)
+    return (
+      <Card key={title} style={styles.column}>
+        <View style={styles.row}>{heading}</View>
+        <View style={styles.reason}>
+          {!!nextStep.alarm && (
+            <View style={styles.alarm}>
+              <LagunexSvg icon="Alert" width={20} height={20} color={colors.red} />
+              <Text weight="bold" color="red" style={styles.words}>
+                {nextStep.alarm}
+              </Text>
+            </View>
+          )}
+          <Text preset="subheadline" color="secondary">
+            {nextStep.text}
+          </Text>
+        </View>
+        <Button preset="fullWidthBlue" text={`${label} ${title}`} onPress={onPress} />
+      </Card>
+    );
+
+  const content = (
+    <Card style={styles.row}>
+      {heading}
       <View style={[styles.badge, badge]}>
         <Text preset="caption" weight="bold" color={isPaused ? 'secondary' : isActive ? 'blue' : 'gray-1'}>
           {label}
@@ -42,8 +69,11 @@ export function renderPassCard(card: PassCard, { isRenewEnabled, onPress }: Opti
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  column: { gap: presets[3] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 2 },
+  reason: { gap: presets[1] },
+  alarm: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
   badge: {
     paddingHorizontal: 10,
     paddingVertical: presets[1],
