@@ -3,6 +3,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
 import { pressBackButton } from '@/platform/backButton';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
@@ -94,6 +95,17 @@ describe('repairing', () => {
     await press('Done');
     expect(screen.getByRole('button', { name: 'Book now' })).toBeOnTheScreen();
   });
+});
+
+test('hours that are paid for can still be booked once their pass is cancelled', async () => {
+  const { held, client } = await open('CANCELED');
+  expect(screen.getByText('Ready to use')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Book now' })).toBeOnTheScreen();
+
+  held.end = NOW;
+  await act(() => refetchPasses(client));
+  expect(screen.queryByRole('button', { name: 'Book now' })).toBeNull();
+  expect(screen.getByRole('button', { name: 'Reactivate Pass' })).toBeOnTheScreen();
 });
 
 describe('cancelling', () => {

@@ -1,6 +1,8 @@
 import { colors, presets, Text } from 'korvane';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing, LagunexSvg, moderateScale, Swipeable } from '@/components';
+import { onReconnect } from '@/core/graphql/connectionStore';
 import { useQuery } from '@/core/graphql/hooks';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useUserStore } from '@/core/stores/userStore';
@@ -21,11 +23,16 @@ function Passes() {
   const { width } = useWindowDimensions();
   const isFocused = useIsScreenFocused();
   // Whoever comes back to the screen may have booked, or bought a pass.
-  const { data, previousData } = useQuery(guestPassesQuery, {
+  const { data, previousData, refetch } = useQuery(guestPassesQuery, {
     variables: { activeOrExpired: 'BOTH' },
     fetchPolicy: 'network-only',
     skip: !isFocused,
   });
+  const refresh = useEffectEvent(() => {
+    if (isFocused) void refetch().catch(() => undefined);
+  });
+  useEffect(() => onReconnect(() => refresh()), []);
+
   // Meanwhile, and if that fails, the cards stay: a sheet may be open over one.
   const passes = getCurrentPasses((data ?? previousData)?.guestPassesV2 ?? []);
   if (passes.length === 0) return null;

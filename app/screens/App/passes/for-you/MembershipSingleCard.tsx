@@ -52,12 +52,12 @@ function Listing({ width, item, onMorePress }: Pick<Props, 'width' | 'item' | 'o
 }
 
 function Terms({ item }: Pick<Props, 'item'>) {
-  const { verb, date } = getPassEnding(item);
+  const ending = Object.values(getPassEnding(item)).join(' ');
   return (
     <View>
       <PassHours guestPass={item} />
       <Text preset="subheadline" color="secondary">
-        {[`${formatPassAmount(item, item.price)}/mo |`, verb, date].filter(Boolean).join(' ')}
+        {`${formatPassAmount(item, item.price)}/mo | ${ending.replaceAll(' ', '\u00A0')}`}
       </Text>
     </View>
   );
@@ -82,29 +82,33 @@ function Action({ item }: Pick<Props, 'item'>) {
     else repairSheet.current?.present();
   }
 
+  // Beside the other button, if there is one.
+  const preset = hasHoursToo ? 'fullWidthInverse' : 'fullWidthBlue';
+  const look = hasHoursToo ? { borderColor: color } : { backgroundColor: color };
+
   return (
     <View style={styles.actions}>
-      {hasHoursToo && <Button preset="fullWidthBlue" text="Book now" onPress={openListing} />}
       {isDiscontinued && (
         <Text preset="caption" color="secondary">
           This Pass is no longer available, for other options check the listing avaiable Passes.
         </Text>
       )}
-      {isDiscontinued ? (
-        <Button
-          preset={hasHoursToo ? 'fullWidthInverse' : 'fullWidthBlue'}
-          text="See options"
-          onPress={openListing}
-        />
-      ) : (
-        <Button
-          preset={hasHoursToo ? 'fullWidthInverse' : 'fullWidthBlue'}
-          text={actionCta}
-          onPress={handleAction}
-          style={hasHoursToo ? { borderColor: color } : { backgroundColor: color }}
-          textStyle={hasHoursToo && { color }}
-        />
-      )}
+      <View style={styles.buttons}>
+        {hasHoursToo && (
+          <Button preset="fullWidthBlue" text="Book now" onPress={openListing} style={styles.button} />
+        )}
+        {isDiscontinued ? (
+          <Button preset={preset} text="See options" onPress={openListing} style={styles.button} />
+        ) : (
+          <Button
+            preset={preset}
+            text={actionCta}
+            onPress={handleAction}
+            style={[styles.button, look]}
+            textStyle={hasHoursToo && { color }}
+          />
+        )}
+      </View>
       <RepairSheets sheetRef={repairSheet} guestPass={item} />
     </View>
   );
@@ -134,4 +138,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   actions: { gap: presets[2] },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[2] },
+  button: { width: 'auto', flexGrow: 1, paddingHorizontal: presets[2] },
 });

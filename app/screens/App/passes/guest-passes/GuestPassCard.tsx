@@ -4,14 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { CustomSheet, moderateScale, type SheetHandle, useAppNavigation } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { ZENDESK_CONTACT_SUPPORT_LINK } from '@/core/constants';
-import { PassAmenitiesSheet } from '@/domain/passes/amenities/PassAmenitiesSheet';
 import { PassAndListingInfo } from '@/domain/passes/PassAndListingInfo';
 import { PassHours } from '@/domain/passes/PassHours';
-import { PassSetupStep } from '@/domain/passes/PassSetupStep';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getPassPhase } from '@/domain/passes/passStates';
-import { ListingPassPill } from '@/domain/passes/pills/ListingPassPill';
-import { usePassPills } from '@/domain/passes/pills/usePassPills';
 import { getGuestPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { CancelationStep } from './cancel/CancelationStep';
@@ -20,12 +16,15 @@ import { GuestPassCancelationSheet } from './cancel/GuestPassCancelationSheet';
 import { GuestPassAction } from './GuestPassAction';
 import { ManagePassBottomSheet } from './manage/ManagePassBottomSheet';
 import { ManageStep } from './manage/ManageStep';
+import { PassTerms } from './PassTerms';
 import { useRenewPass } from './useRenewPass';
 
 type Props = {
   guestPass: GuestPass;
   /** The guest holds a newer one for the same listing. */
   isReplaced?: boolean;
+  /** Among many: its terms are shown on request. */
+  isFolded?: boolean;
   /** For a pass that is not paid for yet: other rules hold for it, and cancelling it may cost something. */
   onManageUnpaid(): void;
   /** After a cancellation, once its sheet has gone, however the guest closed it. */
@@ -33,7 +32,13 @@ type Props = {
 };
 
 /** A pass that the guest bought, with the sheets that manage and cancel it. */
-export function GuestPassCard({ guestPass, isReplaced = false, onManageUnpaid, onCancelCompleted }: Props) {
+export function GuestPassCard({
+  guestPass,
+  isReplaced = false,
+  isFolded = false,
+  onManageUnpaid,
+  onCancelCompleted,
+}: Props) {
   const navigation = useAppNavigation();
   const [manageStep, setManageStep] = useState(ManageStep.SelectOption);
   const [cancelationStep, setCancelationStep] = useState(CancelationStep.Information);
@@ -41,20 +46,10 @@ export function GuestPassCard({ guestPass, isReplaced = false, onManageUnpaid, o
   const isCanceling = usePaymentLock((state) => state.isPaying);
   const manageSheet = useRef<SheetHandle>(null);
   const cancelationSheet = useRef<SheetHandle>(null);
-  const amenitiesSheet = useRef<SheetHandle>(null);
   const [renew, isOpeningRenewal] = useRenewPass(guestPass);
 
   const { pass } = guestPass;
-  const amenityNames = pass.passAmenityNames ?? [];
   const attributes = getGuestPassTrackingAttributes(guestPass);
-  const pills = usePassPills({
-    currentStep: PassSetupStep.None,
-    isEdit: true,
-    mode: 'guest',
-    skipEmpty: true,
-    pass,
-    amenities: amenityNames,
-  });
 
   /** A screen opens below the sheets. */
   function leaveFor(open: () => void) {
@@ -81,19 +76,7 @@ export function GuestPassCard({ guestPass, isReplaced = false, onManageUnpaid, o
           {pass.description}
         </Text>
       )}
-      <Text preset="subheadline" weight="bold">
-        When can you book for free
-      </Text>
-      <View style={styles.pills}>
-        {pills.map((pill) => (
-          <ListingPassPill
-            key={pill.text}
-            pill={pill}
-            includedAmenityCount={amenityNames.length}
-            onPresentAmenitiesSheet={() => amenitiesSheet.current?.present()}
-          />
-        ))}
-      </View>
+      <PassTerms pass={pass} isFolded={isFolded} />
       <GuestPassAction
         guestPass={guestPass}
         isReplaced={isReplaced}
@@ -163,21 +146,6 @@ export function GuestPassCard({ guestPass, isReplaced = false, onManageUnpaid, o
           onCompleted={() => cancelationSheet.current?.dismiss()}
         />
       </CustomSheet>
-
-      <CustomSheet
-        isModal
-        sheetRef={amenitiesSheet}
-        accessibilityLabel="Amenities included with Pass"
-        snapPoints={['75%']}
-        handleComponent={null}
-      >
-        <PassAmenitiesSheet
-          listingId={pass.listingId}
-          passAmenities={pass.passAmenities}
-          includeFree
-          hidePrice
-        />
-      </CustomSheet>
     </View>
   );
 
@@ -204,5 +172,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: shadows.card,
   },
-  pills: { gap: presets[2] },
 });

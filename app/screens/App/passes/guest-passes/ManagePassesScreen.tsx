@@ -40,6 +40,8 @@ declare module '@/core/navigation/routes' {
 
 const SEGMENTS = ['Active', 'Expired'] as const;
 type Segment = (typeof SEGMENTS)[number];
+/** More than these would not be overlooked at a glance with all their terms. */
+const FEW = 2;
 const PERIODS = { Active: ActiveOrExpired.ACTIVE, Expired: ActiveOrExpired.EXPIRED } as const;
 
 /** The passes that the guest has bought. */
@@ -114,6 +116,7 @@ export function ManagePassesScreen({ navigation, route }: ScreenProps<'ManagePas
                 key={guestPass.id}
                 guestPass={guestPass}
                 isReplaced={isReplaced(guestPass)}
+                isFolded={passes.length > FEW}
                 onManageUnpaid={() => setUnpaid({ guestPass })}
                 onCancelCompleted={() => void refetchPasses(client)}
               />

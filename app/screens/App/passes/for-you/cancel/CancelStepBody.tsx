@@ -28,13 +28,15 @@ type Props = {
   step: CancelStep;
   item: GuestPass;
   info: ChargeInfo;
+  /** What comes back, once it is cancelled. */
+  refund?: string;
   /** Holds the card that pays. */
   cardRef: RefObject<CheckoutPaymentMethod | undefined>;
   reasonRef: RefObject<string | undefined>;
   noteRef: RefObject<string>;
 };
 
-export function CancelStepBody({ step, item, info, cardRef, reasonRef, noteRef }: Props) {
+export function CancelStepBody({ step, item, info, refund, cardRef, reasonRef, noteRef }: Props) {
   switch (step) {
     case 'intro':
       return <Introduction item={item} info={info} />;
@@ -72,7 +74,7 @@ export function CancelStepBody({ step, item, info, cardRef, reasonRef, noteRef }
         />
       );
     case 'success':
-      return <Success />;
+      return <Success refund={refund} />;
   }
 }
 
@@ -90,13 +92,15 @@ function Introduction({ item, info }: Pick<Props, 'item' | 'info'>) {
   );
 }
 
-function Success() {
+function Success({ refund }: Pick<Props, 'refund'>) {
   useAnnouncement(SUCCESS_TITLE);
   return (
     <StepNotice
       icon={<LagunexSvg icon="CheckOutlined" width={CHECK} height={CHECK} color={colors.blue} />}
       title={SUCCESS_TITLE}
-    />
+    >
+      {refund && <NoticeText>{refund}</NoticeText>}
+    </StepNotice>
   );
 }
 

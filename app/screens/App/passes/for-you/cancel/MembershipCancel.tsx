@@ -14,6 +14,7 @@ import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
 import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
 import { BackControl } from '@/screens/App/passes/held-pass/BackControl';
 import { cancelGuestPass } from '@/screens/App/passes/held-pass/cancelGuestPass';
+import { describeRefund } from '@/screens/App/passes/held-pass/describeRefund';
 import { StepFrame } from '@/screens/App/passes/held-pass/StepFrame';
 import { useChargeInfo } from '@/screens/App/passes/held-pass/useChargeInfo';
 import { CancelStepBody } from './CancelStepBody';
@@ -45,6 +46,7 @@ export function MembershipCancel({ item, backRef, onBack, onFinish }: Props) {
   const isCanceling = usePaymentLock((state) => state.isPaying);
   const { info, isLoading, problem, retry } = useChargeInfo(item.id);
   const [step, setStep] = useState<CancelStep>('intro');
+  const [refund, setRefund] = useState<string>();
   const card = useRef<CheckoutPaymentMethod>(defaultPaymentMethod);
   const reason = useRef<string>(undefined);
   const note = useRef('');
@@ -87,6 +89,7 @@ export function MembershipCancel({ item, backRef, onBack, onFinish }: Props) {
       const cancellation = await cancelGuestPass(client, input, { isRefunded, costs: info });
       if (hasSignedOut()) return;
       if (cancellation.outcome === 'canceled') {
+        if (isRefunded) setRefund(describeRefund(item).outcome);
         await refetchPasses(client);
         if (hasSignedOut()) return;
         if (isRefunded && item.creditsUsed > 0) void refreshUserCache();
@@ -120,6 +123,7 @@ export function MembershipCancel({ item, backRef, onBack, onFinish }: Props) {
             step={step}
             item={item}
             info={info}
+            refund={refund}
             cardRef={card}
             reasonRef={reason}
             noteRef={note}
