@@ -8,6 +8,7 @@ import { ListingPassCard } from '@/domain/booking-entry/pass-sale/ListingPassCar
 import { PassUnderAgeSheet } from '@/domain/booking-entry/pass-sale/PassUnderAgeSheet';
 import { useUnlockPass } from '@/domain/booking-entry/pass-sale/useUnlockPass';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
+import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
 import { StandardBookingCard } from './StandardBookingCard';
 import { useHeldPass } from './useHeldPass';
@@ -48,6 +49,7 @@ export function SelectBookingOptionScreen({ route }: ScreenProps<'SelectBookingO
       testID="SelectBookingOptionScreen"
     >
       <View style={styles.options}>
+        {guestPass && <BookingMembershipCard fullWidth guestPass={guestPass} bookingConfig={rest} />}
         <StandardBookingCard listing={listing} guests={sumGuests(partyOf(rest))} onPress={selectTime} />
         {!heldPass && !guestPass && (
           <>
