@@ -6,7 +6,9 @@ import { getMonthlyHours } from './passFigures';
 import type { GuestPass } from './passFragments';
 import { isUsable } from './passStates';
 
-type Props = { guestPass: Pick<GuestPass, 'hoursLeft' | 'isActive' | 'state' | 'pass'> };
+type Props = {
+  guestPass: Pick<GuestPass, 'hoursLeft' | 'isActive' | 'state'> & Parameters<typeof getMonthlyHours>[0];
+};
 
 /** The hours of a pass, and whether they can be booked now: a cancelled one may be good until its month ends. */
 export function PassHours({ guestPass }: Props) {

@@ -3,7 +3,7 @@ import { getDiscountedPrice } from './getDiscountedPrice';
 import type { GuestPass } from './passFragments';
 
 type Money = { amount: number; currencyCode: string };
-type Sold = Pick<GuestPass, 'pass'>;
+type Of<Field extends keyof GuestPass['pass']> = { pass: Pick<GuestPass['pass'], Field> };
 
 /** Cents, in the currency in which they are charged, wherever the phone is. */
 export const formatPassMoney = ({ amount, currencyCode }: Money, options?: CurrencyOptions) =>
@@ -11,7 +11,7 @@ export const formatPassMoney = ({ amount, currencyCode }: Money, options?: Curre
 
 /** The same for an amount in units. */
 export const formatPassAmount = (
-  { pass }: Sold,
+  { pass }: Of<'price'>,
   amount: number | null | undefined,
   options?: CurrencyOptions,
 ) => Localization().formatCurrency(amount, { currency: pass.price.currencyCode, ...options });
@@ -20,4 +20,5 @@ export const formatPassAmount = (
 export const getReactivationPrice = ({ monthlyPriceWithFees, pass }: GuestPass) =>
   getDiscountedPrice(monthlyPriceWithFees ?? 0, pass.discount ?? 0);
 
-export const getMonthlyHours = ({ pass }: Sold) => pass.hoursPerMonth ?? pass.totalHours ?? 0;
+export const getMonthlyHours = ({ pass }: Of<'hoursPerMonth' | 'totalHours'>) =>
+  pass.hoursPerMonth ?? pass.totalHours ?? 0;

@@ -1,12 +1,10 @@
-import { ActiveOrExpired, GuestPassState } from '@/core/enums/passes';
+import { ActiveOrExpired } from '@/core/enums/passes';
 import { useQuery } from '@/core/graphql/hooks';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useUserStore } from '@/core/stores/userStore';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { guestPassesQuery } from '@/domain/passes/guestPassDocuments';
-
-/** Paid, or about to be: no second one is sold beside it. */
-const KEPT: readonly GuestPassState[] = [GuestPassState.PAID, GuestPassState.PENDING, GuestPassState.RENEWED];
+import { isKept } from '@/domain/passes/passStates';
 
 /**
  * The pass that the guest has for a listing, or has on trial. Asked for each time the screen comes to the front:
@@ -22,8 +20,6 @@ export function useHeldPass(listing: ListingRecord | undefined) {
   });
 
   const passes = (data ?? previousData)?.guestPassesV2;
-  const heldPass = passes?.find(
-    ({ pass, state }) => String(pass.listingId) === listing?.id && KEPT.includes(state),
-  );
+  const heldPass = passes?.find((each) => String(each.pass.listingId) === listing?.id && isKept(each));
   return { heldPass, loading: loading && !passes };
 }

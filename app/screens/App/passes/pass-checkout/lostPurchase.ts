@@ -2,6 +2,7 @@ import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { createUserStore } from '@/core/stores/createUserStore';
 import { guestPassesQuery } from '@/domain/passes/guestPassDocuments';
 import type { GuestPass } from '@/domain/passes/passFragments';
+import { isPaid } from '@/domain/passes/passStates';
 
 /** What the guest held before a purchase. A renewal may go on with the same record, so its month counts as well. */
 export type EarlierPasses = ReadonlySet<string>;
@@ -35,8 +36,6 @@ export async function noteEarlierPasses(client: GraphQLClient): Promise<EarlierP
 
 type Finding = { outcome: 'bought'; guestPass: GuestPass } | { outcome: 'free' | 'unknown' };
 
-const PAID: readonly GuestPass['state'][] = ['PAID', 'RENEWED'];
-
 /** Finds out what became of the last purchase for a listing. Never rejects. */
 export async function settleLostPurchase(client: GraphQLClient, listingId: string): Promise<Finding> {
   const earlier = lostPurchases.getState()[listingId];
@@ -45,8 +44,7 @@ export async function settleLostPurchase(client: GraphQLClient, listingId: strin
   if (!passes) return { outcome: 'unknown' };
 
   const guestPass = passes.find(
-    (each) =>
-      String(each.pass.listingId) === listingId && PAID.includes(each.state) && !earlier.has(markOf(each)),
+    (each) => String(each.pass.listingId) === listingId && isPaid(each) && !earlier.has(markOf(each)),
   );
   if (!guestPass) return { outcome: 'free' };
   lostPurchases.setState({ [listingId]: undefined });

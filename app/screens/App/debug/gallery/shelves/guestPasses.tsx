@@ -9,6 +9,7 @@ import { PassAmenity } from '@/domain/passes/amenities/PassAmenity';
 import { GetHelp } from '@/domain/passes/GetHelp';
 import { MembershipStatusCard } from '@/domain/passes/MembershipStatusCard';
 import { PassAndListingInfo } from '@/domain/passes/PassAndListingInfo';
+import { PassHours } from '@/domain/passes/PassHours';
 import { PassSetupStep } from '@/domain/passes/PassSetupStep';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { ListingOwnedPassCard } from '@/domain/passes/pills/ListingOwnedPassCard';
@@ -44,6 +45,7 @@ const pass = {
   name: 'Early Bird Pass',
   type: 'EARLY_BIRD',
   totalHours: 8,
+  hoursPerMonth: 8,
   eligibleDays: AllDays.slice(1, 6),
   availableTimes: [{ __typename: 'PassTimes', from: '06:00', to: '11:30' }],
   maxDurationMinutes: 240,
@@ -119,6 +121,18 @@ export const guestPasses: Exhibit[] = [
           hideFinalBorder
           onManageTapped={ignore}
         />
+      </View>
+    ),
+  },
+  {
+    name: 'PassHours',
+    from: '@/domain/passes/PassHours',
+    use: 'What is left of a pass, and whether it can be used now.',
+    Demo: () => (
+      <View style={styles.card}>
+        <PassHours guestPass={{ ...guestPass, hoursLeft: 5 }} />
+        <PassHours guestPass={{ ...guestPass, hoursLeft: 8, isActive: false, state: 'PAYMENT_FAILED' }} />
+        <PassHours guestPass={{ ...guestPass, hoursLeft: 0 }} />
       </View>
     ),
   },
