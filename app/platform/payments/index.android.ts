@@ -78,6 +78,7 @@ export const payments: Payments = {
 
   async confirmWithSavedCard(clientSecret) {
     if (!isRunning) return switchedOff;
+    // Without more words, the kit takes the card that is on the payment already.
     return outcomeOf(await untilGivenUp(confirmPayment(clientSecret)));
   },
 

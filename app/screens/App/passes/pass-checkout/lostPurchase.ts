@@ -5,7 +5,7 @@ import type { GuestPass } from '@/domain/passes/passFragments';
 import { isPaid } from '@/domain/passes/passStates';
 
 /** What the guest held before a purchase. A renewal may go on with the same record, so its month counts as well. */
-export type EarlierPasses = ReadonlySet<string>;
+type EarlierPasses = ReadonlySet<string>;
 
 const markOf = ({ id, state, start }: GuestPass) => [id, state, start].join();
 
