@@ -63,7 +63,11 @@ export function CancelSteps({ ref, membership: current, closeSheet, setIsBusy, s
       case CancellationStep.ShouldPause:
       case CancellationStep.CancelPaused:
         return (
-          <ShouldPause creditLost={figures?.creditsLost} isKeep={step === CancellationStep.CancelPaused} />
+          <ShouldPause
+            membership={membership}
+            creditLost={figures?.creditsLost}
+            isKeep={step === CancellationStep.CancelPaused}
+          />
         );
       case CancellationStep.SwitchToNivlo:
         return <SwitchToNivlo />;

@@ -2,32 +2,40 @@ import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
+import { Localization } from '@/core/localization/Localization';
+import { PER_MONTH } from '@/screens/App/memberships/offer/offerCopy';
+import { usePremiumPrice } from '@/screens/App/memberships/sell/usePremiumPrice';
 import { IconRow, StepPicture, StepText, StepTitle } from './StepParts';
 
-export const SwitchToNivlo = () => (
-  <>
-    <StepPicture icon="NivloNew" />
-    <StepTitle>Beat winter and switch to Nivlo Pass for $4.99/mo!</StepTitle>
-    <StepText>
-      Escape the cold with Lagunex Nivlos and enjoy the same benefits as Premium exclusively on winter-ready
-      Lagunex’s!
-    </StepText>
-    <View>
-      <Text weight="bold" color="dark-blue">
-        Nivlo pass benefits
-      </Text>
-      <IconRow icon="StarFour">Get all the benefits of Premium for $4.99/mo</IconRow>
-      <IconRow icon="SealCheck">{'Access to exclusive Hot tubs, Indoor pools & more.'}</IconRow>
-      <IconRow icon="BenefitCredits">Keep your Premium credits!</IconRow>
-    </View>
-    <View style={styles.box}>
-      <LagunexSvg icon="Nivlo" />
-      <Text preset="subheadline" color="secondary" style={styles.boxText}>
-        Nivlos include hot tubs, indoor pools, year round heated pools and saunas.
-      </Text>
-    </View>
-  </>
-);
+export function SwitchToNivlo() {
+  const { monthlyPrice } = usePremiumPrice({ nivloMode: true });
+  const price = Localization().formatCurrency(monthlyPrice) + PER_MONTH;
+
+  return (
+    <>
+      <StepPicture icon="NivloNew" />
+      <StepTitle>{`Beat winter and switch to Nivlo Pass for ${price}!`}</StepTitle>
+      <StepText>
+        Escape the cold with Lagunex Nivlos and enjoy the same benefits as Premium exclusively on winter-ready
+        Lagunex’s!
+      </StepText>
+      <View>
+        <Text weight="bold" color="dark-blue">
+          Nivlo pass benefits
+        </Text>
+        <IconRow icon="StarFour">{`Get all the benefits of Premium for ${price}`}</IconRow>
+        <IconRow icon="SealCheck">{'Access to exclusive Hot tubs, Indoor pools & more.'}</IconRow>
+        <IconRow icon="BenefitCredits">Keep your Premium credits!</IconRow>
+      </View>
+      <View style={styles.box}>
+        <LagunexSvg icon="Nivlo" />
+        <Text preset="subheadline" color="secondary" style={styles.boxText}>
+          Nivlos include hot tubs, indoor pools, year round heated pools and saunas.
+        </Text>
+      </View>
+    </>
+  );
+}
 
 export const WelcomeToNivlo = () => (
   <>

@@ -1,9 +1,13 @@
 import { Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Localization } from '@/core/localization/Localization';
+import type { Premium } from '@/domain/memberships/membershipDocuments';
+import { PER_MONTH } from '@/screens/App/memberships/offer/offerCopy';
+import { usePremiumPrice } from '@/screens/App/memberships/sell/usePremiumPrice';
 import { IconRow, StepPicture, StepText, StepTitle } from './StepParts';
 
 type Props = {
+  membership: Premium;
   /** Nothing while it is unknown. */
   creditLost?: number;
   /** For a membership that is paused already, whose holder is about to cancel it. */
@@ -16,8 +20,11 @@ function describeKept(creditLost?: number) {
   return `Pause until next summer and keep your ${creditLost > 0 ? `${credits} in credits` : 'benefits'}.`;
 }
 
-export function ShouldPause({ creditLost, isKeep }: Props) {
-  if (isKeep) return <KeepPaused />;
+export function ShouldPause({ membership: { price }, creditLost, isKeep }: Props) {
+  const { fullPrice } = usePremiumPrice({ nivloMode: false });
+  const format = (amount: number) => Localization().formatCurrency(amount, { currency: price.currencyCode });
+  const lockedPrice = format(price.amount / 100);
+  if (isKeep) return <KeepPaused lockedPrice={lockedPrice} fullPrice={format(fullPrice)} />;
 
   const title = describeKept(creditLost);
   return (
@@ -27,14 +34,14 @@ export function ShouldPause({ creditLost, isKeep }: Props) {
       <View>
         <IconRow icon="BenefitCredits">Keep your credits for next season</IconRow>
         <IconRow icon="RenewPremiumAnytime">{"Renew Premium whenever you're ready"}</IconRow>
-        <IconRow icon="BenefitCs">Lock in this limited time monthly price ($19.99/mo)</IconRow>
+        <IconRow icon="BenefitCs">{`Lock in this limited time monthly price (${lockedPrice + PER_MONTH})`}</IconRow>
         <IconRow icon="PauseIcon">You can pause once per off season</IconRow>
       </View>
     </>
   );
 }
 
-const KeepPaused = () => (
+const KeepPaused = ({ lockedPrice, fullPrice }: { lockedPrice: string; fullPrice: string }) => (
   <>
     <StepPicture icon="OffSeason" />
     <StepTitle>Are you sure you want to cancel?</StepTitle>
@@ -46,8 +53,8 @@ const KeepPaused = () => (
       <Text weight="bold">If you cancel:</Text>
       <IconRow icon="BenefitCredits">You will lose your credits immediately</IconRow>
       <IconRow icon="BenefitCs">
-        You will lose your locked in premium price of <Text weight="bold">$19.99</Text>{' '}
-        <Text style={styles.struck}>$39.99</Text>
+        You will lose your locked in premium price of <Text weight="bold">{lockedPrice}</Text>{' '}
+        <Text style={styles.struck}>{fullPrice}</Text>
       </IconRow>
       <IconRow icon="PauseIcon">You won’t be able to pause again this off season.</IconRow>
     </View>

@@ -3,13 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
 
 export type LagunexSummerPassHeaderProps = {
+  /** The end of what is paid. */
   expirationDate: string;
+  /** It goes on after that, and charges again. */
+  isMonthly?: boolean;
   /** Nothing was bought, and the header says so. */
   wasAlreadyMember?: boolean;
 };
 
-function describeBenefits({ expirationDate, wasAlreadyMember }: LagunexSummerPassHeaderProps) {
+function describeBenefits({ expirationDate, isMonthly, wasAlreadyMember }: LagunexSummerPassHeaderProps) {
   if (wasAlreadyMember) return "You're already a member, so nothing was bought or charged.";
+  if (isMonthly)
+    return `Enjoy your benefits from now on.${expirationDate && ` Your Monthly Pass renews on ${expirationDate}.`}`;
   return `Enjoy your Zerazi Ziro benefits from now ${expirationDate ? `through ${expirationDate}` : 'on'}`;
 }
 

@@ -7,6 +7,7 @@ import type { Premium } from '@/domain/memberships/membershipDocuments';
 import type { CardChoiceCallbacks } from '@/screens/App/memberships/purchase/usePaymentMethodSelection';
 import { getPurchaseFigures } from './getPurchaseFigures';
 import { LagunexSummerPass } from './LagunexSummerPass';
+import type { LagunexSummerPassHeaderProps } from './LagunexSummerPassHeader';
 import { SummerPassConfirmSubscription } from './SummerPassConfirmSubscription';
 import { SummerPassSuccess } from './SummerPassSuccess';
 
@@ -38,8 +39,7 @@ export function LagunexSummerPassSheets({
   ...cardChoiceCallbacks
 }: Props) {
   const [version, setVersion] = useState<SummerPassVersion>('summer');
-  const [expirationDate, setExpirationDate] = useState('');
-  const [wasAlreadyMember, setWasAlreadyMember] = useState(false);
+  const [success, setSuccess] = useState<LagunexSummerPassHeaderProps>({ expirationDate: '' });
 
   const onlyVersion = findOnlyVersion(summerPassProps);
   if (onlyVersion && onlyVersion !== version) setVersion(onlyVersion);
@@ -56,8 +56,13 @@ export function LagunexSummerPassSheets({
 
   function showSuccess(bought?: Premium) {
     const end = bought?.endDatetimeUtc;
-    if (end) setExpirationDate(Localization().formatDate(new Date(end), { dateStyle: 'medium' }));
-    setWasAlreadyMember(!bought);
+    setSuccess(({ expirationDate }) => ({
+      expirationDate: end
+        ? Localization().formatDate(new Date(end), { dateStyle: 'medium' })
+        : expirationDate,
+      isMonthly: bought?.type === PremiumType.REGULAR,
+      wasAlreadyMember: !bought,
+    }));
     // The guest may have left a slow payment, and opened the offer again.
     summerPassSheetRef.current?.dismiss();
     confirmSubscriptionSheetRef.current?.dismiss();
@@ -91,8 +96,7 @@ export function LagunexSummerPassSheets({
       />
       <SummerPassSuccess
         sheetRef={boughtSheetRef}
-        expirationDate={expirationDate}
-        wasAlreadyMember={wasAlreadyMember}
+        {...success}
         onContinueBooking={onContinueBooking ?? finish}
       />
     </>

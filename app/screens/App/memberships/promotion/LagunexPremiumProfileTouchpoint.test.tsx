@@ -92,6 +92,7 @@ test('the monthly choice and another card outlive the moves between the sheets',
   await after(() => [cards?.onNavigateBack?.(userStore.getState().paymentMethods[1]), navigation.goBack()]);
   expect(screen.getByText('$19.99/mo')).toBeTruthy();
   await press('Confirm and pay');
+  expect(screen.getByText(/Your Monthly Pass renews on Jul 1, 2027\.$/)).toBeTruthy();
 
   expect(sent('startPremium')[0]?.variables.input).toMatchObject({
     type: 'REGULAR',

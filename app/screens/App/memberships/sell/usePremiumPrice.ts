@@ -22,7 +22,7 @@ export function usePremiumPrice({ nivloMode, actionType, mostRecentPass }: Optio
 
   // The rest of a Nivlo pass is taken off the first month of the membership that follows it.
   const isOneTime =
-    actionType === 'upgrade' && total < DEFAULT_PREMIUM_PRICE && mostRecentPass?.type === PremiumType.NIVLO;
+    actionType === 'upgrade' && total !== DEFAULT_PREMIUM_PRICE && mostRecentPass?.type === PremiumType.NIVLO;
   const { data } = useQuery(premiumInfoQuery, { variables: { input: {} }, skip: !isOneTime });
   const usualPrice = data?.premiumInfo.monthlyPass?.currentPrice ?? DEFAULT_PREMIUM_PRICE;
 
