@@ -373,35 +373,42 @@ test('a deposit is held from the booking until a day after the visit', async () 
   expect(movements().at(-1)).toEqual(['release', 'deposit', 15000]);
 });
 
-test('a pass that begins with a booking is paid for on the day after, or turned down for what it saved', async () => {
-  for (const isKept of [true, false]) {
-    const { marketplace, book, world, advance, statusOf, movements } = openMarket();
-    await book({ ...card, upsell_pass_id: 2 });
-    const pass = world.guestPasses.at(-1);
-    expect(pass).toMatchObject({ state: 'PENDING', hoursLeft: 6 });
-    // 2 hours at $60, less 40%, with the fee.
-    expect(movements()).toEqual([
-      ['charge', 'booking', 7920],
-      ['hold', 'pass', 4800],
-    ]);
-    if (isKept) advance(11 * DAY);
-    else {
-      const query = `mutation { cancelPass(input: { guestPassId: "${pass?.id}", paymentSourceId: "card_1_mc" }) {
-        ... on MutationResult { succeeded } } }`;
-      await ask(marketplace, query, { token: marketplace.signIn('guest') });
-    }
-    await statusOf(null);
-    expect(pass?.state).toBe(isKept ? 'PAID' : 'CANCELED');
-    // The month costs 8 hours at $75, less 40%, with the fee.
-    expect(movements().slice(2)).toEqual(
-      isKept
-        ? [
-            ['release', 'pass', 4800],
-            ['charge', 'pass', 39600 - 7920],
-          ]
-        : [['charge', 'pass', 4800]],
-    );
+// 2 hours at $60, less 40%, with the fee. A month costs 8 hours at $75, less 40%, with the fee.
+const [VISIT, FULL_VISIT, MONTH] = [7920, 13200, 39600];
+
+test.each<[string, string, [kind: string, purpose: string, amount: number]]>([
+  ['is paid for on the day after', 'PAID', ['charge', 'pass', MONTH - VISIT]],
+  ['is turned down for what it saved', 'CANCELED', ['charge', 'booking', FULL_VISIT - VISIT]],
+  ['saves nothing if its card is gone', 'ACTIVATION_FAILED', ['charge', 'booking', FULL_VISIT - VISIT]],
+])('a pass that begins with a booking %s', async (_what, state, payment) => {
+  const { marketplace, book, world, guest, advance, statusOf, movements } = openMarket();
+  const send = (query: string) => ask(marketplace, query, { token: marketplace.signIn('guest') });
+  const { booking_id } = await book({ ...card, upsell_pass_id: 2 });
+  const pass = world.guestPasses.at(-1);
+  expect(pass).toMatchObject({ state: 'PENDING', hoursLeft: 6 });
+  if (state === 'CANCELED')
+    await send(`mutation { cancelPass(input: { guestPassId: "${pass?.id}", paymentSourceId: "card_1_mc" }) {
+      ... on MutationResult { succeeded } } }`);
+  else {
+    if (state === 'ACTIVATION_FAILED') guest.cards = [];
+    advance(11 * DAY);
   }
+  await statusOf(null);
+  expect(pass?.state).toBe(state);
+  expect(movements()).toEqual([
+    ['charge', 'booking', VISIT],
+    ['hold', 'pass', FULL_VISIT - VISIT],
+    ['release', 'pass', FULL_VISIT - VISIT],
+    payment,
+  ]);
+  if (state !== 'CANCELED') return;
+
+  // The visit is like any other now, and so is its refund: the fee comes as credits.
+  await send(
+    `mutation { cancelReservation(data: { booking_id: ${booking_id}, cancel_reason: "" }) { status } }`,
+  );
+  const back = movements().slice(4);
+  expect(back.reduce((sum, [, , amount]) => sum + Number(amount), 0)).toBe(FULL_VISIT);
 });
 
 test('a partner has the host asked, and learns the answers of its survey', async () => {

@@ -6,7 +6,7 @@ import type { DemoRole } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import { createMarketplace, type Marketplace } from '../marketplace';
 import { messagesOf } from '../messages/Message';
-import { startTrial, trialOf } from '../passes/trialPass';
+import { startTrial } from '../passes/trialPass';
 import { priceBooking } from '../pricing/priceBooking';
 import { ledgerOf } from './ledger';
 import { paymentIntentsOf, settlePayment } from './paymentIntents';
@@ -246,7 +246,6 @@ test('a change keeps what was taken off the booking, and the extras that it has'
   );
   expect(between.price.extras).toMatchObject([{ title: extra.amenity.name }]);
   expect(between.price.cuts.map(({ kind }) => kind)).toEqual(expect.arrayContaining(['host', 'upsell']));
-  expect(trialOf(world, between)?.paid).toBe(between.price.total);
 });
 
 test("a lifeguard can't come to other hours, and what they have cost pays for the change first", async () => {

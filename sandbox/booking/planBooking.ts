@@ -6,6 +6,7 @@ import { bookingReasons } from '../data/tables/bookingReasons';
 import type { User } from '../data/User';
 import type { PassCover } from '../passes/coverWithPass';
 import { passesHeldFor } from '../passes/guestPassFor';
+import { refuseDearTrial } from '../passes/trialPass';
 import { hoursBetween } from '../pricing/Occasion';
 import { findCover, findUpsell, pricePlan, toQuestion } from '../pricing/pricePlan';
 import { readPromoCode } from '../pricing/readPromoCode';
@@ -64,7 +65,7 @@ function findPromo({ promo_code }: BookPoolInput, listing: Listing, context: Con
 }
 
 function findNewPass(
-  { upsell_pass_id }: BookPoolInput,
+  { upsell_pass_id, guest_pass_id }: BookPoolInput,
   { start, end }: Visit,
   listing: Listing,
   guest: User,
@@ -72,6 +73,7 @@ function findNewPass(
 ) {
   const pass = findUpsell(Number(upsell_pass_id), listing, context);
   if (!pass) return undefined;
+  if (guest_pass_id) refuse('A booking can use one pass or start another, not both.');
   if (passesHeldFor(context.world, listing.id, guest.id, context.now()).some(isKept))
     refuse('You already have a pass for this space.');
   if (pass.hoursPerMonth <= hoursBetween(start, end))
@@ -101,10 +103,12 @@ export function planBooking(data: BookPoolInput, guest: User, context: Context):
     upsell_pass_id: upsell?.id,
     special_offer_price: offer && offer.price / 100,
   };
+  const price = pricePlan(question, plan, context);
+  if (upsell) refuseDearTrial(upsell, price, context.now());
   return {
     ...visit,
     listing,
-    price: pricePlan(question, plan, context),
+    price,
     isInstant: isPreApproved || isInstantFor(listing, visit.party, context),
     reason: Object.values(bookingReasons).find(({ id }) => id === data.booking_reason_id) ?? null,
     cover,

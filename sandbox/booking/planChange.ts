@@ -5,6 +5,8 @@ import { listingById, userById } from '../data/lookups';
 import { readInstant } from '../data/readInstant';
 import { DAY, shifted } from '../data/time';
 import { nextId } from '../data/World';
+import { hostPassById } from '../passes/guestPassFor';
+import { refuseDearTrial, trialOf } from '../passes/trialPass';
 import { findCover, pricePlan, toQuestion } from '../pricing/pricePlan';
 import type { Nullable } from '../search/Visit';
 import {
@@ -113,6 +115,8 @@ export function planChange(
     special_offer_price: by === 'host' ? data.special_offer_price : undefined,
   };
   const price = pricePlan(question, plan, context);
+  const trial = trialOf(world, booking);
+  if (trial) refuseDearTrial(hostPassById(world, trial.passId), price, now);
   // Asked again, after an answer that got lost, it is done already.
   const isDone = price === booking.price && booking.leftAt !== undefined;
   if (isRefund && !isDone && paidFor({ price }) >= paidFor(booking))

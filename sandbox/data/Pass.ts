@@ -59,9 +59,10 @@ export interface PaidMonth {
   end: Date;
   paid: Cents;
   creditsUsed: Cents;
-  /** The visit that it began with, whose price is a part of `paid`. */
+  /** The visit that it began with. What that has cost went towards the month, and is no part of `paid`. */
   trialBookingId?: number;
-  cancellation: { at: Date; reason: string } | null;
+  /** Where the month was not refunded, the guest has kept the rest of it. */
+  cancellation: { at: Date; reason: string; isRefunded?: boolean } | null;
 }
 
 /** A guest's pass with its present or last month. A renewal keeps the record, and with it the visits that it pays for. */
@@ -75,6 +76,8 @@ export interface GuestPass extends PaidMonth {
   autoRenew: boolean;
   /** When it was bought, or bought again. */
   createdAt: Date;
+  /** One for the same space could still be used then. Its hours and visits went on with this one. */
+  hasTakenOver?: boolean;
   /** The latest first. */
   pastMonths: PaidMonth[];
 }

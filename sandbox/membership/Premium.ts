@@ -20,7 +20,7 @@ export interface Premium {
   paymentSourceId: string | null;
   /** Of each period to come. */
   price: { amount: Cents; currencyCode: string };
-  /** For the period that runs. */
+  /** For a month of the period that runs. */
   paid: Cents;
   /** What its owner was told to lose when it was cancelled. */
   creditsToLose?: Cents;
@@ -36,6 +36,12 @@ export const latestOf = (world: World, userId: number, kind?: MembershipKind): P
 export function runningOf(world: World, userId: number): Premium | undefined {
   const { membership } = userById(world, userId);
   return membership?.active ? latestOf(world, userId) : undefined;
+}
+
+/** Whether a membership that runs will be over by then, as things stand. Later visits pay the service fee. */
+export function endsBefore(world: World, userId: number | undefined, at: Date): boolean {
+  const running = userId && runningOf(world, userId);
+  return !!running && running.autoRenewState === 'DISABLED' && running.endDatetimeUtc < at;
 }
 
 /** The account follows the record. */

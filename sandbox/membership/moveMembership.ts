@@ -1,8 +1,9 @@
 import { findCardProblem } from '../accounts/findCardProblem';
-import { enterFor } from '../booking/enterFor';
 import { changeCredits } from '../booking/ledger';
+import { dropChange } from '../booking/moveChange';
+import { raisePrice } from '../booking/raisePrice';
 import { type Context, refuse } from '../context';
-import { type Booking, type BookingTerms, isPaid } from '../data/Booking';
+import type { Booking } from '../data/Booking';
 import { userById } from '../data/lookups';
 import type { World } from '../data/World';
 import { addInvoice, charge } from './invoices';
@@ -38,19 +39,13 @@ export function cancelMembership(world: World, premium: Premium, now: Date): voi
   if (!isRunning) endMembership(world, premium, now);
 }
 
-/** From now on the booking costs what it costs anybody else, so that a refund gives the fee back too. */
-function chargeFee(world: World, booking: Booking, { paymentSourceId }: Premium, at: Date): void {
-  const { waivedFee } = booking.price;
-  const withFee = <Terms extends Pick<BookingTerms, 'price'>>({ price }: Terms) => ({
-    ...price,
-    serviceFee: price.serviceFee + price.waivedFee,
-    total: price.total + price.waivedFee,
-    waivedFee: 0,
-  });
-  const kind = isPaid(booking) ? 'charge' : 'hold';
-  enterFor(world, booking, { kind, purpose: 'booking', amount: waivedFee, paidWith: paymentSourceId, at });
-  booking.price = withFee(booking);
-  if (booking.change) booking.change.terms.price = withFee(booking.change.terms);
+/** From now on the booking costs what it costs anybody else. A change that is asked for counts on the membership. */
+function chargeFee(world: World, booking: Booking, { paymentSourceId: paidWith }: Premium, at: Date): void {
+  dropChange(world, booking, at);
+  const { price } = booking;
+  const { serviceFee, waivedFee, total } = price;
+  const withFee = { ...price, serviceFee: serviceFee + waivedFee, waivedFee: 0, total: total + waivedFee };
+  raisePrice(world, booking, withFee, { paidWith, at });
 }
 
 /** Until next summer. What is paid stays good until its end. */

@@ -1,5 +1,6 @@
 import { findCardProblem } from '../accounts/findCardProblem';
 import { changeCredits, enter } from '../booking/ledger';
+import { dropChange } from '../booking/moveChange';
 import { type Context, requireUser } from '../context';
 import { holdsItsTime } from '../data/Booking';
 import { type Cents, countries } from '../data/countries';
@@ -19,7 +20,7 @@ export interface CancelInput {
 interface Charges {
   /** What is still to be paid of a pass that a guest began with a booking, at its `end` or with another card. */
   activation: Cents;
-  /** That booking goes back to its full price. */
+  /** The difference to the full price of that booking. */
   cancellation: Cents;
   /** They can be spent until the month ends. */
   hoursForfeited: number;
@@ -28,9 +29,11 @@ interface Charges {
 }
 
 /** Since it was bought. A visit that was cancelled too late counts, as its hours are gone. */
-function isUsed({ bookings }: World, { id, createdAt, trialBookingId, pastMonths }: GuestPass): boolean {
+function isUsed({ bookings }: World, guestPass: GuestPass): boolean {
+  const { id, createdAt, trialBookingId, pastMonths, hasTakenOver } = guestPass;
   const isTrial = pastMonths.some((month) => month.trialBookingId && month.end > createdAt);
   return (
+    !!hasTakenOver ||
     !!trialBookingId ||
     isTrial ||
     bookings.some(
@@ -80,22 +83,14 @@ function endPass(world: World, guestPass: GuestPass, { at, reason, isRefunded }:
   Object.assign(guestPass, {
     state: 'CANCELED',
     autoRenew: false,
-    cancellation: { at, reason },
+    cancellation: { at, reason, isRefunded },
   } satisfies Partial<GuestPass>);
   if (!isRefunded) return;
-  const { guestId, paid, creditsUsed, paymentSourceId, trialBookingId } = guestPass;
+  const { guestId, paid, creditsUsed, paymentSourceId } = guestPass;
   const { country } = listingById(world, hostPassById(world, guestPass.passId).listingId).address;
   const entry = { purpose: 'pass', currency: countries[country].currency, bookingId: null, at } as const;
   changeCredits(world, userById(world, guestId), { ...entry, amount: creditsUsed });
-  // The visit that the pass began with stays paid.
-  const visit = world.bookings.find(({ id }) => id === trialBookingId)?.price.total ?? 0;
-  enter(world, {
-    ...entry,
-    kind: 'refund',
-    amount: paid - visit,
-    userId: guestId,
-    paidWith: paymentSourceId ?? '',
-  });
+  enter(world, { ...entry, kind: 'refund', amount: paid, userId: guestId, paidWith: paymentSourceId ?? '' });
   Object.assign(guestPass, { end: at, hoursLeft: 0 });
 }
 
@@ -125,9 +120,12 @@ export function cancelPass(input: CancelInput, context: Context): string | undef
   }
   const ending = { at: now, reason: input.cancelReason ?? '' };
   if (guestPass.state === 'PENDING') {
+    const visit = world.bookings.find(({ id }) => id === guestPass.trialBookingId);
+    // A change that is asked for counts on the pass.
+    if (visit && !isByHost) dropChange(world, visit, now);
     endTrial(world, guestPass, {
       ...ending,
-      paidWith: isByHost ? undefined : (input.paymentSourceId ?? undefined),
+      paidWith: isByHost ? undefined : (input.paymentSourceId ?? null),
     });
     return undefined;
   }
@@ -144,7 +142,13 @@ export function endPassesOf(world: World, userId: number, now: Date): void {
   const reason = 'The account was deleted.';
   for (const guestPass of world.guestPasses) {
     const isTheirSale = hostIdOf(world, guestPass) === userId;
-    if (guestPass.end > now && (isTheirSale || guestPass.guestId === userId))
-      endPass(world, guestPass, { at: now, reason, isRefunded: isTheirSale });
+    if (guestPass.end <= now || !(isTheirSale || guestPass.guestId === userId)) continue;
+    if (guestPass.state === 'PENDING')
+      endTrial(world, guestPass, {
+        at: now,
+        reason,
+        paidWith: isTheirSale ? undefined : guestPass.paymentSourceId,
+      });
+    else endPass(world, guestPass, { at: now, reason, isRefunded: isTheirSale });
   }
 }

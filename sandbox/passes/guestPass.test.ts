@@ -110,7 +110,7 @@ function openShop(person: DemoPerson) {
     /** What has moved for this guest since the start, in cents. */
     movements: () =>
       ledgerOf(world)
-        .filter(({ userId, purpose }) => userId === guest.id && purpose === 'pass')
+        .filter(({ userId, kind }) => userId === guest.id && kind !== 'release')
         .map(({ kind, amount }) => [kind, amount]),
   };
 }

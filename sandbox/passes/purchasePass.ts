@@ -1,6 +1,6 @@
 import { changeCredits, enter } from '../booking/ledger';
 import { countries } from '../data/countries';
-import type { GuestPass } from '../data/Pass';
+import { type GuestPass, isRunning } from '../data/Pass';
 import { nextId, type World } from '../data/World';
 import { tellOfPass } from '../messages/systemMessages';
 import { addGuestPass, monthFrom } from './addGuestPass';
@@ -50,6 +50,7 @@ export function completePurchase(
   const { pass, listing, guest, due, credits, paidWith } = purchase;
   const former = findFormer(world, purchase, now);
   const earlier = passesHeldFor(world, listing.id, guest.id, now).filter((held) => held !== former);
+  const hasTakenOver = [...earlier, former].some((held) => held && isRunning(held, now));
   const hoursKept = [...earlier, ...(former ? [former] : [])]
     .filter(({ state, end }) => (state === 'CANCELED' && end > now) || state === 'RENEWAL_FAILED')
     .reduce((hours, { hoursLeft }) => hours + hoursLeft, 0);
@@ -61,6 +62,7 @@ export function completePurchase(
 
   const month = {
     ...monthBought(purchase, now),
+    hasTakenOver,
     hoursLeft: pass.hoursPerMonth + rolledOver(hoursKept, pass),
   };
   const pastMonths = former ? [monthOf(former, now), ...former.pastMonths] : [];

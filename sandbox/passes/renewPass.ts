@@ -83,21 +83,16 @@ function renewPass(world: World, guestPass: GuestPass, next: HostPass): void {
 }
 
 function endMonth(world: World, guestPass: GuestPass): void {
-  const next = guestPass.autoRenew && renewalOf(world, hostPassById(world, guestPass.passId));
+  const next = renewalOf(world, hostPassById(world, guestPass.passId));
   if (next) renewPass(world, guestPass, next);
-  else
-    Object.assign(guestPass, {
-      state: 'CANCELED',
-      autoRenew: false,
-    } satisfies Partial<GuestPass>);
+  else guestPass.autoRenew = false;
 }
 
-/** Passes begin, go on and end by themselves, also several months at once. */
+/** Passes begin and go on by themselves, also several months at once. One that does not renew is simply over. */
 export function settlePasses(world: World, now: Date): void {
   for (const guestPass of world.guestPasses) {
-    while (isKept(guestPass) && guestPass.end <= now) {
-      if (guestPass.state === 'PENDING') activatePass(world, guestPass, guestPass.end);
-      else endMonth(world, guestPass);
-    }
+    while (guestPass.state === 'PENDING' && guestPass.end <= now)
+      activatePass(world, guestPass, guestPass.end);
+    while (isKept(guestPass) && guestPass.autoRenew && guestPass.end <= now) endMonth(world, guestPass);
   }
 }

@@ -1,12 +1,15 @@
 import { findCardProblem } from '../accounts/findCardProblem';
 import { enter, openHoldsOf, release } from '../booking/ledger';
-import type { Booking } from '../data/Booking';
+import { raisePrice } from '../booking/raisePrice';
+import { refuse } from '../context';
+import type { Booking, BookingPrice } from '../data/Booking';
 import { type Cents, countries } from '../data/countries';
 import { listingById, userById } from '../data/lookups';
-import type { GuestPass, HostPass } from '../data/Pass';
+import type { GuestPass, HostPass, PaidMonth } from '../data/Pass';
 import { DAY, shifted } from '../data/time';
 import type { World } from '../data/World';
 import { tellOfPass } from '../messages/systemMessages';
+import { withoutUpsell } from '../pricing/priceBooking';
 import { addGuestPass, monthFrom } from './addGuestPass';
 import { hostPassById } from './guestPassFor';
 import { pricePass } from './pricePass';
@@ -15,16 +18,32 @@ import { pricePass } from './pricePass';
 export const trialOf = ({ guestPasses }: World, { id }: Pick<Booking, 'id'>): GuestPass | undefined =>
   guestPasses.find(({ trialBookingId, state }) => trialBookingId === id && state === 'PENDING');
 
-/** What the booking was cheaper for the pass: due again if the guest turns the pass down. */
-export function savedByTrial({ bookings }: World, { trialBookingId }: GuestPass): Cents {
-  const booking = bookings.find(({ id }) => id === trialBookingId);
-  return booking?.price.cuts.find(({ kind }) => kind === 'upsell')?.amount ?? 0;
+const visitOf = ({ bookings }: World, { trialBookingId }: Pick<PaidMonth, 'trialBookingId'>) =>
+  bookings.find(({ id }) => id === trialBookingId);
+
+/** What the visit has cost with which a month began, credits included: it goes towards the price of that month. */
+export function prepaidFor(world: World, month: Pick<PaidMonth, 'trialBookingId'>): Cents {
+  const { total = 0, credits = 0 } = visitOf(world, month)?.price ?? {};
+  return total + credits;
+}
+
+/** What the booking was cheaper for the pass, with the fee on it: due again if the guest turns the pass down. */
+export function savedByTrial(world: World, trial: GuestPass): Cents {
+  const visit = visitOf(world, trial);
+  return visit ? withoutUpsell(visit.price).total - visit.price.total : 0;
 }
 
 /** What is still to pay of the first month. A limited-time offer is for those who buy the pass by itself. */
-export function restOfTrial(world: World, { passId, createdAt, paid }: GuestPass): Cents {
-  const { month, fee } = pricePass(hostPassById(world, passId), createdAt);
-  return Math.max(0, month + fee - paid);
+export function restOfTrial(world: World, trial: GuestPass): Cents {
+  const { month, fee } = pricePass(hostPassById(world, trial.passId), trial.createdAt);
+  return Math.max(0, month + fee - prepaidFor(world, trial));
+}
+
+/** What the visit costs goes towards the first month, so it can't be more. */
+export function refuseDearTrial(pass: HostPass, { total, credits }: BookingPrice, now: Date): void {
+  const { month, fee } = pricePass(pass, now);
+  if (total + credits > month + fee)
+    refuse("A pass can't begin with a booking that costs more than its first month.");
 }
 
 const currencyFor = (world: World, { passId }: GuestPass) =>
@@ -34,7 +53,6 @@ const currencyFor = (world: World, { passId }: GuestPass) =>
 const afterVisit = ({ hoursPerMonth }: HostPass, { start, price }: Booking) => ({
   end: shifted(start, DAY),
   hoursLeft: Math.max(0, hoursPerMonth - price.hours),
-  paid: price.total,
 });
 
 export function startTrial(world: World, pass: HostPass, booking: Booking): void {
@@ -45,7 +63,7 @@ export function startTrial(world: World, pass: HostPass, booking: Booking): void
     passId: pass.id,
     state: 'PENDING',
     start: createdAt,
-    creditsUsed: 0,
+    paid: 0,
     paymentSourceId: cardId,
     trialBookingId: id,
   });
@@ -67,57 +85,55 @@ export function holdForTrial(world: World, booking: Booking, at: Date): void {
   });
 }
 
-/** Its visit was changed. Once the first month is charged, which was less what the visit cost, that is fixed. */
+/** Its visit was changed. */
 export function updateTrial(world: World, booking: Booking, at: Date): void {
   const trial = trialOf(world, booking);
-  const begun = world.guestPasses.find(
-    ({ trialBookingId, state }) => trialBookingId === booking.id && state === 'PAID',
-  );
-  if (begun && booking.former) begun.paid += booking.price.total - booking.former.terms.price.total;
   if (!trial) return;
   Object.assign(trial, afterVisit(hostPassById(world, trial.passId), booking));
   releaseTrial(world, trial, at);
   holdForTrial(world, booking, at);
 }
 
-/** The pass comes to nothing. A guest who turns it down pays the difference; otherwise the hold ends. */
+/** Without the pass, its visit costs what it costs anybody else. */
+function payVisitInFull(
+  world: World,
+  trial: GuestPass,
+  payment: { paidWith: string | null; at: Date },
+): void {
+  const visit = visitOf(world, trial);
+  if (visit) raisePrice(world, visit, withoutUpsell(visit.price), payment);
+}
+
+/** The pass comes to nothing. A guest who turns it down pays the difference for the visit. */
 export function endTrial(
   world: World,
   trial: GuestPass,
-  ending: { at: Date; reason: string; paidWith?: string },
+  ending: { at: Date; reason: string; paidWith?: string | null },
 ): void {
   const { at, reason, paidWith } = ending;
-  const { guestId, trialBookingId = 0 } = trial;
-  if (paidWith)
-    enter(world, {
-      kind: 'charge',
-      purpose: 'pass',
-      amount: savedByTrial(world, trial),
-      currency: currencyFor(world, trial),
-      userId: guestId,
-      bookingId: trialBookingId,
-      paidWith,
-      at,
-    });
-  else releaseTrial(world, trial, at);
+  releaseTrial(world, trial, at);
+  if (paidWith !== undefined) payVisitInFull(world, trial, { paidWith, at });
   Object.assign(trial, {
     state: 'CANCELED',
     autoRenew: false,
     end: at,
     hoursLeft: 0,
+    trialBookingId: undefined,
     cancellation: { at, reason },
   } satisfies Partial<GuestPass>);
 }
 
-function releaseTrial(world: World, { trialBookingId = 0 }: GuestPass, at: Date): void {
+const releaseTrial = (world: World, { trialBookingId = 0 }: GuestPass, at: Date): void =>
   release(world, openHoldsOf(world, trialBookingId, 'pass'), at);
-}
 
 /** Charges the rest of the first month, which begins now. */
 export function activatePass(world: World, guestPass: GuestPass, at: Date): void {
-  const { guestId, paymentSourceId } = guestPass;
+  const { guestId, paymentSourceId, trialBookingId = 0 } = guestPass;
+  const [held] = openHoldsOf(world, trialBookingId, 'pass');
   releaseTrial(world, guestPass, at);
   if (findCardProblem(userById(world, guestId), paymentSourceId, at, 'your pass')) {
+    // What was held is taken, or a card that is gone by then would halve the price of any visit.
+    payVisitInFull(world, guestPass, { paidWith: held?.paidWith ?? paymentSourceId, at });
     guestPass.state = 'ACTIVATION_FAILED';
     guestPass.end = monthFrom(at);
     return;
@@ -137,7 +153,7 @@ export function activatePass(world: World, guestPass: GuestPass, at: Date): void
     state: 'PAID',
     start: at,
     end: monthFrom(at),
-    paid: guestPass.paid + amount,
+    paid: amount,
   } satisfies Partial<GuestPass>);
   tellOfPass(world, guestPass, { kind: 'PassPurchased', by: 'guest', at });
 }

@@ -84,6 +84,39 @@ function priceRent(listing: Listing, request: PriceRequest) {
   return { rate, base, extraGuests: (amounts[0] ?? 0) - base, guestsIncluded, cuts };
 }
 
+/** What the rent and the extras come to, with the fees, and less the credits that there are. */
+function addFees(
+  subtotal: Cents,
+  { guests, credit, isFree }: { guests: number; credit: Cents; isFree: boolean },
+) {
+  const fullFee = guestFee(subtotal, guests);
+  const waivedFee = isFree ? fullFee : 0;
+  const serviceFee = fullFee - waivedFee;
+  const credits = Math.min(credit, subtotal + serviceFee);
+  const hostFee = percentOf(subtotal, fees.hostPercent);
+  return {
+    subtotal,
+    serviceFee,
+    waivedFee,
+    credits,
+    total: subtotal + serviceFee - credits,
+    hostFee,
+    hostEarnings: subtotal - hostFee,
+  };
+}
+
+/** What a booking costs once the pass that was to start with it is turned down. */
+export function withoutUpsell(price: BookingPrice): BookingPrice {
+  const { cuts, guests, credits, waivedFee } = price;
+  const isKept = ({ kind }: PriceCut) => kind !== 'upsell';
+  const subtotal = price.subtotal + sum(cuts.filter((cut) => !isKept(cut)));
+  return {
+    ...price,
+    cuts: cuts.filter(isKept),
+    ...addFees(subtotal, { guests, credit: credits, isFree: waivedFee > 0 }),
+  };
+}
+
 /** The one place where a booking's price is worked out. Whether it may be booked is the caller's question. */
 export function priceBooking(listing: Listing, request: PriceRequest): BookingPrice {
   const { start, end, party, amenityIds = [], bookedAmenityIds = [] } = request;
@@ -104,11 +137,6 @@ export function priceBooking(listing: Listing, request: PriceRequest): BookingPr
     }));
 
   const subtotal = rent.base + rent.extraGuests + sum(extras) - sum(rent.cuts);
-  const fullFee = guestFee(subtotal, guests);
-  const waivedFee = request.freeOfFees ? fullFee : 0;
-  const serviceFee = fullFee - waivedFee;
-  const credits = Math.min(credit, subtotal + serviceFee);
-  const hostFee = percentOf(subtotal, fees.hostPercent);
   const { deposit } = listing;
   return {
     hours,
@@ -116,15 +144,9 @@ export function priceBooking(listing: Listing, request: PriceRequest): BookingPr
     isSpecialOffer: specialOffer !== undefined,
     guests,
     extras,
-    subtotal,
-    serviceFee,
-    waivedFee,
-    credits,
-    total: subtotal + serviceFee - credits,
-    hostFee,
-    hostEarnings: subtotal - hostFee,
     deposit: deposit && guests >= deposit.fromGuests ? deposit.amount : 0,
     // Last: V8 is a hundred times slower with a spread that so many fields follow, and a world has 1,600 bookings.
     ...rent,
+    ...addFees(subtotal, { guests, credit, isFree: !!request.freeOfFees }),
   };
 }

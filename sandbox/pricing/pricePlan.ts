@@ -1,13 +1,13 @@
 import { type Context, refuse } from '../context';
-import { type Booking, type BookingPrice, isInquiry } from '../data/Booking';
+import { type Booking, type BookingPrice, isInquiry, type PriceCut } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import type { Listing } from '../data/Listing';
 import { isRunning } from '../data/Pass';
 import { readInstant } from '../data/readInstant';
 import type { User } from '../data/User';
+import { endsBefore } from '../membership/Premium';
 import { coverWithPass, type PassVisit } from '../passes/coverWithPass';
 import { hostPassById, usesOf } from '../passes/guestPassFor';
-import { trialOf } from '../passes/trialPass';
 import { isFreeOfFees } from './fees';
 import { priceBooking } from './priceBooking';
 import { canRedeem, promosUsedBy } from './promos';
@@ -118,8 +118,8 @@ export function pricePlan(input: SummaryInput, asked: Plan, context: Context): B
   if (booking && !discount && !offer && isAsBooked(visit, booking)) return booking.price;
 
   // What was taken off the booking for its guest also comes off its change.
-  const given = booking?.price.cuts.find(({ kind }) => kind === 'host')?.percent;
-  const trial = booking && trialOf(context.world, booking);
+  const given = (asked: PriceCut['kind']) => booking?.price.cuts.find(({ kind }) => kind === asked)?.percent;
+  const begunWith = given('upsell');
 
   const ownOffer = offer ? Math.round(offer * 100) : undefined;
   const price = priceBooking(listing, {
@@ -127,16 +127,18 @@ export function pricePlan(input: SummaryInput, asked: Plan, context: Context): B
     bookedAmenityIds: booking?.amenityIds,
     bookedAt: booking?.createdAt ?? context.now(),
     promo: findPromo(Number(input.promo_code_id), plan, context),
-    hostDiscount: discount || given,
+    hostDiscount: discount || given('host'),
     specialOffer:
       ownOffer ??
       (booking?.price.isSpecialOffer ? changedOffer(booking, visit, listing, discount ?? 0) : undefined),
     cover: findCover(input.guest_pass_id ?? booking?.guestPassId, visit, plan, context),
-    upsell: trial
-      ? hostPassById(context.world, trial.passId)
-      : findUpsell(input.upsell_pass_id, listing, context),
+    upsell: begunWith ? { discountPercent: begunWith } : findUpsell(input.upsell_pass_id, listing, context),
     credit: (booking?.price.credits ?? 0) + ownCredit,
-    freeOfFees: isFreeOfFees(guest, listing),
+    // Who has paid the fee, as a member since or no longer, gets it back only with the booking.
+    freeOfFees:
+      !booking?.price.serviceFee &&
+      isFreeOfFees(guest, listing) &&
+      !endsBefore(context.world, guest?.id, visit.start),
   });
   return booking ? keepDeposit(price, booking, context.now()) : price;
 }

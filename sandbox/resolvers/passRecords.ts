@@ -183,7 +183,7 @@ export const resolvers: Resolvers = {
       money(listingOf(context, hostPassById(context.world, passId)), paid),
     // What was left of a month that nothing followed is gone.
     hoursLeft: ({ state, end, hoursLeft }: GuestPass, _args, { now }) =>
-      state === 'CANCELED' && end <= now() ? 0 : hoursLeft,
+      end > now() || state === 'RENEWAL_FAILED' ? hoursLeft : 0,
     bookingStats: (guestPass: GuestPass, _args, context) => statsOf(guestPass, context),
     pass: ({ passId }: GuestPass, _args, { world }) => hostPassById(world, passId),
     renewPass: ({ passId }: GuestPass, _args, { world }) => renewalOf(world, hostPassById(world, passId)),

@@ -144,7 +144,7 @@ export const resolvers: Resolvers = {
 
     guestPassPurchaseHistory(_root, { input }: { input: { guestPassId: string } }, context) {
       const guestPass = ownGuestPass(context, input.guestPassId);
-      return guestPass ? monthRecords(guestPass) : [];
+      return guestPass ? monthRecords(context.world, guestPass) : [];
     },
 
     guestPassPurchaseHistoryV2(_root, { input }: { input: { guestPassId: string } }, context) {

@@ -86,7 +86,7 @@ const plans: Plan[] = [
     }),
     outcome: () => ({ autoRenew: false }),
   },
-  { since: -200, visits: [-190], outcome: () => ({ state: 'CANCELED', autoRenew: false }) },
+  { since: -200, visits: [-190], outcome: () => ({ autoRenew: false }) },
 ];
 
 /** On sale at places that look good on a card and are open at the hour of the visits, of one kind after the other. */
@@ -172,7 +172,9 @@ function buy(world: World, dice: Dice, guest: User, pass: HostPass, plan: Plan):
 function beginWithVisit(world: World, dice: Dice, guest: User, pass: HostPass, daysAhead: number): GuestPass {
   const booking = visit(world, dice, guest, pass, daysAhead);
   const listing = listingById(world, pass.listingId);
-  booking.price = priceBooking(listing, { ...booking, bookedAt: booking.createdAt, upsell: pass });
+  // A pass that could not be paid for then has left its visit at the full price.
+  const upsell = daysAhead > 0 ? pass : undefined;
+  booking.price = priceBooking(listing, { ...booking, bookedAt: booking.createdAt, upsell });
   startTrial(world, pass, booking);
   return world.guestPasses.at(-1) as GuestPass;
 }
