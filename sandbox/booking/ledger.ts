@@ -18,6 +18,8 @@ export interface LedgerEntry {
   bookingId: number | null;
   /** A saved card's id, "google_pay", "klarna" or "credits". */
   paidWith: string;
+  /** What of spent credits had been earned as a member. It is given back as such. */
+  memberCredit?: Cents;
   at: Date;
 }
 
@@ -34,11 +36,18 @@ export function changeCredits(
   user: User,
   movement: Omit<LedgerEntry, 'id' | 'kind' | 'paidWith' | 'userId'>,
 ): void {
-  const { amount, purpose } = movement;
-  user.credit += amount;
+  const { amount, purpose, bookingId } = movement;
+  const spent = ledgerOf(world)
+    .filter((entry) => entry.userId === user.id && entry.purpose === purpose && entry.bookingId === bookingId)
+    .reduce((sum, { memberCredit = 0 }) => sum - memberCredit, 0);
   // Those that can be lost are spent first.
-  if (purpose === 'membership' || amount < 0) user.memberCredit = Math.max(0, user.memberCredit + amount);
-  enter(world, { kind: 'credit', paidWith: 'credits', userId: user.id, ...movement });
+  const memberCredit = Math.max(
+    -user.memberCredit,
+    purpose === 'membership' ? amount : Math.min(amount, spent),
+  );
+  user.credit += amount;
+  user.memberCredit += memberCredit;
+  enter(world, { kind: 'credit', paidWith: 'credits', userId: user.id, memberCredit, ...movement });
 }
 
 /** Holds of a booking that were neither charged nor released yet, for any purpose or for one. */

@@ -1,7 +1,7 @@
 import { type Booking, BookingStatus, type Cancellation } from '../data/Booking';
 import { listingById } from '../data/lookups';
 import type { World } from '../data/World';
-import { earnCredits } from '../membership/earnCredits';
+import { earnCredits, takeBackCredits } from '../membership/earnCredits';
 import { addMessage } from '../messages/addMessage';
 import { tellStep } from '../messages/systemMessages';
 import { endTrial, holdForTrial, trialOf } from '../passes/trialPass';
@@ -139,6 +139,7 @@ export function refundRest(world: World, booking: Booking, at: Date): void {
   dropChange(world, booking, at);
   const plan = planRest(booking);
   payRefund(world, booking, plan, at);
+  takeBackCredits(world, booking, at);
   dropTrial(world, booking, at);
   giveBackUses(world, booking);
   announceBooking(world, booking, 'updated');

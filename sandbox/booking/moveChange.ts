@@ -2,6 +2,7 @@ import { type Booking, type BookingChange, BookingStatus, type BookingTerms } fr
 import type { Cents } from '../data/countries';
 import { listingById, userById } from '../data/lookups';
 import type { World } from '../data/World';
+import { takeBackCredits } from '../membership/earnCredits';
 import { addMessage } from '../messages/addMessage';
 import { tellStep } from '../messages/systemMessages';
 import { updateTrial } from '../passes/trialPass';
@@ -88,6 +89,7 @@ function applyChange(world: World, booking: Booking, change: BookingChange, at: 
   booking.former = { terms: termsOf(booking), until: at };
   Object.assign(booking, terms);
   delete booking.change;
+  takeBackCredits(world, booking, at);
   updateTrial(world, booking, at);
   announceBooking(world, booking, 'updated');
 }

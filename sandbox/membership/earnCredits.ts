@@ -1,19 +1,30 @@
 import { currencyOf } from '../booking/enterFor';
-import { changeCredits } from '../booking/ledger';
+import { changeCredits, ledgerOf } from '../booking/ledger';
 import type { Booking } from '../data/Booking';
 import { userById } from '../data/lookups';
 import type { World } from '../data/World';
 import { creditsEarnedBy } from '../pricing/fees';
 
+const entryFor = (world: World, booking: Booking, at: Date) =>
+  ({ purpose: 'membership', currency: currencyOf(world, booking), bookingId: booking.id, at }) as const;
+
 /** Once the stay is over, for whoever is a member then. */
 export function earnCredits(world: World, booking: Booking, at: Date): void {
   const guest = userById(world, booking.guestId);
   if (!guest.membership?.active) return;
-  changeCredits(world, guest, {
-    purpose: 'membership',
-    amount: creditsEarnedBy(booking.price),
-    currency: currencyOf(world, booking),
-    bookingId: booking.id,
-    at,
-  });
+  changeCredits(world, guest, { ...entryFor(world, booking, at), amount: creditsEarnedBy(booking.price) });
+}
+
+/** A stay that is refunded, or made cheaper, has earned less. What is spent by now stays the guest's. */
+export function takeBackCredits(world: World, booking: Booking, at: Date): void {
+  const guest = userById(world, booking.guestId);
+  const earned = ledgerOf(world)
+    .filter(({ purpose, bookingId }) => purpose === 'membership' && bookingId === booking.id)
+    .reduce((sum, { amount }) => sum + amount, 0);
+  const excess = earned - (booking.refund ? 0 : creditsEarnedBy(booking.price));
+  if (excess > 0)
+    changeCredits(world, guest, {
+      ...entryFor(world, booking, at),
+      amount: -Math.min(excess, guest.memberCredit),
+    });
 }

@@ -5,7 +5,7 @@ import type { User } from '../data/User';
 import { nextId, type World } from '../data/World';
 import { charge } from './invoices';
 import { isOver, latestOf, type Premium, premiumsOf, runningOf, setBenefits } from './Premium';
-import { type MembershipKind, names, periodEnd, prices, seasonOf } from './terms';
+import { type MembershipKind, monthsUntil, names, periodEnd, prices, seasonOf } from './terms';
 
 export interface PremiumInput {
   type: MembershipKind;
@@ -16,7 +16,7 @@ export interface PremiumInput {
 
 interface Terms {
   price: Cents;
-  /** What was paid for the period in all, where an earlier pass counts towards it. */
+  /** What a month of the period has cost in all, where an earlier pass counts towards it. */
   paid?: Cents;
   end: Date;
   label?: string;
@@ -24,11 +24,13 @@ interface Terms {
 
 const ALREADY_A_MEMBER = "You're already a member.";
 
-/** What a kind costs this guest now. The price of a Nivlo pass that runs comes off the full membership's. */
-export function priceFor(world: World, userId: number, kind: MembershipKind): Cents {
+/** What a kind costs this guest now. A Nivlo pass that runs counts towards the full membership, month by month. */
+export function costOf(world: World, userId: number, kind: MembershipKind, now: Date) {
   const running = runningOf(world, userId);
-  const paid = kind === 'REGULAR' && running?.type === 'NIVLO' ? running.paid : 0;
-  return Math.max(0, prices[kind].current - paid);
+  const { current, full } = prices[kind];
+  if (kind !== 'REGULAR' || running?.type !== 'NIVLO') return { total: current, full };
+  const months = monthsUntil(running.endDatetimeUtc, now);
+  return { total: Math.max(0, current - running.paid) * months, full: full * months };
 }
 
 /** A first membership. */
@@ -60,10 +62,10 @@ export function upgradeMembership(input: PremiumInput, context: Context): Premiu
   const { id } = requireUser(context);
   const running = runningOf(context.world, id);
   if (running?.type !== 'NIVLO' || input.type !== 'REGULAR') refuse('Only a Nivlo pass can be upgraded.');
-  const price = priceFor(context.world, id, 'REGULAR');
+  const { total: price } = costOf(context.world, id, 'REGULAR', context.now());
   return sell(
     input,
-    { price, paid: running.paid + price, end: running.endDatetimeUtc, label: 'Upgrade to Premium Pass' },
+    { price, paid: prices.REGULAR.current, end: running.endDatetimeUtc, label: 'Upgrade to Premium Pass' },
     context,
   );
 }

@@ -36,9 +36,14 @@ export function seasonEnd(now: Date): Date {
   return now < end ? end : noon(year + 1, SEPTEMBER, 30);
 }
 
+const MONTH = 30 * DAY;
+
 /** The Zerazi Ziro lasts for the season, anything else for a month. */
 export const periodEnd = (kind: MembershipKind, start: Date) =>
-  kind === 'SUMMER' ? seasonEnd(start) : shifted(start, 30 * DAY);
+  kind === 'SUMMER' ? seasonEnd(start) : shifted(start, MONTH);
+
+/** How many have begun. A membership that was lengthened is paid for more than one. */
+export const monthsUntil = (end: Date, now: Date) => Math.ceil((end.getTime() - now.getTime()) / MONTH);
 
 /** A pause ends on 1 May of the next year, as the calendar of most guests has it. */
 export function pauseEnd(pausedAt: Date): Date {

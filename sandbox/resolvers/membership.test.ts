@@ -1,6 +1,8 @@
 import { ledgerOf } from '../booking/ledger';
-import { demoUser } from '../data/lookups';
-import { DAY } from '../data/time';
+import { refundRest } from '../booking/moveBooking';
+import type { Booking } from '../data/Booking';
+import { demoUser, listingById } from '../data/lookups';
+import { DAY, shifted } from '../data/time';
 import type { DemoPerson } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
@@ -174,6 +176,78 @@ test('what a Nivlo pass has cost comes off Premium once, which keeps its end', a
   expect(charges()).toHaveLength(2);
   await after(30);
   expect([charges().at(-1), user.credit]).toEqual([499, credit]);
+});
+
+test('a Nivlo pass that was lengthened is upgraded for each of its months', async () => {
+  const { findPass, cancel, buy, charges } = openShop('nivlo');
+  await cancel((await findPass()).id);
+  await buy('renewPremium', { type: 'NIVLO', expectedPriceCents: 499 });
+  expect((await buy('upgradeToPremium', { expectedPriceCents: 1500 })).message).toMatch(/price has changed/);
+  expect(await buy('upgradeToPremium', { expectedPriceCents: 3000 })).toMatchObject({ type: 'REGULAR' });
+  expect(charges()).toEqual([499, 3000]);
+});
+
+describe('no way round', () => {
+  async function openPool() {
+    const shop = openShop('premium');
+    const { marketplace, user, read } = shop;
+    const { world } = marketplace;
+    Object.assign(listingById(world, 1), { instantUpTo: 20 });
+    const book = async (date: string, useAward = false): Promise<Booking> => {
+      const visit = { pool_id: 1, date, from: '10:00', to: '12:00', adult_guests: 2 };
+      const data = { ...visit, payment_source_id: user.cards[0]?.id, useAward };
+      await read('mutation ($data: BookPoolInput!) { answer: bookPool(data: $data) { status } }', { data });
+      const booking = world.bookings.at(-1);
+      if (booking?.guestId !== user.id) throw new Error('Nothing was booked.');
+      return booking;
+    };
+    return { ...shop, world, book };
+  }
+
+  test('the fee of a visit after the end of a cancelled membership', async () => {
+    const { findPass, cancel, book, read } = await openPool();
+    const { id } = await findPass();
+    await cancel(id);
+    const [before, after] = [await book('2027-04-20'), await book('2027-05-20')];
+    expect([before, after].map(({ price }) => price.serviceFee > 0)).toEqual([false, true]);
+
+    const data = {
+      booking_id: after.id,
+      start_datetime: '2027-04-22T10:00-07:00',
+      end_datetime: '2027-04-22T12:00-07:00',
+    };
+    await read('mutation ($data: EditBookingInput!) { answer: editBooking(data: $data) { status } }', {
+      data,
+    });
+    expect([after.start.getUTCDate(), after.price.serviceFee > 0]).toEqual([22, true]);
+  });
+
+  test('the loss of credits, by a booking that is called off', async () => {
+    const { findPass, figures, cancel, book, read, after: later, user } = await openPool();
+    const { id } = await findPass();
+    const { credit } = user;
+    const { id: booking_id } = await book('2027-05-20', true);
+    expect(user.credit).toBeLessThan(credit);
+    const data = { booking_id, cancel_reason: '' };
+    await read(
+      'mutation ($data: CancelReservationInput!) { answer: cancelReservation(data: $data) { status } }',
+      { data },
+    );
+    expect((await figures(id)).creditsLost).toBe(credit / 100);
+    await cancel(id);
+    await later(20);
+    expect(user.credit).toBe(0);
+  });
+
+  test('paying for the stay that earns credits', async () => {
+    const { book, after: later, user, world } = await openPool();
+    const { credit } = user;
+    const stay = await book('2027-04-17');
+    await later(3);
+    expect(user.credit).toBe(credit + stay.price.total / 10);
+    refundRest(world, stay, shifted(stay.end, DAY));
+    expect(user.credit).toBe(credit);
+  });
 });
 
 test('a pause keeps what is paid, ends on 1 May, and is possible once an off season', async () => {

@@ -6,13 +6,13 @@ import { cancelMembership, changeCard, pauseMembership, switchToNivlo } from '..
 import { latestOf, premiumsOf, runningOf } from '../membership/Premium';
 import { planCancellation } from '../membership/planCancellation';
 import {
+  costOf,
   type PremiumInput,
-  priceFor,
   renewMembership,
   startMembership,
   upgradeMembership,
 } from '../membership/sellMembership';
-import { type MembershipKind, prices } from '../membership/terms';
+import type { MembershipKind } from '../membership/terms';
 import type { SummaryInput } from '../pricing/SummaryInput';
 
 type ById = { id: number };
@@ -32,8 +32,7 @@ export const resolvers: Resolvers = {
     getPassCosts(_root, args: ByUser, context) {
       requireSelf(args, context);
       const costsOf = (kind: MembershipKind) => {
-        const total = priceFor(context.world, args.userId, kind);
-        const { full } = prices[kind];
+        const { total, full } = costOf(context.world, args.userId, kind, context.now());
         return { total: total / 100, nonDiscounted: full / 100, discount: (full - total) / 100 };
       };
       return { __typename: 'PassCostsResult', premium: costsOf('REGULAR'), nivlo: costsOf('NIVLO') };
