@@ -3,7 +3,8 @@ import { isoToFormat } from '@/components/utils/time/serverTimes';
 import { AutoRenewState, PremiumStatus, PremiumType } from '@/core/enums/membership';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 
-const ACTIVE: PremiumStatus[] = [PremiumStatus.ACTIVE, PremiumStatus.TRIAL];
+/** One whose payment is under way counts too: nobody should be asked to pay for it again. */
+const ACTIVE: PremiumStatus[] = [PremiumStatus.ACTIVE, PremiumStatus.TRIAL, PremiumStatus.PENDING];
 /** These keep their benefits until the end of what is paid. */
 const ENDING: PremiumStatus[] = [PremiumStatus.PAUSED, PremiumStatus.CANCELED];
 

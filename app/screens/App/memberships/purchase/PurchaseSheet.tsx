@@ -1,8 +1,9 @@
-import { colors, presets, radius } from 'korvane';
+import { colors, presets } from 'korvane';
 import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomSheet, DotsLoader, DoubleTapGuard, type SheetHandle } from '@/components';
 import { outOfReach } from '@/components/frames/outOfReach';
+import { GrabBar } from './GrabBar';
 
 type Props = {
   sheetRef: RefObject<SheetHandle | null>;
@@ -27,7 +28,11 @@ export function PurchaseSheet({ sheetRef, accessibilityLabel, hasGrip, isPaying 
     >
       <DoubleTapGuard>
         <View {...outOfReach(isPaying)} style={styles.content}>
-          {hasGrip && <View style={styles.grip} />}
+          {hasGrip && (
+            <View style={styles.grip}>
+              <GrabBar />
+            </View>
+          )}
           {children}
         </View>
       </DoubleTapGuard>
@@ -42,14 +47,7 @@ export function PurchaseSheet({ sheetRef, accessibilityLabel, hasGrip, isPaying 
 
 const styles = StyleSheet.create({
   content: { gap: presets[3], paddingHorizontal: presets[4], paddingBottom: presets[4] },
-  grip: {
-    alignSelf: 'center',
-    width: 36,
-    height: 4,
-    marginTop: 10,
-    borderRadius: radius.full,
-    backgroundColor: colors['neutralLight-500'],
-  },
+  grip: { marginTop: 10 },
   veil: {
     position: 'absolute',
     inset: 0,

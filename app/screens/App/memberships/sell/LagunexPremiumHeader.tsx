@@ -2,7 +2,7 @@ import { presets, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
 import { Localization } from '@/core/localization/Localization';
-import { GrabBar } from './GrabBar';
+import { GrabBar } from '@/screens/App/memberships/purchase/GrabBar';
 import { NivloPicture } from './NivloPicture';
 import type { TouchpointScreen } from './TouchpointScreen';
 

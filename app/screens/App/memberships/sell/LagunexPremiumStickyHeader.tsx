@@ -2,7 +2,7 @@ import { colors, MIN_TARGET, Touchable } from 'korvane';
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, type SheetHandle } from '@/components';
-import { GrabBar } from './GrabBar';
+import { GrabBar } from '@/screens/App/memberships/purchase/GrabBar';
 
 type Props = { sheetRef: RefObject<SheetHandle | null> };
 
