@@ -75,11 +75,23 @@ export function chargesOf(world: World, guestPass: GuestPass): Charges {
 interface Ending {
   at: Date;
   reason: string;
-  /** Otherwise the guest keeps the rest of the month. */
+  /** Otherwise the guest keeps the rest of the month, or pays for the visit with which the pass was to begin. */
   isRefunded: boolean;
+  /** The pass's own card, unless it says another. */
+  paidWith?: string | null;
 }
 
-function endPass(world: World, guestPass: GuestPass, { at, reason, isRefunded }: Ending): void {
+function turnDownTrial(world: World, trial: GuestPass, { isRefunded, paidWith, ...ending }: Ending): void {
+  const visit = world.bookings.find(({ id }) => id === trial.trialBookingId);
+  // A change that is asked for counts on the pass.
+  if (visit && !isRefunded) dropChange(world, visit, ending.at);
+  endTrial(world, trial, {
+    ...ending,
+    paidWith: isRefunded ? undefined : (paidWith ?? trial.paymentSourceId),
+  });
+}
+
+function cancelMonth(world: World, guestPass: GuestPass, { at, reason, isRefunded }: Ending): void {
   Object.assign(guestPass, {
     state: 'CANCELED',
     autoRenew: false,
@@ -92,6 +104,11 @@ function endPass(world: World, guestPass: GuestPass, { at, reason, isRefunded }:
   changeCredits(world, userById(world, guestId), { ...entry, amount: creditsUsed });
   enter(world, { ...entry, kind: 'refund', amount: paid, userId: guestId, paidWith: paymentSourceId ?? '' });
   Object.assign(guestPass, { end: at, hoursLeft: 0 });
+}
+
+function endPass(world: World, guestPass: GuestPass, ending: Ending): void {
+  const end = guestPass.state === 'PENDING' ? turnDownTrial : cancelMonth;
+  end(world, guestPass, ending);
 }
 
 const hostIdOf = (world: World, { passId }: GuestPass) =>
@@ -118,22 +135,16 @@ export function cancelPass(input: CancelInput, context: Context): string | undef
     const problem = findCardProblem(viewer, input.paymentSourceId, now, 'the full price of your booking');
     if (problem) return problem;
   }
-  const ending = { at: now, reason: input.cancelReason ?? '' };
-  if (guestPass.state === 'PENDING') {
-    const visit = world.bookings.find(({ id }) => id === guestPass.trialBookingId);
-    // A change that is asked for counts on the pass.
-    if (visit && !isByHost) dropChange(world, visit, now);
-    endTrial(world, guestPass, {
-      ...ending,
-      paidWith: isByHost ? undefined : (input.paymentSourceId ?? null),
-    });
-    return undefined;
-  }
+  // The host has heard of it as a part of the booking only.
+  const isTrial = guestPass.state === 'PENDING';
   endPass(world, guestPass, {
-    ...ending,
+    at: now,
+    reason: input.cancelReason ?? '',
     isRefunded: isByHost || charges.isRefundable,
+    paidWith: input.paymentSourceId,
   });
-  tellOfPass(world, guestPass, { kind: 'PassCanceled', by: isByHost ? 'host' : 'guest', at: now });
+  if (!isTrial)
+    tellOfPass(world, guestPass, { kind: 'PassCanceled', by: isByHost ? 'host' : 'guest', at: now });
   return undefined;
 }
 
@@ -142,13 +153,7 @@ export function endPassesOf(world: World, userId: number, now: Date): void {
   const reason = 'The account was deleted.';
   for (const guestPass of world.guestPasses) {
     const isTheirSale = hostIdOf(world, guestPass) === userId;
-    if (guestPass.end <= now || !(isTheirSale || guestPass.guestId === userId)) continue;
-    if (guestPass.state === 'PENDING')
-      endTrial(world, guestPass, {
-        at: now,
-        reason,
-        paidWith: isTheirSale ? undefined : guestPass.paymentSourceId,
-      });
-    else endPass(world, guestPass, { at: now, reason, isRefunded: isTheirSale });
+    if (guestPass.end > now && (isTheirSale || guestPass.guestId === userId))
+      endPass(world, guestPass, { at: now, reason, isRefunded: isTheirSale });
   }
 }

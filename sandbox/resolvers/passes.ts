@@ -1,4 +1,3 @@
-import { findCardProblem } from '../accounts/findCardProblem';
 import { openPassPayment } from '../booking/paymentIntents';
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import { findVisibleListing } from '../data/access';
@@ -14,8 +13,8 @@ import { type PurchaseInput, planPurchase } from '../passes/planPurchase';
 import { monthRecords, monthsPaid, splitMonth } from '../passes/purchaseHistory';
 import { announcePass, completePurchase } from '../passes/purchasePass';
 import { type BundlesInput, saveHourBundles } from '../passes/saveHourBundles';
-import { activatePass } from '../passes/trialPass';
 import { type AutoRenewInput, updateAutoRenew } from '../passes/updateAutoRenew';
+import { updatePayment } from '../passes/updatePayment';
 import { toListingPass } from './passRecords';
 
 type Period = 'ACTIVE' | 'BOTH' | 'EXPIRED';
@@ -207,12 +206,9 @@ export const resolvers: Resolvers = {
     guestPassV2UpdatePayment(_root, { input }: { input: PaymentInput }, context) {
       const guestPass = ownGuestPass(context, input.guestPassId);
       const message = guestPass
-        ? findCardProblem(requireUser(context), input.paymentSourceId, context.now(), 'your pass')
+        ? updatePayment(guestPass, input.paymentSourceId, context)
         : PASS_NOT_FOUND.message;
       if (!guestPass || message) return { __typename: 'UpdateGuestPassV2PaymentError', message };
-      guestPass.paymentSourceId = input.paymentSourceId;
-      // What is due is charged at once.
-      if (guestPass.state === 'ACTIVATION_FAILED') activatePass(context.world, guestPass, context.now());
       return { __typename: 'GuestPass', ...guestPass };
     },
   },
