@@ -1,4 +1,5 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
 import { getMe } from '@/core/session/getMe';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import {
@@ -19,13 +20,8 @@ export const premiumRefetchQueries = [
   premiumInfoQuery,
 ];
 
-/**
- * Fetches those again that a screen is showing, and never rejects. As a mutation's own `refetchQueries`,
- * one failed fetch would report a purchase as failed after the card was charged.
- */
+/** After a purchase or a change. Never rejects. */
 export async function refetchPremiumQueries(client: GraphQLClient) {
-  const shown = [...client.getObservableQueries('active')];
-  const stale = shown.filter(({ options }) => premiumRefetchQueries.some((each) => each === options.query));
   // No screen runs `getMe`: the user lives in the store and on the device.
-  await Promise.allSettled([refreshUserCache(), ...stale.map((query) => query.refetch())]);
+  await Promise.all([refreshUserCache(), refetchOpenQueries(client, premiumRefetchQueries)]);
 }
