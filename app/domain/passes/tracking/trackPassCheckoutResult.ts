@@ -65,6 +65,7 @@ export async function trackPassCheckoutResult(purchase: Purchase) {
       successDetails: {
         passId: guestPass ? Number(guestPass.pass.id) : undefined,
         passType: mapPassTypeToTracking(guestPass?.pass.type),
+        // The holder's id, unlike in the other events of a pass: reports may count on it.
         userPassId: guestPass?.userId,
       },
     });

@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     height: moderateScale(75),
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: radius.md,
+    borderRadius: radius.sm,
     overflow: 'hidden',
     backgroundColor: colors['background-secondary'],
   },

@@ -22,7 +22,7 @@ export function PassCheckoutPricingSection({ pricingSummary, hasFailed }: Props)
             {pricingSummary.totalDisplayPrice}
           </Text>
         )}
-        {!pricingSummary && !hasFailed && <DotsLoader size={8} />}
+        {!pricingSummary && !hasFailed && <DotsLoader size={8} dotCount={3} />}
       </View>
       <PriceSummary isCondensed showInfo sections={pricingSummary?.displaySections ?? []} />
     </View>
