@@ -97,6 +97,18 @@ test('what has grown since it was read is shown again before anything is cancele
   expect(sent('cancelPremium')).toEqual([]);
 });
 
+test('a reason that is no longer marked is not sent', async () => {
+  const { sent } = await openPage({ as: 'premium' });
+  await press('Cancel membership');
+  await press('Cancel membership');
+  await press('Signed up accidentally', 'radio');
+  await press('Go back');
+  await press('Cancel membership');
+  await press('Next');
+  see('Please select a reason');
+  expect(sent('cancelPremium')).toEqual([]);
+});
+
 test('in the off season a member can pause, and is offered the Nivlo pass when that was used up', async () => {
   const { marketplace } = await openPage({ as: 'premium', now: OCTOBER });
   const { id } = userStore.getState().user ?? {};

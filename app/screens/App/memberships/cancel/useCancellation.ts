@@ -135,6 +135,8 @@ export function useCancellation(membership: Premium, closeSheet: () => void) {
 
   function onSecondary() {
     if (step === CancellationStep.FeesLost) return void payOnce(cancel);
+    // The reasons come up with none marked, so an earlier choice must not count.
+    reasonRef.current = undefined;
     const offer = step === CancellationStep.Information ? chooseOffer(membership, hasNivlo) : undefined;
     goTo(offer ? [CancellationStep.Information, offer] : TOWARDS_REASONS);
   }

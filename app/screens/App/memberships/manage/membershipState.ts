@@ -12,11 +12,14 @@ export const isRenewing = ({ autoRenewState }: Premium) => autoRenewState === Au
 
 export const isPaused = ({ status }: Premium) => status === PremiumStatus.PAUSED;
 
+/** Whether it is held now, whatever its end. */
+export const isHeld = ({ status }: Premium) => ACTIVE.includes(status);
+
 const isOver = ({ endDatetimeUtc }: Premium) => readIso(endDatetimeUtc) <= Date.now();
 
 /** Whether its benefits hold now. */
 export function isRunning(membership: Premium) {
-  if (ACTIVE.includes(membership.status)) return isRenewing(membership) || !isOver(membership);
+  if (isHeld(membership)) return isRenewing(membership) || !isOver(membership);
   return ENDING.includes(membership.status) && !isOver(membership);
 }
 

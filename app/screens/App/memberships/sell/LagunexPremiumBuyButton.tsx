@@ -15,7 +15,7 @@ const formatPrice = (amount: number) => Localization().formatCurrency(amount, { 
 export function LagunexPremiumBuyButton({ onConfirm, ...choice }: Props) {
   const { touchpointScreen, nivloMode, mostRecentPass } = choice;
   const { label, isPriced, actionType } = getBuyOffer(choice);
-  const { monthlyPrice, fullPrice } = usePremiumPrice({ nivloMode, actionType, mostRecentPass });
+  const { monthlyPrice, monthlyFullPrice } = usePremiumPrice({ nivloMode, actionType, mostRecentPass });
   const look = nivloMode ? new NivloPass() : new PremiumPass(touchpointScreen);
 
   return (
@@ -30,11 +30,11 @@ export function LagunexPremiumBuyButton({ onConfirm, ...choice }: Props) {
       <Typography size="md" weight="bold" color="white" style={styles.label}>
         {label}
         {isPriced && formatPrice(monthlyPrice) + PER_MONTH}
-        {isPriced && fullPrice > monthlyPrice && (
+        {isPriced && monthlyFullPrice > monthlyPrice && (
           <>
             {' '}
             <Typography size="sm" weight="semibold" color={look.getUrgencyColor()} style={styles.struck}>
-              {formatPrice(fullPrice)}
+              {formatPrice(monthlyFullPrice)}
             </Typography>
           </>
         )}

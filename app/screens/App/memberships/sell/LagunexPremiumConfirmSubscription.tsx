@@ -51,7 +51,7 @@ export function LagunexPremiumConfirmSubscription({
   onChange,
 }: LagunexPremiumConfirmSubscriptionProps) {
   const price = usePremiumPrice({ nivloMode, actionType, mostRecentPass });
-  const { total, fullPrice, discount, isOneTime, monthlyPrice } = price;
+  const { total, fullPrice, discount, isOneTime, monthlyPrice, monthlyFullPrice } = price;
   const { isLoading, handleBuy } = usePurchasePremium({
     onBuySuccess,
     onUpgradeOrDowngrade,
@@ -72,7 +72,7 @@ export function LagunexPremiumConfirmSubscription({
       icon={getIcon(actionType, nivloMode)}
       iconHeight={75}
       product={nivloMode ? 'Nivlo Pass' : 'Premium Pass'}
-      fullPrice={formatPrice(fullPrice) + PER_MONTH}
+      fullPrice={formatPrice(fullPrice) + (fullPrice === monthlyFullPrice ? PER_MONTH : '')}
       discount={
         discount
           ? {

@@ -6,6 +6,7 @@ const holding = (type: Premium['type'], changes: Partial<Premium> = {}) =>
 
 test.each<[string, boolean, Premium | undefined, string, string | undefined]>([
   ['details', false, holding('REGULAR'), 'You have this pass', undefined],
+  ['details', false, holding('REGULAR', { status: 'PENDING' }), 'You have this pass', undefined],
   ['details', false, holding('REGULAR', { autoRenewState: 'DISABLED' }), 'Go Premium for for ', 'regular'],
   ['details', false, holding('NIVLO'), 'Upgrade for ', 'upgrade'],
   ['details', false, holding('NIVLO', { status: 'EXPIRED' }), 'Go Premium for for ', 'regular'],

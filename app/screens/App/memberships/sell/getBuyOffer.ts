@@ -1,5 +1,6 @@
-import { AutoRenewState, PremiumStatus, PremiumType } from '@/core/enums/membership';
+import { AutoRenewState, PremiumType } from '@/core/enums/membership';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
+import { isHeld } from '@/screens/App/memberships/manage/membershipState';
 import type { PremiumActionType } from '@/screens/App/memberships/purchase/usePurchasePremium';
 import type { TouchpointScreen } from './TouchpointScreen';
 
@@ -23,7 +24,7 @@ export function getBuyOffer({ touchpointScreen, nivloMode, mostRecentPass }: Pas
     return { label: 'Join now for ', isPriced: true, actionType: 'regular' };
   }
 
-  const running = mostRecentPass?.status === PremiumStatus.ACTIVE ? mostRecentPass : undefined;
+  const running = mostRecentPass && isHeld(mostRecentPass) ? mostRecentPass : undefined;
   if (running?.type === (nivloMode ? PremiumType.NIVLO : PremiumType.REGULAR)) {
     if (running.autoRenewState !== AutoRenewState.DISABLED) return { label: 'You have this pass' };
   } else if (nivloMode && running?.type === PremiumType.REGULAR) {

@@ -24,7 +24,7 @@ export function usePremiumPrice({ nivloMode, actionType, mostRecentPass }: Optio
   const isOneTime =
     actionType === 'upgrade' && total !== DEFAULT_PREMIUM_PRICE && mostRecentPass?.type === PremiumType.NIVLO;
   const { data } = useQuery(premiumInfoQuery, { variables: { input: {} }, skip: !isOneTime });
-  const usualPrice = data?.premiumInfo.monthlyPass?.currentPrice ?? DEFAULT_PREMIUM_PRICE;
+  const monthlyOffer = data?.premiumInfo.monthlyPass;
 
   return {
     /** To be paid now. */
@@ -33,6 +33,8 @@ export function usePremiumPrice({ nivloMode, actionType, mostRecentPass }: Optio
     discount: costs?.discount ?? fullPrice - total,
     isOneTime,
     /** What each later month costs. */
-    monthlyPrice: isOneTime ? usualPrice : total,
+    monthlyPrice: isOneTime ? (monthlyOffer?.currentPrice ?? DEFAULT_PREMIUM_PRICE) : total,
+    /** Differs from the full price where the rest of a Nivlo pass is longer than a month. */
+    monthlyFullPrice: isOneTime ? (monthlyOffer?.fullPrice ?? FULL_PREMIUM_PRICE) : fullPrice,
   };
 }

@@ -41,6 +41,10 @@ const ICONS: Record<PremiumType, IconName> = {
   REGULAR: 'LagunexPremiumPass',
 };
 
+// Dates are spelled out once the membership is over.
+const SHORT = 'MM/dd/yyyy';
+const LONG = 'MMMM dd, yyyy';
+
 function describePause({ pausedAt }: Premium) {
   const day = formatDay(pausedAt);
   if (!day) return 'Your subscription is paused';
@@ -50,10 +54,10 @@ function describePause({ pausedAt }: Premium) {
 function describeLatest({ mostRecent, isActive, isRenewEnabled }: MembershipState) {
   const { type, startDatetimeUtc, endDatetimeUtc } = mostRecent;
   if (isPaused(mostRecent)) return describePause(mostRecent);
-  if (!isActive) return withDay('Your subscription ended on', formatDay(endDatetimeUtc, 'MMMM dd, yyyy'));
+  if (!isActive) return withDay('Your subscription ended on', formatDay(endDatetimeUtc, LONG));
   if (isRenewEnabled || type === PremiumType.SUMMER)
-    return withDay('Member since', formatDay(startDatetimeUtc, 'MM/dd/yyyy'));
-  return withDay('Canceled on', formatDay(endDatetimeUtc, 'MM/dd/yyyy'));
+    return withDay('Member since', formatDay(startDatetimeUtc, SHORT));
+  return withDay('Canceled on', formatDay(endDatetimeUtc, SHORT));
 }
 
 const withDay = (words: string, day: string) => day && `${words} ${day}`;
@@ -85,7 +89,7 @@ export function describePassCards(state: MembershipState): PassCard[] {
     isMostRecent: false,
     icon: ICONS.REGULAR,
     title: TITLES.REGULAR,
-    caption: withDay('Last active on', formatDay(other?.endDatetimeUtc, 'MM/dd/yyyy')),
+    caption: withDay('Last active on', formatDay(other?.endDatetimeUtc, isActive ? SHORT : LONG)),
     label: 'Upgrade',
     isActive: !isActive,
     isPaused: !!other && isPaused(other),
