@@ -1,5 +1,4 @@
 import { presets } from 'korvane';
-import { type RefObject, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
 import { NoticeText, StepNotice } from '@/components/text/StepNotice';
@@ -7,28 +6,25 @@ import { UserSavedAddPaymentMethodWalletEnteredFrom } from '@/core/analytics/pla
 import { Localization } from '@/core/localization/Localization';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { PayingCard } from '@/domain/payments/cards/PayingCard';
-import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
 
 type Props = {
   cancelCharges: number;
   /** That of the phone's region by default. */
   currency?: string;
-  /** Holds the card that pays. */
-  selectedPaymentMethodRef: RefObject<CheckoutPaymentMethod | undefined>;
+  /** That pays. */
+  card?: CheckoutPaymentMethod;
+  onChooseCard(card: CheckoutPaymentMethod): void;
+  disabled?: boolean;
 };
 
 /** The pass goes with the booking, and with it the price that it gave. */
 export function GuestCancelMembershipChargesInfo({
   cancelCharges,
   currency,
-  selectedPaymentMethodRef,
+  card,
+  onChooseCard,
+  disabled,
 }: Props) {
-  const { selectedPaymentMethod: card, setSelectedPaymentMethod } = usePaymentMethods();
-
-  useEffect(() => {
-    selectedPaymentMethodRef.current = card;
-  }, [card, selectedPaymentMethodRef]);
-
   return (
     <View style={styles.step}>
       <StepNotice
@@ -42,7 +38,8 @@ export function GuestCancelMembershipChargesInfo({
       </StepNotice>
       <PayingCard
         card={card}
-        onChange={setSelectedPaymentMethod}
+        onChange={onChooseCard}
+        disabled={disabled}
         from={UserSavedAddPaymentMethodWalletEnteredFrom.EditBooking}
       />
     </View>

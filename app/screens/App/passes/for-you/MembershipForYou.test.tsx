@@ -136,16 +136,22 @@ describe('cancelling', () => {
   });
 
   test('a pass that began with a booking costs the difference that was shown', async () => {
-    const { movements } = await begin('PENDING');
+    const { movements, sent } = await begin('PENDING');
     expect(screen.getByText("Your Pass hasn't started yet")).toBeOnTheScreen();
     await press('Continue');
+    await press('Other', 'radio');
     await press('Next');
     const shown = readCents(/^You will be charged \$([\d.]+)$/);
     expect(movements()).toEqual([]);
     await choose('4444');
+
+    // After another look at the terms the card is the same, and no reason is chosen.
+    for (const button of ['Nevermind', 'Continue', 'Next']) await press(button);
+    expect(screen.getByText('Pay with card ending in 4444')).toBeOnTheScreen();
     await press('Confirm cancellation');
     expect(screen.getByText('Your Pass has been canceled')).toBeOnTheScreen();
     expect(movements()).toMatchObject([{ kind: 'charge', amount: shown }]);
+    expect(sent('cancelPass')[0]?.variables.input).not.toHaveProperty('cancelReason');
   });
 
   test('terms that have changed meanwhile are shown before anything is cancelled', async () => {

@@ -12,7 +12,6 @@ import type { GuestPass } from '@/domain/passes/passFragments';
 import { GuestCancelMembershipChargesInfo } from '@/screens/App/cancellation/guest/GuestCancelMembershipChargesInfo';
 import { MembershipSingleCard } from '@/screens/App/passes/for-you/MembershipSingleCard';
 import type { ChargeInfo } from '@/screens/App/passes/held-pass/useChargeInfo';
-import type { CancelStep } from './MembershipCancel';
 import { countHours, useCancelInfo } from './useCancelInfo';
 
 const passCancelReasons = [
@@ -24,19 +23,33 @@ const passCancelReasons = [
   'Other',
 ].map((label) => ({ label }));
 
+export type CancelStep = 'intro' | 'forfeit' | 'reasons' | 'charge' | 'success';
+
 type Props = {
   step: CancelStep;
   item: GuestPass;
   info: ChargeInfo;
   /** What comes back, once it is cancelled. */
   refund?: string;
-  /** Holds the card that pays. */
-  cardRef: RefObject<CheckoutPaymentMethod | undefined>;
+  isCanceling: boolean;
+  /** That pays, where it costs something. */
+  card?: CheckoutPaymentMethod;
+  onChooseCard(card: CheckoutPaymentMethod): void;
   reasonRef: RefObject<string | undefined>;
   noteRef: RefObject<string>;
 };
 
-export function CancelStepBody({ step, item, info, refund, cardRef, reasonRef, noteRef }: Props) {
+export function CancelStepBody({
+  step,
+  item,
+  info,
+  refund,
+  isCanceling,
+  card,
+  onChooseCard,
+  reasonRef,
+  noteRef,
+}: Props) {
   switch (step) {
     case 'intro':
       return <Introduction item={item} info={info} />;
@@ -70,7 +83,9 @@ export function CancelStepBody({ step, item, info, refund, cardRef, reasonRef, n
         <GuestCancelMembershipChargesInfo
           cancelCharges={info.cancelCharges ?? 0}
           currency={item.pass.price.currencyCode}
-          selectedPaymentMethodRef={cardRef}
+          card={card}
+          onChooseCard={onChooseCard}
+          disabled={isCanceling}
         />
       );
     case 'success':

@@ -7,7 +7,6 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { showError } from '@/core/toast/showError';
-import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
@@ -17,10 +16,8 @@ import { cancelGuestPass } from '@/screens/App/passes/held-pass/cancelGuestPass'
 import { describeRefund } from '@/screens/App/passes/held-pass/describeRefund';
 import { StepFrame } from '@/screens/App/passes/held-pass/StepFrame';
 import { useChargeInfo } from '@/screens/App/passes/held-pass/useChargeInfo';
-import { CancelStepBody } from './CancelStepBody';
+import { type CancelStep, CancelStepBody } from './CancelStepBody';
 import { isFullyRefunded } from './useCancelInfo';
-
-export type CancelStep = 'intro' | 'forfeit' | 'reasons' | 'charge' | 'success';
 
 const cancelStepButtons: Record<CancelStep, Pick<ButtonProps, 'preset' | 'text'>> = {
   intro: { preset: 'fullWidthBlack', text: 'Continue' },
@@ -42,23 +39,29 @@ type Props = {
 export function MembershipCancel({ item, backRef, onBack, onFinish }: Props) {
   const client = useApolloClient();
   const { bottom } = useSafeAreaInsets();
-  const { defaultPaymentMethod } = usePaymentMethods();
+  const { selectedPaymentMethod: card, setSelectedPaymentMethod: setCard } = usePaymentMethods();
   const isCanceling = usePaymentLock((state) => state.isPaying);
   const { info, isLoading, problem, retry } = useChargeInfo(item.id);
   const [step, setStep] = useState<CancelStep>('intro');
   const [refund, setRefund] = useState<string>();
-  const card = useRef<CheckoutPaymentMethod>(defaultPaymentMethod);
   const reason = useRef<string>(undefined);
   const note = useRef('');
+
+  function startOver() {
+    // The list of reasons will show none as chosen.
+    reason.current = undefined;
+    setStep('intro');
+  }
 
   function onNevermind() {
     if (step === 'success') onFinish();
     else if (step === 'intro' || !info) onBack();
-    else setStep('intro');
+    else startOver();
   }
   useImperativeHandle(backRef, () => onNevermind);
 
-  if (!info) {
+  // Costs that are being asked for again are out of date.
+  if (!info || isLoading) {
     return (
       <View style={[styles.waiting, { paddingBottom: bottom + presets[3] }]}>
         <BackControl onPress={onBack} />
@@ -83,7 +86,7 @@ export function MembershipCancel({ item, backRef, onBack, onFinish }: Props) {
         guestPassId: item.id,
         cancelReason: reason.current,
         cancelNote: note.current,
-        paymentSourceId: card.current && String(card.current.id),
+        paymentSourceId: card && String(card.id),
       };
       const isRefunded = isFullyRefunded(item, info);
       const cancellation = await cancelGuestPass(client, input, { isRefunded, costs: info });
@@ -97,7 +100,7 @@ export function MembershipCancel({ item, backRef, onBack, onFinish }: Props) {
       }
       if (cancellation.outcome === 'failed') return showError(cancellation.message);
       showError('What canceling means for your Pass has changed. Please look at it again.');
-      setStep('intro');
+      startOver();
       retry();
     });
 
@@ -124,7 +127,9 @@ export function MembershipCancel({ item, backRef, onBack, onFinish }: Props) {
             item={item}
             info={info}
             refund={refund}
-            cardRef={card}
+            isCanceling={isCanceling}
+            card={card}
+            onChooseCard={setCard}
             reasonRef={reason}
             noteRef={note}
           />
