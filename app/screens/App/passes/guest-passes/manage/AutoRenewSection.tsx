@@ -4,11 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
 import { UserSavedAddPaymentMethodWalletEnteredFrom } from '@/core/analytics/plan/enums';
 import type { GuestPassWithRenewPassFragment } from '@/core/graphql/generated';
-import type { PaymentSource } from '@/core/stores/userStore';
 import { formatPassDay } from '@/domain/passes/passEnding';
 import { formatPassMoney } from '@/domain/passes/passFigures';
 import { PayingCard } from '@/domain/payments/cards/PayingCard';
-import { GOOGLE_PAY_ID, GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
 import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
 import type { useAutoRenew } from './useAutoRenew';
 
@@ -19,20 +17,16 @@ type Props = ReturnType<typeof useAutoRenew> & {
 };
 
 /** Whether the pass goes on after its month, what that costs, and which card pays. */
-export function AutoRenewSection({ guestPass, isAutoRenew, updateAutoRenew, onReview }: Props) {
-  const { paymentMethods, defaultPaymentMethod } = usePaymentMethods();
+export function AutoRenewSection({ guestPass, isAutoRenew, payer, updateAutoRenew, onReview }: Props) {
+  const { defaultPaymentMethod } = usePaymentMethods();
   const [isAskingForCard, setIsAskingForCard] = useState(false);
-  const { end, renewPass, paymentSourceId } = guestPass;
-  const payer = findPayer(paymentSourceId, paymentMethods);
+  const { end, renewPass } = guestPass;
   const date = formatPassDay(end);
 
   function toggle(isOn: boolean) {
-    if (!isOn) void updateAutoRenew(false);
-    else if (onReview) onReview();
-    else if (payer) void updateAutoRenew(true);
-    // The card that has paid so far is gone.
-    else if (defaultPaymentMethod) void updateAutoRenew(true, defaultPaymentMethod);
-    else setIsAskingForCard(true);
+    if (isOn && onReview) onReview();
+    else if (isOn && !payer && !defaultPaymentMethod) setIsAskingForCard(true);
+    else void updateAutoRenew(isOn);
   }
 
   return (
@@ -71,12 +65,6 @@ export function AutoRenewSection({ guestPass, isAutoRenew, updateAutoRenew, onRe
     </View>
   );
 }
-
-/** The server writes the wallet with an underscore. */
-const findPayer = (sourceId: string | null, cards: readonly PaymentSource[]) =>
-  sourceId?.replace('_', '-') === GOOGLE_PAY_ID
-    ? GOOGLE_PAY_SOURCE
-    : cards.find(({ id }) => String(id) === sourceId);
 
 type RenewPass = NonNullable<GuestPassWithRenewPassFragment['renewPass']>;
 

@@ -7,8 +7,11 @@ import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
+import type { PaymentSource } from '@/core/stores/userStore';
 import { tellUndone } from '@/core/toast/tellRefusal';
 import { getGuestPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { GOOGLE_PAY_ID, GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
+import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
 import { fetchGuestPass } from '@/screens/App/passes/held-pass/fetchGuestPass';
 import { updateGuestPassAutoRenewMutation } from '@/screens/App/passes/held-pass/managePassDocuments';
 
@@ -22,6 +25,8 @@ export function useAutoRenew(guestPass?: ManagedPass) {
   const [send] = useMutation(updateGuestPassAutoRenewMutation, ownErrors);
   const [wanted, setWanted] = useState<boolean>();
   const isSending = useRef(false);
+  const { paymentMethods, defaultPaymentMethod } = usePaymentMethods();
+  const payer = findPayer(guestPass?.paymentSourceId, paymentMethods);
 
   async function change(managed: ManagedPass, isAutoRenew: boolean, paymentSourceId?: string) {
     const hasSignedOut = watchSession();
@@ -39,7 +44,7 @@ export function useAutoRenew(guestPass?: ManagedPass) {
       done = !!changed && renews(changed) === isAutoRenew && hasCard;
       message = undefined;
     } else if (!done) {
-      message ||= 'Something went wrong.';
+      message = message || 'Something went wrong.';
     }
     if (hasSignedOut() || tellUndone({ done, message }) || !changed) return;
 
@@ -52,17 +57,26 @@ export function useAutoRenew(guestPass?: ManagedPass) {
 
   return {
     isAutoRenew: wanted ?? (!!guestPass && renews(guestPass)),
+    payer,
     async updateAutoRenew(isAutoRenew: boolean, paymentMethod?: { id: string | number }) {
       if (!guestPass || isSending.current) return;
       isSending.current = true;
       setWanted(isAutoRenew);
-      await change(guestPass, isAutoRenew, paymentMethod && String(paymentMethod.id));
+      // The card that has paid so far may be gone.
+      const method = paymentMethod ?? (isAutoRenew && !payer ? defaultPaymentMethod : undefined);
+      await change(guestPass, isAutoRenew, method && String(method.id));
       // The server's answer is in the cache by now, and with it in `guestPass`.
       setWanted(undefined);
       isSending.current = false;
     },
   };
 }
+
+/** The server writes the wallet with an underscore. */
+const findPayer = (sourceId: string | null | undefined, cards: readonly PaymentSource[]) =>
+  sourceId?.replace('_', '-') === GOOGLE_PAY_ID
+    ? GOOGLE_PAY_SOURCE
+    : cards.find(({ id }) => String(id) === sourceId);
 
 const findPass = (answer?: { __typename: string } | null) =>
   answer?.__typename === 'GuestPass' ? (answer as ManagedPass) : undefined;
