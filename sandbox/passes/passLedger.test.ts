@@ -64,8 +64,8 @@ function openPool(dice: Dice) {
     if (cancellation?.isForfeited) return cost - price.serviceFee;
     return refund ? 0 : isPaid({ status }) ? cost : status === BookingStatus.Pending ? price.credits : 0;
   };
-  const isSpent = ({ status, cancellation }: Booking) =>
-    isPaid({ status }) || status === BookingStatus.Pending || cancellation?.isForfeited;
+  const isSpent = ({ id, status, cancellation }: Booking) =>
+    !gifts.has(id) && (isPaid({ status }) || status === BookingStatus.Pending || cancellation?.isForfeited);
 
   const askCharges = (guestPassId: number) =>
     send<{ activationChargeAmount?: number; cancelCharges?: number }>(
@@ -74,6 +74,8 @@ function openPool(dice: Dice) {
       { guestPassId },
     );
 
+  /** Visits with a pass whose host has ended it, and paid it back. */
+  const gifts = new Set<number>();
   const steps = {
     async buy() {
       const [passId, useCredits] = [dice.pick(passIds), dice.chance(0.3)];
@@ -136,12 +138,15 @@ function openPool(dice: Dice) {
         ({ id, status }) => id === held.trialBookingId && status === BookingStatus.Pending,
       );
       const { cancelCharges = 0 } = await askCharges(held.id);
-      const [before, { state, paid, creditsUsed }] = [spent(), { ...held }];
+      const [before, { state, paid, creditsUsed, trialBookingId }] = [spent(), { ...held }];
       const { succeeded } = await send<{ succeeded?: boolean }>(
         'mutation ($input: CancelPassInput!) { answer: cancelPass(input: $input) { ... on MutationResult { succeeded } } }',
         { guestPassId: held.id, paymentSourceId: card() },
         by,
       );
+      if (succeeded && by === 'host')
+        for (const { id, guestPassId } of bookings())
+          if (guestPassId === held.id || id === trialBookingId) gifts.add(id);
       const isTurnedDown = succeeded && state === 'PENDING' && by === 'guest' && !isRequest;
       const refunded = held.cancellation?.isRefunded && succeeded ? paid + creditsUsed : 0;
       expect(spent() - before).toBe(isTurnedDown ? cents(cancelCharges) : 0 - refunded);
@@ -176,8 +181,12 @@ function openPool(dice: Dice) {
         ({ id, status, price }) =>
           isPaid({ status }) &&
           price.cuts.some(({ kind }) => kind === 'upsell') &&
-          !months().some(({ trialBookingId }) => trialBookingId === id) &&
-          !world.guestPasses.some(({ cancellation }) => cancellation),
+          !gifts.has(id) &&
+          !world.guestPasses.some(
+            ({ state, pastMonths, trialBookingId }) =>
+              (trialBookingId === id && state !== 'ACTIVATION_FAILED') ||
+              pastMonths.some((month) => month.trialBookingId === id),
+          ),
       ),
       hasFreeHours:
         sum(bookings().map((booking) => (isSpent(booking) ? (booking.passHours ?? 0) : 0))) >
@@ -201,7 +210,8 @@ test.each(Array.from({ length: 20 }, (_, index) => index + 1))(
   async (seed) => {
     const dice = new Dice(seed);
     const { steps, found, owed, openHoldsInTheEnd } = openPool(dice);
-    const names = Object.keys(steps) as (keyof typeof steps)[];
+    // Every other guest only begins passes with bookings.
+    const names = (Object.keys(steps) as (keyof typeof steps)[]).filter((step) => step !== 'buy' || seed % 2);
     const taken: string[] = [];
     for (let count = 0; count < 50; count++) {
       const step = dice.pick([...names, 'book', 'book'] as const);

@@ -123,6 +123,8 @@ test('an unused pass is refunded; one that was used lasts out its month', async 
   // Its hours are not lost to a guest who comes back.
   const { passId } = heldByGuest;
   expect(await asGuest(BUY, { passId, paymentSourceId: 'card_1_visa' })).toMatchObject({ hoursLeft: 22 });
+  await cancel(heldByGuest.id);
+  expect(heldByGuest).toMatchObject({ hoursLeft: 22, cancellation: { isRefunded: false } });
 });
 
 test('a guest learns how far a pass of theirs covers a booking, and nothing of those of others', async () => {
