@@ -1,11 +1,15 @@
+import { PremiumType } from '@/core/enums/membership';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
-import { userStore } from '@/core/stores/userStore';
-import { getPassByUserId, type Premium } from '@/domain/memberships/membershipDocuments';
+import type { Premium } from '@/domain/memberships/membershipDocuments';
+import { paymentContext } from '@/domain/payments/paymentContext';
+import { fetchLatestPremium } from '@/screens/App/memberships/purchase/fetchLatestPremium';
 import { refetchPremiumQueries } from '@/screens/App/memberships/purchase/premiumRefetchQueries';
+import { switchToNivloPass } from './manageDocuments';
+import { isRunning } from './membershipState';
 
 type Change<Data, Variables> = {
   mutation: TypedDocumentNode<Data, Variables>;
@@ -21,7 +25,12 @@ type Outcome = {
   isRefused: boolean;
 };
 
-const quietly = { skipGenericErrorHandler: true };
+/** Trades a running membership for a Nivlo pass. */
+export const nivloSwitch = {
+  mutation: switchToNivloPass,
+  variables: {},
+  isMade: (membership: Premium) => membership.type === PremiumType.NIVLO && isRunning(membership),
+};
 
 /**
  * Changes the guest's membership, and has the screens follow. An answer can be lost after the server did its
@@ -36,7 +45,7 @@ export function useMembershipChange() {
     isMade,
   }: Change<Data, Variables>): Promise<Outcome> {
     const { data, error } = await client
-      .mutate({ mutation, variables: variables as never, context: quietly })
+      .mutate({ mutation, variables: variables as never, context: paymentContext })
       .catch((failure: Error) => ({ data: undefined, error: failure }));
     const answer = readMutationAnswer({ data: data as object | undefined, error });
     const isLost = !!error && !isServerRefusal(error);
@@ -48,10 +57,6 @@ export function useMembershipChange() {
 }
 
 async function hasHappened(client: GraphQLClient, isMade: (membership: Premium) => boolean) {
-  const userId = Number(userStore.getState().user?.id ?? 0);
-  const answer = await client
-    .query({ query: getPassByUserId, variables: { userId }, fetchPolicy: 'no-cache', context: quietly })
-    .catch(() => undefined);
-  const latest = answer?.data?.passByUserId;
-  return latest?.__typename === 'Premium' && isMade(latest);
+  const latest = await fetchLatestPremium(client);
+  return !!latest && isMade(latest);
 }

@@ -1,4 +1,4 @@
-import { PremiumStatus, type PremiumType } from '@/core/enums/membership';
+import { AutoRenewState, PremiumStatus, PremiumType } from '@/core/enums/membership';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { PremiumInput } from '@/core/graphql/generated';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
@@ -7,7 +7,7 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { createUserStore } from '@/core/stores/createUserStore';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { paymentContext } from '@/domain/payments/paymentContext';
-import { findRunningPremium } from './findRunningPremium';
+import { fetchLatestPremium } from './fetchLatestPremium';
 import { renewPremium, startPremium, upgradeToPremium } from './purchaseDocuments';
 
 const MUTATIONS = { start: startPremium, renew: renewPremium, upgrade: upgradeToPremium };
@@ -24,13 +24,16 @@ type Outcome = {
 /** The purchase whose answer never came. The next press asks after it before it pays for anything. */
 const lostPurchase = createUserStore<{ type?: PremiumType }>(() => ({}));
 
+const RUNNING: PremiumStatus[] = [PremiumStatus.ACTIVE, PremiumStatus.PENDING, PremiumStatus.TRIAL];
 /** A record that comes back failed, canceled or expired is no purchase. */
-const BOUGHT: PremiumStatus[] = [
-  PremiumStatus.ACTIVE,
-  PremiumStatus.PAUSED,
-  PremiumStatus.PENDING,
-  PremiumStatus.TRIAL,
-];
+const BOUGHT = [...RUNNING, PremiumStatus.PAUSED];
+
+/**
+ * Nobody can buy what they have already, so after a purchase whose answer was lost, what goes on now was bought. One
+ * that was cancelled runs until its end, but renews no more. The summer's never does.
+ */
+const goesOn = ({ type, status, autoRenewState }: Premium) =>
+  RUNNING.includes(status) && (type === PremiumType.SUMMER || autoRenewState === AutoRenewState.ENABLED);
 
 const NOT_BOUGHT = 'Your membership did not go through, and nothing was charged. Please try again.';
 const UNKNOWN =
@@ -48,10 +51,10 @@ export async function buyPremium(
   const hasSignedOut = watchSession();
 
   async function settle(type: PremiumType): Promise<Outcome | undefined> {
-    const premium = await findRunningPremium(client, type);
+    const premium = await fetchLatestPremium(client);
     if (hasSignedOut()) return { isBought: false };
     if (premium === undefined) return { isBought: false, message: UNKNOWN, isUnheard: true };
-    if (!premium) return undefined;
+    if (premium?.type !== type || !goesOn(premium)) return undefined;
     lostPurchase.setState({ type: undefined });
     return { isBought: true, premium };
   }
