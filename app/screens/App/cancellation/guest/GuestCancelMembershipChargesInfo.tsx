@@ -1,49 +1,21 @@
-import { presets } from 'korvane';
-import { StyleSheet, View } from 'react-native';
-import { LagunexSvg } from '@/components';
-import { NoticeText, StepNotice } from '@/components/text/StepNotice';
-import { UserSavedAddPaymentMethodWalletEnteredFrom } from '@/core/analytics/plan/enums';
-import { Localization } from '@/core/localization/Localization';
+import { type RefObject, useEffect } from 'react';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
-import { PayingCard } from '@/domain/payments/cards/PayingCard';
+import { PassCancelCharge } from '@/domain/passes/PassCancelCharge';
+import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
 
 type Props = {
   cancelCharges: number;
-  /** That of the phone's region by default. */
-  currency?: string;
-  /** That pays. */
-  card?: CheckoutPaymentMethod;
-  onChooseCard(card: CheckoutPaymentMethod): void;
-  disabled?: boolean;
+  /** Holds the card that pays. */
+  selectedPaymentMethodRef: RefObject<CheckoutPaymentMethod | undefined>;
 };
 
 /** The pass goes with the booking, and with it the price that it gave. */
-export function GuestCancelMembershipChargesInfo({
-  cancelCharges,
-  currency,
-  card,
-  onChooseCard,
-  disabled,
-}: Props) {
-  return (
-    <View style={styles.step}>
-      <StepNotice
-        icon={<LagunexSvg icon="Money" />}
-        title={`You will be charged ${Localization().formatCurrency(cancelCharges, { currency })}`}
-      >
-        <NoticeText>
-          No surprises -- this just covers the difference between the member price and the full booking price.
-          Your Pass will be canceled
-        </NoticeText>
-      </StepNotice>
-      <PayingCard
-        card={card}
-        onChange={onChooseCard}
-        disabled={disabled}
-        from={UserSavedAddPaymentMethodWalletEnteredFrom.EditBooking}
-      />
-    </View>
-  );
-}
+export function GuestCancelMembershipChargesInfo({ cancelCharges, selectedPaymentMethodRef }: Props) {
+  const { selectedPaymentMethod: card, setSelectedPaymentMethod } = usePaymentMethods();
 
-const styles = StyleSheet.create({ step: { gap: presets[4] } });
+  useEffect(() => {
+    selectedPaymentMethodRef.current = card;
+  }, [card, selectedPaymentMethodRef]);
+
+  return <PassCancelCharge amount={cancelCharges} card={card} onChooseCard={setSelectedPaymentMethod} />;
+}

@@ -10,7 +10,7 @@ import { OTHER_REASON } from '@/components/reasons/Reason';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { showError } from '@/core/toast/showError';
 import { hideToast, showToast } from '@/core/toast/showToast';
-import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
+import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { CreditSelectionSheet } from '@/domain/refunds/CreditSelectionSheet';
 import { getReservationPaymentDetailsForCreditsAndCash } from '@/domain/refunds/getReservationPaymentDetailsForCreditsAndCash';
 import { isWithinPolicy } from '@/domain/refunds/isWithinPolicy';
@@ -71,7 +71,7 @@ export function GuestCancelSteps({
   const noteRef = useRef('');
   const selectedRef = useRef<CancelChoice>('reschedule');
   const selectedRefundMethod = useRef<RefundMethod>('credits');
-  const { selectedPaymentMethod, setSelectedPaymentMethod } = usePaymentMethods();
+  const selectedPaymentMethodRef = useRef<CheckoutPaymentMethod>(undefined);
   const creditSheet = useRef<SheetHandle>(null);
 
   // The guest's own cancellation has one offer: as credits or as money, it is the same amount.
@@ -234,8 +234,7 @@ export function GuestCancelSteps({
         return (
           <GuestCancelMembershipChargesInfo
             cancelCharges={cancelCharges}
-            card={selectedPaymentMethod}
-            onChooseCard={setSelectedPaymentMethod}
+            selectedPaymentMethodRef={selectedPaymentMethodRef}
           />
         );
       case 'success':

@@ -7,9 +7,9 @@ import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import { useAnnouncement } from '@/components/useAnnouncement';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { MembershipWarningCard } from '@/domain/passes/MembershipWarningCard';
+import { PassCancelCharge } from '@/domain/passes/PassCancelCharge';
 import { formatPassDay } from '@/domain/passes/passEnding';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { GuestCancelMembershipChargesInfo } from '@/screens/App/cancellation/guest/GuestCancelMembershipChargesInfo';
 import { MembershipSingleCard } from '@/screens/App/passes/for-you/MembershipSingleCard';
 import type { ChargeInfo } from '@/screens/App/passes/held-pass/useChargeInfo';
 import { countHours, useCancelInfo } from './useCancelInfo';
@@ -80,8 +80,8 @@ export function CancelStepBody({
       );
     case 'charge':
       return (
-        <GuestCancelMembershipChargesInfo
-          cancelCharges={info.cancelCharges ?? 0}
+        <PassCancelCharge
+          amount={info.cancelCharges ?? 0}
           currency={item.pass.price.currencyCode}
           card={card}
           onChooseCard={onChooseCard}
