@@ -13,6 +13,7 @@ import {
   type SheetHandle,
   ToastTypes,
 } from '@/components';
+import { useAnnouncement } from '@/components/useAnnouncement';
 import { ZENDESK_GUEST_PASSES_LINK } from '@/core/constants';
 import { ActiveOrExpired } from '@/core/enums/passes';
 import { useApolloClient } from '@/core/graphql/hooks';
@@ -52,6 +53,10 @@ export function ManagePassesScreen({ navigation, route }: ScreenProps<'ManagePas
   const [segment, setSegment] = useState<Segment>('Active');
   const { passes, hasFailed, isReplaced, retry } = useGuestPasses(PERIODS[segment]);
   const { afterPurchase = false, purchasedPassName } = route.params ?? {};
+
+  const notice =
+    !hasFailed && passes?.length === 0 ? `You don't have any ${segment.toLowerCase()} passes` : undefined;
+  useAnnouncement(notice);
 
   const [unpaid, setUnpaid] = useState<{ guestPass: GuestPass }>();
   const unpaidSheet = useRef<SheetHandle>(null);
@@ -100,11 +105,11 @@ export function ManagePassesScreen({ navigation, route }: ScreenProps<'ManagePas
           />
         </View>
       )}
-      {!hasFailed && passes?.length === 0 && (
+      {notice && (
         <View style={styles.empty}>
           <LagunexSvg icon="PassesColoredUpdated" width={88} height={88} />
           <Text role="alert" color="secondary" style={styles.centred}>
-            {`You don't have any ${segment.toLowerCase()} passes`}
+            {notice}
           </Text>
         </View>
       )}

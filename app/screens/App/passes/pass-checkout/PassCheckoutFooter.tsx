@@ -2,6 +2,7 @@ import { presets, Text } from 'korvane';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { BottomWave, Button, horizontalSpacing, useAppNavigation } from '@/components';
+import { FieldError } from '@/components/form/FieldError';
 import { Type } from '@/core/analytics/plan/enums';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { Localization } from '@/core/localization/Localization';
@@ -81,11 +82,7 @@ export function PassCheckoutFooter({ priceProblem, ...props }: Props) {
       {pricingSummary && !paymentMethod && (
         <FooterHint text="How will you pay?" linkText="Choose" onPress={scrollToPaymentSelector} />
       )}
-      {!!error && (
-        <Text role="alert" preset="subheadline" weight="bold" color="red" style={styles.centred}>
-          {error}
-        </Text>
-      )}
+      {!!error && <FieldError message={error} weight="bold" style={styles.centred} />}
     </BottomWave>
   );
 }

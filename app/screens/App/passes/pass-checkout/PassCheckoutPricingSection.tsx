@@ -18,7 +18,7 @@ export function PassCheckoutPricingSection({ pricingSummary, hasFailed }: Props)
           Subtotal
         </Text>
         {pricingSummary && (
-          <Text preset="title-4" weight="bold">
+          <Text aria-live="polite" preset="title-4" weight="bold">
             {pricingSummary.totalDisplayPrice}
           </Text>
         )}
