@@ -1,5 +1,5 @@
 import { colors, MIN_TARGET, presets, radius, shadows, Touchable, Typography } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Button, ModalView, StrokeGlyphIcon } from '@/components';
 
 const TITLE = 'Are you sure?';
@@ -9,7 +9,7 @@ type Props = { isVisible: boolean; onClose(): void; onSwitchNivlo(): void; onSee
 export function DowngradeNivloConfirmModal({ isVisible, onClose, onSwitchNivlo, onSeeMoreNivlo }: Props) {
   return (
     <ModalView isVisible={isVisible} accessibilityLabel={TITLE} duration={0} onBackdropPress={onClose}>
-      <View style={styles.card}>
+      <ScrollView style={styles.card} contentContainerStyle={styles.content}>
         <Touchable aria-label="Close" onPress={() => onClose()} style={styles.close}>
           <StrokeGlyphIcon name="x" size={24} color={colors['text-primary']} />
         </Touchable>
@@ -21,22 +21,23 @@ export function DowngradeNivloConfirmModal({ isVisible, onClose, onSwitchNivlo, 
         </Typography>
         <Button preset="fullWidthNivlo" text="Switch to Nivlo pass" onPress={() => onSwitchNivlo()} />
         <Button preset="fullWidthNivloInverse" text="See Nivlos near me" onPress={() => onSeeMoreNivlo()} />
-      </View>
+      </ScrollView>
     </ModalView>
   );
 }
 
 const styles = StyleSheet.create({
   card: {
+    flexGrow: 0,
     width: '90%',
     maxWidth: 420,
-    alignItems: 'center',
-    gap: presets[3],
-    padding: presets[4],
+    maxHeight: '90%',
     borderRadius: radius.lg,
     backgroundColor: colors.white,
     boxShadow: shadows.floating,
   },
+  // Large type takes more than a small phone has.
+  content: { alignItems: 'center', gap: presets[3], padding: presets[4] },
   close: {
     alignSelf: 'flex-start',
     width: MIN_TARGET,

@@ -30,6 +30,8 @@ export function LagunexPremiumToggleButton({ toggleOption, onSelected }: Props) 
               style={styles.option}
             >
               <Typography
+                // As large as the pill has room for.
+                maxFontSizeMultiplier={1.5}
                 weight={isSelected ? 'bold' : 'semibold'}
                 color={isSelected ? 'dark-gray' : 'white'}
               >
