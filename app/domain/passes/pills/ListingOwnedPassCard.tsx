@@ -21,12 +21,13 @@ type Props = {
 };
 
 const DAYS_VALID = 30;
+const PALE = `${palette.brightGray}66`;
 
 /** What a guest gets with a pass. */
 export function ListingOwnedPassCard({
   pass,
   listing,
-  backgroundColor = `${palette.brightGray}66`,
+  backgroundColor = PALE,
   footer,
   isCheckout = false,
 }: Props) {

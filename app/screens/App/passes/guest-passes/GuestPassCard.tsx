@@ -57,6 +57,19 @@ export function GuestPassCard({
     open();
   }
 
+  function goBack() {
+    if (isCanceling) return;
+    const isInside = cancelationStep === CancelationStep.Reason || cancelationStep === CancelationStep.Refund;
+    if (isInside) setCancelationStep(cancelationStep - 1);
+    else cancelationSheet.current?.dismiss();
+  }
+
+  function endCancelation() {
+    setCancelationStep(CancelationStep.Information);
+    // Only now: the list may lose this card, and with it the sheet that told of the refund.
+    if (cancelationStep === CancelationStep.Success) onCancelCompleted();
+  }
+
   const canRenew = guestPass.renewAvailable && !isReplaced;
 
   return (
@@ -148,19 +161,6 @@ export function GuestPassCard({
       </CustomSheet>
     </View>
   );
-
-  function goBack() {
-    if (isCanceling) return;
-    const isInside = cancelationStep === CancelationStep.Reason || cancelationStep === CancelationStep.Refund;
-    if (isInside) setCancelationStep(cancelationStep - 1);
-    else cancelationSheet.current?.dismiss();
-  }
-
-  function endCancelation() {
-    setCancelationStep(CancelationStep.Information);
-    // Only now: the list may lose this card, and with it the sheet that told of the refund.
-    if (cancelationStep === CancelationStep.Success) onCancelCompleted();
-  }
 }
 
 const styles = StyleSheet.create({

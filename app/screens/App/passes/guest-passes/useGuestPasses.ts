@@ -33,7 +33,7 @@ export function useGuestPasses(activeOrExpired: ActiveOrExpired) {
   // Back from a booking or a purchase.
   useEffect(() => {
     if (isFocused && wasLeft.current) refresh();
-    wasLeft.current ||= !isFocused;
+    if (!isFocused) wasLeft.current = true;
   }, [isFocused]);
   useEffect(() => onReconnect(() => refresh()), []);
 
