@@ -59,6 +59,8 @@ export function GuestPassCard({
 
   function goBack() {
     if (isCanceling) return;
+    // As the arrow on that step does.
+    if (cancelationStep === CancelationStep.Reason) setCancelationReason(undefined);
     const isInside = cancelationStep === CancelationStep.Reason || cancelationStep === CancelationStep.Refund;
     if (isInside) setCancelationStep(cancelationStep - 1);
     else cancelationSheet.current?.dismiss();
