@@ -9,13 +9,9 @@ import { hideToast, showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
-import {
-  cancelPremium,
-  pausePremium,
-  switchToNivloPass,
-} from '@/screens/App/memberships/manage/manageDocuments';
+import { cancelPremium, pausePremium } from '@/screens/App/memberships/manage/manageDocuments';
 import { canCancel, canPause, isOffSeason, isPaused } from '@/screens/App/memberships/manage/membershipState';
-import { useMembershipChange } from '@/screens/App/memberships/manage/useMembershipChange';
+import { nivloSwitch, useMembershipChange } from '@/screens/App/memberships/manage/useMembershipChange';
 import {
   type MembershipFigures,
   useMembershipFigures,
@@ -72,15 +68,7 @@ export function useCancellation(membership: Premium, closeSheet: () => void) {
       setSteps([CancellationStep.Information, CancellationStep.SwitchToNivlo]);
   }
 
-  const switchPass = () =>
-    finish(
-      change({
-        mutation: switchToNivloPass,
-        variables: {},
-        isMade: ({ type }) => type === PremiumType.NIVLO,
-      }),
-      CancellationStep.WelcomeToNivlo,
-    );
+  const switchPass = () => finish(change(nivloSwitch), CancellationStep.WelcomeToNivlo);
 
   async function cancel() {
     // A visit may have been booked or have ended since the guest read what there is to lose.

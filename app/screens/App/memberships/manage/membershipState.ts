@@ -3,8 +3,7 @@ import { isoToFormat } from '@/components/utils/time/serverTimes';
 import { AutoRenewState, PremiumStatus, PremiumType } from '@/core/enums/membership';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 
-/** One whose payment is under way counts too: nobody should be asked to pay for it again. */
-const ACTIVE: PremiumStatus[] = [PremiumStatus.ACTIVE, PremiumStatus.TRIAL, PremiumStatus.PENDING];
+const HELD: PremiumStatus[] = [PremiumStatus.ACTIVE, PremiumStatus.TRIAL, PremiumStatus.PENDING];
 /** These keep their benefits until the end of what is paid. */
 const ENDING: PremiumStatus[] = [PremiumStatus.PAUSED, PremiumStatus.CANCELED];
 
@@ -12,8 +11,8 @@ export const isRenewing = ({ autoRenewState }: Premium) => autoRenewState === Au
 
 export const isPaused = ({ status }: Premium) => status === PremiumStatus.PAUSED;
 
-/** Whether it is held now, whatever its end. */
-export const isHeld = ({ status }: Premium) => ACTIVE.includes(status);
+/** Also while its payment is under way: nobody should be asked to pay for it again. */
+export const isHeld = ({ status }: Premium) => HELD.includes(status);
 
 const isOver = ({ endDatetimeUtc }: Premium) => readIso(endDatetimeUtc) <= Date.now();
 
@@ -24,10 +23,10 @@ export function isRunning(membership: Premium) {
 }
 
 /** Whether it may charge again unless somebody stops it: a paused one does so next summer. */
-export function canCancel({ type, status, autoRenewState }: Premium) {
-  if (type === PremiumType.SUMMER) return false;
-  if (status === PremiumStatus.PAUSED || status === PremiumStatus.PAYMENT_FAILED) return true;
-  return ACTIVE.includes(status) && autoRenewState === AutoRenewState.ENABLED;
+export function canCancel(membership: Premium) {
+  if (membership.type === PremiumType.SUMMER) return false;
+  if (isPaused(membership) || membership.status === PremiumStatus.PAYMENT_FAILED) return true;
+  return isHeld(membership) && isRenewing(membership);
 }
 
 const APRIL = 3;
@@ -35,16 +34,17 @@ const MAY = 4;
 const SEPTEMBER = 8;
 
 /** Most pools are closed from September to March. */
-export function isOffSeason(today = new Date()) {
-  const month = today.getMonth();
+export function isOffSeason() {
+  const month = new Date().getMonth();
   return month >= SEPTEMBER || month < APRIL;
 }
 
 /** One pause is for one off season. */
-export function canPause({ type, status, pausedAt }: Premium, today = new Date()) {
+export function canPause(membership: Premium) {
+  const today = new Date();
   const year = today.getMonth() >= SEPTEMBER ? today.getFullYear() : today.getFullYear() - 1;
-  const hasPaused = readIso(pausedAt) >= new Date(year, SEPTEMBER, 1).getTime();
-  return type === PremiumType.REGULAR && ACTIVE.includes(status) && isOffSeason(today) && !hasPaused;
+  const hasPaused = readIso(membership.pausedAt) >= new Date(year, SEPTEMBER, 1).getTime();
+  return membership.type === PremiumType.REGULAR && isHeld(membership) && isOffSeason() && !hasPaused;
 }
 
 /** In the phone's zone. Empty for a date that is missing. */

@@ -1,4 +1,4 @@
-import { AutoRenewState, PremiumStatus, PremiumType } from '@/core/enums/membership';
+import { PremiumType } from '@/core/enums/membership';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { PremiumInput } from '@/core/graphql/generated';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
@@ -7,6 +7,7 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { createUserStore } from '@/core/stores/createUserStore';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { paymentContext } from '@/domain/payments/paymentContext';
+import { isHeld, isPaused, isRenewing } from '@/screens/App/memberships/manage/membershipState';
 import { fetchLatestPremium } from './fetchLatestPremium';
 import { renewPremium, startPremium, upgradeToPremium } from './purchaseDocuments';
 
@@ -24,16 +25,12 @@ type Outcome = {
 /** The purchase whose answer never came. The next press asks after it before it pays for anything. */
 const lostPurchase = createUserStore<{ type?: PremiumType }>(() => ({}));
 
-const RUNNING: PremiumStatus[] = [PremiumStatus.ACTIVE, PremiumStatus.PENDING, PremiumStatus.TRIAL];
-/** A record that comes back failed, canceled or expired is no purchase. */
-const BOUGHT = [...RUNNING, PremiumStatus.PAUSED];
-
 /**
  * Nobody can buy what they have already, so after a purchase whose answer was lost, what goes on now was bought. One
  * that was cancelled runs until its end, but renews no more. The summer's never does.
  */
-const goesOn = ({ type, status, autoRenewState }: Premium) =>
-  RUNNING.includes(status) && (type === PremiumType.SUMMER || autoRenewState === AutoRenewState.ENABLED);
+const goesOn = (premium: Premium) =>
+  isHeld(premium) && (premium.type === PremiumType.SUMMER || isRenewing(premium));
 
 const NOT_BOUGHT = 'Your membership did not go through, and nothing was charged. Please try again.';
 const UNKNOWN =
@@ -76,7 +73,8 @@ export async function buyPremium(
   if (hasSignedOut()) return { isBought: false };
 
   const premium = Object.values(data ?? {}).find(isPremium);
-  if (premium) return { isBought: BOUGHT.includes(premium.status), premium };
+  // A record that comes back failed, canceled or expired is no purchase.
+  if (premium) return { isBought: isHeld(premium) || isPaused(premium), premium };
   if (!error || isServerRefusal(error))
     return { isBought: false, message: readMutationAnswer({ data, error }).message };
 
