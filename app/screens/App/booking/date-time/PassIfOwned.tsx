@@ -1,7 +1,11 @@
 import { Spacer } from 'korvane';
+import pluralize from 'pluralize';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing } from '@/components';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { BookingMembershipCard } from '@/domain/passes/BookingMembershipCard';
+import { MembershipWarningCard } from '@/domain/passes/MembershipWarningCard';
 
 /** What the guest's own pass has left for this booking. */
 export function PassIfOwned({ guestPass, ...booking }: BookingFlowParams) {
@@ -9,14 +13,32 @@ export function PassIfOwned({ guestPass, ...booking }: BookingFlowParams) {
   const endTime = useSelectDateTimeStore((state) => state.endTime) || booking.endTime;
   if (!guestPass) return null;
 
+  const { bookingStats, hoursLeft, pass } = guestPass;
+  const { maxActiveBookings } = pass;
+  const isFull = !!maxActiveBookings && bookingStats.upcomingBookings >= maxActiveBookings;
+
   return (
     <>
-      <BookingMembershipCard
-        screen="date-time"
-        guestPass={guestPass}
-        bookingConfig={{ startTime, endTime }}
-      />
+      {isFull && hoursLeft ? (
+        <View style={styles.sideMargins}>
+          <MembershipWarningCard
+            mode="warning"
+            title={`Max number of ${pluralize('upcoming booking', maxActiveBookings, true)} reached`}
+            strings={[
+              'Your pass pays for another visit once one of them is over. This one has its usual price.',
+            ]}
+          />
+        </View>
+      ) : (
+        <BookingMembershipCard
+          screen="date-time"
+          guestPass={guestPass}
+          bookingConfig={{ startTime, endTime }}
+        />
+      )}
       <Spacer height={3} />
     </>
   );
 }
+
+const styles = StyleSheet.create({ sideMargins: { marginHorizontal: horizontalSpacing.midLarge } });

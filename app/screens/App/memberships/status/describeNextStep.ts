@@ -12,7 +12,9 @@ export function describeNextStep({ mostRecent, isActive }: MembershipState): Nex
       text: 'Your benefits are on hold. Renew with a card that works, and they are back right away.',
     };
 
-  const stay = isActive ? `Your benefits last until ${formatDay(mostRecent.endDatetimeUtc, 'MMMM d')}. ` : '';
+  const stay = isActive
+    ? `Your benefits last until ${formatDay(mostRecent.endDatetimeUtc, 'MMM d, yyyy')}. `
+    : '';
   if (isPaused(mostRecent)) return { text: `${stay}Pick up where you left off, any time.` };
   if (isActive) return { text: `${stay}Renew, and you won't miss a day.` };
   return { text: 'Renew to book without service fees and to earn credits on every swim.' };

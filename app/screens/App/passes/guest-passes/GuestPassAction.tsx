@@ -2,6 +2,7 @@ import { Text } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button, type SheetHandle, useAppNavigation } from '@/components';
+import { GuestPassState } from '@/core/enums/passes';
 import { setCheckoutId } from '@/core/session/storedValues';
 import { getRenewCta, membershipStatusMap } from '@/domain/passes/membershipStatusMap';
 import { formatPassDay } from '@/domain/passes/passEnding';
@@ -42,7 +43,14 @@ function Action({
   }
 
   if (phase === 'running') {
-    return <Button preset="fullWidthBlue" text="Book Now" onPress={() => void book()} />;
+    return (
+      <>
+        {state === GuestPassState.CANCELED && !!guestPass.hoursLeft && (
+          <Note>{`You can book with it until ${formatPassDay(guestPass.end)}`}</Note>
+        )}
+        <Button preset="fullWidthBlue" text="Book Now" onPress={() => void book()} />
+      </>
+    );
   }
   if (phase === 'pending') return <FirstCharge guestPass={guestPass} />;
   if (isReplaced) return null;

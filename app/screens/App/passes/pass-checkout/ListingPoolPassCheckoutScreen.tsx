@@ -24,6 +24,7 @@ import { AgreementLine } from './AgreementLine';
 import { AppliesCard } from './AppliesCard';
 import { BulletLine } from './BulletLine';
 import { FooterHint } from './FooterHint';
+import { BookingsAtOnce } from './PassCancellationPolicy';
 import { PassCheckoutFrame } from './PassCheckoutFrame';
 import { PassCheckoutPaymentSection } from './PassCheckoutPaymentSection';
 import { PassCheckoutSectionWrapper } from './PassCheckoutSectionWrapper';
@@ -50,8 +51,10 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
   const { listing, pass, lfl } = route.params;
   const [paymentMethod, setPaymentMethod] = useState<CheckoutPaymentMethod>();
   const { purchase, total, error } = useListingPassPurchase({ listing, pass, lfl, paymentMethod });
-  const renewalPrice = useRenewalPrice(listing, pass);
+  const fullPass = useFullPass(listing, pass);
   const { formatCurrency } = Localization(listing.country_code);
+  // A limited-time offer is for the first month alone.
+  const renewalPrice = fullPass?.fullPrice && formatCurrency(fullPass.fullPrice.amount / 100);
   const { scrollViewRef, scrollToPayment, onPaymentLayout } = useScrollToPayment();
 
   const lastDay = formatInZone(readIso(pass.passExpiration), listing.time_zone, 'MMM d');
@@ -100,6 +103,7 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
           {perks.map((perk) => (
             <BulletLine key={perk}>{perk}</BulletLine>
           ))}
+          {fullPass && <BookingsAtOnce pass={fullPass} />}
         </View>
       </PassCheckoutSectionWrapper>
       <PassCheckoutSectionWrapper title="Your first month" showDivider>
@@ -121,9 +125,9 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
         />
         <View style={styles.perks}>
           <BulletLine>
-            {renewalPrice === undefined
-              ? 'Your pass renews every month. Cancel anytime.'
-              : `Your pass renews every month for ${renewalPrice}. Cancel anytime.`}
+            {renewalPrice
+              ? `Your pass renews every month for ${renewalPrice}. Cancel anytime.`
+              : 'Your pass renews every month. Cancel anytime.'}
           </BulletLine>
           <BulletLine>Get a full refund if you cancel your pass before your first booking.</BulletLine>
         </View>
@@ -132,11 +136,10 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
   );
 }
 
-/** A limited-time offer is for the first month alone, and a row has no other price. */
-function useRenewalPrice({ id, country_code }: ListingRecord, pass: ListingPass) {
+/** What a row on sale leaves out: the price of the later months, and how many bookings it holds at once. */
+function useFullPass({ id }: ListingRecord, pass: ListingPass) {
   const { data } = useQuery(passesForListing, { variables: passesForListingVariables(Number(id)) });
-  const price = availableListingPassesFromQuery(data).find((each) => each.id === pass.id)?.fullPrice;
-  return price ? Localization(country_code).formatCurrency(price.amount / 100) : undefined;
+  return availableListingPassesFromQuery(data).find((each) => each.id === pass.id);
 }
 
 const styles = StyleSheet.create({

@@ -3,15 +3,19 @@ import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { BulletLine } from './BulletLine';
 
-export function PassCancellationPolicy({ pass }: { pass: { maxActiveBookings?: number | null } }) {
-  const { maxActiveBookings } = pass;
+type Props = { pass: { maxActiveBookings?: number | null } };
+
+export const BookingsAtOnce = ({ pass: { maxActiveBookings } }: Props) =>
+  typeof maxActiveBookings === 'number' && (
+    <BulletLine>
+      {`You can make a maximum of ${pluralize('booking', maxActiveBookings, true)} at once. After that, you’ll be able to make more bookings after your next booking complete.`}
+    </BulletLine>
+  );
+
+export function PassCancellationPolicy({ pass }: Props) {
   return (
     <View style={styles.list}>
-      {typeof maxActiveBookings === 'number' && (
-        <BulletLine>
-          {`You can make a maximum of ${pluralize('booking', maxActiveBookings, true)} at once. After that, you’ll be able to make more bookings after your next booking complete.`}
-        </BulletLine>
-      )}
+      <BookingsAtOnce pass={pass} />
       <BulletLine>
         Be respectful of your host’s time! No-shows and excessive cancelations may result in your pass being
         revoked.
