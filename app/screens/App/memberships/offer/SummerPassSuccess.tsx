@@ -6,17 +6,14 @@ import { LagunexSummerPassHeader, type LagunexSummerPassHeaderProps } from './La
 
 type Props = LagunexSummerPassHeaderProps & {
   sheetRef: RefObject<SheetHandle | null>;
-  /** In place of dismissing the sheet. */
-  onContinueBooking?(): void;
+  onContinueBooking(): void;
 };
 
 export function SummerPassSuccess({ sheetRef, onContinueBooking, ...header }: Props) {
-  const handleContinue = () => (onContinueBooking ? onContinueBooking() : sheetRef.current?.dismiss());
-
   return (
     <PurchaseSheet sheetRef={sheetRef} accessibilityLabel="Your membership">
       <LagunexSummerPassHeader {...header} />
-      <Button size="xl" buttonStyle="capsule" fullWidth onPress={handleContinue}>
+      <Button size="xl" buttonStyle="capsule" fullWidth onPress={() => onContinueBooking()}>
         Continue booking
       </Button>
     </PurchaseSheet>

@@ -4,7 +4,7 @@ import { LagunexSvg } from '@/components';
 import { useZendesk } from '@/screens/App/support/useZendesk';
 import { type Benefit, cancelBenefits, nivloBenefits, pageBenefits, standardBenefits } from './benefits';
 
-export type LagunexPremiumBenefitsProps = {
+type Props = {
   /** On the membership's own page, where support can be reached. */
   isLagunexPremiumScreen?: boolean;
   hideDescription?: boolean;
@@ -14,7 +14,7 @@ export type LagunexPremiumBenefitsProps = {
 };
 
 /** What a member gets. White by default, for the offer's deep water. */
-export function LagunexPremiumBenefits(props: LagunexPremiumBenefitsProps) {
+export function LagunexPremiumBenefits(props: Props) {
   const { isLagunexPremiumScreen, isCancelScreen, isNivlo, hideDescription } = props;
 
   return (
@@ -44,13 +44,13 @@ export function LagunexPremiumBenefits(props: LagunexPremiumBenefitsProps) {
   );
 }
 
-function listBenefits({ isNivlo, isLagunexPremiumScreen, isCancelScreen }: LagunexPremiumBenefitsProps) {
+function listBenefits({ isNivlo, isLagunexPremiumScreen, isCancelScreen }: Props) {
   if (isNivlo) return nivloBenefits;
   if (isLagunexPremiumScreen) return pageBenefits;
   return isCancelScreen ? cancelBenefits : standardBenefits;
 }
 
-type RowProps = LagunexPremiumBenefitsProps & { benefit: Benefit };
+type RowProps = Props & { benefit: Benefit };
 
 function BenefitRow({ benefit, isLagunexPremiumScreen, isCancelScreen, hideDescription }: RowProps) {
   const { title, description, icon, isLink } = benefit;

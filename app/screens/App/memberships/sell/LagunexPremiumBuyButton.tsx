@@ -8,7 +8,7 @@ import { getBuyOffer, type PassChoice } from './getBuyOffer';
 import { NivloPass, PremiumPass } from './passStyles';
 import { usePremiumPrice } from './usePremiumPrice';
 
-type Props = PassChoice & { onConfirm?(nivloMode: boolean, actionType: PremiumActionType): void };
+type Props = PassChoice & { onConfirm(nivloMode: boolean, actionType: PremiumActionType): void };
 
 const formatPrice = (amount: number) => Localization().formatCurrency(amount, { showZeroCents: true });
 
@@ -21,7 +21,7 @@ export function LagunexPremiumBuyButton({ onConfirm, ...choice }: Props) {
   return (
     <Touchable
       disabled={!actionType}
-      onPress={() => actionType && onConfirm?.(nivloMode, actionType)}
+      onPress={() => actionType && onConfirm(nivloMode, actionType)}
       style={[styles.button, !actionType && styles.disabled]}
     >
       <View style={styles.fill}>

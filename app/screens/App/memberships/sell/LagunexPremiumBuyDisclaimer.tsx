@@ -5,19 +5,15 @@ import type { SheetHandle } from '@/components';
 import { openTerms } from '@/screens/App/memberships/offer/openTerms';
 import { usePremiumCurrency } from './usePremiumCurrency';
 
-export type LagunexPremiumBuyDisclaimerProps = {
+type Props = {
   /** The sheet around it, which makes room for the terms. */
-  sheetRef?: RefObject<SheetHandle | null>;
+  sheetRef: RefObject<SheetHandle | null>;
   /** Each month's, as a finished text. */
-  incomingPrice?: string;
-  nivloMode?: boolean;
+  incomingPrice: string;
+  nivloMode: boolean;
 };
 
-export function LagunexPremiumBuyDisclaimer({
-  sheetRef,
-  incomingPrice = '$19.99',
-  nivloMode,
-}: LagunexPremiumBuyDisclaimerProps) {
+export function LagunexPremiumBuyDisclaimer({ sheetRef, incomingPrice, nivloMode }: Props) {
   const currency = usePremiumCurrency();
 
   return (

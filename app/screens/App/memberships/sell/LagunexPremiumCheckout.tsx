@@ -14,20 +14,20 @@ import { LagunexPremiumToggleButton } from './LagunexPremiumToggleButton';
 import { offerBackground } from './passStyles';
 import type { PassOption, TouchpointScreen } from './TouchpointScreen';
 
-export type LagunexPremiumCheckoutProps = {
+type Props = {
   sheetRef: RefObject<SheetHandle | null>;
-  touchpointScreen?: TouchpointScreen;
+  touchpointScreen: TouchpointScreen;
   /** Of the booking that is being checked out, in currency units. */
   savings?: number;
   /** What the offer opens on. */
-  clickedPass?: PassOption;
-  showToggle?: boolean;
+  clickedPass: PassOption;
+  showToggle: boolean;
   mostRecentPass?: Premium | null;
-  onConfirm?(nivloMode: boolean, actionType: PremiumActionType): void;
+  onConfirm(nivloMode: boolean, actionType: PremiumActionType): void;
 };
 
 /** The offer of the monthly membership and of the Nivlo pass. */
-export function LagunexPremiumCheckout(props: LagunexPremiumCheckoutProps) {
+export function LagunexPremiumCheckout(props: Props) {
   return (
     <CustomSheet
       sheetRef={props.sheetRef}
@@ -48,13 +48,13 @@ export function LagunexPremiumCheckout(props: LagunexPremiumCheckoutProps) {
 /** Built anew each time the sheet opens. */
 function Offer({
   sheetRef,
-  touchpointScreen = 'checkout',
+  touchpointScreen,
   savings,
-  clickedPass = 'Premium',
-  showToggle = true,
+  clickedPass,
+  showToggle,
   mostRecentPass,
   onConfirm,
-}: LagunexPremiumCheckoutProps) {
+}: Props) {
   const [toggleOption, setToggleOption] = useState(clickedPass);
   const { bottom } = useSafeAreaInsets();
   const nivloMode = toggleOption === 'Nivlo';

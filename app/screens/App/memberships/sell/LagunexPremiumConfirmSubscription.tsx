@@ -13,11 +13,11 @@ import { LagunexPremiumMonthlyDisclaimer } from './LagunexPremiumMonthlyDisclaim
 import type { TouchpointScreen } from './TouchpointScreen';
 import { usePremiumPrice } from './usePremiumPrice';
 
-export type LagunexPremiumConfirmSubscriptionProps = {
+type Props = {
   sheetRef: RefObject<SheetHandle | null>;
   touchpointScreen: TouchpointScreen;
-  nivloMode?: boolean;
-  actionType?: PremiumActionType;
+  nivloMode: boolean;
+  actionType: PremiumActionType;
   mostRecentPass?: Premium | null;
   onBuySuccess(premium: Premium): void;
   /** Follows `onBuySuccess` after an upgrade. */
@@ -43,13 +43,13 @@ function getIcon(actionType: PremiumActionType, nivloMode: boolean): IconName {
 export function LagunexPremiumConfirmSubscription({
   sheetRef,
   touchpointScreen,
-  nivloMode = false,
-  actionType = 'regular',
+  nivloMode,
+  actionType,
   mostRecentPass,
   onBuySuccess,
   onUpgradeOrDowngrade,
   onChange,
-}: LagunexPremiumConfirmSubscriptionProps) {
+}: Props) {
   const price = usePremiumPrice({ nivloMode, actionType, mostRecentPass });
   const { total, fullPrice, discount, isOneTime, monthlyPrice, monthlyFullPrice } = price;
   const { isLoading, handleBuy } = usePurchasePremium({

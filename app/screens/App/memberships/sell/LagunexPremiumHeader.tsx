@@ -6,13 +6,13 @@ import { GrabBar } from '@/screens/App/memberships/purchase/GrabBar';
 import { NivloPicture } from './NivloPicture';
 import type { TouchpointScreen } from './TouchpointScreen';
 
-export type LagunexPremiumHeaderProps = {
+type Props = {
   /** Welcomes a new member in place of the offer's words. */
   isSuccess?: boolean;
   touchpointScreen?: TouchpointScreen;
   /** Of the booking that is being checked out, in currency units. */
   savings?: number;
-  nivloMode?: boolean;
+  nivloMode: boolean;
 };
 
 const GENERAL = {
@@ -45,8 +45,8 @@ export function LagunexPremiumHeader({
   isSuccess = false,
   touchpointScreen = 'checkout',
   savings = 25,
-  nivloMode = false,
-}: LagunexPremiumHeaderProps) {
+  nivloMode,
+}: Props) {
   const kind = nivloMode ? 'nivlo' : 'premium';
   const offer = touchpointScreen === 'checkout' ? getSavingsText(kind, savings) : GENERAL[kind];
   const { title, description } = isSuccess ? WELCOME[kind] : offer;

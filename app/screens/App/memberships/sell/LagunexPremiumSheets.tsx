@@ -41,7 +41,7 @@ export function LagunexPremiumSheets({
   savings,
   nivloMode = false,
   clickedPass = nivloMode ? 'Nivlo' : 'Premium',
-  showToggle,
+  showToggle = true,
   mostRecentPass,
   actionType = 'regular',
   setActionType,

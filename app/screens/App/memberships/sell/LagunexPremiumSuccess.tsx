@@ -5,12 +5,11 @@ import { PurchaseSheet } from '@/screens/App/memberships/purchase/PurchaseSheet'
 import { LagunexPremiumHeader } from './LagunexPremiumHeader';
 import type { TouchpointScreen } from './TouchpointScreen';
 
-export type LagunexPremiumSuccessProps = {
+type Props = {
   sheetRef: RefObject<SheetHandle | null>;
-  touchpointScreen?: TouchpointScreen;
-  nivloMode?: boolean;
-  /** In place of dismissing the sheet. */
-  onContinueBooking?(): void;
+  touchpointScreen: TouchpointScreen;
+  nivloMode: boolean;
+  onContinueBooking(): void;
 };
 
 const LABELS: Record<TouchpointScreen, string> = {
@@ -19,18 +18,11 @@ const LABELS: Record<TouchpointScreen, string> = {
   upsell: 'Book a Pool',
 };
 
-export function LagunexPremiumSuccess({
-  sheetRef,
-  touchpointScreen = 'checkout',
-  nivloMode,
-  onContinueBooking,
-}: LagunexPremiumSuccessProps) {
-  const handleContinue = () => (onContinueBooking ? onContinueBooking() : sheetRef.current?.dismiss());
-
+export function LagunexPremiumSuccess({ sheetRef, touchpointScreen, nivloMode, onContinueBooking }: Props) {
   return (
     <PurchaseSheet sheetRef={sheetRef} accessibilityLabel="Your membership">
       <LagunexPremiumHeader isSuccess nivloMode={nivloMode} />
-      <Button size="xl" buttonStyle="capsule" fullWidth onPress={handleContinue}>
+      <Button size="xl" buttonStyle="capsule" fullWidth onPress={() => onContinueBooking()}>
         {LABELS[touchpointScreen]}
       </Button>
     </PurchaseSheet>
