@@ -95,6 +95,22 @@ describe('repairing', () => {
     await press('Done');
     expect(screen.getByRole('button', { name: 'Book now' })).toBeOnTheScreen();
   });
+
+  test('what is due is read before it is paid, also when it changes on the way', async () => {
+    const { movements, faults, marketplace } = await open('ACTIVATION_FAILED');
+    faults.fail({ operation: 'guestPassChargeInfoV2', times: 1 });
+    await press('Update payment');
+    await choose('4242');
+    expect(screen.queryByRole('button', { name: 'Reactivate my Pass' })).toBeNull();
+    await press('Try again');
+
+    for (const pass of marketplace.world.passes) pass.hourly += 1000;
+    await press('Reactivate my Pass');
+    expect(movements()).toEqual([]);
+    const shown = readCents(/^You will be charged \$([\d.]+) now\.$/);
+    await press('Reactivate my Pass');
+    expect(movements()).toMatchObject([{ kind: 'charge', amount: shown }]);
+  });
 });
 
 test('hours that are paid for can still be booked once their pass is cancelled', async () => {

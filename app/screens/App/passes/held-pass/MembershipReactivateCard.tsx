@@ -1,7 +1,7 @@
 import { presets, Text } from 'korvane';
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, type SheetHandle } from '@/components';
+import { Button, LoadFailure, type SheetHandle } from '@/components';
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
@@ -65,9 +65,11 @@ function Form({ item, onSuccess }: Pick<Props, 'item' | 'onSuccess'>) {
   const handleConfirm = () =>
     payOnce(async () => {
       if (!card) return;
-      const repair = await repairPass(client, pass, String(card.id));
+      const repair = await repairPass(client, pass, String(card.id), due);
       if (repair.outcome === 'repaired') onSuccess();
-      if (repair.outcome === 'failed') showError(repair.message);
+      if (repair.outcome !== 'failed') return;
+      showError(repair.message);
+      if (isActivation) charge.retry();
     });
 
   return (
@@ -89,14 +91,18 @@ function Form({ item, onSuccess }: Pick<Props, 'item' | 'onSuccess'>) {
           disabled={isPaying}
           from={UserSavedAddPaymentMethodWalletEnteredFrom.PassManagement}
         />
-        <Button
-          preset="fullWidthBlue"
-          text="Reactivate my Pass"
-          // What is due is to be read first.
-          disabled={!card || charge.isLoading}
-          loading={isPaying}
-          onPress={() => void handleConfirm()}
-        />
+        {charge.hasFailed ? (
+          <LoadFailure message="We couldn't find out what is due for your Pass." onRetry={charge.retry} />
+        ) : (
+          <Button
+            preset="fullWidthBlue"
+            text="Reactivate my Pass"
+            // What is due is to be read first.
+            disabled={!card || charge.isLoading}
+            loading={isPaying}
+            onPress={() => void handleConfirm()}
+          />
+        )}
       </View>
     </ScreenLayout>
   );

@@ -3,8 +3,9 @@ import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { CancelPassInput } from '@/core/graphql/generated';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
-import { cancelPassMutation, guestPassChargeInfoV2Query } from '@/domain/passes/guestPassDocuments';
+import { cancelPassMutation } from '@/domain/passes/guestPassDocuments';
 import { paymentContext } from '@/domain/payments/paymentContext';
+import { fetchChargeInfo } from './fetchChargeInfo';
 import { fetchGuestPass } from './fetchGuestPass';
 import type { ChargeInfo } from './useChargeInfo';
 
@@ -27,22 +28,6 @@ const isSame = (one: ChargeInfo, other: ChargeInfo) =>
   (one.cancelCharges ?? 0) === (other.cancelCharges ?? 0) &&
   (one.cancelHoursForfeited ?? 0) === (other.cancelHoursForfeited ?? 0);
 
-const fetchCosts = (client: GraphQLClient, guestPassId: string) =>
-  client
-    .query({
-      query: guestPassChargeInfoV2Query,
-      variables: { input: { guestPassId } },
-      fetchPolicy: 'no-cache',
-      context: { skipGenericErrorHandler: true },
-    })
-    .then(
-      ({ data }) => {
-        const info = data?.guestPassChargeInfoV2;
-        return info?.__typename === 'GuestPassChargeInfo' ? info : undefined;
-      },
-      () => undefined,
-    );
-
 /**
  * Cancels a pass for what the guest was shown. "outdated": it would be something else by now, so nothing was done.
  * Never rejects. The caller shows the outcome, and then renews the lists, which may no longer have the pass.
@@ -60,7 +45,7 @@ export async function cancelGuestPass(
     return pass && { isCanceled, isRefundable: pass.bookingStats.guestCanCancel };
   };
 
-  const [before, latest] = await Promise.all([find(), costs && fetchCosts(client, guestPassId)]);
+  const [before, latest] = await Promise.all([find(), costs && fetchChargeInfo(client, guestPassId)]);
   // An earlier press may have done it, although its answer never came.
   if (before?.isCanceled) return { outcome: 'canceled' };
   if (!before || (costs && !latest)) return { outcome: 'failed', message: UNREACHED };

@@ -11,6 +11,7 @@ import { isPaid } from '@/domain/passes/passStates';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { sendPassPurchase } from '@/screens/App/passes/pass-checkout/sendPassPurchase';
+import { fetchChargeInfo } from './fetchChargeInfo';
 import { fetchGuestPass } from './fetchGuestPass';
 
 type Repair =
@@ -24,14 +25,18 @@ const UNKNOWN =
   'We lost the connection and cannot tell yet whether your Pass is active. Try again in a moment: we look first, so you never pay twice.';
 const NOT_CHARGED = 'Your payment method could not be updated, and nothing was charged. Please try again.';
 
-/** Pays for a pass whose payment failed, or that was cancelled, once. Never rejects. */
+/**
+ * Pays for a pass whose payment failed, or that was cancelled, once. `due` is what the guest was shown to owe for one
+ * that is to be activated. Never rejects.
+ */
 export const repairPass = (
   client: GraphQLClient,
   pass: GuestPass,
   paymentSourceId: string,
+  due: number,
 ): Promise<Repair> =>
   membershipStatusMap[pass.state].action === 'activate'
-    ? updatePayment(client, pass, paymentSourceId)
+    ? updatePayment(client, pass, paymentSourceId, due)
     : buyAgain(client, pass, paymentSourceId);
 
 async function buyAgain(client: GraphQLClient, pass: GuestPass, paymentSourceId: string): Promise<Repair> {
@@ -66,9 +71,11 @@ async function buyAgain(client: GraphQLClient, pass: GuestPass, paymentSourceId:
 
 async function updatePayment(
   client: GraphQLClient,
-  { id: guestPassId }: GuestPass,
+  pass: GuestPass,
   paymentSourceId: string,
+  due: number,
 ): Promise<Repair> {
+  const { id: guestPassId } = pass;
   const hasSignedOut = watchSession();
   /** An earlier press may have done it, although its answer never came. */
   const isRunning = async () => {
@@ -76,9 +83,15 @@ async function updatePayment(
     return latest && isPaid(latest);
   };
 
-  const before = await isRunning();
+  const [before, charge] = await Promise.all([isRunning(), fetchChargeInfo(client, guestPassId)]);
   if (hasSignedOut()) return { outcome: 'stopped' };
-  if (before === undefined) return { outcome: 'failed', message: UNREACHED };
+  if (before === undefined || (!before && charge === undefined))
+    return { outcome: 'failed', message: UNREACHED };
+  const latest = charge?.activationChargeAmount ?? 0;
+  if (!before && latest !== due) {
+    const message = `What is due has changed to ${formatPassAmount(pass, latest)}. Please confirm it again.`;
+    return { outcome: 'failed', message };
+  }
 
   const problem = before ? undefined : await send();
   if (hasSignedOut()) return { outcome: 'stopped' };

@@ -21,6 +21,8 @@ export function useChargeInfo(guestPassId: string, { skip = false } = {}) {
   return {
     info: answer?.__typename === 'GuestPassChargeInfo' ? answer : undefined,
     isLoading: loading,
+    /** There was no answer at all. */
+    hasFailed: !!error && !loading,
     problem: (answer?.__typename === 'GuestPassChargeInfoError' && answer.message) || 'Something went wrong',
     retry: () => void refetch().catch(() => {}),
   };
