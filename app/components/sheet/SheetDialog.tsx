@@ -1,4 +1,4 @@
-import { useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import { type BottomSheetScrollViewMethods, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, use, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -6,6 +6,7 @@ import { backButton } from '@/platform/backButton';
 import { useAnimatedFlag } from './useAnimatedFlag';
 import { useDialogFocus } from './useDialogFocus';
 import { useIsRaised } from './useIsRaised';
+import { SheetStartContext } from './useSheetStep';
 
 type Props = {
   label?: string | null;
@@ -21,6 +22,7 @@ type Props = {
 /** Makes a sheet's content a dialog while it is raised: for the back button, keyboards and screen readers. */
 export function SheetDialog({ label, restIndex = -1, hidesAtRest = false, onRequestClose, children }: Props) {
   const ref = useRef<View>(null);
+  const scroll = useRef<BottomSheetScrollViewMethods>(null);
   const screen = use(NavigationContext);
   const { animatedIndex, animatedAnimationState } = useBottomSheetInternal();
   const isRaised = useIsRaised(animatedIndex, restIndex);
@@ -54,7 +56,7 @@ export function SheetDialog({ label, restIndex = -1, hidesAtRest = false, onRequ
       {...focusProps}
       style={[styles.dialog, isLeaving && styles.leaving]}
     >
-      {children}
+      <SheetStartContext value={{ dialog: ref, scroll }}>{children}</SheetStartContext>
     </View>
   );
 }

@@ -1,8 +1,9 @@
 import { useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
-import { AccessibilityInfo, Keyboard } from 'react-native';
+import { Keyboard } from 'react-native';
 import type { UseDialogFocus } from './DialogFocus';
+import { focusDialog } from './focusDialog';
 import { useOpenSheets } from './openSheets';
 
 // Android turns Escape into a press of the back button by itself.
@@ -15,7 +16,7 @@ export const useDialogFocus: UseDialogFocus = (dialog, { isOpen, isHidden }) => 
     if (!isOpen) return;
     // A keyboard left up by the screen behind would cover the sheet, and ours must not outlast it.
     if (!hasFocus.current) Keyboard.dismiss();
-    if (dialog.current) AccessibilityInfo.sendAccessibilityEvent(dialog.current, 'focus');
+    focusDialog(dialog.current);
     return () => {
       if (hasFocus.current) Keyboard.dismiss();
     };

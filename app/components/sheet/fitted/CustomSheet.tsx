@@ -1,10 +1,11 @@
-import { type BottomSheetModalProps, BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import type { BottomSheetModalProps } from '@gorhom/bottom-sheet';
 import { presets, Spacer } from 'korvane';
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GRIP_HEIGHT, Grip } from '@/components/sheet/Grip';
 import { HostedSheet } from '@/components/sheet/HostedSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { SheetScroll } from '@/components/sheet/SheetScroll';
 import { screenHeight } from '@/components/sheet/screenHeight';
 import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
@@ -69,14 +70,10 @@ export function CustomSheet({
       onChange={onChange}
       onDismiss={onDismiss}
     >
-      <BottomSheetScrollView
-        bounces={!disableBounce}
-        keyboardShouldPersistTaps="handled"
-        style={styles.corners}
-      >
+      <SheetScroll bounces={!disableBounce} style={styles.corners}>
         {hasSpacer && <Spacer height={3} />}
         <View style={[styles.corners, styles.body, fullHeight && { height: maxHeight }]}>{children}</View>
-      </BottomSheetScrollView>
+      </SheetScroll>
     </HostedSheet>
   );
 }

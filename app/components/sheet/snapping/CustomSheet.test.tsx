@@ -3,12 +3,13 @@ import { settleSheets } from '@testing/settleSheets';
 import { timesBarIsCleared } from '@testing/timesBarIsCleared';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef, type ReactElement, useState } from 'react';
-import { Button, Text } from 'react-native';
+import { AccessibilityInfo, Button, Text } from 'react-native';
 import {
   type CustomSheetProps as FittedProps,
   CustomSheet as FittedSheet,
 } from '@/components/sheet/fitted/CustomSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { useSheetStep } from '@/components/sheet/useSheetStep';
 import { backButton, pressBackButton } from '@/platform/backButton';
 import { CustomSheet } from './CustomSheet';
 import type { CustomSheetProps } from './CustomSheetProps';
@@ -115,6 +116,26 @@ test('sent to a height that is no snap point, it stays open there', async () => 
   await after(() => sheet.current?.snapToPosition('40%'));
   expect(isOpen()).toBe(true);
   expect(onChange.mock.calls.map(([index]) => index)).toEqual([0]);
+});
+
+function Steps() {
+  const [step, setStep] = useState(1);
+  useSheetStep(step);
+  return <Button title={`STEP ${step}`} onPress={() => setStep(step + 1)} />;
+}
+
+test('a screen reader begins at the start of the sheet, and of each step in it', async () => {
+  const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
+  await open(
+    <CustomSheet isModal sheetRef={sheet} snapPoints={['50%']}>
+      <Steps />
+    </CustomSheet>,
+  );
+  expect(focus).toHaveBeenCalledTimes(1);
+
+  fireEvent.press(screen.getByText('STEP 1'));
+  expect(focus).toHaveBeenCalledTimes(2);
+  expect(focus.mock.calls[1]?.[0]).toBe(focus.mock.calls[0]?.[0]);
 });
 
 test('a double tap neither closes a rising sheet nor reaches into a leaving one', async () => {

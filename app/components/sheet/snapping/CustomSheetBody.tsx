@@ -1,8 +1,9 @@
-import { BottomSheetScrollView, BottomSheetView } from '@gorhom/bottom-sheet';
+import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { Spacer, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { type Edge, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { SheetScroll } from '@/components/sheet/SheetScroll';
 import { useScreenHeight } from '@/components/sheet/useScreenHeight';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
@@ -61,14 +62,13 @@ export function CustomSheetBody({
   if (!scrolls) return fillsSheet ? body : <BottomSheetView>{body}</BottomSheetView>;
 
   return (
-    <BottomSheetScrollView
+    <SheetScroll
       bounces={overrideBounces}
-      keyboardShouldPersistTaps="handled"
       style={{ borderRadius: clip.borderRadius }}
       contentContainerStyle={fillsSheet ? styles.growing : undefined}
     >
       {body}
-    </BottomSheetScrollView>
+    </SheetScroll>
   );
 }
 

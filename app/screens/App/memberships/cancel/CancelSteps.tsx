@@ -7,6 +7,7 @@ import { outOfReach } from '@/components/frames/outOfReach';
 import { Header } from '@/components/frames/plain/Header';
 import { ScrollBody } from '@/components/frames/ScrollBody';
 import { useMaxSheetHeight } from '@/components/sheet/fitted/CustomSheet';
+import { useSheetStep } from '@/components/sheet/useSheetStep';
 import { PremiumType } from '@/core/enums/membership';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { CancellationStep } from './CancellationStep';
@@ -51,6 +52,7 @@ export function CancelSteps({ ref, membership: current, closeSheet, setIsBusy, s
   const { type, endDatetimeUtc } = membership;
 
   useImperativeHandle(ref, () => ({ goBack }));
+  useSheetStep(currentStep);
   useEffect(() => setIsBusy(isBusy), [setIsBusy, isBusy]);
   const maxHeight = useMaxSheetHeight();
   const height = Math.min(HEIGHTS[currentStep] ?? maxHeight, maxHeight);

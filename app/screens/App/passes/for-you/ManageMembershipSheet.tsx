@@ -5,6 +5,7 @@ import { NavigationRow, type SheetHandle, useAppNavigation } from '@/components'
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { useSheetStep } from '@/components/sheet/useSheetStep';
 import { GuestPassAutoRenewState } from '@/core/enums/passes';
 import { useQuery } from '@/core/graphql/hooks';
 import type { GuestPass } from '@/domain/passes/passFragments';
@@ -50,6 +51,7 @@ function Content({ guestPass, backRef, dismiss }: ContentProps) {
   const navigation = useAppNavigation();
   const { openZendesk } = useZendesk();
   const [view, setView] = useState<'intro' | 'history' | 'cancel'>('intro');
+  useSheetStep(view);
   const { data } = useQuery(guestPassPurchaseHistoryV2, {
     variables: { input: { guestPassId: guestPass.id } },
     fetchPolicy: 'cache-and-network',

@@ -3,6 +3,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type ButtonProps, DoubleTapGuard, horizontalSpacing, LoadFailure } from '@/components';
+import { useSheetStep } from '@/components/sheet/useSheetStep';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
@@ -43,6 +44,7 @@ export function MembershipCancel({ item, backRef, onBack, onFinish }: Props) {
   const isCanceling = usePaymentLock((state) => state.isPaying);
   const { info, isLoading, problem, retry } = useChargeInfo(item.id);
   const [step, setStep] = useState<CancelStep>('intro');
+  useSheetStep(step);
   const [refund, setRefund] = useState<string>();
   const reason = useRef<string>(undefined);
   const note = useRef('');

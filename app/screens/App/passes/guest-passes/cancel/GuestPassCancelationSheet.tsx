@@ -1,3 +1,4 @@
+import { useSheetStep } from '@/components/sheet/useSheetStep';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
@@ -36,6 +37,7 @@ export function GuestPassCancelationSheet({
   onDismiss,
   onCompleted,
 }: Props) {
+  useSheetStep(cancelationStep);
   const client = useApolloClient();
   const isCanceling = usePaymentLock((state) => state.isPaying);
   const attributes = getGuestPassTrackingAttributes(guestPass);

@@ -1,6 +1,7 @@
 import { presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LoadFailure, SkeletonLoader } from '@/components';
+import { useSheetStep } from '@/components/sheet/useSheetStep';
 import { GuestPassState } from '@/core/enums/passes';
 import { useQuery } from '@/core/graphql/hooks';
 import type { GuestPass } from '@/domain/passes/passFragments';
@@ -39,6 +40,7 @@ export function ManagePassBottomSheet({
   onRenew,
   onLeave,
 }: Props) {
+  useSheetStep(manageStep);
   // A booking, or the host, may have changed since the list was loaded what can be cancelled and renewed.
   const { data, error, refetch } = useQuery(guestPassToManage, {
     variables: { guestPassId: Number(guestPass.id) },
