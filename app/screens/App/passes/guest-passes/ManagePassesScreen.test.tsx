@@ -79,7 +79,7 @@ async function open(kind: Kind, answers?: SandboxOptions['answers']) {
 
 test.each<[string, Kind, string, (string | RegExp)[]]>([
   ['that was never used', isUnused, 'Book Now', [/^Renews on .* for\s\$290\.40$/, 'Cancel Pass']],
-  ['that was used', isUsed, 'Book Now', [/^Renews on/, 'Your pass has already been used for bookings']],
+  ['that was used', isUsed, 'Book Now', [/^Renews on/, /^You can turn off Pass Renewal instead/]],
   ['that its host has taken off sale', isDiscontinued, 'Book Now', ['Pass discontinued']],
   ['that is cancelled, but paid for', inState('CANCELED'), 'Book Now', ['This Pass is cancelled']],
   ['that could not be renewed', inState('RENEWAL_FAILED'), 'Renew Pass', ['Purchase history']],

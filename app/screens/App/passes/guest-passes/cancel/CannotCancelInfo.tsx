@@ -2,6 +2,7 @@ import { colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, moderateScale, useAppNavigation } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { getPassEnding } from '@/domain/passes/passEnding';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getGuestPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 
@@ -15,6 +16,7 @@ export function CannotCancelInfo({ guestPass, onLeave }: Props) {
   const navigation = useAppNavigation();
   const { completedBookings, upcomingBookings } = guestPass.bookingStats;
   const isStillUnused = completedBookings === 0 && upcomingBookings > 0;
+  const { verb, date } = getPassEnding(guestPass);
 
   function openBookings() {
     SegmentService.client?.guestPressedManagePassViewBookings(getGuestPassTrackingAttributes(guestPass));
@@ -30,6 +32,11 @@ export function CannotCancelInfo({ guestPass, onLeave }: Props) {
           ? 'To cancel this pass and become eligible for a refund, please first cancel upcoming bookings associated with this pass'
           : 'Your pass has already been used for bookings'}
       </Text>
+      {!isStillUnused && verb === 'Renews' && (
+        <Text preset="subheadline" color="secondary">
+          {`You can turn off Pass Renewal instead. It then ends on ${date}.`}
+        </Text>
+      )}
       {isStillUnused && (
         <Touchable onPress={openBookings} style={styles.link}>
           <Text preset="subheadline" weight="bold" color="blue">
