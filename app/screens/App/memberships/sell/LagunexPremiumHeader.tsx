@@ -2,7 +2,6 @@ import { presets, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
 import { Localization } from '@/core/localization/Localization';
-import { GrabBar } from '@/screens/App/memberships/purchase/GrabBar';
 import { NivloPicture } from './NivloPicture';
 import type { TouchpointScreen } from './TouchpointScreen';
 
@@ -53,11 +52,6 @@ export function LagunexPremiumHeader({
 
   return (
     <View style={styles.column}>
-      {isSuccess && (
-        <View style={styles.grip}>
-          <GrabBar />
-        </View>
-      )}
       {nivloMode ? <NivloPicture /> : <LagunexSvg icon="LagunexPremium" />}
       <Typography
         role="heading"
@@ -84,7 +78,6 @@ export function LagunexPremiumHeader({
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
-  grip: { marginTop: 10, marginBottom: presets[4] },
   centred: { textAlign: 'center' },
   near: { marginTop: presets[2] },
   farther: { marginTop: presets[3] },

@@ -20,7 +20,7 @@ const LABELS: Record<TouchpointScreen, string> = {
 
 export function LagunexPremiumSuccess({ sheetRef, touchpointScreen, nivloMode, onContinueBooking }: Props) {
   return (
-    <PurchaseSheet sheetRef={sheetRef} accessibilityLabel="Your membership">
+    <PurchaseSheet sheetRef={sheetRef} accessibilityLabel="Your membership" hasGrip>
       <LagunexPremiumHeader isSuccess nivloMode={nivloMode} />
       <Button size="xl" buttonStyle="capsule" fullWidth onPress={() => onContinueBooking()}>
         {LABELS[touchpointScreen]}

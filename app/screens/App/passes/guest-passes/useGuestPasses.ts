@@ -29,7 +29,8 @@ export function useGuestPasses(activeOrExpired: ActiveOrExpired) {
   const passes = data?.guestPasses ?? lists[list];
   const hasFailed = !passes && !!error;
 
-  const refresh = useEffectEvent(() => void refetch().catch(() => undefined));
+  const retry = () => void refetch().catch(() => undefined);
+  const refresh = useEffectEvent(retry);
   // Back from a booking or a purchase.
   useEffect(() => {
     if (isFocused && wasLeft.current) refresh();
@@ -43,7 +44,7 @@ export function useGuestPasses(activeOrExpired: ActiveOrExpired) {
     hasFailed,
     /** Whether the guest holds another one for the same listing, so that this one needs no renewal. */
     isReplaced: (guestPass: GuestPass) => isReplaced(guestPass, lists[listOf('ACTIVE')]),
-    retry: () => void refetch().catch(() => undefined),
+    retry,
   };
 }
 

@@ -1,6 +1,7 @@
-import { colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
+import { Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { RadioMark } from '@/components/controls/RadioMark';
+import { ReasonRow } from '@/components/reasons/ReasonRow';
 import { StepFrame } from '@/screens/App/passes/held-pass/StepFrame';
 import { CANCELATION_REASONS, type CancelationReason } from './cancelationReasons';
 
@@ -27,33 +28,16 @@ export const ReasonStep = ({ reason, onChoose, onBack, onNext, onNevermind }: Pr
       {CANCELATION_REASONS.map((each) => {
         const isChosen = each === reason;
         return (
-          <Touchable
-            key={each}
-            role="radio"
-            aria-checked={isChosen}
-            onPress={() => onChoose(isChosen ? undefined : each)}
-            style={styles.row}
-          >
+          <ReasonRow key={each} isChosen={isChosen} onPress={() => onChoose(isChosen ? undefined : each)}>
             <Text color="secondary" style={styles.words}>
               {each}
             </Text>
             <RadioMark selected={isChosen} />
-          </Touchable>
+          </ReasonRow>
         );
       })}
     </View>
   </StepFrame>
 );
 
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: presets[3],
-    minHeight: MIN_TARGET + presets[2],
-    paddingVertical: presets[2],
-    borderBottomWidth: 1,
-    borderBottomColor: colors['border-secondary'],
-  },
-  words: { flex: 1 },
-});
+const styles = StyleSheet.create({ words: { flex: 1 } });
