@@ -63,8 +63,6 @@ export function LagunexSummerPassSheets({
       isMonthly: bought?.type === PremiumType.REGULAR,
       wasAlreadyMember: !bought,
     }));
-    // The guest may have left a slow payment, and opened the offer again.
-    summerPassSheetRef.current?.dismiss();
     confirmSubscriptionSheetRef.current?.dismiss();
     boughtSheetRef.current?.present();
     onRefresh?.();

@@ -9,7 +9,7 @@ type Props = {
   sheetRef: RefObject<SheetHandle | null>;
   accessibilityLabel: string;
   hasGrip?: boolean;
-  /** Covers the content with a loader. */
+  /** Covers the content with a loader, and keeps the sheet open. */
   isPaying?: boolean;
   children: ReactNode;
 };
@@ -25,6 +25,9 @@ export function PurchaseSheet({ sheetRef, accessibilityLabel, hasGrip, isPaying 
       useScrollView
       handleComponent={null}
       hideSpacing
+      // Whoever left now would not learn how it ended.
+      enablePanDownToClose={!isPaying}
+      backdropBehavior={isPaying ? 'none' : 'close'}
     >
       <DoubleTapGuard>
         <View {...outOfReach(isPaying)} style={styles.content}>

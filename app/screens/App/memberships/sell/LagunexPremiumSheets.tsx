@@ -75,8 +75,6 @@ export function LagunexPremiumSheets({
 
   function showSuccess() {
     setBought({ isNivlo });
-    // The guest may have left a slow payment, and opened the offer again.
-    checkoutSheetRef.current?.dismiss();
     confirmSubscriptionSheetRef.current?.dismiss();
     boughtSheetRef.current?.present();
     onRefresh?.();
