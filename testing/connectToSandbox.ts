@@ -36,7 +36,13 @@ export async function connectToSandbox({ as, ...options }: SandboxOptions = {}) 
     await refreshUser(client);
     appStore.getState().handleAppView(as === 'host' ? 'host' : 'guest');
   }
-  return { marketplace: opened, client, fetch };
+  return {
+    marketplace: opened,
+    client,
+    fetch,
+    /** The requests of an operation. */
+    sent: (name: string) => opened.requests.filter(({ operationName }) => operationName === name),
+  };
 }
 
 /** As a server reads them, whatever their case. */

@@ -24,9 +24,7 @@ async function openPage({ now = JUNE, ...options }: SandboxOptions & { now?: Dat
   );
   await act(() => getUserPaymentMethods(app.client));
   await settleSheets();
-  const sent = (name: string) =>
-    app.marketplace.requests.filter(({ operationName }) => operationName === name);
-  return { ...app, sent };
+  return app;
 }
 
 async function after(action: () => unknown) {

@@ -26,8 +26,7 @@ async function openProfile(options?: SandboxOptions) {
     </Stack.Navigator>,
     options,
   );
-  const sent = (name: string) => app.marketplace.requests.filter((each) => each.operationName === name);
-  return { ...app, navigate, resetTo, sent };
+  return { ...app, navigate, resetTo };
 }
 
 const button = (name: string) => screen.queryByRole('button', { name: new RegExp(name) });

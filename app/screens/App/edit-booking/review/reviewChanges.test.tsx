@@ -77,8 +77,6 @@ async function review({
       ledgerOf(world)
         .filter(({ bookingId }) => bookingId === booking.id)
         .map(({ kind, amount, paidWith }) => [kind, amount, paidWith]),
-    sent: (operation: string) =>
-      app.marketplace.requests.filter(({ operationName }) => operationName === operation),
   };
 }
 

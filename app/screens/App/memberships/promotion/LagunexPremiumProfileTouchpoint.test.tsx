@@ -29,9 +29,7 @@ async function openProfile(options: SandboxOptions = { as: 'guest' }, autoOpenLa
   );
   await act(() => getUserPaymentMethods(app.client));
   await settleSheets();
-  const sent = (name: string) =>
-    app.marketplace.requests.filter(({ operationName }) => operationName === name);
-  return { ...app, sent };
+  return app;
 }
 
 async function after(action: () => unknown) {

@@ -81,15 +81,10 @@ async function openShop(props: Partial<LagunexPremiumSheetsProps> = {}, options:
     { as: 'guest', now: new Date('2027-11-01T12:00:00Z'), ...options },
   );
   await act(() => getUserPaymentMethods(app.client));
-  const sent = (name: string) =>
-    app.marketplace.requests
-      .filter(({ operationName }) => operationName === name)
-      .map(({ variables }) => variables.input);
 
   return {
     ...app,
     heard,
-    sent,
     showOffer: () => after(() => sheets.offer.current?.present()),
     async renew() {
       await press('Renew');
@@ -119,7 +114,9 @@ test('a guest buys the Nivlo pass for the price that was shown, once for a doubl
 
   const pay = screen.getByRole('button', { name: 'Confirm and pay' });
   await after(() => [fireEvent.press(pay), fireEvent.press(pay)]);
-  expect(sent('startPremium')).toMatchObject([{ type: 'NIVLO', expectedPriceCents: 499 }]);
+  expect(sent('startPremium')).toMatchObject([
+    { variables: { input: { type: 'NIVLO', expectedPriceCents: 499 } } },
+  ]);
   expect(screen.getByText(NIVLO_WELCOME)).toBeTruthy();
   expect(heard).toEqual(['refresh as ACTIVE']);
 
@@ -151,7 +148,9 @@ test('an upgrade tells what is paid once, and what each later month costs', asyn
   expect(screen.getByText(/automatic monthly charge of USD \$19\.99/)).toBeTruthy();
 
   await press('Continue');
-  expect(sent('upgradeToPremium')).toMatchObject([{ type: 'REGULAR', expectedPriceCents: 1500 }]);
+  expect(sent('upgradeToPremium')).toMatchObject([
+    { variables: { input: { type: 'REGULAR', expectedPriceCents: 1500 } } },
+  ]);
   expect(screen.getByText(WELCOME)).toBeTruthy();
   expect(heard).toEqual(['refresh as ACTIVE', 'changed']);
 });

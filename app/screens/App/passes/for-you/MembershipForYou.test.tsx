@@ -36,7 +36,7 @@ function Later() {
 /** The carousel of a guest who holds this one pass. */
 async function open(state: GuestPassState, answers?: SandboxOptions['answers']) {
   const app = await renderWithApp(<Later />, { as: 'passholder', now: () => new Date(), answers });
-  const { world, requests, faults } = app.marketplace;
+  const { world, faults } = app.marketplace;
   const held = world.guestPasses.find(
     (pass) =>
       pass.guestId === demoUser(world, 'passholder').id &&
@@ -54,7 +54,6 @@ async function open(state: GuestPassState, answers?: SandboxOptions['answers']) 
     held,
     faults,
     movements: () => ledgerOf(world).slice(before),
-    sent: (name: string) => requests.filter(({ operationName }) => operationName === name),
   };
 }
 

@@ -70,11 +70,7 @@ async function open(kind: Kind, answers?: SandboxOptions['answers']) {
     await settle();
   };
   await show();
-  const sent = (name: string) =>
-    app.marketplace.requests
-      .filter(({ operationName }) => operationName === name)
-      .map((each) => each.variables);
-  return { ...app, held, show, sent };
+  return { ...app, held, show };
 }
 
 test.each<[string, Kind, string, (string | RegExp)[]]>([
@@ -157,7 +153,7 @@ describe('cancelling', () => {
 
     await press('Confirm cancellation');
     expect(screen.getByText(DONE)).toBeOnTheScreen();
-    expect(sent('cancelPass')).toEqual([{ input: expect.objectContaining({ cancelReason: 'Other' }) }]);
+    expect(sent('cancelPass')).toMatchObject([{ variables: { input: { cancelReason: 'Other' } } }]);
     expect(events).toHaveBeenCalledWith(
       'guestConfirmedCancelPass',
       expect.objectContaining({ canceledReason: 'Other' }),
@@ -231,9 +227,9 @@ describe('the renewal', () => {
 
     await press('Pass Renewal', 'switch');
     expect(screen.getByRole('switch', { name: 'Pass Renewal' })).toBeChecked();
-    const [request] = sent('updateGuestPassAutoRenew') as { input: { passId: string } }[];
-    expect(request?.input).toMatchObject({ isAutoRenew: true, guestPassId: String(held.id) });
-    expect(request?.input.passId).not.toBe(String(held.passId));
+    const [request] = sent('updateGuestPassAutoRenew');
+    expect(request?.variables.input).toMatchObject({ isAutoRenew: true, guestPassId: String(held.id) });
+    expect(request?.variables.input).not.toMatchObject({ passId: String(held.passId) });
     expect(events).toHaveBeenCalledWith('guestPressedManagePassTurnOnAutoRenew', expect.anything());
   });
 

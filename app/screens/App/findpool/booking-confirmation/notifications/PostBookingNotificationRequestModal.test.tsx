@@ -15,14 +15,13 @@ test.each<[permission: PushPermission, isOptedIn: boolean, updates: number]>([
     simulator.set({ pushPermission });
     const track = watchEvents();
     const setVisible = jest.fn();
-    const { marketplace } = await renderWithApp(
+    const { sent } = await renderWithApp(
       <PostBookingNotificationRequestModal visible setVisible={setVisible} />,
       {
         as: 'guest',
         answers: { notificationSettings: [{ channel: 'PUSH', is_opted_in, subscription_group_id: null }] },
       },
     );
-    const sent = (name: string) => marketplace.requests.filter(({ operationName }) => operationName === name);
     await waitFor(() => expect(sent('notificationSettings')).toHaveLength(1));
     await act(async () => {});
 
