@@ -1,5 +1,5 @@
 import { Card, colors, presets, radius, Text, Touchable } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button, LagunexSvg } from '@/components';
 import type { PassCard } from './describePassCards';
 
@@ -7,27 +7,15 @@ type Options = { isRenewEnabled: boolean; onPress(): void };
 
 /** A membership as it stands, and what can be done about it. */
 export function renderPassCard(card: PassCard, { isRenewEnabled, onPress }: Options) {
-  const { icon, title, caption, label, isActive, isPaused, isPressable, nextStep } = card;
+  const { title, label, isActive, isPaused, isPressable, nextStep } = card;
   const badge = isPaused ? styles.pausedBadge : isActive && isRenewEnabled && styles.activeBadge;
-
-  const heading = (
-    <>
-      <LagunexSvg icon={icon} width={48} height={34} />
-      <View style={styles.words}>
-        <Text weight="bold">{title}</Text>
-        {!!caption && (
-          <Text preset="caption" color="secondary">
-            {caption}
-          </Text>
-        )}
-      </View>
-    </>
-  );
 
   if (nextStep)
     return (
       <Card key={title} style={styles.column}>
-        <View style={styles.row}>{heading}</View>
+        <View style={styles.row}>
+          <Heading {...card} />
+        </View>
         <View style={styles.reason}>
           {!!nextStep.alarm && (
             <View style={styles.alarm}>
@@ -47,15 +35,17 @@ export function renderPassCard(card: PassCard, { isRenewEnabled, onPress }: Opti
 
   const content = (
     <Card style={styles.row}>
-      {heading}
-      <View style={[styles.badge, badge]}>
-        <Text preset="caption" weight="bold" color={isPaused ? 'secondary' : isActive ? 'blue' : 'gray-1'}>
-          {label}
-        </Text>
+      <Heading {...card} />
+      <View style={styles.end}>
+        <View style={[styles.badge, badge]}>
+          <Text preset="caption" weight="bold" color={isPaused ? 'secondary' : isActive ? 'blue' : 'gray-1'}>
+            {label}
+          </Text>
+        </View>
+        {isPressable && (
+          <LagunexSvg icon="ChevronRight" width={16} height={16} color={colors['icon-secondary']} />
+        )}
       </View>
-      {isPressable && (
-        <LagunexSvg icon="ChevronRight" width={16} height={16} color={colors['icon-secondary']} />
-      )}
     </Card>
   );
 
@@ -68,9 +58,30 @@ export function renderPassCard(card: PassCard, { isRenewEnabled, onPress }: Opti
   );
 }
 
+function Heading({ icon, title, caption }: Pick<PassCard, 'icon' | 'title' | 'caption'>) {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <>
+      <LagunexSvg icon={icon} width={48} height={34} />
+      <View style={[styles.words, { minWidth: LONGEST_TITLE * fontScale }]}>
+        <Text weight="bold">{title}</Text>
+        {!!caption && (
+          <Text preset="caption" color="secondary">
+            {caption}
+          </Text>
+        )}
+      </View>
+    </>
+  );
+}
+
+/** In large type, what stands beside it makes room. */
+const LONGEST_TITLE = 70;
+
 const styles = StyleSheet.create({
   column: { gap: presets[3] },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  end: { flexDirection: 'row', alignItems: 'center', gap: 12, marginLeft: 'auto' },
   words: { flex: 1, gap: 2 },
   reason: { gap: presets[1] },
   alarm: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },

@@ -52,13 +52,20 @@ function Listing({ width, item, onMorePress }: Pick<Props, 'width' | 'item' | 'o
 }
 
 function Terms({ item }: Pick<Props, 'item'>) {
-  const ending = Object.values(getPassEnding(item)).join(' ');
+  const { verb, date } = getPassEnding(item);
+  const ending = date ? `${verb} ${date}` : verb;
   return (
     <View>
       <PassHours guestPass={item} />
-      <Text preset="subheadline" color="secondary">
-        {`${formatPassAmount(item, item.price)}/mo | ${ending.replaceAll(' ', '\u00A0')}`}
-      </Text>
+      {/* The ending takes a line of its own where it doesn't fit. */}
+      <View accessible style={styles.terms}>
+        <Text preset="subheadline" color="secondary">
+          {`${formatPassAmount(item, item.price)}/mo |`}
+        </Text>
+        <Text preset="subheadline" color="secondary" style={styles.ending}>
+          {ending}
+        </Text>
+      </View>
     </View>
   );
 }
@@ -137,6 +144,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  terms: { flexDirection: 'row', flexWrap: 'wrap', columnGap: presets[1] },
+  ending: { flexShrink: 1 },
   actions: { gap: presets[2] },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[2] },
   button: { width: 'auto', flexGrow: 1, paddingHorizontal: presets[2] },
