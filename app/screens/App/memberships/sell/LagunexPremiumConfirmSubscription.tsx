@@ -51,7 +51,7 @@ export function LagunexPremiumConfirmSubscription({
   onChange,
 }: Props) {
   const price = usePremiumPrice({ nivloMode, actionType, mostRecentPass });
-  const { total, fullPrice, discount, isOneTime, monthlyPrice, monthlyFullPrice } = price;
+  const { total, fullPrice, discount, isOneTimePrice, monthlyPrice, monthlyFullPrice } = price;
   const { isLoading, handleBuy } = usePurchasePremium({
     onBuySuccess,
     onUpgradeOrDowngrade,
@@ -60,8 +60,8 @@ export function LagunexPremiumConfirmSubscription({
     expectedPriceCents: Math.round(total * 100),
   });
 
-  const period = isOneTime ? '' : PER_MONTH;
-  const upgradeLabel = isOneTime ? 'Nivlo Pass*' : 'Discount';
+  const period = isOneTimePrice ? '' : PER_MONTH;
+  const upgradeLabel = isOneTimePrice ? 'Nivlo Pass*' : 'Discount';
   const end = mostRecentPass?.endDatetimeUtc;
   const renewalDate = end ? Localization().formatDate(new Date(end), { dateStyle: 'short' }) : '';
 
@@ -83,7 +83,7 @@ export function LagunexPremiumConfirmSubscription({
       }
       total={formatPrice(total) + period}
       footnote={
-        isOneTime && (
+        isOneTimePrice && (
           <LagunexPremiumMonthlyDisclaimer
             renewalDate={renewalDate}
             incomingPrice={formatPrice(monthlyPrice)}

@@ -21,9 +21,9 @@ export function usePremiumPrice({ nivloMode, actionType, mostRecentPass }: Optio
   const fullPrice = costs?.nonDiscounted ?? (nivloMode ? FULL_NIVLO_PRICE : FULL_PREMIUM_PRICE);
 
   // The rest of a Nivlo pass is taken off the first month of the membership that follows it.
-  const isOneTime =
+  const isOneTimePrice =
     actionType === 'upgrade' && total !== DEFAULT_PREMIUM_PRICE && mostRecentPass?.type === PremiumType.NIVLO;
-  const { data } = useQuery(premiumInfoQuery, { variables: { input: {} }, skip: !isOneTime });
+  const { data } = useQuery(premiumInfoQuery, { variables: { input: {} }, skip: !isOneTimePrice });
   const monthlyOffer = data?.premiumInfo.monthlyPass;
 
   return {
@@ -31,10 +31,10 @@ export function usePremiumPrice({ nivloMode, actionType, mostRecentPass }: Optio
     total,
     fullPrice,
     discount: costs?.discount ?? fullPrice - total,
-    isOneTime,
+    isOneTimePrice,
     /** What each later month costs. */
-    monthlyPrice: isOneTime ? (monthlyOffer?.currentPrice ?? DEFAULT_PREMIUM_PRICE) : total,
+    monthlyPrice: isOneTimePrice ? (monthlyOffer?.currentPrice ?? DEFAULT_PREMIUM_PRICE) : total,
     /** Differs from the full price where the rest of a Nivlo pass is longer than a month. */
-    monthlyFullPrice: isOneTime ? (monthlyOffer?.fullPrice ?? FULL_PREMIUM_PRICE) : fullPrice,
+    monthlyFullPrice: isOneTimePrice ? (monthlyOffer?.fullPrice ?? FULL_PREMIUM_PRICE) : fullPrice,
   };
 }

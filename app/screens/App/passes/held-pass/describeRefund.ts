@@ -23,7 +23,6 @@ export function describeRefund({ pricePaid, creditsUsed }: Pick<GuestPass, 'pric
       : `${credits} in credits.`;
 
   return {
-    hasCredits,
     total,
     /** Before the guest confirms. */
     way: hasCredits ? split : '7\u00a0-\u2060\u00a010 days to original payment method',
