@@ -2,7 +2,8 @@ import type { GuestPass } from '../data/Pass';
 import { DAY, shifted } from '../data/time';
 import { nextId, type World } from '../data/World';
 
-const MONTH_DAYS = 30;
+/** The app promises 30 days, and a renewal on the day after them. */
+const MONTH_DAYS = 31;
 
 export const monthFrom = (start: Date) => shifted(start, MONTH_DAYS * DAY);
 

@@ -5,7 +5,7 @@ import { DAY } from '../data/time';
 import { addGuestPass } from './addGuestPass';
 import { coverWithPass, type PassVisit } from './coverWithPass';
 
-const world = createWorld(new Date('2027-06-01T19:00:00Z'));
+const world = createWorld(new Date('2027-05-31T19:00:00Z'));
 const pool = listingById(world, 1);
 const towels = { ...pool.amenities[0], id: 901, price: 500 } as (typeof pool.amenities)[number];
 const listing = { ...pool, amenities: [towels, { ...towels, id: 902 }, { ...towels, id: 903, price: 0 }] };
