@@ -1,6 +1,6 @@
 import { BookingSpecialOfferStatus } from '@/core/enums/booking';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
-import { tellFailure } from '@/domain/booking-submission/tellFailure';
+import { tellFailure } from '@/domain/payments/tellFailure';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import type { CheckoutParams } from './CheckoutParams';
 

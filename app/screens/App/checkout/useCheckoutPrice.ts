@@ -1,10 +1,10 @@
 import { DiscountType } from '@/core/enums/booking';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { Localization } from '@/core/localization/Localization';
-import { tellFailure } from '@/domain/booking-submission/tellFailure';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { tellFailure } from '@/domain/payments/tellFailure';
 import { type PricingSummary, pricingSummary } from '@/domain/pricing/pricingSummaryQueries';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 

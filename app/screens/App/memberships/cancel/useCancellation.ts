@@ -9,6 +9,7 @@ import { hideToast, showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
+import { tellFailure } from '@/domain/payments/tellFailure';
 import { cancelPremium, pausePremium } from '@/screens/App/memberships/manage/manageDocuments';
 import { canCancel, canPause, isOffSeason, isPaused } from '@/screens/App/memberships/manage/membershipState';
 import { nivloSwitch, useMembershipChange } from '@/screens/App/memberships/manage/useMembershipChange';
@@ -56,7 +57,7 @@ export function useCancellation(membership: Premium, closeSheet: () => void) {
     const outcome = await request;
     if (hasSignedOut()) return;
     if (outcome.done) goTo([done]);
-    else showError(outcome.message ?? 'Something went wrong. Please try again.');
+    else tellFailure(outcome.message ?? 'Something went wrong. Please try again.');
     return outcome;
   }
 

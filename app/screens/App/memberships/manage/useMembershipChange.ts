@@ -1,10 +1,11 @@
 import { PremiumType } from '@/core/enums/membership';
-import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
+import { mayStillHappen } from '@/domain/payments/mayStillHappen';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { fetchLatestPremium } from '@/screens/App/memberships/purchase/fetchLatestPremium';
 import { refetchPremiumQueries } from '@/screens/App/memberships/purchase/premiumRefetchQueries';
@@ -32,9 +33,12 @@ export const nivloSwitch = {
   isMade: (membership: Premium) => membership.type === PremiumType.NIVLO && isRunning(membership),
 };
 
+const UNKNOWN =
+  'We lost the connection and cannot tell yet whether your membership has changed. Try again in a moment: we look first, so nothing happens twice.';
+
 /**
- * Changes the guest's membership, and has the screens follow. An answer can be lost after the server did its
- * part, so after a broken request the membership itself is asked. Never rejects.
+ * Changes the guest's membership, and has the screens follow. An answer can be lost after the server did its part, so
+ * the membership itself is asked, after a broken request and before the next. Never rejects.
  */
 export function useMembershipChange() {
   const client = useApolloClient();
@@ -44,19 +48,25 @@ export function useMembershipChange() {
     variables,
     isMade,
   }: Change<Data, Variables>): Promise<Outcome> {
-    const { data, error } = await client
-      .mutate({ mutation, variables: variables as never, context: paymentContext })
-      .catch((failure: Error) => ({ data: undefined, error: failure }));
-    const answer = readMutationAnswer({ data: data as object | undefined, error });
-    const isLost = !!error && !isServerRefusal(error);
-    const done = answer.done || (isLost && (await hasHappened(client, isMade)));
+    const hasSignedOut = watchSession();
+    const before = await fetchLatestPremium(client);
+    // It would go out in the name of whoever comes next. The caller says nothing then.
+    if (hasSignedOut()) return { done: false, isRefused: false };
+    const outcome = before && isMade(before) ? { done: true, isRefused: false } : await send();
+    if (outcome.done) void refetchPremiumQueries(client);
+    return outcome;
 
-    if (done) void refetchPremiumQueries(client);
-    return { done, message: answer.message, isRefused: !done && !isLost };
+    async function send(): Promise<Outcome> {
+      const { data, error } = await client
+        .mutate({ mutation, variables: variables as never, context: paymentContext })
+        .catch((failure: Error) => ({ data: undefined, error: failure }));
+      const { done, message } = readMutationAnswer({ data: data as object | undefined, error });
+      if (!error || isServerRefusal(error)) return { done, message, isRefused: !done };
+
+      const after = await fetchLatestPremium(client);
+      if (after && isMade(after)) return { done: true, isRefused: false };
+      const isUnknown = after === undefined || mayStillHappen(error);
+      return { done: false, message: isUnknown ? UNKNOWN : message, isRefused: false };
+    }
   };
-}
-
-async function hasHappened(client: GraphQLClient, isMade: (membership: Premium) => boolean) {
-  const latest = await fetchLatestPremium(client);
-  return !!latest && isMade(latest);
 }

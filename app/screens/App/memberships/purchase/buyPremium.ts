@@ -6,6 +6,7 @@ import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { createUserStore } from '@/core/stores/createUserStore';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
+import { mayStillHappen } from '@/domain/payments/mayStillHappen';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { isHeld, isPaused, isRenewing } from '@/screens/App/memberships/manage/membershipState';
 import { fetchLatestPremium } from './fetchLatestPremium';
@@ -80,5 +81,6 @@ export async function buyPremium(
 
   // The server may still be at work on it, so the next press looks again.
   lostPurchase.setState({ type: input.type });
-  return (await settle(input.type)) ?? { isBought: false, message: NOT_BOUGHT, isUnheard: true };
+  const message = mayStillHappen(error) ? UNKNOWN : NOT_BOUGHT;
+  return (await settle(input.type)) ?? { isBought: false, message, isUnheard: true };
 }

@@ -3,10 +3,10 @@ import { PremiumState, PremiumStatus, PremiumType, type PurchaseSource } from '@
 import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { userStore } from '@/core/stores/userStore';
-import { showError } from '@/core/toast/showError';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { payOnce } from '@/domain/payments/paymentLock';
 import { isWallet } from '@/domain/payments/pseudoSources';
+import { tellFailure } from '@/domain/payments/tellFailure';
 import { buyPremium } from './buyPremium';
 import { getChosenSource } from './chosenSource';
 import { refetchPremiumQueries } from './premiumRefetchQueries';
@@ -66,7 +66,7 @@ export function usePurchasePremium({
     if (hasSignedOut()) return;
 
     if (premium) noteMembership(premium);
-    if (!premium || !isBought) return showError(message ?? 'Error starting premium membership');
+    if (!premium || !isBought) return tellFailure(message ?? 'Error starting premium membership');
 
     onBuySuccess?.(premium);
     if (actionType === 'upgrade') onUpgradeOrDowngrade?.();

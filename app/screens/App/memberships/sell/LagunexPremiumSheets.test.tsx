@@ -10,6 +10,7 @@ import type { RootStackParamList } from '@/core/navigation/routes';
 import { userStore } from '@/core/stores/userStore';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { pressBackButton } from '@/platform/backButton';
 import type { PremiumActionType } from '@/screens/App/memberships/purchase/usePurchasePremium';
 import { LagunexPremiumSheets, type LagunexPremiumSheetsProps } from './LagunexPremiumSheets';
 
@@ -196,6 +197,22 @@ test('a membership whose answer is lost is found, and not paid again', async () 
   expect(screen.getByText(/cannot tell yet whether you are a member/)).toBeTruthy();
   expect(screen.queryByText(WELCOME)).toBeNull();
 
+  marketplace.faults.clear();
+  await press('Continue Booking');
+  expect(screen.getByText(WELCOME)).toBeTruthy();
+  expect(sent('startPremium')).toHaveLength(1);
+});
+
+test('whoever pays stays until it is known how that ended, and hears of no failure while it may still happen', async () => {
+  const { showOffer, marketplace, sent } = await openShop();
+  await showOffer();
+  await press(/^Join now/);
+  marketplace.faults.stall({ operation: 'startPremium' });
+  await press('Continue Booking');
+  await after(() => pressBackButton());
+
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(screen.getByText(/cannot tell yet whether you are a member/)).toBeTruthy();
   marketplace.faults.clear();
   await press('Continue Booking');
   expect(screen.getByText(WELCOME)).toBeTruthy();

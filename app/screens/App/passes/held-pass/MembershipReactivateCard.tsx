@@ -7,13 +7,13 @@ import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { UserSavedAddPaymentMethodWalletEnteredFrom } from '@/core/analytics/plan/enums';
 import { useApolloClient } from '@/core/graphql/hooks';
-import { showError } from '@/core/toast/showError';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { membershipStatusMap } from '@/domain/passes/membershipStatusMap';
 import { formatPassAmount, getReactivationPrice } from '@/domain/passes/passFigures';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { PayingCard } from '@/domain/payments/cards/PayingCard';
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
+import { tellFailure } from '@/domain/payments/tellFailure';
 import { repairPass } from './repairPass';
 import { useChargeInfo } from './useChargeInfo';
 
@@ -68,7 +68,7 @@ function Form({ item, onSuccess }: Pick<Props, 'item' | 'onSuccess'>) {
       const repair = await repairPass(client, pass, String(card.id), due);
       if (repair.outcome === 'repaired') onSuccess();
       if (repair.outcome !== 'failed') return;
-      showError(repair.message);
+      tellFailure(repair.message);
       if (isActivation) charge.retry();
     });
 

@@ -3,7 +3,9 @@ import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { CancelPassInput } from '@/core/graphql/generated';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { cancelPassMutation } from '@/domain/passes/guestPassDocuments';
+import { mayStillHappen } from '@/domain/payments/mayStillHappen';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { fetchChargeInfo } from './fetchChargeInfo';
 import { fetchGuestPass } from './fetchGuestPass';
@@ -38,6 +40,7 @@ export async function cancelGuestPass(
   { isRefunded, costs }: Terms,
 ): Promise<Cancellation> {
   const { guestPassId } = input;
+  const hasSignedOut = watchSession();
   const find = async () => {
     const pass = await fetchGuestPass(client, guestPassId);
     // One that was used goes on until its month ends.
@@ -46,6 +49,8 @@ export async function cancelGuestPass(
   };
 
   const [before, latest] = await Promise.all([find(), costs && fetchChargeInfo(client, guestPassId)]);
+  // It would go out in the name of whoever comes next. The caller says nothing then.
+  if (hasSignedOut()) return { outcome: 'outdated' };
   // An earlier press may have done it, although its answer never came.
   if (before?.isCanceled) return { outcome: 'canceled' };
   if (!before || (costs && !latest)) return { outcome: 'failed', message: UNREACHED };
@@ -63,5 +68,6 @@ export async function cancelGuestPass(
 
   const after = await find();
   if (after?.isCanceled) return { outcome: 'canceled' };
-  return { outcome: 'failed', message: after ? NOT_CANCELED : UNKNOWN };
+  const isUnknown = !after || mayStillHappen(answer.error);
+  return { outcome: 'failed', message: isUnknown ? UNKNOWN : NOT_CANCELED };
 }

@@ -9,6 +9,7 @@ import { formatPassAmount, getReactivationPrice } from '@/domain/passes/passFigu
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { isPaid } from '@/domain/passes/passStates';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
+import { mayStillHappen } from '@/domain/payments/mayStillHappen';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { sendPassPurchase } from '@/screens/App/passes/pass-checkout/sendPassPurchase';
 import { fetchChargeInfo } from './fetchChargeInfo';
@@ -113,6 +114,7 @@ async function updatePayment(
     if (answer) return 'Something went wrong updating your payment method';
     if (isServerRefusal(error)) return getErrorMessage(error);
     const after = await isRunning();
-    return after ? undefined : after === undefined ? UNKNOWN : NOT_CHARGED;
+    if (after) return undefined;
+    return after === undefined || mayStillHappen(error) ? UNKNOWN : NOT_CHARGED;
   }
 }

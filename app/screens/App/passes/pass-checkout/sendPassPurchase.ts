@@ -7,6 +7,7 @@ import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { purchaseFullPassMutation } from '@/domain/passes/guestPassDocuments';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
+import { mayStillHappen } from '@/domain/payments/mayStillHappen';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { lostPurchases, noteEarlierPasses, settleLostPurchase } from './lostPurchase';
 import { purchasePassMutation } from './purchasePassMutation';
@@ -97,7 +98,8 @@ async function send(client: GraphQLClient, purchase: Purchase): Promise<SentPurc
   if (hasSignedOut()) return { outcome: 'stopped' };
   if (finding.outcome === 'bought') return finding;
   if (isServerRefusal(error)) return { outcome: 'failed', message: getErrorMessage(error) };
-  return { outcome: 'failed', message: finding.outcome === 'free' ? NOT_BOUGHT : UNKNOWN };
+  const isUnknown = finding.outcome === 'unknown' || mayStillHappen(error);
+  return { outcome: 'failed', message: isUnknown ? UNKNOWN : NOT_BOUGHT };
 }
 
 /** Lets the app know of a pass that has been paid for, before the guest is led on to it. Never rejects. */

@@ -7,10 +7,10 @@ import { useSheetStep } from '@/components/sheet/useSheetStep';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
-import { showError } from '@/core/toast/showError';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
+import { tellFailure } from '@/domain/payments/tellFailure';
 import { usePaymentMethods } from '@/domain/payments/usePaymentMethods';
 import { BackControl } from '@/screens/App/passes/held-pass/BackControl';
 import { cancelGuestPass } from '@/screens/App/passes/held-pass/cancelGuestPass';
@@ -100,8 +100,8 @@ export function MembershipCancel({ item, backRef, onBack, onFinish }: Props) {
         if (isRefunded && item.creditsUsed > 0) void refreshUserCache();
         return setStep('success');
       }
-      if (cancellation.outcome === 'failed') return showError(cancellation.message);
-      showError('What canceling means for your Pass has changed. Please look at it again.');
+      if (cancellation.outcome === 'failed') return tellFailure(cancellation.message);
+      tellFailure('What canceling means for your Pass has changed. Please look at it again.');
       startOver();
       retry();
     });

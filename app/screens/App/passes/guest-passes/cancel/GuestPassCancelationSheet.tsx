@@ -3,10 +3,10 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
-import { showError } from '@/core/toast/showError';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getGuestPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
+import { tellFailure } from '@/domain/payments/tellFailure';
 import { cancelGuestPass } from '@/screens/App/passes/held-pass/cancelGuestPass';
 import { CancelationStep } from './CancelationStep';
 import type { CancelationReason } from './cancelationReasons';
@@ -66,9 +66,9 @@ export function GuestPassCancelationSheet({
       const input = { guestPassId: guestPass.id, cancelReason: cancelationReason };
       const cancellation = await cancelGuestPass(client, input, { isRefunded: true });
       if (hasSignedOut()) return;
-      if (cancellation.outcome === 'failed') return showError(cancellation.message);
+      if (cancellation.outcome === 'failed') return tellFailure(cancellation.message);
       if (cancellation.outcome === 'outdated') {
-        showError('You have booked with this Pass, so it can no longer be refunded.');
+        tellFailure('You have booked with this Pass, so it can no longer be refunded.');
         return close();
       }
       SegmentService.client?.guestConfirmedCancelPass(withReason);

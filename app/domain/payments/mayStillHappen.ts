@@ -1,0 +1,13 @@
+import { statusOf } from '@/core/graphql/links/requestFailures';
+
+const GATEWAY_TIMEOUT = 504;
+
+/**
+ * Whether the server may still be at work on a request that failed: nobody has answered, or only a gateway that was
+ * tired of waiting. Then nobody can say yet that nothing was charged.
+ */
+export function mayStillHappen(error: unknown) {
+  if (!error) return false;
+  const status = statusOf(error);
+  return status === undefined || status === GATEWAY_TIMEOUT;
+}
