@@ -2,6 +2,7 @@ import { renderBookingStep } from '@testing/renderBookingStep';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { pusherConnection } from '@/core/realtime/pusherConnection';
 import { useUserStore } from '@/core/stores/userStore';
+import type { GuestPass } from '@/domain/passes/passFragments';
 import { createMarketplace } from '../../../../../sandbox/marketplace';
 import { SelectDateTimeScreen } from './SelectDateTimeScreen';
 
@@ -27,10 +28,10 @@ const params = {
   isEdit: true,
 };
 
-const show = (failing?: string) =>
+const show = (failing?: string, guestPass?: GuestPass) =>
   renderBookingStep(SelectDateTimeScreen, {
     listingId: listing?.id,
-    params,
+    params: { ...params, guestPass },
     failing,
     now: () => new Date(),
   });
@@ -73,4 +74,19 @@ test('a price that did not load is not "$0", and can be asked for again', async 
   fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
   await screen.findByText('See details');
   expect(screen.queryByText('$0')).toBeNull();
+});
+
+test.each([
+  [1, 'You have 2 hours left'],
+  [2, 'Max number of 2 upcoming bookings reached'],
+])('a pass for two bookings at once, with %i to come: "%s"', async (upcomingBookings, text) => {
+  const terms = { maxActiveBookings: 2 };
+  const guestPass = {
+    hoursLeft: 4,
+    end: '2031-07-20T18:00Z',
+    bookingStats: { upcomingBookings },
+    pass: terms,
+  };
+  await show(undefined, guestPass as GuestPass);
+  expect(screen.getByText(text)).toBeOnTheScreen();
 });
