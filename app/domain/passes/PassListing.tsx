@@ -5,9 +5,12 @@ import { sentenceCase } from '@/components/utils/text/sentenceCase';
 import { formatListingType } from '@/domain/listings/formatListingType';
 import { MembershipStatusCard } from './MembershipStatusCard';
 import type { GuestPass } from './passFragments';
+import { isPaid } from './passStates';
 
 type Props = {
-  guestPass: Pick<GuestPass, 'state' | 'renewAvailable'> & { pass: Pick<GuestPass['pass'], 'listing'> };
+  guestPass: Pick<GuestPass, 'state' | 'isActive' | 'renewAvailable'> & {
+    pass: Pick<GuestPass['pass'], 'listing'>;
+  };
   pictureWidth: number;
   /** A line for the title, instead of two. */
   isShort?: boolean;
@@ -16,8 +19,11 @@ type Props = {
 
 /** The place that a guest's pass is for, and the pass's state. */
 export function PassListing({ guestPass, pictureWidth, isShort = false, kindStyle }: Props) {
-  const { state, renewAvailable, pass } = guestPass;
+  const { state, isActive, renewAvailable, pass } = guestPass;
   const { coverImageUrl, title, rating, listingType } = pass.listing ?? {};
+  const isDiscontinued = renewAvailable === false;
+  // One that has run out stays PAID, which would read "ACTIVE".
+  const hasRunOut = isPaid(guestPass) && !isActive;
 
   return (
     <View style={styles.row}>
@@ -40,11 +46,13 @@ export function PassListing({ guestPass, pictureWidth, isShort = false, kindStyl
               <Text preset="subheadline">{rating.toFixed(1)}</Text>
             </View>
           )}
-          <MembershipStatusCard
-            status={state}
-            membershipDiscontinued={renewAvailable === false}
-            style={styles.badge}
-          />
+          {(isDiscontinued || !hasRunOut) && (
+            <MembershipStatusCard
+              status={state}
+              membershipDiscontinued={isDiscontinued}
+              style={styles.badge}
+            />
+          )}
         </View>
       </View>
     </View>

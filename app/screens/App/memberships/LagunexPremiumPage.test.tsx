@@ -45,6 +45,12 @@ const press = (name: string | RegExp, role = 'button') =>
 
 const see = (text: string | RegExp) => expect(screen.getByText(text)).toBeOnTheScreen();
 
+test('who has paid for the summer reads when it ends', async () => {
+  await openPage({ as: 'summer' });
+  see('Benefits last until');
+  see('Sep 30, 2027');
+});
+
 test('nobody cancels before having read what it takes, nor pays for it twice', async () => {
   const { marketplace, sent } = await openPage({ as: 'premium' });
   const { faults } = marketplace;

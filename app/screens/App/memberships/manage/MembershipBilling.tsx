@@ -3,14 +3,16 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, type SheetHandle } from '@/components';
 import { NavigationRow } from '@/components/list/NavigationRow';
-import { PremiumStatus } from '@/core/enums/membership';
+import { PremiumStatus, PremiumType } from '@/core/enums/membership';
 import { Localization } from '@/core/localization/Localization';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { getCardLagunexIcon } from '@/domain/payments/getCardLagunexIcon';
 import { LagunexPremiumHistory } from '@/screens/App/memberships/history/LagunexPremiumHistory';
 import { PaymentMark } from '@/screens/App/memberships/purchase/PaymentMark';
-import { canCancel, formatDay, formatPauseEnd, isPaused } from './membershipState';
+import { canCancel, formatDay, formatPauseEnd, isPaused, isRunning } from './membershipState';
 import { useMembershipCard } from './useMembershipCard';
+
+const DAY = 'MMM d, yyyy';
 
 /** What the membership will charge and to which card, and what it has charged. */
 export function MembershipBilling({ membership }: { membership: Premium }) {
@@ -21,6 +23,10 @@ export function MembershipBilling({ membership }: { membership: Premium }) {
   return (
     <Card style={styles.card}>
       {isCharging && <NextPayment membership={membership} />}
+      {/* Paid once, it has neither a next payment nor a way to renew that would name its end. */}
+      {membership.type === PremiumType.SUMMER && isRunning(membership) && (
+        <Figure name="Benefits last until" value={formatDay(membership.endDatetimeUtc, DAY)} />
+      )}
       <NavigationRow title="Billing history" onPress={() => historySheet.current?.present()} />
       <LagunexPremiumHistory sheetRef={historySheet} premiumId={membership.id} />
     </Card>
@@ -30,19 +36,12 @@ export function MembershipBilling({ membership }: { membership: Premium }) {
 function NextPayment({ membership }: { membership: Premium }) {
   const { card, changeCard, isSaving } = useMembershipCard(membership);
   const { price, pausedAt, endDatetimeUtc } = membership;
-  const day = isPaused(membership)
-    ? formatPauseEnd(pausedAt, 'MMM d, yyyy')
-    : formatDay(endDatetimeUtc, 'MMM d, yyyy');
+  const day = isPaused(membership) ? formatPauseEnd(pausedAt, DAY) : formatDay(endDatetimeUtc, DAY);
   const amount = Localization().formatCurrency(price.amount / 100, { currency: price.currencyCode });
 
   return (
     <>
-      <View accessible style={[styles.row, styles.line, styles.wraps]}>
-        <Text weight="semibold" style={styles.label}>
-          Next payment
-        </Text>
-        <Text color="secondary">{day ? `${amount} on ${day}` : amount}</Text>
-      </View>
+      <Figure name="Next payment" value={day ? `${amount} on ${day}` : amount} />
       <Touchable
         disabled={isSaving}
         aria-busy={isSaving}
@@ -63,6 +62,15 @@ function NextPayment({ membership }: { membership: Premium }) {
     </>
   );
 }
+
+const Figure = ({ name, value }: { name: string; value: string }) => (
+  <View accessible style={[styles.row, styles.line, styles.wraps]}>
+    <Text weight="semibold" style={styles.label}>
+      {name}
+    </Text>
+    <Text color="secondary">{value}</Text>
+  </View>
+);
 
 const styles = StyleSheet.create({
   card: { paddingVertical: presets[1] },

@@ -90,6 +90,13 @@ test.each<[string, Kind, string, (string | RegExp)[]]>([
   expect(screen.queryAllByRole('button', { name: 'Cancel Pass' })).toHaveLength(canCancel ? 1 : 0);
 });
 
+test('a pass that has run out does not read as active', async () => {
+  await open(({ state, end }) => state === 'PAID' && end <= NOW);
+  await press('Expired', 'radio');
+  expect(screen.getByText(/^Expired on/)).toBeOnTheScreen();
+  expect(screen.queryByText('ACTIVE')).toBeNull();
+});
+
 test('a renewal opens the checkout of what is on sale now', async () => {
   const { held, navigation } = await open(inState('RENEWAL_FAILED'));
   await press('Expired', 'radio');
