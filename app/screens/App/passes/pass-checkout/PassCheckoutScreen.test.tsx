@@ -4,6 +4,7 @@ import { renderInListing } from '@testing/renderInListing';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { markSessionEnded } from '@/core/lateAnswers/watchSession';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
@@ -122,6 +123,32 @@ test('a card that its bank confirms pays once', async () => {
   await buy();
   expect(front()?.name).toBe('PoolDetailsLong');
   expect(charges()).toEqual([price]);
+});
+
+test('a confirmed payment that nobody can tell of yet is no failed one', async () => {
+  const { charges, guest, marketplace } = await open();
+  for (const card of guest.cards) card.last4 = '3184';
+  const price = priceAsked();
+  marketplace.faults.stall({ operation: 'confirmPayment', times: 1, ms: 3000 });
+  marketplace.faults.lose({ operation: 'confirmPayment', times: 1 });
+  await buy();
+  marketplace.faults.fail({ operation: 'guestPasses', times: 1 });
+  await settle();
+  expect(screen.getByRole('alert', { name: /you never pay twice/ })).toBeOnTheScreen();
+  await buy();
+  expect(front()?.name).toBe('PoolDetailsLong');
+  expect(charges()).toEqual([price]);
+});
+
+test('whoever signs in while a bank takes its time is not led to the pass of the one before', async () => {
+  const { charges, guest, marketplace } = await open();
+  for (const card of guest.cards) card.last4 = '3184';
+  marketplace.faults.stall({ operation: 'confirmPayment', times: 1, ms: 3000 });
+  await buy();
+  markSessionEnded();
+  await settle();
+  expect(charges()).toHaveLength(1);
+  expect(front()?.name).toBe('PassCheckout');
 });
 
 test('a purchase whose answer is lost is looked for before anything is paid again', async () => {

@@ -37,7 +37,7 @@ type Purchase = {
 
 const NOT_BOUGHT = 'Your purchase did not go through, and nothing was charged. Please try again.';
 const NOT_REACHED = "We couldn't check your passes, so nothing was bought. Please try again.";
-const UNKNOWN =
+export const PURCHASE_UNKNOWN =
   'We lost the connection and cannot tell yet whether the pass is yours. Try again in a moment: we look first, so you never pay twice.';
 const NOT_PAID = 'Your card could not be charged, so the pass is not yours yet. Please try another card.';
 
@@ -66,7 +66,12 @@ async function request(client: GraphQLClient, { input, isFull }: Purchase) {
       const { data, error } = await client.mutate({ mutation: purchaseFullPassMutation, ...options });
       return { answer: data?.purchaseFullPass, error };
     }
-    const { data, error } = await client.mutate({ mutation: purchasePassMutation, ...options });
+    const { data, error } = await client.mutate({
+      mutation: purchasePassMutation,
+      ...options,
+      // It also describes a pass that is still to be paid for, which no list may show as the guest's.
+      fetchPolicy: 'no-cache',
+    });
     return { answer: data?.purchasePass, error };
   } catch (error) {
     return { error };
@@ -78,7 +83,7 @@ async function send(client: GraphQLClient, purchase: Purchase): Promise<SentPurc
   const hasSignedOut = watchSession();
   const last = await settleLostPurchase(client, listingId);
   if (hasSignedOut()) return { outcome: 'stopped' };
-  if (last.outcome === 'unknown') return { outcome: 'failed', message: UNKNOWN };
+  if (last.outcome === 'unknown') return { outcome: 'failed', message: PURCHASE_UNKNOWN };
   if (last.outcome === 'bought') return last;
 
   const [earlier, obstacle] = await Promise.all([noteEarlierPasses(client), findObstacle()]);
@@ -99,7 +104,7 @@ async function send(client: GraphQLClient, purchase: Purchase): Promise<SentPurc
   if (finding.outcome === 'bought') return finding;
   if (isServerRefusal(error)) return { outcome: 'failed', message: getErrorMessage(error) };
   const isUnknown = finding.outcome === 'unknown' || mayStillHappen(error);
-  return { outcome: 'failed', message: isUnknown ? UNKNOWN : NOT_BOUGHT };
+  return { outcome: 'failed', message: isUnknown ? PURCHASE_UNKNOWN : NOT_BOUGHT };
 }
 
 /** Lets the app know of a pass that has been paid for, before the guest is led on to it. Never rejects. */

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { GuestPassPurchaseSuccessEnteredFrom } from '@/core/analytics/plan/enums';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -19,7 +19,7 @@ import { payments } from '@/platform/payments';
 import { findPriceNews } from './findPriceNews';
 import { lostPurchases, settleLostPurchase } from './lostPurchase';
 import type { PassCheckoutListing } from './PassCheckoutListing';
-import { sendPassPurchase, spreadPurchase, type UnpaidPass } from './sendPassPurchase';
+import { PURCHASE_UNKNOWN, sendPassPurchase, spreadPurchase, type UnpaidPass } from './sendPassPurchase';
 
 export type PassPurchaseProps = {
   pass: HostPassV2;
@@ -43,6 +43,8 @@ export function usePassPurchase(props: PassPurchaseProps) {
   const { searchId } = useSearchAnalytics();
   const [error, setError] = useState('');
   const [isBought, setIsBought] = useState(false);
+  /** Since the press: a payment can take long to be confirmed. */
+  const hasSignedOut = useRef<() => boolean>(() => false);
 
   const hostFirstName = listing.user?.firstname;
   const offer = pass.upsellDiscount;
@@ -117,7 +119,7 @@ export function usePassPurchase(props: PassPurchaseProps) {
 
   /** The payment has been confirmed on the phone. */
   async function finish({ guestPass }: UnpaidPass, tell: (guestPass?: GuestPass) => void) {
-    const hasSignedOut = watchSession();
+    if (hasSignedOut.current()) return;
     lostPurchases.setState({ [listing.id]: undefined });
     if (!guestPass) {
       Logger.ddReport({
@@ -127,28 +129,37 @@ export function usePassPurchase(props: PassPurchaseProps) {
       });
     }
     await spreadPurchase(client, applyCredits);
-    if (!hasSignedOut()) tell(guestPass ?? undefined);
+    if (!hasSignedOut.current()) tell(guestPass ?? undefined);
   }
 
   /** After a failure: the payment may have gone through without the phone's knowledge. */
   async function findPaid(tell: (guestPass: GuestPass) => void) {
-    const hasSignedOut = watchSession();
+    if (hasSignedOut.current()) return undefined;
     const finding = await settleLostPurchase(client, listing.id);
-    if (hasSignedOut() || finding.outcome !== 'bought') return undefined;
+    if (hasSignedOut.current()) return undefined;
+    if (finding.outcome !== 'bought') return finding.outcome;
     await spreadPurchase(client, applyCredits);
-    tell(finding.guestPass);
+    if (!hasSignedOut.current()) tell(finding.guestPass);
     return 'paid';
   }
 
-  const confirmWithBank = (record: UnpaidPass) =>
-    payWithWallet(
-      { confirm: (secret) => payments.confirmWithSavedCard(secret), tellFailure: setError },
+  async function confirmWithBank(record: UnpaidPass) {
+    let found: Awaited<ReturnType<typeof findPaid>>;
+    await payWithWallet(
+      {
+        confirm: (secret) => payments.confirmWithSavedCard(secret),
+        tellFailure: (message) => setError(found === 'unknown' ? PURCHASE_UNKNOWN : message),
+      },
       {
         fetchPaymentIntentClientSecret: async () => record,
         onSuccess: () => finish(record, (guestPass) => (guestPass ? succeed(guestPass) : leadOn())),
-        onGooglePayCancelled: () => findPaid(succeed),
+        async onGooglePayCancelled() {
+          found = await findPaid(succeed);
+          return found;
+        },
       },
     );
+  }
 
   return {
     error,
@@ -166,6 +177,7 @@ export function usePassPurchase(props: PassPurchaseProps) {
       });
       haptics.trigger('impactLight', TIC_OPTIONS);
       setError('');
+      hasSignedOut.current = watchSession();
 
       const sent = await sendPassPurchase(client, {
         listingId: listing.id,
