@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { askServer } from '@/core/graphql/askServer';
 import type { CancelPremiumFeesAndCreditsQuery } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
@@ -23,19 +24,11 @@ export function useMembershipFigures(membershipId: number) {
   async function load(): Promise<MembershipFigures | undefined> {
     const isLate = request.begin();
     setHasFailed(false);
-    const answer = await client
-      .query({
-        query: cancelPremiumFeesAndCredits,
-        variables: { cancelPremiumFeesAndCreditsId: membershipId },
-        fetchPolicy: 'no-cache',
-        context: { skipGenericErrorHandler: true },
-      })
-      .then(
-        ({ data }) => data?.cancelPremiumFeesAndCredits,
-        () => undefined,
-      );
+    const variables = { cancelPremiumFeesAndCreditsId: membershipId };
+    const answer = await askServer(client, cancelPremiumFeesAndCredits, variables, 'no-cache');
     if (isLate()) return undefined;
-    const latest = answer?.__typename === 'CancelPremiumFeesAndCredits' ? answer : undefined;
+    const told = answer?.cancelPremiumFeesAndCredits;
+    const latest = told?.__typename === 'CancelPremiumFeesAndCredits' ? told : undefined;
     if (latest) setFigures(latest);
     else setHasFailed(true);
     return latest;

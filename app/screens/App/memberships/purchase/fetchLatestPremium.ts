@@ -1,3 +1,4 @@
+import { askServer } from '@/core/graphql/askServer';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { userStore } from '@/core/stores/userStore';
 import { getPassByUserId } from '@/domain/memberships/membershipDocuments';
@@ -7,15 +8,7 @@ import { getPassByUserId } from '@/domain/memberships/membershipDocuments';
  * nobody can tell. Never rejects.
  */
 export async function fetchLatestPremium(client: GraphQLClient) {
-  const answer = await client
-    .query({
-      query: getPassByUserId,
-      variables: { userId: Number(userStore.getState().user?.id) },
-      fetchPolicy: 'no-cache',
-      context: { skipGenericErrorHandler: true },
-    })
-    .catch(() => undefined);
-  const latest = answer?.data?.passByUserId;
-  if (!latest) return undefined;
-  return latest.__typename === 'Premium' ? latest : null;
+  const userId = Number(userStore.getState().user?.id);
+  const latest = (await askServer(client, getPassByUserId, { userId }, 'no-cache'))?.passByUserId;
+  return latest && (latest.__typename === 'Premium' ? latest : null);
 }

@@ -1,4 +1,5 @@
 import { useAppNavigation, useSubmit } from '@/components';
+import { askServer } from '@/core/graphql/askServer';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { showError } from '@/core/toast/showError';
 import type { GuestPass } from '@/domain/passes/passFragments';
@@ -13,17 +14,7 @@ export function useRenewPass({ id, pass }: GuestPass) {
   return useSubmit(async (isInFront) => {
     const [guestPass, listing] = await Promise.all([
       fetchGuestPass(client, id),
-      client
-        .query({
-          query: listingOfPass,
-          variables: { id: pass.listingId },
-          fetchPolicy: 'network-only',
-          context: { skipGenericErrorHandler: true },
-        })
-        .then(
-          ({ data }) => data,
-          () => undefined,
-        ),
+      askServer(client, listingOfPass, { id: pass.listingId }),
     ]);
     if (!isInFront()) return;
     if (!guestPass || !listing) {

@@ -1,3 +1,4 @@
+import { askServer } from '@/core/graphql/askServer';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { Localization } from '@/core/localization/Localization';
 import { passLineItems } from '@/domain/passes/guestPassDocuments';
@@ -18,16 +19,9 @@ type Purchase = {
  */
 export async function findPriceNews(client: GraphQLClient, purchase: Purchase): Promise<string | undefined> {
   const { passId, useCredits, shown, countryCode, onNews } = purchase;
-  const answer = await client
-    .query({
-      query: passLineItems,
-      variables: { passId, useCredits },
-      fetchPolicy: 'no-cache',
-      context: { skipGenericErrorHandler: true },
-    })
-    .catch(() => undefined);
+  const answer = await askServer(client, passLineItems, { passId, useCredits }, 'no-cache');
 
-  const latest = answer?.data?.guestDisplayLineItemsForPass;
+  const latest = answer?.guestDisplayLineItemsForPass;
   if (!latest) return "We couldn't check the price, so nothing was bought. Please try again.";
   if (latest.__typename === 'PassNotFound') {
     onNews();

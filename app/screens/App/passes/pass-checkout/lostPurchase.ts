@@ -1,3 +1,4 @@
+import { askServer } from '@/core/graphql/askServer';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { createUserStore } from '@/core/stores/createUserStore';
 import { guestPassesQuery } from '@/domain/passes/guestPassDocuments';
@@ -15,18 +16,9 @@ const markOf = ({ id, state, start }: GuestPass) => [id, state, start].join();
  */
 export const lostPurchases = createUserStore<Partial<Record<string, EarlierPasses>>>(() => ({}));
 
-const loadPasses = (client: GraphQLClient): Promise<readonly GuestPass[] | undefined> =>
-  client
-    .query({
-      query: guestPassesQuery,
-      variables: { activeOrExpired: 'ACTIVE' },
-      fetchPolicy: 'network-only',
-      context: { skipGenericErrorHandler: true },
-    })
-    .then(
-      ({ data }) => data?.guestPassesV2,
-      () => undefined,
-    );
+async function loadPasses(client: GraphQLClient): Promise<readonly GuestPass[] | undefined> {
+  return (await askServer(client, guestPassesQuery, { activeOrExpired: 'ACTIVE' }))?.guestPassesV2;
+}
 
 /** Undefined where nobody can tell. */
 export async function noteEarlierPasses(client: GraphQLClient): Promise<EarlierPasses | undefined> {
