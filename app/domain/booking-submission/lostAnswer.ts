@@ -1,5 +1,6 @@
 import { getInstantOfHour } from '@/components/utils/time/getInstantOfHour';
 import { readSql } from '@/components/utils/time/readTime';
+import { askServer } from '@/core/graphql/askServer';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { BookingsOfGuestQuery, BookingsOfGuestQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
@@ -62,19 +63,10 @@ export async function findBooking(
   client: GraphQLClient,
   isWanted: (booking: FoundBooking) => boolean,
 ): Promise<Finding> {
-  const answer = await client
-    .query({
-      query: bookingsOfGuest,
-      variables: { input: RECENT },
-      fetchPolicy: 'no-cache',
-      context: { skipGenericErrorHandler: true },
-    })
-    .catch(() => undefined);
-  if (!answer?.data) return { outcome: 'unknown' };
+  const answer = await askServer(client, bookingsOfGuest, { input: RECENT }, 'no-cache');
+  if (!answer) return { outcome: 'unknown' };
 
-  const booking = answer.data.guestBookings.data.find(
-    (each) => STANDING.includes(each.status) && isWanted(each),
-  );
+  const booking = answer.guestBookings.data.find((each) => STANDING.includes(each.status) && isWanted(each));
   if (!booking) return { outcome: 'free' };
   if (booking.status !== BookingStatuses.PaymentProcessing) return { outcome: 'booked', booking };
   // Its secret was lost with the answer, so nobody can pay it any more.

@@ -1,19 +1,12 @@
+import { askServer } from '@/core/graphql/askServer';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { type Reservation, reservationDetails } from './reservationDetails';
 
 /** The booking as it is now, for when an answer about it got lost. Absent if it can't be reached. Never rejects. */
-export const fetchReservation = (
+export async function fetchReservation(
   client: GraphQLClient,
   bookingId: number,
-): Promise<Reservation | undefined> =>
-  client
-    .query({
-      query: reservationDetails,
-      variables: { bookingId, bookingID: String(bookingId) },
-      fetchPolicy: 'network-only',
-      context: { skipGenericErrorHandler: true },
-    })
-    .then(
-      ({ data }) => data?.reservationDetails ?? undefined,
-      () => undefined,
-    );
+): Promise<Reservation | undefined> {
+  const variables = { bookingId, bookingID: String(bookingId) };
+  return (await askServer(client, reservationDetails, variables))?.reservationDetails ?? undefined;
+}

@@ -1,4 +1,5 @@
 import { DiscountType } from '@/core/enums/booking';
+import { askServer } from '@/core/graphql/askServer';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { Localization } from '@/core/localization/Localization';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
@@ -55,15 +56,8 @@ export function useCheckoutPrice({ listing, upsellPassId }: Options) {
         tellFailure('Choose a day and a time first.');
         return false;
       }
-      const answer = await client
-        .query({
-          query: pricingSummary,
-          variables: { data: privateInputVariables },
-          fetchPolicy: 'no-cache',
-          context: { skipGenericErrorHandler: true },
-        })
-        .catch(() => undefined);
-      const latest = answer?.data?.pricingSummary;
+      const answer = await askServer(client, pricingSummary, { data: privateInputVariables }, 'no-cache');
+      const latest = answer?.pricingSummary;
       const deposit = latest?.security_deposit?.amount ?? 0;
       const isSameDeposit = deposit === securityDepositAmount;
       if (latest?.guest_price === guestTotal && isSameDeposit) return true;

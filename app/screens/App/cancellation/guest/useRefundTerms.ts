@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { askServer } from '@/core/graphql/askServer';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { isWithinPolicy } from '@/domain/refunds/isWithinPolicy';
@@ -21,19 +22,14 @@ export function useRefundTerms(reservation: Reservation) {
   async function load(): Promise<RefundTerms | undefined> {
     const isLate = request.begin();
     setHasFailed(false);
-    const latest = await client
-      .query({
-        query: reservationRefundDetailsQuery,
-        variables: { bookingId: Number(reservation.id) },
-        fetchPolicy: 'network-only',
-        context: { skipGenericErrorHandler: true },
-      })
-      .then(
-        ({ data }) =>
-          data && { offer: data.reservationRefundDetails, isWithinPolicy: isWithinPolicy(reservation) },
-        () => undefined,
-      );
+    const answer = await askServer(client, reservationRefundDetailsQuery, {
+      bookingId: Number(reservation.id),
+    });
     if (isLate()) return undefined;
+    const latest = answer && {
+      offer: answer.reservationRefundDetails,
+      isWithinPolicy: isWithinPolicy(reservation),
+    };
     if (latest) setTerms(latest);
     else setHasFailed(true);
     return latest;

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Helpers } from '@/components';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { askServer } from '@/core/graphql/askServer';
 import { onReconnect } from '@/core/graphql/connectionStore';
 import type { ListingsSearchQuery } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
@@ -30,18 +31,10 @@ export function useSearchResults(input: DynamicSearchInput | undefined) {
   const failed = !loading && !pages;
 
   // Past the cache: it keeps one record a listing, but price and distance belong to the search.
-  const ask = (page: number) =>
-    client
-      .query({
-        query: querySearch,
-        variables: { input: { ...input, page } },
-        fetchPolicy: 'no-cache',
-        context: { skipGenericErrorHandler: true },
-      })
-      .then(
-        ({ data }) => (data?.dynamicSearch ? data : undefined),
-        () => undefined,
-      );
+  async function ask(page: number) {
+    const answer = await askServer(client, querySearch, { input: { ...input, page } }, 'no-cache');
+    return answer?.dynamicSearch ? answer : undefined;
+  }
 
   async function loadFirstPage() {
     if (!input) return;

@@ -1,3 +1,4 @@
+import { askServer } from '@/core/graphql/askServer';
 import type { HostClaimInput } from '@/core/graphql/generated';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -18,15 +19,8 @@ export function useFileClaim() {
    * another phone.
    */
   const isFiled = async ({ booking_id: bookingId, amount_minor: amount }: HostClaimInput) => {
-    const found = await client
-      .query({
-        query: securityDepositForReservationDetails,
-        variables: { bookingId },
-        fetchPolicy: 'network-only',
-        context: ownErrors.context,
-      })
-      .catch(() => undefined);
-    const deposit = found?.data?.reservationDetails?.security_deposit;
+    const found = await askServer(client, securityDepositForReservationDetails, { bookingId });
+    const deposit = found?.reservationDetails?.security_deposit;
     return deposit?.status === 'under_review' && deposit.claim_amount_minor === amount;
   };
 

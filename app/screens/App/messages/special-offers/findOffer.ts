@@ -1,3 +1,4 @@
+import { askServer } from '@/core/graphql/askServer';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { BookingSpecialOfferQuery } from '@/core/graphql/generated';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
@@ -7,21 +8,19 @@ import { bookingForChat } from '@/screens/App/messages/booking/getBookingForChat
 
 type Offer = BookingSpecialOfferQuery['bookingSpecialOffer'];
 
-const options = { fetchPolicy: 'network-only', context: { skipGenericErrorHandler: true } } as const;
-
 /** The latest on a booking: null for none, and nothing where the server can't be reached. */
-export const fetchOffer = (client: GraphQLClient, bookingId: string | number): Promise<Offer | undefined> =>
-  client.query({ query: bookingSpecialOfferQuery, variables: { id: String(bookingId) }, ...options }).then(
-    ({ data }) => data?.bookingSpecialOffer,
-    () => undefined,
-  );
+export async function fetchOffer(
+  client: GraphQLClient,
+  bookingId: string | number,
+): Promise<Offer | undefined> {
+  return (await askServer(client, bookingSpecialOfferQuery, { id: String(bookingId) }))?.bookingSpecialOffer;
+}
 
 /** The latest to a guest, on whichever booking the server has made for it. */
-export const fetchOfferTo = (client: GraphQLClient, guestId: number): Promise<Offer | undefined> =>
-  client.query({ query: bookingForChat, variables: { data: { user_id: guestId } }, ...options }).then(
-    ({ data }) => data?.getBookingForChat.booking?.booking_special_offer,
-    () => undefined,
-  );
+export async function fetchOfferTo(client: GraphQLClient, guestId: number): Promise<Offer | undefined> {
+  const answer = await askServer(client, bookingForChat, { data: { user_id: guestId } });
+  return answer?.getBookingForChat.booking?.booking_special_offer;
+}
 
 type Answer = Parameters<typeof readMutationAnswer>[0];
 

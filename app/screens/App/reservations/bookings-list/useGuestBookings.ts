@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
+import { askServer } from '@/core/graphql/askServer';
 import { onReconnect } from '@/core/graphql/connectionStore';
 import type { GuestBookingsInput } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
@@ -33,18 +34,10 @@ export function useGuestBookings(tab: ReservationsTab) {
   const show = (found: Listed | 'failed' | undefined) => setLists((former) => ({ ...former, [list]: found }));
 
   // Past the cache: nothing else reads these pages, and a booking's own page keeps what it knows of it.
-  const ask = (page: Pick<GuestBookingsInput, 'count' | 'skip'>) =>
-    client
-      .query({
-        query: guestBookingsListByState,
-        variables: { input: { status: STATUSES[tab], sort: 'BookingStartAsc', ...page } },
-        fetchPolicy: 'no-cache',
-        context: { skipGenericErrorHandler: true },
-      })
-      .then(
-        ({ data }) => data?.guestBookings,
-        () => undefined,
-      );
+  async function ask(page: Pick<GuestBookingsInput, 'count' | 'skip'>) {
+    const input = { status: STATUSES[tab], sort: 'BookingStartAsc', ...page } as const;
+    return (await askServer(client, guestBookingsListByState, { input }, 'no-cache'))?.guestBookings;
+  }
 
   /** Takes the place of all that is listed. False when it has failed. */
   async function load(count = PAGE) {

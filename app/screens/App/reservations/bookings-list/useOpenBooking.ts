@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { askServer } from '@/core/graphql/askServer';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import type { ScreenProps } from '@/core/navigation/routes';
@@ -21,18 +22,10 @@ export function useOpenBooking({ navigation, route }: ScreenProps<'Dips'>): bool
   const isFocused = useIsScreenFocused();
   const request = useLatestRequest(id);
 
-  const findLifeguard = () =>
-    client
-      .query({
-        query: checkLifeguardAvailability,
-        variables: { input: { bookingId: id } },
-        fetchPolicy: 'network-only',
-        context: { skipGenericErrorHandler: true },
-      })
-      .then(
-        ({ data }) => data?.checkLifeguardAvailability,
-        () => undefined,
-      );
+  async function findLifeguard() {
+    const answer = await askServer(client, checkLifeguardAvailability, { input: { bookingId: id } });
+    return answer?.checkLifeguardAvailability;
+  }
 
   const open = useEffectEvent(async () => {
     const isLate = request.begin();

@@ -1,3 +1,4 @@
+import { askServer } from '@/core/graphql/askServer';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { BookServiceInput } from '@/core/graphql/generated';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
@@ -14,15 +15,7 @@ const BOOKINGS = { lifeguard: bookLifeguard, monitor: bookMonitor };
 
 /** Undefined when that can't be told. */
 async function isComing(client: GraphQLClient, kind: Kind, bookingId: number) {
-  const answer = await client
-    .query({
-      query: bookedServices,
-      variables: { bookingId },
-      fetchPolicy: 'no-cache',
-      context: { skipGenericErrorHandler: true },
-    })
-    .catch(() => undefined);
-  const booking = answer?.data?.reservationDetails;
+  const booking = (await askServer(client, bookedServices, { bookingId }, 'no-cache'))?.reservationDetails;
   return booking ? !!booking[kind] : undefined;
 }
 

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { PromocodePlatform } from '@/core/enums/marketing';
+import { askServer } from '@/core/graphql/askServer';
 import type { CanRedeemPromoCodeQuery } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
@@ -56,19 +57,12 @@ export function usePromoCodeCheck({ listingId, isOpen, onAccepted }: Options) {
       setProblem(undefined);
       const isLate = request.begin();
       const input = { promocodeName: typed, listingId, platform: PromocodePlatform.APP };
-      const answer = await client
-        .query({
-          query: canRedeemPromocode,
-          variables: { input },
-          fetchPolicy: 'network-only',
-          context: { skipGenericErrorHandler: true },
-        })
-        .catch(() => undefined);
+      const answer = await askServer(client, canRedeemPromocode, { input });
       if (isLate() || !isOpen()) return;
       noteRunning(false);
-      if (!answer?.data) return setProblem({ message: UNCHECKED, isRefusal: false });
+      if (!answer) return setProblem({ message: UNCHECKED, isRefusal: false });
 
-      const outcome = readAnswer(answer.data.canRedeemPromocode);
+      const outcome = readAnswer(answer.canRedeemPromocode);
       void trackPromoCode({ listingId, searchId: searchId.current }, { typed, ...outcome });
       if ('promoCode' in outcome) onAccepted(outcome.promoCode);
       else setProblem({ message: outcome.reason || REFUSED, isRefusal: true });
