@@ -1,7 +1,13 @@
 import type { Context } from '../context';
+import { findVisibleListing } from '../data/access';
 import { answerSummary } from '../pricing/answerSummary';
-import { memberCredits } from '../pricing/fees';
+import { isFreeOfFees, memberCredits } from '../pricing/fees';
 import type { SummaryInput } from '../pricing/SummaryInput';
+
+const ENDS_BEFORE = {
+  upsellHeaderCopy: 'Your membership ends before this visit',
+  upsellCopy: 'So this booking has the usual service fee.',
+};
 
 /** What a membership does for the booking that is being put together. Nothing for one that costs nothing. */
 export function describeBookingUpsell(booking: SummaryInput | null | undefined, context: Context) {
@@ -11,8 +17,11 @@ export function describeBookingUpsell(booking: SummaryInput | null | undefined, 
   if (memberPrice <= 0) return null;
 
   const isMember = context.viewer?.membership?.active;
-  // A Nivlo pass does nothing here, and a member can't join.
-  if (isMember && fees.premium_savings === 0) return null;
+  if (isMember && fees.premium_savings === 0) {
+    const listing = findVisibleListing(context, Number(booking.pool_id));
+    // A Nivlo pass does nothing elsewhere, and a member can't join.
+    return listing && isFreeOfFees(context.viewer, listing) ? ENDS_BEFORE : null;
+  }
   return {
     upsellHeaderCopy: isMember
       ? 'You save {{serviceFeesSaved}} and earn {{earnableCredits}}'

@@ -8,12 +8,13 @@ import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
 import { saveHourBundles } from './saveHourBundles';
 
-const PASS = `... on GuestPass { id state hoursLeft price monthlyPriceWithFees creditsUsed autoRenewState renewAvailable
+const PASS = `... on GuestPass { id state end hoursLeft price monthlyPriceWithFees creditsUsed autoRenewState renewAvailable
   pricePaid { amount } bookingStats { guestCanCancel } pass { id discount hoursPerMonth } renewPass { id } }`;
 
 interface Held {
   id: string;
   state: GuestPassState;
+  end: string;
   hoursLeft: number;
   price: number;
   monthlyPriceWithFees: number;
@@ -162,7 +163,10 @@ test.each<GuestPassState>(['CANCELED', 'PAYMENT_FAILED', 'RENEWAL_FAILED', 'ACTI
         ? changeCard({ guestPassId: id, paymentSourceId })
         : buyAgain({ passId: pass.id, paymentSourceId, useCredits: false });
 
-    expect(await repair()).toMatchObject({ id, state: 'PAID' });
+    const repaired = await repair();
+    expect(repaired).toMatchObject({ id, state: 'PAID' });
+    // A month, besides the days that are paid for already.
+    if (state === 'CANCELED') expect(Date.parse(repaired.end) - Date.parse(held.end)).toBe(31 * DAY);
     expect((await repair()).message).toEqual(
       isDue ? undefined : expect.stringMatching(/already have a pass/),
     );

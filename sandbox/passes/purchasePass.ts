@@ -50,10 +50,13 @@ export function completePurchase(
   const { pass, listing, guest, due, credits, paidWith } = purchase;
   const former = findFormer(world, purchase, now);
   const earlier = passesHeldFor(world, listing.id, guest.id, now).filter((held) => held !== former);
-  const hasTakenOver = [...earlier, former].some((held) => held && isRunning(held, now));
-  const hoursKept = [...earlier, ...(former ? [former] : [])]
+  const replaced = former ? [...earlier, former] : earlier;
+  const hoursKept = replaced
     .filter(({ state, end }) => (state === 'CANCELED' && end > now) || state === 'RENEWAL_FAILED')
     .reduce((hours, { hoursLeft }) => hours + hoursLeft, 0);
+  const running = replaced.filter((held) => isRunning(held, now));
+  // Days that are paid for already are not lost to whoever brings a cancelled pass back.
+  const paidUntil = Math.max(now.getTime(), ...running.map(({ end }) => end.getTime()));
 
   const { currency } = countries[listing.address.country];
   const entry = { purpose: 'pass', currency, bookingId: null, at: now } as const;
@@ -62,7 +65,8 @@ export function completePurchase(
 
   const month = {
     ...monthBought(purchase, now),
-    hasTakenOver,
+    end: monthFrom(new Date(paidUntil)),
+    hasTakenOver: running.length > 0,
     hoursLeft: pass.hoursPerMonth + rolledOver(hoursKept, pass),
   };
   const pastMonths = former ? [monthOf(former, now), ...former.pastMonths] : [];
