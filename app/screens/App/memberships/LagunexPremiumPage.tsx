@@ -1,8 +1,7 @@
 import { presets } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadFailure, ScreenLayout, type SheetHandle, SkeletonLoader } from '@/components';
-import { NavigationRow } from '@/components/list/NavigationRow';
+import { LoadFailure, NavigationRow, ScreenLayout, type SheetHandle, SkeletonLoader } from '@/components';
 import { PremiumType } from '@/core/enums/membership';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { userStore } from '@/core/stores/userStore';

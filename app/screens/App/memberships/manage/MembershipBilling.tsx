@@ -1,8 +1,7 @@
 import { Card, colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, type SheetHandle } from '@/components';
-import { NavigationRow } from '@/components/list/NavigationRow';
+import { LagunexSvg, NavigationRow, type SheetHandle } from '@/components';
 import { PremiumStatus, PremiumType } from '@/core/enums/membership';
 import { Localization } from '@/core/localization/Localization';
 import type { Premium } from '@/domain/memberships/membershipDocuments';

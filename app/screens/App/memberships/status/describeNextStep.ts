@@ -1,11 +1,11 @@
 import { PremiumStatus } from '@/core/enums/membership';
 import { formatDay, isPaused } from '@/screens/App/memberships/manage/membershipState';
-import type { MembershipState } from './describePassCards';
+import type { ShownMembership } from './describePassCards';
 
 export type NextStep = { text: string; alarm?: string };
 
 /** Why the holder of a membership that doesn't go on by itself would bring it back. */
-export function describeNextStep({ mostRecent, isActive }: MembershipState): NextStep {
+export function describeNextStep({ mostRecent, isActive }: ShownMembership): NextStep {
   if (mostRecent.status === PremiumStatus.PAYMENT_FAILED)
     return {
       alarm: "Your last payment didn't go through",

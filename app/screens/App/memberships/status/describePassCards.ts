@@ -1,12 +1,7 @@
 import type { IconName } from '@/components';
 import { PremiumType } from '@/core/enums/membership';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
-import {
-  formatDay,
-  formatPauseEnd,
-  isPaused,
-  isRenewing,
-} from '@/screens/App/memberships/manage/membershipState';
+import { formatDay, formatPauseEnd, isPaused } from '@/screens/App/memberships/manage/membershipState';
 import { describeNextStep, type NextStep } from './describeNextStep';
 
 export type PassCardLabel = 'Active' | 'Inactive' | 'Resume' | 'Renew' | 'Upgrade';
@@ -25,7 +20,7 @@ export type PassCard = {
   nextStep?: NextStep;
 };
 
-export type MembershipState = {
+export type ShownMembership = {
   mostRecent: Premium;
   /** The Premium membership that a Nivlo holder had before. */
   other?: Premium;
@@ -51,7 +46,7 @@ function describePause({ pausedAt }: Premium) {
   return `Your subscription was paused on ${day} and will resume ${formatPauseEnd(pausedAt)}`;
 }
 
-function describeLatest({ mostRecent, isActive, isRenewEnabled }: MembershipState) {
+function describeLatest({ mostRecent, isActive, isRenewEnabled }: ShownMembership) {
   const { type, startDatetimeUtc, endDatetimeUtc } = mostRecent;
   if (isPaused(mostRecent)) return describePause(mostRecent);
   if (!isActive) return withDay('Your subscription ended on', formatDay(endDatetimeUtc, LONG));
@@ -62,14 +57,14 @@ function describeLatest({ mostRecent, isActive, isRenewEnabled }: MembershipStat
 
 const withDay = (words: string, day: string) => day && `${words} ${day}`;
 
-function labelLatest({ mostRecent, isActive }: MembershipState): PassCardLabel {
+function labelLatest({ mostRecent, isActive, isRenewEnabled }: ShownMembership): PassCardLabel {
   if (mostRecent.type === PremiumType.SUMMER) return isActive ? 'Active' : 'Inactive';
-  if (isActive && isRenewing(mostRecent)) return 'Active';
+  if (isActive && isRenewEnabled) return 'Active';
   return isPaused(mostRecent) ? 'Resume' : 'Renew';
 }
 
 /** The latest membership, and for a Nivlo holder the way to Premium. */
-export function describePassCards(state: MembershipState): PassCard[] {
+export function describePassCards(state: ShownMembership): PassCard[] {
   const { mostRecent, other, isActive } = state;
   const label = labelLatest(state);
   const latest: PassCard = {
