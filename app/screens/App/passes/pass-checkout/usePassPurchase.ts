@@ -1,7 +1,4 @@
 import { useRef, useState } from 'react';
-import { GuestPassPurchaseSuccessEnteredFrom } from '@/core/analytics/plan/enums';
-import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
-import { SegmentService } from '@/core/analytics/SegmentService';
 import { TIC_OPTIONS } from '@/core/constants';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
@@ -11,8 +8,6 @@ import { refreshUserCache } from '@/core/session/refreshUserCache';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import type { PassLineItems } from '@/domain/passes/guestPassDocuments';
 import type { GuestPass, HostPassV2 } from '@/domain/passes/passFragments';
-import { getHostPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
-import { trackPassCheckoutResult } from '@/domain/passes/tracking/trackPassCheckoutResult';
 import { payWithWallet } from '@/domain/payments/payWithWallet';
 import { haptics } from '@/platform/haptics';
 import { payments } from '@/platform/payments';
@@ -20,6 +15,7 @@ import { findPriceNews } from './findPriceNews';
 import { lostPurchases, settleLostPurchase } from './lostPurchase';
 import type { PassCheckoutListing } from './PassCheckoutListing';
 import { PURCHASE_UNKNOWN, sendPassPurchase, spreadPurchase, type UnpaidPass } from './sendPassPurchase';
+import { usePurchaseReports } from './usePurchaseReports';
 
 export type PassPurchaseProps = {
   pass: HostPassV2;
@@ -40,14 +36,11 @@ export function usePassPurchase(props: PassPurchaseProps) {
   const { pass, listing, pricingSummary, reloadPrice, applyCredits, paymentMethod } = props;
   const { fromRenewPass = false, fromPassRecommendation = false, scrollToPaymentSelector } = props;
   const client = useApolloClient();
-  const { searchId } = useSearchAnalytics();
+  const { reportPress, reportRefusal, reportSuccess } = usePurchaseReports(props);
   const [error, setError] = useState('');
   const [isBought, setIsBought] = useState(false);
   /** Since the press: a payment can take long to be confirmed. */
   const hasSignedOut = useRef<() => boolean>(() => false);
-
-  const hostFirstName = listing.user?.firstname;
-  const offer = pass.upsellDiscount;
 
   const findObstacle = () =>
     findPriceNews(client, {
@@ -73,47 +66,20 @@ export function usePassPurchase(props: PassPurchaseProps) {
       whereabouts.returnFrom(['PassCheckout'], 'PoolDetailsLong', {
         poolId: listing.id,
         purchasedPass: guestPass,
-        listingOwnerName: hostFirstName ?? undefined,
+        listingOwnerName: listing.user?.firstname ?? undefined,
         openPoolPassPurchaseSuccess: true,
         purchasedPassType: pass.type,
       });
     }
   }
 
-  const result = { selectedPaymentMethod: paymentMethod, listing, pricingSummary };
-
   function tellRefusal(message = 'Purchase could not be completed') {
-    SegmentService.client?.guestPassPurchaseFailure({
-      ...getHostPassTrackingAttributes(pass),
-      hostFirstName,
-    });
-    void trackPassCheckoutResult({
-      ...result,
-      type: 'failure',
-      isSuccessfullySubmitted: false,
-      unSuccessfullySubmittedReasons: [message],
-      searchId: searchId.current,
-    });
+    reportRefusal(message);
     setError(message);
   }
 
   function succeed(guestPass: GuestPass) {
-    const discount = offer?.discountAmount?.amount;
-    SegmentService.client?.guestPassPurchaseSuccess({
-      ...getHostPassTrackingAttributes(pass),
-      hostFirstName,
-      enteredFrom: fromPassRecommendation
-        ? GuestPassPurchaseSuccessEnteredFrom.Checkout
-        : GuestPassPurchaseSuccessEnteredFrom.PDP,
-      passUpsellCreditAmountOffer: discount === undefined ? undefined : discount / 100,
-    });
-    void trackPassCheckoutResult({
-      ...result,
-      type: 'success',
-      isSuccessfullySubmitted: true,
-      guestPass,
-      searchId: searchId.current,
-    });
+    reportSuccess(guestPass);
     leadOn(guestPass);
   }
 
@@ -170,11 +136,7 @@ export function usePassPurchase(props: PassPurchaseProps) {
     async purchase(appleGooglePay: boolean): Promise<UnpaidPass | undefined> {
       if (!paymentMethod?.id) scrollToPaymentSelector();
       if (!paymentMethod?.id || !pricingSummary) return undefined;
-      SegmentService.client?.userPressedConfirmPurchasePass({
-        ...getHostPassTrackingAttributes(pass),
-        hostFirstName,
-        passUpsellCreditAmountOffer: offer ? (offer.discountAmount?.amount ?? 0) / 100 : undefined,
-      });
+      reportPress();
       haptics.trigger('impactLight', TIC_OPTIONS);
       setError('');
       hasSignedOut.current = watchSession();
