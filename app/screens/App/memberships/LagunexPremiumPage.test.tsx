@@ -6,6 +6,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { userStore } from '@/core/stores/userStore';
 import { getUserPaymentMethods } from '@/domain/payments/getUserPaymentMethods';
+import { ledgerOf } from '../../../../sandbox/booking/ledger';
 import { premiumsOf } from '../../../../sandbox/membership/Premium';
 import { LagunexPremiumPage } from './LagunexPremiumPage';
 
@@ -161,6 +162,16 @@ test('another card takes over the payments, unless the server refuses it', async
   await choose(0);
   see('Error updating payment method');
   see('MasterCard ending in 4444');
+
+  // The payment has failed since the page was opened: another card would be charged without a word.
+  marketplace.faults.clear();
+  const { id } = userStore.getState().user ?? {};
+  const premium = premiumsOf(marketplace.world).find(({ userId }) => String(userId) === String(id));
+  Object.assign(premium ?? {}, { status: 'PAYMENT_FAILED' });
+  await choose(0);
+  see('Your last payment failed. Please renew instead.');
+  expect(ledgerOf(marketplace.world).filter(({ purpose }) => purpose === 'membership')).toEqual([]);
+  expect(screen.getByRole('button', { name: 'Renew Premium' })).toBeOnTheScreen();
 });
 
 test('the billing history tells a failed payment from a paid one, and can be asked for again', async () => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useAppNavigation } from '@/components';
 import { UserSavedAddPaymentMethodWalletEnteredFrom } from '@/core/analytics/plan/enums';
+import { PremiumStatus } from '@/core/enums/membership';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { useUserStore } from '@/core/stores/userStore';
 import { showToast } from '@/core/toast/showToast';
@@ -32,6 +33,11 @@ export function useMembershipCard({ id, paymentSourceId }: Premium) {
         input: { paymentSourceId: chosen, appleGooglePay: isWallet(method) },
       },
       isMade: (membership) => membership.paymentSourceId === chosen,
+      // Another card would be charged at once, and nobody has named the price.
+      findObstacle: ({ status }) =>
+        status === PremiumStatus.PAYMENT_FAILED
+          ? 'Your last payment failed. Please renew instead.'
+          : undefined,
     });
     setIsSaving(false);
     if (hasSignedOut()) return;

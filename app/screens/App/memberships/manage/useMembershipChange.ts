@@ -17,6 +17,8 @@ type Change<Data, Variables> = {
   variables: Variables;
   /** Whether the membership is by now as the change would leave it. */
   isMade(membership: Premium): boolean;
+  /** What speaks against the change by now, if anything. */
+  findObstacle?(membership: Premium): string | undefined;
 };
 
 type Outcome = {
@@ -47,13 +49,16 @@ export function useMembershipChange() {
     mutation,
     variables,
     isMade,
+    findObstacle,
   }: Change<Data, Variables>): Promise<Outcome> {
     const hasSignedOut = watchSession();
     const before = await fetchLatestPremium(client);
     // It would go out in the name of whoever comes next. The caller says nothing then.
     if (hasSignedOut()) return { done: false, isRefused: false };
-    const outcome = before && isMade(before) ? { done: true, isRefused: false } : await send();
-    if (outcome.done) void refetchPremiumQueries(client);
+    const message = before ? findObstacle?.(before) : undefined;
+    const isSettled = !!message || (!!before && isMade(before));
+    const outcome = isSettled ? { done: !message, message, isRefused: !!message } : await send();
+    if (outcome.done || message) void refetchPremiumQueries(client);
     return outcome;
 
     async function send(): Promise<Outcome> {
