@@ -7,7 +7,7 @@ type BookingMembershipText = {
   validDaysDescription?: string;
 };
 
-const times = { description: 'Renews {{renews}}', validDaysDescription: 'Valid {{weekends}}{{holidays}}' };
+const times = { description: '{{renews}} {{end}}', validDaysDescription: 'Valid {{weekends}}{{holidays}}' };
 const guests = { title: 'Up to {{maxGuests}} guests allowed', description: 'Extra guest will incur a fee' };
 
 export const BOOKING_MEMBERSHIP_TEXTS: Record<

@@ -10,6 +10,7 @@ const passOf = (hoursLeft: number, days: BookingPass['pass'] = EVERY_DAY): Booki
   pass: days,
 });
 const RENEWS = 'Renews June 5, 2031';
+const EXPIRES = 'Expires June 5, 2031';
 const weekdays = { enabledForWeekends: false, enabledForHolidays: true };
 const noHolidays = { enabledForWeekends: true, enabledForHolidays: false };
 const LAST = "You're using your remaining hours";
@@ -23,6 +24,8 @@ test.each([
   [passOf(6, weekdays), [10, 12], 'guest', 'You have 4 hours left', 'Valid Monday through Friday'],
   [passOf(6, noHolidays), [10, 12], 'guest', 'You have 4 hours left', 'Valid any day except holidays'],
   [passOf(2, weekdays), [10, 12], 'guest', LAST, RENEWS],
+  [{ ...passOf(3), state: 'CANCELED' }, [10, 12], 'guest', 'You have 1 hours left', EXPIRES],
+  [{ ...passOf(3), autoRenewState: 'DISABLED' }, [10, 12], 'guest', 'You have 1 hours left', EXPIRES],
 ] as const)('hours: %j from %j tells the %s "%s"', (pass, [startTime, endTime], side, title, description) => {
   expect(getBookingMembershipWords(pass, { startTime, endTime }, 'date-time', side)).toEqual({
     title,

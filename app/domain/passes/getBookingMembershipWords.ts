@@ -1,5 +1,6 @@
 import { format } from 'date-fns/format';
 import { interpolate } from 'korvane';
+import { GuestPassAutoRenewState, GuestPassState } from '@/core/enums/passes';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { BookingPass } from './BookingPass';
 import {
@@ -15,6 +16,10 @@ function getRemainingHours({ hoursLeft }: BookingPass, { startTime, endTime }: B
   // A pass may hold a third of an hour.
   return Math.max(0, Math.round(((hoursLeft ?? 0) - booked) * 100) / 100);
 }
+
+/** Without a word about it, a pass goes on. */
+const isEnding = ({ state, autoRenewState }: BookingPass) =>
+  state === GuestPassState.CANCELED || autoRenewState === GuestPassAutoRenewState.DISABLED;
 
 /** What a pass means for a booking, as its guest or the host reads it. */
 export function getBookingMembershipWords(
@@ -32,7 +37,8 @@ export function getBookingMembershipWords(
   const fill = (text: string) =>
     interpolate(text, {
       remainingHours,
-      renews: format(new Date(end), 'MMMM d, yyyy'),
+      renews: isEnding(guestPass) ? 'Expires' : 'Renews',
+      end: format(new Date(end), 'MMMM d, yyyy'),
       maxGuests: maxGuestCount ?? pass?.maxGuests ?? 0,
       weekends: pass?.enabledForWeekends ? 'any day' : 'Monday through Friday',
       holidays: pass?.enabledForHolidays ? '' : ' except holidays',
