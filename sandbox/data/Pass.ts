@@ -71,8 +71,10 @@ export interface GuestPass extends PaidMonth {
   guestId: number;
   state: GuestPassState;
   hoursLeft: number;
-  /** The saved card, or a wallet's name. */
+  /** The saved card, or a wallet's name, that pays from now on. */
   paymentSourceId: string | null;
+  /** What has paid for the present month, and gets its refund. */
+  paidWith: string | null;
   autoRenew: boolean;
   /** When it was bought, or bought again. */
   createdAt: Date;

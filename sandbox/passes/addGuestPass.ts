@@ -19,6 +19,7 @@ export function addGuestPass(world: World, purchase: Purchase): GuestPass {
     cancellation: null,
     createdAt: purchase.start,
     pastMonths: [],
+    paidWith: purchase.paymentSourceId,
     ...purchase,
     id: purchase.id ?? nextId(world, 'guestPass'),
   };

@@ -98,11 +98,11 @@ function cancelMonth(world: World, guestPass: GuestPass, { at, reason, isRefunde
     cancellation: { at, reason, isRefunded },
   } satisfies Partial<GuestPass>);
   if (!isRefunded) return;
-  const { guestId, paid, creditsUsed, paymentSourceId } = guestPass;
+  const { guestId, paid, creditsUsed, paidWith } = guestPass;
   const { country } = listingById(world, hostPassById(world, guestPass.passId).listingId).address;
   const entry = { purpose: 'pass', currency: countries[country].currency, bookingId: null, at } as const;
   changeCredits(world, userById(world, guestId), { ...entry, amount: creditsUsed });
-  enter(world, { ...entry, kind: 'refund', amount: paid, userId: guestId, paidWith: paymentSourceId ?? '' });
+  enter(world, { ...entry, kind: 'refund', amount: paid, userId: guestId, paidWith: paidWith ?? '' });
   Object.assign(guestPass, { end: at, hoursLeft: 0 });
 }
 

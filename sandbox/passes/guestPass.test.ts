@@ -257,6 +257,15 @@ test('nobody renews terms that they have not seen', async () => {
   expect((await setAutoRenew({ guestPassId: gone.id, isAutoRenew: true })).message).toBeTruthy();
 });
 
+test('a refund goes to the card that has paid, whatever pays from now on', async () => {
+  const { find, cancel, changeCard, guest, world } = openShop('passholder');
+  const { id } = await find(({ bookingStats }) => bookingStats.guestCanCancel);
+  const [paying, other] = guest.cards;
+  await changeCard({ guestPassId: id, paymentSourceId: other?.id });
+  await cancel(id);
+  expect(ledgerOf(world).at(-1)).toMatchObject({ kind: 'refund', paidWith: paying?.id });
+});
+
 test('a cancellation does what was told before, and once', async () => {
   const { passes, cancel, chargeInfo, movements, guest } = openShop('passholder');
   const { credit } = guest;

@@ -28,6 +28,7 @@ const monthBought = ({ pass, guest, due, credits, paidWith, autoRenew }: PassPur
     paid: due,
     creditsUsed: credits,
     paymentSourceId: paidWith,
+    paidWith,
     autoRenew,
     trialBookingId: undefined,
     cancellation: null,

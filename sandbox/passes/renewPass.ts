@@ -76,6 +76,7 @@ function renewPass(world: World, guestPass: GuestPass, next: HostPass): void {
     end: monthFrom(at),
     hoursLeft: next.hoursPerMonth + rolledOver(hoursLeft, next),
     paid: month + fee,
+    paidWith: paymentSourceId,
     creditsUsed: 0,
     trialBookingId: undefined,
     pastMonths: [monthOf(guestPass, at), ...pastMonths],

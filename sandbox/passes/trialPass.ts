@@ -154,6 +154,7 @@ export function activatePass(world: World, guestPass: GuestPass, at: Date): void
     start: at,
     end: monthFrom(at),
     paid: amount,
+    paidWith: paymentSourceId,
   } satisfies Partial<GuestPass>);
   tellOfPass(world, guestPass, { kind: 'PassPurchased', by: 'guest', at });
 }

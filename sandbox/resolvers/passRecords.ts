@@ -87,6 +87,13 @@ export function toListingPass(pass: HostPass, now: Date) {
   };
 }
 
+/** The host sees the holder's pass, but not how it is paid for. */
+const paymentSourceForOwner = (
+  { guestId, paymentSourceId }: GuestPass,
+  _args: unknown,
+  { viewer }: Context,
+) => (viewer?.id === guestId ? paymentSourceId : null);
+
 // The parents are the world's own records.
 export const resolvers: Resolvers = {
   // The same record, in the older API's words.
@@ -103,7 +110,7 @@ export const resolvers: Resolvers = {
       return (month + fee) / 100;
     },
     hours_left: ({ hoursLeft }: GuestPass) => hoursLeft,
-    payment_source_id: ({ paymentSourceId }: GuestPass) => paymentSourceId,
+    payment_source_id: paymentSourceForOwner,
     price_no_fees: (guestPass: GuestPass, _args, { world }) =>
       pricePass(hostPassById(world, guestPass.passId), guestPass.createdAt).month / 100,
   },
@@ -192,9 +199,7 @@ export const resolvers: Resolvers = {
     cancelReason: ({ cancellation }: GuestPass) => cancellation?.reason || null,
     canceledAt: ({ cancellation }: GuestPass) => cancellation?.at,
     autoRenewState: ({ autoRenew }: GuestPass) => (autoRenew ? 'ENABLED' : 'DISABLED'),
-    // The host sees the holder's pass, but not how it is paid for.
-    paymentSourceId: ({ guestId, paymentSourceId }: GuestPass, _args, { viewer }) =>
-      viewer?.id === guestId ? paymentSourceId : null,
+    paymentSourceId: paymentSourceForOwner,
     maxGuestCount: ({ passId }: GuestPass, _args, { world }) => hostPassById(world, passId).maxGuests,
   },
 
