@@ -22,7 +22,7 @@ export function visitsAfterEnd(world: World, { userId, endDatetimeUtc, status }:
 /** What a guest is told before cancelling, and what then happens. */
 export function planCancellation(world: World, premium: Premium) {
   const visits = bookingsOfGuest(world, premium.userId).filter(
-    (booking) => isPaid(booking) && booking.price.waivedFee > 0,
+    (booking) => isPaid(booking) && !booking.refund && booking.price.waivedFee > 0,
   );
   const { memberCredit } = userById(world, premium.userId);
   return {

@@ -240,13 +240,15 @@ describe('no way round', () => {
   });
 
   test('paying for the stay that earns credits', async () => {
-    const { book, after: later, user, world } = await openPool();
+    const { book, after: later, user, world, findPass, figures } = await openPool();
     const { credit } = user;
+    const { id } = await findPass();
+    const before = await figures(id);
     const stay = await book('2027-04-17');
     await later(3);
     expect(user.credit).toBe(credit + stay.price.total / 10);
     refundRest(world, stay, shifted(stay.end, DAY));
-    expect(user.credit).toBe(credit);
+    expect([user.credit, await figures(id)]).toEqual([credit, before]);
   });
 });
 
