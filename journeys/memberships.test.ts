@@ -66,7 +66,8 @@ test('a guest joins at the checkout, pays no service fee there, and pauses until
 
   await clock.advanceTo('2032-04-30T12:00-07:00');
   await page.reload();
-  await see(page, 'Home');
+  await tab(page, 'Profile').click();
+  await see(page, 'Get the Zerazi Ziro');
   expect(chargesOf(sandbox, 'guest')).toEqual(paid);
   await clock.advance(DAY);
   await page.reload();
