@@ -1,3 +1,4 @@
+import pluralize from 'pluralize';
 import { dateTimeUtils } from '@/components';
 import { Days } from '@/core/enums/availability';
 import { AllDays, shortDayName } from './AllDays';
@@ -38,6 +39,12 @@ export const textForHours = (window?: TimeWindow | null) =>
 /** "6 AM - 11:30 AM" */
 export const shortTextForHours = (window?: TimeWindow | null) =>
   window ? writeWindow(window, (hours) => (Number.isInteger(hours) ? 'h a' : 'h:mm a')) : undefined;
+
+/** How much of one visit a pass pays for. */
+export const textForVisit = (maxDurationMinutes?: number | null) =>
+  maxDurationMinutes == null
+    ? undefined
+    : `Covers up to ${pluralize('hour', Math.round(maxDurationMinutes / 60), true)}`;
 
 export function amenityTextForOwnedPass(names: readonly string[]) {
   const [first, second, ...others] = names;

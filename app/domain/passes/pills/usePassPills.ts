@@ -8,6 +8,7 @@ import {
   shortTextForHours,
   textForDays,
   textForHours,
+  textForVisit,
 } from '@/domain/passes/passTexts';
 
 export enum PassDetailsPillState {
@@ -96,9 +97,7 @@ type Description = Pick<PassPillLine, 'step' | 'icon'> & {
 function describe(pass: PassTerms, isGuest: boolean, amenities?: readonly string[]): Description[] {
   const { eligibleDays, availableTimes, maxDurationMinutes, maxGuests } = pass;
   const [window] = availableTimes ?? [];
-  const visit =
-    maxDurationMinutes != null &&
-    `Covers up to ${pluralize('hour', Math.round(maxDurationMinutes / 60), true)}`;
+  const visit = textForVisit(maxDurationMinutes);
   const guests = maxGuests != null && pluralize('guest', maxGuests, true);
 
   return [

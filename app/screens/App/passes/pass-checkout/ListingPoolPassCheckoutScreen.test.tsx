@@ -55,6 +55,7 @@ async function pay() {
 test('a month costs what the screen says, also once its offer has ended, and leads into a booking', async () => {
   const { client, marketplace } = await open();
   expect(screen.getByRole('button', { name: 'Confirm and pay' })).toBeDisabled();
+  expect(screen.getByText(/^Covers up to \d hours, per day$/)).toBeOnTheScreen();
   await act(() => getUserPaymentMethods(client));
   for (const pass of marketplace.world.passes) pass.offer = null;
   await pay();

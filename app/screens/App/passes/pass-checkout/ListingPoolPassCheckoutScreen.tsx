@@ -20,6 +20,7 @@ import { checkoutListingPassPerksCheckout } from '@/domain/passes/listingPassPer
 import { getListingPassDiscountDetails } from '@/domain/passes/listingPassPrices';
 import { listingPassTitle } from '@/domain/passes/listingPassTitle';
 import { getPoolPassSmallCardSrc } from '@/domain/passes/passKindRules';
+import { textForVisit } from '@/domain/passes/passTexts';
 import { AgreementLine } from './AgreementLine';
 import { AppliesCard } from './AppliesCard';
 import { BulletLine } from './BulletLine';
@@ -55,6 +56,8 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
   const { formatCurrency } = Localization(listing.country_code);
   // A limited-time offer is for the first month alone.
   const renewalPrice = fullPass?.fullPrice && formatCurrency(fullPass.fullPrice.amount / 100);
+  // Longer visits are paid for in part, which nobody should learn only at their first booking.
+  const visit = textForVisit(fullPass?.maxDurationMinutes);
   const { scrollViewRef, scrollToPayment, onPaymentLayout } = useScrollToPayment();
 
   const lastDay = formatInZone(readIso(pass.passExpiration), listing.time_zone, 'MMM d');
@@ -103,6 +106,7 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
           {perks.map((perk) => (
             <BulletLine key={perk}>{perk}</BulletLine>
           ))}
+          {!!visit && <BulletLine>{`${visit}, per day`}</BulletLine>}
           {fullPass && <BookingsAtOnce pass={fullPass} />}
         </View>
       </PassCheckoutSectionWrapper>
@@ -136,7 +140,7 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
   );
 }
 
-/** What a row on sale leaves out: the price of the later months, and how many bookings it holds at once. */
+/** What a row on sale leaves out: the price of the later months, and how much it covers at once. */
 function useFullPass({ id }: ListingRecord, pass: ListingPass) {
   const { data } = useQuery(passesForListing, { variables: passesForListingVariables(Number(id)) });
   return availableListingPassesFromQuery(data).find((each) => each.id === pass.id);
