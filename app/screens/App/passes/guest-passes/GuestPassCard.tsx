@@ -9,6 +9,9 @@ import { PassHours } from '@/domain/passes/PassHours';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getPassPhase } from '@/domain/passes/passStates';
 import { getGuestPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { usePaymentLock } from '@/domain/payments/paymentLock';
+import { CancelationStep } from './cancel/CancelationStep';
+import type { CancelationReason } from './cancel/cancelationReasons';
 import { GuestPassCancelationSheet } from './cancel/GuestPassCancelationSheet';
 import { GuestPassAction } from './GuestPassAction';
 import { ManagePassBottomSheet } from './manage/ManagePassBottomSheet';
@@ -38,6 +41,9 @@ export function GuestPassCard({
 }: Props) {
   const navigation = useAppNavigation();
   const [manageStep, setManageStep] = useState(ManageStep.SelectOption);
+  const [cancelationStep, setCancelationStep] = useState(CancelationStep.Information);
+  const [cancelationReason, setCancelationReason] = useState<CancelationReason>();
+  const isCanceling = usePaymentLock((state) => state.isPaying);
   const manageSheet = useRef<SheetHandle>(null);
   const cancelationSheet = useRef<SheetHandle>(null);
   const [renew, isOpeningRenewal] = useRenewPass(guestPass);
@@ -49,6 +55,21 @@ export function GuestPassCard({
   function leaveFor(open: () => void) {
     manageSheet.current?.dismiss();
     open();
+  }
+
+  function goBack() {
+    if (isCanceling) return;
+    // As the arrow on that step does.
+    if (cancelationStep === CancelationStep.Reason) setCancelationReason(undefined);
+    const isInside = cancelationStep === CancelationStep.Reason || cancelationStep === CancelationStep.Refund;
+    if (isInside) setCancelationStep(cancelationStep - 1);
+    else cancelationSheet.current?.dismiss();
+  }
+
+  function endCancelation() {
+    setCancelationStep(CancelationStep.Information);
+    // Only now: the list may lose this card, and with it the sheet that told of the refund.
+    if (cancelationStep === CancelationStep.Success) onCancelCompleted();
   }
 
   const canRenew = guestPass.renewAvailable && !isReplaced;
@@ -116,11 +137,30 @@ export function GuestPassCard({
         />
       </CustomSheet>
 
-      <GuestPassCancelationSheet
+      <CustomSheet
+        isModal
         sheetRef={cancelationSheet}
-        guestPass={guestPass}
-        onCompleted={onCancelCompleted}
-      />
+        accessibilityLabel="Cancel Pass"
+        enableDynamicResize
+        useScrollView
+        handleComponent={null}
+        hideSpacing
+        // Whoever left while it runs would not learn how it ended.
+        enablePanDownToClose={!isCanceling}
+        backdropBehavior={isCanceling ? 'none' : 'close'}
+        onRequestClose={goBack}
+        onDismiss={endCancelation}
+      >
+        <GuestPassCancelationSheet
+          guestPass={guestPass}
+          cancelationStep={cancelationStep}
+          setCancelationStep={setCancelationStep}
+          cancelationReason={cancelationReason}
+          setCancelationReason={setCancelationReason}
+          onDismiss={() => cancelationSheet.current?.dismiss()}
+          onCompleted={() => cancelationSheet.current?.dismiss()}
+        />
+      </CustomSheet>
     </View>
   );
 }
