@@ -124,6 +124,7 @@ export {
 export { SummerPassDisclaimerContent } from './summer-pass/SummerPassDisclaimerContent';
 export { SummerPassFooter } from './summer-pass/SummerPassFooter';
 export { useGetSummerPassFooterCopy } from './summer-pass/useGetSummerPassFooterCopy';
+export { evenLines } from './text/evenLines';
 export { Text, type TextProps } from './text/Text';
 export { TextGroup } from './text/TextGroup';
 export { Typography, type TypographyProps } from './text/Typography';

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { IconButton } from '../controls/IconButton';
 import { presets } from '../presets';
+import { evenLines } from '../text/evenLines';
 import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
 import { EarlyBirdSpecial } from './EarlyBirdSpecial';
@@ -62,7 +63,7 @@ export function SummerPassScrollContent({
               size="lg"
               weight="bold"
               color="text-on-inverse-primary"
-              style={styles.title}
+              style={[styles.title, evenLines]}
             >
               {copy.modalTitle}
             </Typography>

@@ -1,4 +1,4 @@
-import { presets, Text, TextGroup } from 'korvane';
+import { evenLines, presets, Text, TextGroup } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type IconName, LagunexSvg } from '@/components';
@@ -18,7 +18,12 @@ export const StepTitle = ({ children }: { children: string }) => (
 
 /** Bold runs may stand in it. */
 export const StepText = ({ children }: { children: ReactNode }) => (
-  <TextGroup preset="subheadline" color="secondary" style={styles.centred}>
+  <TextGroup
+    preset="subheadline"
+    color="secondary"
+    textBreakStrategy="balanced"
+    style={[styles.centred, evenLines]}
+  >
     {children}
   </TextGroup>
 );

@@ -1,4 +1,4 @@
-import { presets, Typography } from 'korvane';
+import { evenLines, presets, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
 
@@ -22,10 +22,16 @@ export function LagunexSummerPassHeader(props: LagunexSummerPassHeaderProps) {
   return (
     <View style={styles.column}>
       <LagunexSvg icon="LagunexSummerPass" width={200} height={140} />
-      <Typography role="heading" variant="title" size="lg" weight="extrabold" style={styles.title}>
+      <Typography
+        role="heading"
+        variant="title"
+        size="lg"
+        weight="extrabold"
+        style={[styles.title, evenLines]}
+      >
         Get ready to save every month!
       </Typography>
-      <Typography color="text-secondary" style={styles.line}>
+      <Typography color="text-secondary" style={[styles.line, evenLines]}>
         {describeBenefits(props)}
       </Typography>
     </View>

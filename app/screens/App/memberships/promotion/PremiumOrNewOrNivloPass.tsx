@@ -1,4 +1,4 @@
-import { colors, LinearGradient, presets, radius, shadows, Text, Touchable } from 'korvane';
+import { colors, evenLines, LinearGradient, presets, radius, shadows, Text, Touchable } from 'korvane';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { color, LagunexSvg } from '@/components';
 import { NewRibbon } from './NewRibbon';
@@ -58,7 +58,13 @@ export function PremiumOrNewOrNivloPass({
                   {label}
                 </Text>
               )}
-              <Text preset="headline" weight="bold" color={whiteText ? 'white' : undefined}>
+              <Text
+                preset="headline"
+                weight="bold"
+                color={whiteText ? 'white' : undefined}
+                textBreakStrategy="balanced"
+                style={evenLines}
+              >
                 {title}
               </Text>
               <Text

@@ -1,4 +1,4 @@
-import { colors, MIN_TARGET, presets, radius, shadows, Touchable, Typography } from 'korvane';
+import { colors, evenLines, MIN_TARGET, presets, radius, shadows, Touchable, Typography } from 'korvane';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Button, ModalView, StrokeGlyphIcon } from '@/components';
 
@@ -16,7 +16,7 @@ export function DowngradeNivloConfirmModal({ isVisible, onClose, onSwitchNivlo, 
         <Typography role="heading" variant="title" size="md" weight="extrabold">
           {TITLE}
         </Typography>
-        <Typography color="text-secondary" style={styles.text}>
+        <Typography color="text-secondary" style={[styles.text, evenLines]}>
           The Nivlo pass will only work for listings in the new NIVLO category
         </Typography>
         <Button preset="fullWidthNivlo" text="Switch to Nivlo pass" onPress={() => onSwitchNivlo()} />

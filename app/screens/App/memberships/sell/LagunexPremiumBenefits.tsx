@@ -1,6 +1,7 @@
-import { colors, presets, radius, Touchable, Typography } from 'korvane';
+import { colors, evenLines, presets, radius, Touchable, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
+import { joinLastWords } from '@/components/utils/text/joinLastWords';
 import { useZendesk } from '@/screens/App/support/useZendesk';
 import { type Benefit, cancelBenefits, nivloBenefits, pageBenefits, standardBenefits } from './benefits';
 
@@ -35,7 +36,7 @@ export function LagunexPremiumBenefits(props: Props) {
       {isLagunexPremiumScreen && isNivlo && (
         <View style={styles.note}>
           <LagunexSvg icon="Nivlo" width={40} height={40} />
-          <Typography size="sm" color="text-secondary" style={styles.noteText}>
+          <Typography size="sm" color="text-secondary" style={[styles.noteText, evenLines]}>
             Nivlos include hot tubs, indoor pools, year round heated pools and saunas.
           </Typography>
         </View>
@@ -75,7 +76,7 @@ function BenefitRow({ benefit, isLagunexPremiumScreen, isCancelScreen, hideDescr
         </Typography>
         {!isOneLine && (
           <Typography size="sm" color={color}>
-            {description}
+            {joinLastWords(description)}
           </Typography>
         )}
       </View>

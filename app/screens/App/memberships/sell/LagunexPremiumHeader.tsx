@@ -1,4 +1,4 @@
-import { presets, Typography } from 'korvane';
+import { evenLines, presets, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
 import { Localization } from '@/core/localization/Localization';
@@ -11,7 +11,7 @@ type Props = {
   touchpointScreen?: TouchpointScreen;
   /** Of the booking that is being checked out, in currency units. */
   savings?: number;
-  nivloMode: boolean;
+  nivloMode?: boolean;
 };
 
 const GENERAL = {
@@ -44,7 +44,7 @@ export function LagunexPremiumHeader({
   isSuccess = false,
   touchpointScreen = 'checkout',
   savings = 25,
-  nivloMode,
+  nivloMode = false,
 }: Props) {
   const kind = nivloMode ? 'nivlo' : 'premium';
   const offer = touchpointScreen === 'checkout' ? getSavingsText(kind, savings) : GENERAL[kind];
@@ -59,7 +59,7 @@ export function LagunexPremiumHeader({
         size="lg"
         weight="extrabold"
         color={isSuccess ? 'text-primary' : 'white'}
-        style={[styles.centred, touchpointScreen === 'checkout' ? styles.farther : styles.near]}
+        style={[styles.centred, evenLines, touchpointScreen === 'checkout' ? styles.farther : styles.near]}
       >
         {title}
       </Typography>
@@ -67,7 +67,7 @@ export function LagunexPremiumHeader({
         <Typography
           weight={isSuccess ? 'regular' : 'semibold'}
           color={isSuccess ? 'text-secondary' : 'text-on-inverse-secondary'}
-          style={[styles.centred, styles.near]}
+          style={[styles.centred, evenLines, styles.near]}
         >
           {description}
         </Typography>

@@ -1,7 +1,7 @@
-import { Text } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button, type SheetHandle, useAppNavigation } from '@/components';
+import { CentredText } from '@/components/text/CentredText';
 import { GuestPassState } from '@/core/enums/passes';
 import { setCheckoutId } from '@/core/session/storedValues';
 import { getRenewCta, membershipStatusMap } from '@/domain/passes/membershipStatusMap';
@@ -80,9 +80,9 @@ function FirstCharge({ guestPass }: Pick<Props, 'guestPass'>) {
 }
 
 const Note = ({ children }: { children: string }) => (
-  <Text weight="bold" color="tertiary" style={styles.note}>
+  <CentredText weight="bold" color="tertiary" style={styles.note}>
     {children}
-  </Text>
+  </CentredText>
 );
 
-const styles = StyleSheet.create({ note: { paddingVertical: 12, textAlign: 'center' } });
+const styles = StyleSheet.create({ note: { paddingVertical: 12 } });

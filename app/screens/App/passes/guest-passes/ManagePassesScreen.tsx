@@ -13,6 +13,7 @@ import {
   type SheetHandle,
   ToastTypes,
 } from '@/components';
+import { CentredText } from '@/components/text/CentredText';
 import { useAnnouncement } from '@/components/useAnnouncement';
 import { ZENDESK_GUEST_PASSES_LINK } from '@/core/constants';
 import { ActiveOrExpired } from '@/core/enums/passes';
@@ -108,9 +109,9 @@ export function ManagePassesScreen({ navigation, route }: ScreenProps<'ManagePas
       {notice && (
         <View style={styles.empty}>
           <LagunexSvg icon="PassesColoredUpdated" width={88} height={88} />
-          <Text role="alert" color="secondary" style={styles.centred}>
+          <CentredText role="alert" color="secondary">
             {notice}
-          </Text>
+          </CentredText>
         </View>
       )}
       {!hasFailed && passes?.length !== 0 && (
@@ -170,7 +171,6 @@ const styles = StyleSheet.create({
   cards: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[2] },
   failure: { paddingHorizontal: horizontalSpacing.midLarge },
   empty: { alignItems: 'center', gap: presets[3], padding: presets[5] },
-  centred: { textAlign: 'center' },
   learn: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[4] },
   ticket: { marginRight: presets[2] },
 });

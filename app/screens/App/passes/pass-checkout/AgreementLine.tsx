@@ -1,4 +1,4 @@
-import { MIN_TARGET, Text, Touchable } from 'korvane';
+import { evenLines, MIN_TARGET, Text, Touchable } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { useAppNavigation } from '@/components';
 import { TERMS_CONDITIONS, TERMS_CONDITIONS_AU } from '@/core/constants';
@@ -22,7 +22,7 @@ export function AgreementLine({ buttonText, price, countryCode }: Props) {
       onPress={() => navigation.navigate('WebViewComponent', { url })}
       style={styles.target}
     >
-      <Text preset="caption" weight="semibold" style={styles.text}>
+      <Text preset="caption" weight="semibold" style={[styles.text, evenLines]}>
         {`By selecting “${buttonText}” you ${price ? `pay ${price} and ` : ''}agree to `}
         <Text preset="caption" weight="semibold" color="blue">
           Lagunex’s{'\u00A0'}Terms.
