@@ -58,7 +58,7 @@ export function useMembershipChange() {
     const message = before ? findObstacle?.(before) : undefined;
     const isSettled = !!message || (!!before && isMade(before));
     const outcome = isSettled ? { done: !message, message, isRefused: !!message } : await send();
-    if (outcome.done || message) void refetchPremiumQueries(client);
+    if (outcome.done || message) await refetchPremiumQueries(client);
     return outcome;
 
     async function send(): Promise<Outcome> {

@@ -236,7 +236,7 @@ test.each([
   ['is done', { ...nivlo }, ['changed']],
   ['is refused', { __typename: 'BaseError', message: 'Not now' }, []],
 ])('a switch to the Nivlo pass that %s', async (_, switchToNivloPass, expected) => {
-  const { showOffer, heard } = await openShop(
+  const { showOffer, heard, marketplace } = await openShop(
     { touchpointScreen: 'details', mostRecentPass: { ...nivlo, type: 'REGULAR' } },
     { answers: { switchToNivloPass } },
   );
@@ -244,8 +244,12 @@ test.each([
   expect(screen.getByRole('button', { name: 'You have this pass' })).toBeDisabled();
   await press('Nivlo', 'radio');
   await press('Downgrade to Nivlo pass');
+  marketplace.faults.stall({ operation: 'getMe' });
   await press('Switch to Nivlo pass');
-
-  expect(heard).toEqual(expected);
   expect(screen.queryAllByText('Error switching to nivlo pass')).toHaveLength(expected.length ? 0 : 1);
+  // Nothing is celebrated over a page that still shows the old membership.
+  expect(heard).toEqual([]);
+
+  await after(() => marketplace.faults.clear());
+  expect(heard).toEqual(expected);
 });
