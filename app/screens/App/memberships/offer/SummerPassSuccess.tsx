@@ -6,10 +6,15 @@ import { LagunexSummerPassHeader, type LagunexSummerPassHeaderProps } from './La
 
 type Props = LagunexSummerPassHeaderProps & {
   sheetRef: RefObject<SheetHandle | null>;
-  onContinueBooking(): void;
+  /** In place of dismissing the sheet. */
+  onContinueBooking?(): void;
 };
 
-export function SummerPassSuccess({ sheetRef, onContinueBooking, ...header }: Props) {
+export function SummerPassSuccess({
+  sheetRef,
+  onContinueBooking = () => sheetRef.current?.dismiss(),
+  ...header
+}: Props) {
   return (
     <PurchaseSheet sheetRef={sheetRef} accessibilityLabel="Your membership">
       <LagunexSummerPassHeader {...header} />

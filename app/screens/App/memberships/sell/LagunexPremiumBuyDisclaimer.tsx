@@ -7,10 +7,10 @@ import { usePremiumCurrency } from './usePremiumCurrency';
 
 type Props = {
   /** The sheet around it, which makes room for the terms. */
-  sheetRef: RefObject<SheetHandle | null>;
+  sheetRef?: RefObject<SheetHandle | null>;
   /** Each month's, as a finished text. */
   incomingPrice: string;
-  nivloMode: boolean;
+  nivloMode?: boolean;
 };
 
 export function LagunexPremiumBuyDisclaimer({ sheetRef, incomingPrice, nivloMode }: Props) {

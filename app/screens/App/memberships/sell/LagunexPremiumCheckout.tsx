@@ -16,12 +16,12 @@ import type { PassOption, TouchpointScreen } from './TouchpointScreen';
 
 type Props = {
   sheetRef: RefObject<SheetHandle | null>;
-  touchpointScreen: TouchpointScreen;
+  touchpointScreen?: TouchpointScreen;
   /** Of the booking that is being checked out, in currency units. */
   savings?: number;
   /** What the offer opens on. */
-  clickedPass: PassOption;
-  showToggle: boolean;
+  clickedPass?: PassOption;
+  showToggle?: boolean;
   mostRecentPass?: Premium | null;
   onConfirm(nivloMode: boolean, actionType: PremiumActionType): void;
 };
@@ -48,10 +48,10 @@ export function LagunexPremiumCheckout(props: Props) {
 /** Built anew each time the sheet opens. */
 function Offer({
   sheetRef,
-  touchpointScreen,
+  touchpointScreen = 'checkout',
   savings,
-  clickedPass,
-  showToggle,
+  clickedPass = 'Premium',
+  showToggle = true,
   mostRecentPass,
   onConfirm,
 }: Props) {

@@ -7,9 +7,10 @@ import type { TouchpointScreen } from './TouchpointScreen';
 
 type Props = {
   sheetRef: RefObject<SheetHandle | null>;
-  touchpointScreen: TouchpointScreen;
-  nivloMode: boolean;
-  onContinueBooking(): void;
+  touchpointScreen?: TouchpointScreen;
+  nivloMode?: boolean;
+  /** In place of dismissing the sheet. */
+  onContinueBooking?(): void;
 };
 
 const LABELS: Record<TouchpointScreen, string> = {
@@ -18,7 +19,12 @@ const LABELS: Record<TouchpointScreen, string> = {
   upsell: 'Book a Pool',
 };
 
-export function LagunexPremiumSuccess({ sheetRef, touchpointScreen, nivloMode, onContinueBooking }: Props) {
+export function LagunexPremiumSuccess({
+  sheetRef,
+  touchpointScreen = 'checkout',
+  nivloMode,
+  onContinueBooking = () => sheetRef.current?.dismiss(),
+}: Props) {
   return (
     <PurchaseSheet sheetRef={sheetRef} accessibilityLabel="Your membership" hasGrip>
       <LagunexPremiumHeader isSuccess nivloMode={nivloMode} />
