@@ -5,10 +5,9 @@ import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomSheet, palette, type SheetHandle } from '@/components';
 import { getIncludedAmenities, type OfferedAmenity } from '@/domain/passes/amenities/getIncludedAmenities';
-import { PassSetupStep } from '@/domain/passes/PassSetupStep';
+import { GuestPassPills } from './GuestPassPills';
 import { ListingPassIncludedAmenitiesContent } from './ListingPassIncludedAmenitiesContent';
-import { ListingPassPill } from './ListingPassPill';
-import { type PassTerms, usePassPills } from './usePassPills';
+import type { PassTerms } from './usePassPills';
 
 type Props = {
   pass?: PassTerms | null;
@@ -35,14 +34,6 @@ export function ListingOwnedPassCard({
   const amenities = getIncludedAmenities(listing?.enabled_premium_amenities, {
     passAmenities: pass?.passAmenities,
   });
-  const pills = usePassPills({
-    currentStep: PassSetupStep.None,
-    isEdit: true,
-    skipEmpty: true,
-    mode: 'guest',
-    pass,
-    amenities: amenities.map(({ title }) => title),
-  });
   const box = [styles.box, { backgroundColor }];
   const dayIn = (days: number) => lightFormat(addDays(new Date(), days), 'MM/dd/yyyy');
 
@@ -50,14 +41,11 @@ export function ListingOwnedPassCard({
     <View style={styles.boxes}>
       <View style={box}>
         <Text weight="semibold">What you get</Text>
-        {pills.map((pill) => (
-          <ListingPassPill
-            key={pill.text}
-            pill={pill}
-            includedAmenityCount={amenities.length}
-            onPresentAmenitiesSheet={() => amenitiesSheet.current?.present()}
-          />
-        ))}
+        <GuestPassPills
+          pass={pass}
+          amenities={amenities.map(({ title }) => title)}
+          onPresentAmenitiesSheet={() => amenitiesSheet.current?.present()}
+        />
         {footer}
       </View>
       {isCheckout && (

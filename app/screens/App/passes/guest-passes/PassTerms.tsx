@@ -1,12 +1,10 @@
 import { presets, Text, Touchable } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomSheet, LagunexSvg, type SheetHandle } from '@/components';
-import { PassAmenitiesSheet } from '@/domain/passes/amenities/PassAmenitiesSheet';
-import { PassSetupStep } from '@/domain/passes/PassSetupStep';
+import { LagunexSvg, type SheetHandle } from '@/components';
+import { IncludedAmenitiesSheet } from '@/domain/passes/amenities/IncludedAmenitiesSheet';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
-import { ListingPassPill } from '@/domain/passes/pills/ListingPassPill';
-import { usePassPills } from '@/domain/passes/pills/usePassPills';
+import { GuestPassPills } from '@/domain/passes/pills/GuestPassPills';
 
 const TITLE = 'When can you book for free';
 
@@ -15,15 +13,6 @@ export function PassTerms({ pass, isFolded }: { pass: HostPassV2; isFolded: bool
   const [isOpened, setIsOpened] = useState(false);
   const isOpen = isOpened || !isFolded;
   const amenitiesSheet = useRef<SheetHandle>(null);
-  const amenities = pass.passAmenityNames ?? [];
-  const pills = usePassPills({
-    currentStep: PassSetupStep.None,
-    isEdit: true,
-    mode: 'guest',
-    skipEmpty: true,
-    pass,
-    amenities,
-  });
   const title = (
     <Text preset="subheadline" weight="bold">
       {TITLE}
@@ -49,30 +38,14 @@ export function PassTerms({ pass, isFolded }: { pass: HostPassV2; isFolded: bool
       )}
       {isOpen && (
         <View style={styles.pills}>
-          {pills.map((pill) => (
-            <ListingPassPill
-              key={pill.text}
-              pill={pill}
-              includedAmenityCount={amenities.length}
-              onPresentAmenitiesSheet={() => amenitiesSheet.current?.present()}
-            />
-          ))}
+          <GuestPassPills
+            pass={pass}
+            amenities={pass.passAmenityNames ?? []}
+            onPresentAmenitiesSheet={() => amenitiesSheet.current?.present()}
+          />
         </View>
       )}
-      <CustomSheet
-        isModal
-        sheetRef={amenitiesSheet}
-        accessibilityLabel="Amenities included with Pass"
-        snapPoints={['75%']}
-        handleComponent={null}
-      >
-        <PassAmenitiesSheet
-          listingId={pass.listingId}
-          passAmenities={pass.passAmenities}
-          includeFree
-          hidePrice
-        />
-      </CustomSheet>
+      <IncludedAmenitiesSheet sheetRef={amenitiesSheet} pass={pass} />
     </View>
   );
 }

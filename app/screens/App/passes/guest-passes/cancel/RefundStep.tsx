@@ -1,6 +1,6 @@
-import { Text } from 'korvane';
-import { StyleSheet } from 'react-native';
 import { LagunexSvg } from '@/components';
+import { CentredText } from '@/components/text/CentredText';
+import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { describeRefund } from '@/screens/App/passes/held-pass/describeRefund';
 import { StepFrame } from '@/screens/App/passes/held-pass/StepFrame';
@@ -28,16 +28,10 @@ export function RefundStep({ guestPass, isCanceling, onBack, onConfirm, onNeverm
       }}
       onNevermind={onNevermind}
     >
-      <LagunexSvg icon="Money" />
-      <Text role="heading" preset="title-3" weight="bold" style={styles.words}>
-        You will be refunded {total}
-      </Text>
-      <Text style={styles.words}>{way}</Text>
-      <Text preset="subheadline" color="secondary" style={styles.words}>
-        Canceling is permanent and you will not be able to recover this Pass.
-      </Text>
+      <StepNotice icon={<LagunexSvg icon="Money" />} title={`You will be refunded ${total}`}>
+        <CentredText>{way}</CentredText>
+        <NoticeText>Canceling is permanent and you will not be able to recover this Pass.</NoticeText>
+      </StepNotice>
     </StepFrame>
   );
 }
-
-const styles = StyleSheet.create({ words: { textAlign: 'center' } });

@@ -1,6 +1,7 @@
-import { colors, presets, radius, Text } from 'korvane';
+import { colors, presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
+import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import { useAnnouncement } from '@/components/useAnnouncement';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { describeRefund } from '@/screens/App/passes/held-pass/describeRefund';
@@ -13,15 +14,16 @@ export function SuccessStep({ guestPass, onFinish }: { guestPass: GuestPass; onF
 
   return (
     <StepFrame isCentred action={{ preset: 'fullWidthBlack', text: 'Okay', onPress: onFinish }}>
-      <View style={styles.ring}>
-        <LagunexSvg icon="Check" width={36} height={36} color={colors.blue} />
-      </View>
-      <Text role="heading" preset="title-3" weight="bold" style={styles.words}>
-        {TITLE}
-      </Text>
-      <Text preset="subheadline" color="secondary" style={styles.words}>
-        {describeRefund(guestPass).outcome}
-      </Text>
+      <StepNotice
+        icon={
+          <View style={styles.ring}>
+            <LagunexSvg icon="Check" width={36} height={36} color={colors.blue} />
+          </View>
+        }
+        title={TITLE}
+      >
+        <NoticeText>{describeRefund(guestPass).outcome}</NoticeText>
+      </StepNotice>
     </StepFrame>
   );
 }
@@ -39,5 +41,4 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     borderColor: colors.blue,
   },
-  words: { textAlign: 'center' },
 });

@@ -1,8 +1,8 @@
 import { colors, presets, radius, Text, ThumbToggle, Touchable } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomSheet, type IconName, LagunexSvg, palette, type SheetHandle } from '@/components';
-import { PassAmenitiesSheet } from '@/domain/passes/amenities/PassAmenitiesSheet';
+import { type IconName, LagunexSvg, palette, type SheetHandle } from '@/components';
+import { IncludedAmenitiesSheet } from '@/domain/passes/amenities/IncludedAmenitiesSheet';
 import { PassTypeCard } from '@/domain/passes/PassTypeCard';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { type ComparedPass, type PassUpdates, usePassUpdates } from './usePassUpdates';
@@ -77,21 +77,7 @@ export function ReviewPassModalContent({ oldPass, newPass, onAutoRenewEnabled }:
           />
         </View>
       </View>
-      <CustomSheet
-        isModal
-        canClose
-        sheetRef={amenitiesSheet}
-        handleComponent={null}
-        snapPoints={['75%']}
-        accessibilityLabel="Amenities included with Pass"
-      >
-        <PassAmenitiesSheet
-          listingId={newPass.listingId}
-          passAmenities={newPass.passAmenities}
-          includeFree
-          hidePrice
-        />
-      </CustomSheet>
+      <IncludedAmenitiesSheet sheetRef={amenitiesSheet} pass={newPass} />
     </View>
   );
 }
