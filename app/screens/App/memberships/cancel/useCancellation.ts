@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { OTHER_REASON } from '@/components/reasons/Reason';
 import { PremiumStatus, PremiumType } from '@/core/enums/membership';
 import { FeatureFlags } from '@/core/flags/FeatureFlags';
@@ -48,6 +49,8 @@ export function useCancellation(membership: Premium, closeSheet: () => void) {
 
   function goTo(next: readonly CancellationStep[]) {
     hideToast();
+    // A step left behind is hidden with its field, and Android would leave the keyboard over the next one's buttons.
+    Keyboard.dismiss();
     setSteps(next);
   }
 
@@ -82,6 +85,7 @@ export function useCancellation(membership: Premium, closeSheet: () => void) {
         text1: 'What you would lose has changed',
         text2: 'Please check it first.',
       });
+      Keyboard.dismiss();
       return setSteps([...TOWARDS_REASONS, warning]);
     }
     const variables = {
