@@ -1,12 +1,13 @@
 import { presets, Text } from 'korvane';
 import { StyleSheet } from 'react-native';
-import { BottomWave, Button, DoubleTapGuard, horizontalSpacing } from '@/components';
+import { Button, DoubleTapGuard } from '@/components';
 import { TIC_OPTIONS } from '@/core/constants';
 import { Localization } from '@/core/localization/Localization';
 import type { useBookListing } from '@/domain/booking-submission/useBookListing';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { CheckoutWave } from '@/domain/payments/CheckoutWave';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import { usePayments } from '@/domain/payments/usePayments';
@@ -90,7 +91,7 @@ export function CheckoutFooter({ listing, booking, price, ...props }: Props) {
 
   const isRequest = !isInstant && !check.loading && !check.error;
   return (
-    <BottomWave skipBottomInset style={styles.column} overrideWrapperStyle={styles.band}>
+    <CheckoutWave>
       <FooterTotal listing={listing} price={price} />
       {renderControl()}
       {isRequest && isReady && hasToPay && (
@@ -106,19 +107,11 @@ export function CheckoutFooter({ listing, booking, price, ...props }: Props) {
           onDeclined={props.onDeclined}
         />
       )}
-    </BottomWave>
+    </CheckoutWave>
   );
 }
 
 const styles = StyleSheet.create({
-  // In the flow, so that the last section scrolls clear of it.
-  band: { position: 'relative' },
-  column: {
-    flexDirection: 'column',
-    alignItems: 'stretch',
-    gap: presets[2],
-    paddingHorizontal: horizontalSpacing.midLarge,
-  },
   // Large type takes two lines.
   button: { paddingVertical: presets[2] },
   note: { textAlign: 'center' },

@@ -1,7 +1,7 @@
-import { presets, Text } from 'korvane';
+import { Text } from 'korvane';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import { BottomWave, Button, horizontalSpacing, useAppNavigation } from '@/components';
+import { Button, useAppNavigation } from '@/components';
 import { FieldError } from '@/components/form/FieldError';
 import { Type } from '@/core/analytics/plan/enums';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
@@ -11,6 +11,7 @@ import { userStore } from '@/core/stores/userStore';
 import { trackBookingDetails } from '@/domain/booking-submission/trackBookingDetails';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { mapListingTypeToTrackingProperty } from '@/domain/listings/mapListingTypeToTrackingProperty';
+import { CheckoutWave } from '@/domain/payments/CheckoutWave';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { isWallet } from '@/domain/payments/pseudoSources';
 import { usePayments } from '@/domain/payments/usePayments';
@@ -69,7 +70,7 @@ export function PassCheckoutFooter({ priceProblem, ...props }: Props) {
   }
 
   return (
-    <BottomWave skipBottomInset style={styles.column} overrideWrapperStyle={styles.band}>
+    <CheckoutWave>
       {isBought ? (
         <Text weight="semibold" style={styles.centred}>
           The pass is yours for a month!
@@ -83,7 +84,7 @@ export function PassCheckoutFooter({ priceProblem, ...props }: Props) {
         <FooterHint text="How will you pay?" linkText="Choose" onPress={scrollToPaymentSelector} />
       )}
       {!!error && <FieldError message={error} weight="bold" style={styles.centred} />}
-    </BottomWave>
+    </CheckoutWave>
   );
 }
 
@@ -117,13 +118,5 @@ function useDetailsReport(listing: PassPurchaseProps['listing'], total = 0) {
 }
 
 const styles = StyleSheet.create({
-  // In the flow, so that the last section scrolls clear of it.
-  band: { position: 'relative' },
-  column: {
-    flexDirection: 'column',
-    alignItems: 'stretch',
-    gap: presets[2],
-    paddingHorizontal: horizontalSpacing.midLarge,
-  },
   centred: { textAlign: 'center' },
 });

@@ -1,0 +1,21 @@
+import { presets } from 'korvane';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { BottomWave, horizontalSpacing } from '@/components';
+
+/** The foot of a checkout. In the flow, so that the last section scrolls clear of it. */
+export const CheckoutWave = ({ children }: { children: ReactNode }) => (
+  <BottomWave skipBottomInset style={styles.column} overrideWrapperStyle={styles.band}>
+    {children}
+  </BottomWave>
+);
+
+const styles = StyleSheet.create({
+  band: { position: 'relative' },
+  column: {
+    flexDirection: 'column',
+    alignItems: 'stretch',
+    gap: presets[2],
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
+});
