@@ -6,7 +6,7 @@ import type { BillingHistoryQuery } from '@/core/graphql/generated';
 import { Localization } from '@/core/localization/Localization';
 import { formatDay } from '@/screens/App/memberships/manage/membershipState';
 
-export type BillingEntry = Extract<
+type BillingEntry = Extract<
   BillingHistoryQuery['billingHistory'],
   { __typename?: 'BillingHistoryResult' }
 >['entries'][number];

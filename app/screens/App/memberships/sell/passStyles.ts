@@ -9,7 +9,7 @@ export const offerBackground: Record<'nivlo' | 'premium', Colours> = {
 };
 
 /** The colours of the button that buys a pass: its fill, and the old price that urges. */
-export interface PassStyle {
+interface PassStyle {
   getGradientColors(): Colours;
   getUrgencyColor(): string;
 }

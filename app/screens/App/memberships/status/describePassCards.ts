@@ -4,7 +4,7 @@ import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { formatDay, formatPauseEnd, isPaused } from '@/screens/App/memberships/manage/membershipState';
 import { describeNextStep, type NextStep } from './describeNextStep';
 
-export type PassCardLabel = 'Active' | 'Inactive' | 'Resume' | 'Renew' | 'Upgrade';
+type PassCardLabel = 'Active' | 'Inactive' | 'Resume' | 'Renew' | 'Upgrade';
 
 export type PassCard = {
   isMostRecent: boolean;
