@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
-import { Button, colors, Icon, presets, Text } from 'korvane';
+import { Button, colors, Icon, presets } from 'korvane';
 import { type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomSheet, moderateScale, type SheetHandle } from '@/components';
+import { CentredText } from '@/components/text/CentredText';
 import type { PassType } from '@/core/enums/passes';
 import { getPoolPassPurchaseSuccessHeroSrc } from '@/domain/passes/passKindRules';
 
@@ -59,13 +60,13 @@ export function ListingPoolPassPurchaseSuccessSheet({
             <Icon name="lock-open" width={moderateScale(24)} color="green-800" />
           </View>
         </View>
-        <Text role="heading" preset="title-2" weight="extrabold" style={styles.centred}>
+        <CentredText role="heading" preset="title-2" weight="extrabold">
           {TITLE}
-        </Text>
-        <Text color="secondary" style={styles.centred}>
+        </CentredText>
+        <CentredText color="secondary">
           Congrats on becoming a passholder! Apply your pass now and start scheduling your bookings for the
           month.
-        </Text>
+        </CentredText>
         <Button
           fullWidth
           variant="accent"
@@ -98,6 +99,5 @@ const styles = StyleSheet.create({
     borderRadius: BADGE / 2,
     backgroundColor: colors['background-success-subtle'],
   },
-  centred: { textAlign: 'center' },
   way: { marginTop: presets[3] },
 });

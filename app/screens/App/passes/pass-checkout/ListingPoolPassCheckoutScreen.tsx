@@ -98,6 +98,7 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
             aria-hidden
             source={getPoolPassSmallCardSrc(pass.type)}
             contentFit="contain"
+            contentPosition="right"
             style={styles.card}
           />
         </View>

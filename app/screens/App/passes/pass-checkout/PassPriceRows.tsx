@@ -12,28 +12,29 @@ type Props = {
 
 /** What a month costs, down to what is charged. */
 export function PassPriceRows({ hoursPerMonth, listPrice, total, countryCode }: Props) {
-  const { formatCurrency } = Localization(countryCode);
+  const format = (amount: number) =>
+    Localization(countryCode).formatCurrency(amount, { showZeroCents: true });
   const saved = listPrice - total;
 
   return (
     <View style={styles.rows}>
       <View style={styles.row}>
         <Text style={styles.label}>{hoursPerMonth ? `${hoursPerMonth} hours for a month` : 'One month'}</Text>
-        <Text>{formatCurrency(saved > 0 ? listPrice : total)}</Text>
+        <Text>{format(saved > 0 ? listPrice : total)}</Text>
       </View>
       {saved > 0 && (
         <View style={styles.row}>
           <Text color="blue" style={styles.label}>
             You save
           </Text>
-          <Text color="blue">−{formatCurrency(saved)}</Text>
+          <Text color="blue">−{format(saved)}</Text>
         </View>
       )}
       <View style={[styles.row, styles.total]}>
         <Text weight="bold" style={styles.label}>
           Total today
         </Text>
-        <Text weight="bold">{formatCurrency(total, { showZeroCents: true })}</Text>
+        <Text weight="bold">{format(total)}</Text>
       </View>
     </View>
   );

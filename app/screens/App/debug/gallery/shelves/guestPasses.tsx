@@ -129,7 +129,7 @@ export const guestPasses: Exhibit[] = [
     from: '@/domain/passes/PassHours',
     use: 'What is left of a pass, and whether it can be used now.',
     Demo: () => (
-      <View style={styles.card}>
+      <View style={[styles.card, styles.padded]}>
         <PassHours guestPass={{ ...guestPass, hoursLeft: 5 }} />
         <PassHours guestPass={{ ...guestPass, hoursLeft: 8, isActive: false, state: 'PAYMENT_FAILED' }} />
         <PassHours guestPass={{ ...guestPass, hoursLeft: 0 }} />
@@ -234,5 +234,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: shadows.card,
   },
+  padded: { gap: presets[2], paddingVertical: presets[3] },
   picture: { height: 80, backgroundColor: colors['accent-100'] },
 });
