@@ -115,6 +115,8 @@ test('cancelling takes what was told: the fees at once, and the credits with the
   expect((await cancel(id)).premium).toEqual({ status: 'ACTIVE', autoRenewState: 'DISABLED' });
   await cancel(id);
   expect(charges()).toEqual([fees * 100]);
+  // Earned since, and not among those that the member was told of.
+  Object.assign(user, { credit: user.credit + 500, memberCredit: user.memberCredit + 500 });
   const before = user.credit;
   expect(await after(18)).toMatchObject({ status: 'ACTIVE' });
   expect([user.credit, user.membership?.active]).toEqual([before, true]);
