@@ -4,8 +4,8 @@ import { BookingStatus } from '../sandbox/data/Booking';
 import { demoAccounts } from '../sandbox/demoAccounts';
 import { messagesOf } from '../sandbox/messages/Message';
 import type { Sandbox } from '../sandbox/startSandbox';
+import { goToCheckout } from './support/goToCheckout';
 import { openApp } from './support/openApp';
-import { openLink } from './support/openLink';
 import { fill, press, see, tab } from './support/see';
 import { enterNumber, enterTextedCode } from './support/signIn';
 
@@ -20,21 +20,6 @@ const ASKING_POOL = { id: 38 };
 
 /** Can be saved, and is declined whenever it is charged. */
 const DECLINED_CARD = '4000 0000 0000 0341';
-
-const openListing = (page: Page, sandbox: Sandbox, { id }: { id: number }) =>
-  openLink(page, sandbox, `pooldetails/${id}`);
-
-async function goToCheckout(page: Page, sandbox: Sandbox, listing: { id: number }) {
-  await openListing(page, sandbox, listing);
-  await press(page, 'Continue');
-  await press(page, FRIDAY);
-  await page.getByRole('radio', { name: '9:00 AM — 12:00 PM' }).click();
-  await press(page, 'Continue');
-  await press(page, 'Increase Adults');
-  await press(page, 'Continue');
-  await see(page, 'Add amenities');
-  await press(page, 'Continue');
-}
 
 /** Adds a card on the way from the checkout, and comes back with it. */
 async function payWithNewCard(page: Page, current: string, number: string) {
@@ -99,7 +84,7 @@ test('a visitor finds a pool, signs in on the way, and pays just what the button
 
 test('a request goes out with its message, and is charged when the host says yes', async () => {
   const { page, sandbox, clock } = await openApp({ as: 'guest', now, simulator });
-  await goToCheckout(page, sandbox, ASKING_POOL);
+  await goToCheckout(page, sandbox, ASKING_POOL.id, FRIDAY);
   await page.getByRole('radio', { name: 'Friend hangout' }).click();
   await fill(page, 'Message to the host', 'Hi! Four lanes each, promised.');
   await press(page, 'Continue');
@@ -119,7 +104,7 @@ test('a request goes out with its message, and is charged when the host says yes
 
 test('a declined card costs nothing, and a new one pays', async () => {
   const { page, sandbox } = await openApp({ as: 'guest', now, simulator });
-  await goToCheckout(page, sandbox, INSTANT_POOL);
+  await goToCheckout(page, sandbox, INSTANT_POOL.id, FRIDAY);
   await payWithNewCard(page, 'Visa ending in 4242', DECLINED_CARD);
   await pay(page, 'Confirm and pay');
   await see(page, 'Your card was declined.');
@@ -137,7 +122,7 @@ test('a cancelled wallet payment leaves the hours free for another try', async (
     now,
     simulator: { ...simulator, walletAnswer: 'cancel' },
   });
-  await goToCheckout(page, sandbox, INSTANT_POOL);
+  await goToCheckout(page, sandbox, INSTANT_POOL.id, FRIDAY);
   await press(page, 'Visa ending in 4242');
   await page.getByRole('radio', { name: 'Google Pay' }).click();
   await press(page, 'Set payment method');

@@ -3,8 +3,8 @@ import { ledgerOf } from '../sandbox/booking/ledger';
 import { demoUser } from '../sandbox/data/lookups';
 import type { DemoPerson } from '../sandbox/demoAccounts';
 import type { Sandbox } from '../sandbox/startSandbox';
+import { goToCheckout } from './support/goToCheckout';
 import { openApp } from './support/openApp';
-import { openLink } from './support/openLink';
 import { press, see, tab } from './support/see';
 
 const now = '2031-10-08T10:00-07:00';
@@ -31,15 +31,7 @@ const pressInSheet = (page: Page, name: string | RegExp) =>
 
 test('a guest joins at the checkout, pays no service fee there, and pauses until the next summer', async () => {
   const { page, sandbox, clock } = await openApp({ as: 'guest', now, simulator });
-  await openLink(page, sandbox, 'pooldetails/5');
-  await press(page, 'Continue');
-  await press(page, 'Friday, October 10, 2031');
-  await page.getByRole('radio', { name: '9:00 AM — 12:00 PM' }).click();
-  await press(page, 'Continue');
-  await press(page, 'Increase Adults');
-  await press(page, 'Continue');
-  await see(page, 'Add amenities');
-  await press(page, 'Continue');
+  await goToCheckout(page, sandbox, 5, 'Friday, October 10, 2031');
 
   const payButton = (price: string) => page.getByRole('button', { name: `Confirm and pay • ${price}` });
   await payButton('$125.40').waitFor();

@@ -1,0 +1,17 @@
+import type { Page } from 'playwright-core';
+import type { Sandbox } from '../../sandbox/startSandbox';
+import { openLink } from './openLink';
+import { press, see } from './see';
+
+/** From a listing's page through the steps of a booking: two guests, from nine to noon. */
+export async function goToCheckout(page: Page, sandbox: Sandbox, listingId: number, day: string) {
+  await openLink(page, sandbox, `pooldetails/${listingId}`);
+  await press(page, 'Continue');
+  await press(page, day);
+  await page.getByRole('radio', { name: '9:00 AM — 12:00 PM' }).click();
+  await press(page, 'Continue');
+  await press(page, 'Increase Adults');
+  await press(page, 'Continue');
+  await see(page, 'Add amenities');
+  await press(page, 'Continue');
+}
