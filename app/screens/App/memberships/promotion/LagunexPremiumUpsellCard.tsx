@@ -1,4 +1,4 @@
-import { colors, LinearGradient, presets, radius, Touchable } from 'korvane';
+import { colors, evenLines, LinearGradient, presets, radius, Touchable } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LoadingText, type SheetHandle } from '@/components';
@@ -45,7 +45,14 @@ export function LagunexPremiumUpsellCard({
         <LinearGradient colors={GRADIENT} start={LEFT} end={RIGHT} style={styles.row}>
           <PromotionGraphic name={SUMMER_PASS_GRAPHIC} />
           <View style={styles.texts}>
-            <LoadingText loading={isLoading} preset="subheadline" weight="bold" color="white">
+            <LoadingText
+              loading={isLoading}
+              preset="subheadline"
+              weight="bold"
+              color="white"
+              textBreakStrategy="balanced"
+              style={evenLines}
+            >
               {copy.title}
             </LoadingText>
             <LoadingText loading={isLoading} preset="caption" weight="semibold" color="white">

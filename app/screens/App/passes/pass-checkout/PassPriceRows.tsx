@@ -27,7 +27,7 @@ export function PassPriceRows({ hoursPerMonth, listPrice, total, countryCode }: 
           <Text color="blue" style={styles.label}>
             You save
           </Text>
-          <Text color="blue">−{format(saved)}</Text>
+          <Text color="blue">-{format(saved)}</Text>
         </View>
       )}
       <View style={[styles.row, styles.total]}>
