@@ -1,5 +1,6 @@
 import { ledgerOf } from '../booking/ledger';
 import { settlePayment } from '../booking/paymentIntents';
+import { type Booking, BookingStatus } from '../data/Booking';
 import { demoUser } from '../data/lookups';
 import type { GuestPassState } from '../data/Pass';
 import { DAY, MINUTE } from '../data/time';
@@ -166,7 +167,11 @@ test.each<GuestPassState>(['CANCELED', 'PAYMENT_FAILED', 'RENEWAL_FAILED', 'ACTI
     const repaired = await repair();
     expect(repaired).toMatchObject({ id, state: 'PAID' });
     // A month, besides the days that are paid for already.
-    if (state === 'CANCELED') expect(Date.parse(repaired.end) - Date.parse(held.end)).toBe(31 * DAY);
+    if (state === 'CANCELED') {
+      expect(Date.parse(repaired.end) - Date.parse(held.end)).toBe(31 * DAY);
+      // It would end them as well.
+      expect((await chargeInfo(id)).cancelEligible).toBe(false);
+    }
     expect((await repair()).message).toEqual(
       isDue ? undefined : expect.stringMatching(/already have a pass/),
     );
@@ -266,6 +271,21 @@ test('a refund goes to the card that has paid, whatever pays from now on', async
   expect(ledgerOf(world).at(-1)).toMatchObject({ kind: 'refund', paidWith: paying?.id });
 });
 
+test('a visit that was cancelled too late counts as a use: the pass is not refunded', async () => {
+  const { find, cancel, guest, movements, world } = openShop('passholder');
+  const { id } = await find(({ bookingStats }) => bookingStats.guestCanCancel);
+  const visit = world.bookings.find(({ guestId }) => guestId === guest.id);
+  if (!visit) throw new Error('The guest has booked nothing.');
+  Object.assign(visit, {
+    guestPassId: Number(id),
+    createdAt: new Date('2027-06-16T19:00:00Z'),
+    status: BookingStatus.Cancelled,
+    cancellation: { by: 'guest', at: visit.start, reason: '', isForfeited: true },
+  } satisfies Partial<Booking>);
+  expect(await cancel(id)).toEqual({ succeeded: true });
+  expect(movements()).toEqual([]);
+});
+
 test('a cancellation does what was told before, and once', async () => {
   const { passes, cancel, chargeInfo, movements, guest } = openShop('passholder');
   const { credit } = guest;
@@ -273,6 +293,7 @@ test('a cancellation does what was told before, and once', async () => {
     const { id, state, pricePaid, creditsUsed, hoursLeft, bookingStats } = held;
     const told = await chargeInfo(id);
     const before = movements().length;
+    if (told.cancelCharges > 0) expect((await cancel(id, { paymentSourceId: 'none' })).message).toBeTruthy();
     const answer = await cancel(id, { paymentSourceId: guest.cards[0]?.id });
     const moved = movements().slice(before);
     if (told.message || state === 'ACTIVATION_FAILED') {
