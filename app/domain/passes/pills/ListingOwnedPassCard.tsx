@@ -54,7 +54,7 @@ export function ListingOwnedPassCard({
           <TextGroup preset="subheadline" color="secondary">
             {'Pass can be immediately used for bookings once purchased and is valid for '}
             <Text weight="bold">{DAYS_VALID} days</Text>
-            {`, until ${dayIn(DAYS_VALID)}.`}
+            {`, until\u00a0${dayIn(DAYS_VALID)}.`}
           </TextGroup>
           <Text preset="subheadline" color="secondary">
             {`Pass will will auto-renew on ${dayIn(DAYS_VALID + 1)} unless you opt out beforehand.`}
