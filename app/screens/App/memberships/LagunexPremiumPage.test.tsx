@@ -1,6 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
+import { settleAfter } from '@testing/settleAfter';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
@@ -28,16 +29,9 @@ async function openPage({ now = JUNE, ...options }: SandboxOptions & { now?: Dat
   return app;
 }
 
-async function after(action: () => unknown) {
-  await act(async () => void action());
-  // A button that pays or cancels takes no press in its first moments.
-  await settleSheets();
-  await settleSheets();
-}
-
 /** The last one, where the sheet in front has a name of the page below. */
 const press = (name: string | RegExp, role = 'button') =>
-  after(() =>
+  settleAfter(() =>
     screen
       .getAllByRole(role, { name })
       .slice(-1)
@@ -76,7 +70,7 @@ test('nobody cancels before having read what it takes, nor pays for it twice', a
   // Now it goes through, and only the answer is lost.
   faults.lose({ operation: 'cancelPremium', times: 1 });
   const pay = screen.getByRole('button', { name: /^Cancel and pay \$/ });
-  await after(() => [fireEvent.press(pay), fireEvent.press(pay)]);
+  await settleAfter(() => [fireEvent.press(pay), fireEvent.press(pay)]);
   see('You canceled Lagunex Premium');
   expect(sent('cancelPremium')).toHaveLength(2);
   expect(sent('cancelPremium')[1]?.variables).toMatchObject({ reason: 'Signed up accidentally' });
@@ -152,7 +146,7 @@ test('another card takes over the payments, unless the server refuses it', async
     await press(/^Payment method/);
     const cards = navigation.getCurrentRoute()?.params as RootStackParamList['SavedCards'];
     const method = userStore.getState().paymentMethods[index];
-    await after(() => [cards?.onNavigateBack?.(method), navigation.goBack()]);
+    await settleAfter(() => [cards?.onNavigateBack?.(method), navigation.goBack()]);
   };
   await choose(1);
   see('Payment method updated');

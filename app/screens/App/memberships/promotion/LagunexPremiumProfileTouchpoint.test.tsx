@@ -1,6 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
+import { settleAfter } from '@testing/settleAfter';
 import { settleSheets } from '@testing/settleSheets';
 import { timesBarIsCleared } from '@testing/timesBarIsCleared';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -32,15 +33,8 @@ async function openProfile(options: SandboxOptions = { as: 'guest' }, autoOpenLa
   return app;
 }
 
-async function after(action: () => unknown) {
-  await act(async () => void action());
-  await settleSheets();
-  // A sheet that an answer has opened is measured only now.
-  await settleSheets();
-}
-
 const press = (name: string | RegExp, role = 'button') =>
-  after(() => fireEvent.press(screen.getByRole(role, { name })));
+  settleAfter(() => fireEvent.press(screen.getByRole(role, { name })));
 
 async function goToConfirmation() {
   await press(CARD);
@@ -56,7 +50,7 @@ test('a guest buys the pass, once for a double press, and the card then leads to
   expect(screen.getByText('-$50.00')).toBeTruthy();
 
   const pay = screen.getByRole('button', { name: 'Confirm and pay' });
-  await after(() => [fireEvent.press(pay), fireEvent.press(pay)]);
+  await settleAfter(() => [fireEvent.press(pay), fireEvent.press(pay)]);
 
   expect(sent('startPremium').map(({ variables }) => variables.input)).toEqual([
     {
@@ -87,7 +81,10 @@ test('the monthly choice and another card outlive the moves between the sheets',
 
   await press('Pay with Visa ending in 4242');
   const cards = navigation.getCurrentRoute()?.params as RootStackParamList['SavedCards'];
-  await after(() => [cards?.onNavigateBack?.(userStore.getState().paymentMethods[1]), navigation.goBack()]);
+  await settleAfter(() => [
+    cards?.onNavigateBack?.(userStore.getState().paymentMethods[1]),
+    navigation.goBack(),
+  ]);
   expect(screen.getByText('$19.99/mo')).toBeTruthy();
   await press('Confirm and pay');
   expect(screen.getByText(/Your Monthly Pass renews on Jul 1, 2027\.$/)).toBeTruthy();
@@ -165,7 +162,7 @@ test('the payment row takes a former member to the cards, and tells a member tha
   expect(screen.queryByText(SUCCESS)).toBeNull();
 
   const cards = navigation.getCurrentRoute()?.params as RootStackParamList['SavedCards'];
-  await after(() => [cards?.onBack?.(), navigation.goBack()]);
+  await settleAfter(() => [cards?.onBack?.(), navigation.goBack()]);
   act(() => userStore.getState().updateUser({ premium_state: 'ACTIVE' }));
   await press(/^Pay with/);
   expect(screen.getByText(/nothing was bought/)).toBeTruthy();
@@ -187,19 +184,19 @@ test('a link opens the offer and is used up; the fetch at each focus leaves the 
   expect(navigation.getCurrentRoute()?.params).toEqual({ autoOpenLagunexPremium: null });
 
   marketplace.faults.stall({ operation: 'premiumInfo' });
-  await after(() => navigation.navigate('LagunexPremium'));
-  await after(() => navigation.goBack());
+  await settleAfter(() => navigation.navigate('LagunexPremium'));
+  await settleAfter(() => navigation.goBack());
 
   expect(sent('premiumInfo')).toHaveLength(2);
   expect(screen.getByText(CARD)).toBeTruthy();
   expect(screen.getByRole('button', { name: /^Join for/ })).toBeTruthy();
-  await after(() => marketplace.faults.clear());
+  await settleAfter(() => marketplace.faults.clear());
 });
 
 test('with the flag off nothing is fetched or drawn, at any focus', async () => {
   const { navigation, sent } = await openProfile({ as: 'guest', answers: { featureFlagsForUser: [] } });
-  await after(() => navigation.navigate('LagunexPremium'));
-  await after(() => navigation.goBack());
+  await settleAfter(() => navigation.navigate('LagunexPremium'));
+  await settleAfter(() => navigation.goBack());
 
   expect(sent('premiumInfo')).toEqual([]);
   expect(screen.queryByText(CARD)).toBeNull();

@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
-import { settleSheets } from '@testing/settleSheets';
+import { settleAfter } from '@testing/settleAfter';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Button } from 'korvane';
 import { createRef, type RefObject, useState } from 'react';
@@ -86,23 +86,16 @@ async function openShop(props: Partial<LagunexPremiumSheetsProps> = {}, options:
   return {
     ...app,
     heard,
-    showOffer: () => after(() => sheets.offer.current?.present()),
+    showOffer: () => settleAfter(() => sheets.offer.current?.present()),
     async renew() {
       await press('Renew');
-      await after(() => sheets.confirmation.current?.present());
+      await settleAfter(() => sheets.confirmation.current?.present());
     },
   };
 }
 
-async function after(action: () => unknown) {
-  await act(async () => void action());
-  await settleSheets();
-  // A sheet that an answer has opened is measured only now.
-  await settleSheets();
-}
-
 const press = (name: string | RegExp, role = 'button') =>
-  after(() => fireEvent.press(screen.getByRole(role, { name })));
+  settleAfter(() => fireEvent.press(screen.getByRole(role, { name })));
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
 
@@ -114,7 +107,7 @@ test('a guest buys the Nivlo pass for the price that was shown, once for a doubl
   expect(screen.getByText(/automatic monthly charge of USD \$4\.99/)).toBeTruthy();
 
   const pay = screen.getByRole('button', { name: 'Confirm and pay' });
-  await after(() => [fireEvent.press(pay), fireEvent.press(pay)]);
+  await settleAfter(() => [fireEvent.press(pay), fireEvent.press(pay)]);
   expect(sent('startPremium')).toMatchObject([
     { variables: { input: { type: 'NIVLO', expectedPriceCents: 499 } } },
   ]);
@@ -167,7 +160,7 @@ test('a renewal is of what the guest had, whatever an offer was left with, and c
   await press(/^Go Premium/);
   expect(screen.queryByRole('button', { name: 'Change' })).toBeNull();
   await press('Terms', 'link');
-  await after(() => navigation.goBack());
+  await settleAfter(() => navigation.goBack());
 
   await renew();
   expect(screen.getByText('Nivlo Pass')).toBeTruthy();
@@ -183,7 +176,7 @@ test('the terms take the place of the confirmation, which then comes back', asyn
   expect(screen.queryByText('Confirm subscription')).toBeNull();
 
   const page = navigation.getCurrentRoute()?.params as RootStackParamList['WebViewComponent'];
-  await after(() => [navigation.goBack(), page?.onBack?.()]);
+  await settleAfter(() => [navigation.goBack(), page?.onBack?.()]);
   expect(screen.getByText('Confirm subscription')).toBeTruthy();
 });
 
@@ -209,7 +202,7 @@ test('whoever pays stays until it is known how that ended, and hears of no failu
   await press(/^Join now/);
   marketplace.faults.stall({ operation: 'startPremium' });
   await press('Continue Booking');
-  await after(() => pressBackButton());
+  await settleAfter(() => pressBackButton());
 
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect(screen.getByText(/cannot tell yet whether you are a member/)).toBeTruthy();
@@ -250,6 +243,6 @@ test.each([
   // Nothing is celebrated over a page that still shows the old membership.
   expect(heard).toEqual([]);
 
-  await after(() => marketplace.faults.clear());
+  await settleAfter(() => marketplace.faults.clear());
   expect(heard).toEqual(expected);
 });
