@@ -22,9 +22,9 @@ export function LagunexPremiumBuyButton({ onConfirm, ...choice }: Props) {
     <Touchable
       disabled={!actionType}
       onPress={() => actionType && onConfirm(nivloMode, actionType)}
-      style={[styles.button, !actionType && styles.disabled]}
+      style={styles.button}
     >
-      <View style={styles.fill}>
+      <View style={[styles.fill, !actionType && styles.disabled]}>
         <ChildlessGradient colors={look.getGradientColors()} angle={160} />
       </View>
       <Typography size="md" weight="bold" color="white" style={styles.label}>
@@ -52,8 +52,9 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     overflow: 'hidden',
   },
-  disabled: { opacity: 0.3 },
   fill: { ...StyleSheet.absoluteFill },
+  // The words still say why it can't be pressed.
+  disabled: { opacity: 0.3 },
   label: { textAlign: 'center' },
   struck: { textDecorationLine: 'line-through' },
 });

@@ -1,4 +1,4 @@
-import { Text } from 'korvane';
+import { evenLines, Text } from 'korvane';
 import type { RefObject } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SheetHandle } from '@/components';
@@ -17,7 +17,7 @@ export function LagunexPremiumBuyDisclaimer({ sheetRef, incomingPrice, nivloMode
   const currency = usePremiumCurrency();
 
   return (
-    <Text preset="caption" color="secondary" style={styles.text}>
+    <Text preset="caption" color="secondary" style={[styles.text, evenLines]}>
       {`By signing up for ${nivloMode ? 'Nivlo Pass' : 'Premium Pass'}, I agree to the `}
       <Text
         role="link"

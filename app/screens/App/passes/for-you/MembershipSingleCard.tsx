@@ -57,14 +57,19 @@ function Terms({ item }: Pick<Props, 'item'>) {
   return (
     <View>
       <PassHours guestPass={item} />
-      {/* The ending takes a line of its own where it doesn't fit. */}
+      {/* The ending takes a line of its own where it doesn't fit. The bar before it is then out of sight. */}
       <View accessible style={styles.terms}>
         <Text preset="subheadline" color="secondary">
-          {`${formatPassAmount(item, item.price)}/mo |`}
+          {`${formatPassAmount(item, item.price)}/mo`}
         </Text>
-        <Text preset="subheadline" color="secondary" style={styles.ending}>
-          {ending}
-        </Text>
+        <View style={styles.ending}>
+          <Text preset="subheadline" color="secondary" style={styles.bar}>
+            |
+          </Text>
+          <Text preset="subheadline" color="secondary">
+            {ending}
+          </Text>
+        </View>
       </View>
     </View>
   );
@@ -144,8 +149,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  terms: { flexDirection: 'row', flexWrap: 'wrap', columnGap: presets[1] },
+  terms: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, overflow: 'hidden' },
   ending: { flexShrink: 1 },
+  bar: { position: 'absolute', left: -8 },
   actions: { gap: presets[2] },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[2] },
   button: { width: 'auto', flexGrow: 1, paddingHorizontal: presets[2] },
