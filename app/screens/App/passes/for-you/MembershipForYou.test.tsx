@@ -95,6 +95,18 @@ describe('repairing', () => {
     expect(screen.getByRole('button', { name: 'Book now' })).toBeOnTheScreen();
   });
 
+  test('a month whose price has changed is not paid before that is read', async () => {
+    const { movements, marketplace } = await open('PAYMENT_FAILED');
+    await press('Activate Pass');
+    await choose('4242');
+    for (const pass of marketplace.world.passes) pass.hourly += 1000;
+    await press('Reactivate my Pass');
+    expect(movements()).toEqual([]);
+    const shown = readCents(/reactivation for USD \$([\d.]+)\.$/);
+    await press('Reactivate my Pass');
+    expect(movements()).toMatchObject([{ kind: 'charge', amount: shown }]);
+  });
+
   test('what is due is read before it is paid, also when it changes on the way', async () => {
     const { movements, faults, marketplace } = await open('ACTIVATION_FAILED');
     faults.fail({ operation: 'guestPassChargeInfoV2', times: 1 });

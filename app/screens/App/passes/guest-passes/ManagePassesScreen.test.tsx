@@ -263,5 +263,6 @@ describe('the renewal', () => {
     await press('Pass Renewal', 'switch');
     expect(screen.getByRole('switch', { name: 'Pass Renewal', checked: isOnAfter })).toBeOnTheScreen();
     expect(screen.getAllByText(message).length).toBeGreaterThan(0);
+    expect(screen.queryByText(/^That did not work/)).toBeNull();
   });
 });
