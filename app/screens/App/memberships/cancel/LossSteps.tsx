@@ -7,6 +7,9 @@ import { StepText, StepTitle } from './StepParts';
 
 type Props = { membership: Premium };
 
+/** On one line. */
+const endOf = ({ endDatetimeUtc }: Premium) => formatDay(endDatetimeUtc).replaceAll(' ', '\u00a0');
+
 export const CreditsLost = ({ membership, creditsLost }: Props & { creditsLost: number }) => (
   <>
     <LagunexSvg icon="PiggySad" />
@@ -14,7 +17,7 @@ export const CreditsLost = ({ membership, creditsLost }: Props & { creditsLost: 
       {`You will lose ${Localization().formatCurrency(creditsLost)} in free credits if you cancel.`}
     </StepTitle>
     <StepText>
-      {`By canceling Premium, your free credits will expire the same day your subscription is inactive (${formatDay(membership.endDatetimeUtc)}). Don’t lose out on free credits that come with Premium.`}
+      {`By canceling Premium, your free credits will expire the same day your subscription is inactive (${endOf(membership)}). Don’t lose out on free credits that come with Premium.`}
     </StepText>
   </>
 );
@@ -28,7 +31,7 @@ export const FeesLost = ({ membership, feesLost }: Props & { feesLost: number })
       <Text color="red" weight="bold">
         {Localization().formatCurrency(feesLost)}
       </Text>
-      {`) saved on bookings scheduled for after your membership expiration date (${formatDay(membership.endDatetimeUtc)}) will be charged to your card.`}
+      {`) saved on bookings scheduled for after your membership expiration date (${endOf(membership)}) will be charged to your card.`}
     </StepText>
   </>
 );

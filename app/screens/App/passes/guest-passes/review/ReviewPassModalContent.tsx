@@ -2,6 +2,7 @@ import { colors, presets, radius, Text, ThumbToggle, Touchable } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type IconName, LagunexSvg, palette, type SheetHandle } from '@/components';
+import { CentredText } from '@/components/text/CentredText';
 import { IncludedAmenitiesSheet } from '@/domain/passes/amenities/IncludedAmenitiesSheet';
 import { PassTypeCard } from '@/domain/passes/PassTypeCard';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
@@ -34,13 +35,13 @@ export function ReviewPassModalContent({ oldPass, newPass, onAutoRenewEnabled }:
   return (
     <View style={styles.content}>
       <PassTypeCard type={newPass.type} isLarge />
-      <Text role="heading" preset="title-3" weight="bold" style={styles.centred}>
+      <CentredText role="heading" preset="title-3" weight="bold">
         Your host changed the terms of the Pass
-      </Text>
-      <Text preset="subheadline" color="secondary" style={styles.centred}>
+      </CentredText>
+      <CentredText preset="subheadline" color="secondary">
         We’ve disabled auto-renewal to protect you from surprise changes. Please review the new Pass terms and
         enable auto-renew if you’d like
-      </Text>
+      </CentredText>
       <View style={styles.lines}>
         {LINES.filter(([change]) => updates[change]).map(([change, icon]) => (
           <View key={change} style={styles.line}>
@@ -84,7 +85,6 @@ export function ReviewPassModalContent({ oldPass, newPass, onAutoRenewEnabled }:
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: presets[3] },
-  centred: { textAlign: 'center' },
   lines: { alignSelf: 'stretch', gap: presets[2] + presets[1] },
   line: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
   text: { flex: 1 },
