@@ -6,6 +6,7 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { userStore } from '@/core/stores/userStore';
 import { pressBackButton } from '@/platform/backButton';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
 import { demoUser } from '../../../../../sandbox/data/lookups';
@@ -238,6 +239,20 @@ describe('the renewal', () => {
     expect(request?.variables.input).toMatchObject({ isAutoRenew: true, guestPassId: String(held.id) });
     expect(request?.variables.input).not.toMatchObject({ passId: String(held.passId) });
     expect(events).toHaveBeenCalledWith('guestPressedManagePassTurnOnAutoRenew', expect.anything());
+  });
+
+  test('asks for a card each time that it is turned on without one', async () => {
+    const { held } = await open(isUnused);
+    held.autoRenew = false;
+    act(() => userStore.setState({ paymentMethods: [] }));
+    await press('Manage Pass');
+    for (const _attempt of [1, 2]) {
+      await press('Pass Renewal', 'switch');
+      expect(screen.getByText('Add a new card')).toBeOnTheScreen();
+      act(() => pressBackButton());
+      await settle();
+      expect(screen.queryByText('Add a new card')).toBeNull();
+    }
   });
 
   test.each<[string, SandboxOptions['answers'] | undefined, (app: Marketplace) => void, boolean, string]>([

@@ -19,13 +19,14 @@ type Props = ReturnType<typeof useAutoRenew> & {
 /** Whether the pass goes on after its month, what that costs, and which card pays. */
 export function AutoRenewSection({ guestPass, isAutoRenew, payer, updateAutoRenew, onReview }: Props) {
   const { defaultPaymentMethod } = usePaymentMethods();
-  const [isAskingForCard, setIsAskingForCard] = useState(false);
+  /** How often the guest turned it on without a card. Each time, the cards open anew. */
+  const [requests, setRequests] = useState(0);
   const { end, renewPass } = guestPass;
   const date = formatPassDay(end);
 
   function toggle(isOn: boolean) {
     if (isOn && onReview) onReview();
-    else if (isOn && !payer && !defaultPaymentMethod) setIsAskingForCard(true);
+    else if (isOn && !payer && !defaultPaymentMethod) setRequests(requests + 1);
     else void updateAutoRenew(isOn);
   }
 
@@ -53,10 +54,11 @@ export function AutoRenewSection({ guestPass, isAutoRenew, payer, updateAutoRene
           </Text>
         </Touchable>
       ) : (
-        (isAutoRenew || isAskingForCard) && (
+        (isAutoRenew || requests > 0) && (
           <PayingCard
+            key={requests}
             card={payer}
-            opensAtOnce={isAskingForCard}
+            opensAtOnce={requests > 0}
             onChange={(method) => void updateAutoRenew(true, method)}
             from={UserSavedAddPaymentMethodWalletEnteredFrom.PassManagement}
           />
