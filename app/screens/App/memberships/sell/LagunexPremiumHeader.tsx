@@ -51,7 +51,7 @@ export function LagunexPremiumHeader({
   const { title, description } = isSuccess ? WELCOME[kind] : offer;
 
   return (
-    <View style={styles.column}>
+    <View style={[styles.column, isSuccess && styles.aboveButton]}>
       {nivloMode ? <NivloPicture /> : <LagunexSvg icon="LagunexPremium" />}
       <Typography
         role="heading"
@@ -78,6 +78,7 @@ export function LagunexPremiumHeader({
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
+  aboveButton: { paddingBottom: presets[2] },
   centred: { textAlign: 'center' },
   near: { marginTop: presets[2] },
   farther: { marginTop: presets[3] },
