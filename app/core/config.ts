@@ -1,6 +1,7 @@
 import { STATIC_BASE_URL } from 'korvane';
 import { device } from '@/platform/device';
 import { SANDBOX_KEY } from '@/platform/payments/sandboxKey';
+import { SIMULATED_APP_ID } from '@/platform/share/simulatedAppId';
 
 const sandbox = device.sandboxOrigin();
 
@@ -19,6 +20,12 @@ export const config = {
   WEB_URL_US: process.env.EXPO_PUBLIC_WEB_URL_US || `${sandbox}/web/`,
   WEB_URL_AU: process.env.EXPO_PUBLIC_WEB_URL_AU || `${sandbox}/web/`,
   HELP_CENTER_URL: process.env.EXPO_PUBLIC_HELP_CENTER_URL || `${sandbox}/web/`,
+  /** Where the links of referrals lead, without a slash at the end: a live build's, and any other's. */
+  REFERRAL_SITE_LIVE: process.env.EXPO_PUBLIC_REFERRAL_SITE_LIVE || 'https://lagunex.test',
+  REFERRAL_SITE_STAGING: process.env.EXPO_PUBLIC_REFERRAL_SITE_STAGING || `${sandbox}/web`,
+  /** The last line of a story that is shared. */
+  REFERRAL_STORY_DOMAIN: process.env.EXPO_PUBLIC_REFERRAL_STORY_DOMAIN || 'lagunex.test',
+  REFERRAL_STORY_HASHTAG: process.env.EXPO_PUBLIC_REFERRAL_STORY_HASHTAG || '#lagunex',
   IDEA_FORM_URL: process.env.EXPO_PUBLIC_IDEA_FORM_URL || `${sandbox}/web/pitch-an-idea`,
   WEATHER_API_HOST: process.env.EXPO_PUBLIC_WEATHER_API_HOST || `${sandbox}/weather`,
   /** The sandbox's forecast needs none. */
@@ -42,6 +49,8 @@ export const config = {
   APPSFLYER_DEV_KEY: process.env.EXPO_PUBLIC_APPSFLYER_DEV_KEY ?? '',
   DD_CLIENT_TOKEN: process.env.EXPO_PUBLIC_DD_CLIENT_TOKEN ?? '',
   DD_RUM_APPLICATION_ID: process.env.EXPO_PUBLIC_DD_RUM_APPLICATION_ID ?? '',
+  /** What Instagram knows the app by. Without it a story is shared as a plain link. */
+  FB_APP_ID: process.env.EXPO_PUBLIC_FB_APP_ID || SIMULATED_APP_ID,
   /** The partner category that takes the search to Los Angeles. */
   PARTNER_CITY_CATEGORY_SLUG: process.env.EXPO_PUBLIC_PARTNER_CITY_CATEGORY_SLUG || 'removed',
   PARTNER_EVENT_CATEGORY_SLUG: process.env.EXPO_PUBLIC_PARTNER_EVENT_CATEGORY_SLUG || 'roofDeck',

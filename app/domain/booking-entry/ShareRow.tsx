@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { LagunexSvg, useSubmit } from '@/components';
 import { UserPressedInviteFriendsEnteredFrom } from '@/core/analytics/plan/enums';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { doShareLink } from '@/domain/referrals/doShareLink';
+import { doShareLink } from '@/core/share/doShareLink';
 import type { ShareResult } from '@/platform/share/types';
 
 const ROW_HEIGHT = 60;

@@ -1,4 +1,5 @@
 import type { ReferalMilestoneApplyToTypes as Audience } from '@/core/enums/account';
+import { GUEST_FRIEND_REFERRAL_BOOKING_MINIMUM_AMOUNT } from './referralConstants';
 import { type ReferralMilestone, useReferralMilestonesStore } from './referralMilestonesStore';
 
 type Role = 'Guest' | 'Host';
@@ -36,3 +37,13 @@ export function useReferralThresholdAmount(payee: Payee, action: Action, audienc
     ({ referralMilestones }) => findMilestone(referralMilestones, payee, action, audience)?.amount,
   );
 }
+
+/** Referrals pay nothing until the user has booked. */
+export const useReferralMilestonesLocked = () => useReferralMilestonesStore(({ locked }) => locked);
+
+export const useReferralMilestonesLoaded = () =>
+  useReferralMilestonesStore(({ milestonesLoaded }) => milestonesLoaded);
+
+export const useReferralPayoutAmountsReady = useReferralMilestonesLoaded;
+
+export const useGuestFriendReferralBookingMinimumAmount = () => GUEST_FRIEND_REFERRAL_BOOKING_MINIMUM_AMOUNT;

@@ -34,7 +34,7 @@ function writeInvitation({ listing, when, source }: Invitation) {
 /** Tells the others when and where, through the phone's other apps. Gives whether it was shared. */
 export async function inviteFriends(invitation: Invitation) {
   try {
-    return (await shareSheet.open(writeInvitation(invitation))).success;
+    return (await shareSheet.open({ message: writeInvitation(invitation) })).success;
   } catch (error) {
     systemAlert.show(getErrorMessage(error));
     return false;

@@ -15,7 +15,7 @@ async function ask(message: string): Promise<ShareAnswer> {
 }
 
 export const shareSheet: ShareSheet = {
-  async open(message) {
+  async open({ message = '' }) {
     simulator.record('share', 'open', message);
     const answer = simulator.get('shareAnswer') ?? (await ask(message));
     if (answer === 'failed') throw new Error('Nothing could be shared. Please try again.');

@@ -1,10 +1,44 @@
-/** How the sheet ended. Without success, `message` says why. */
+/** How a share ended. Without success, `message` says why. */
 export type ShareResult = { success: boolean; message: string };
 
-export type ShareSheet = {
-  /** Offers a text to the phone's other apps. Rejects where the sheet cannot be opened. */
-  open(message: string): Promise<ShareResult>;
+export type ShareContent = {
+  message?: string;
+  /** A web address, a `data:` address, or a file of the caches folder. */
+  url?: string;
+  /** The file's MIME type. */
+  type?: string;
+  /** Closing the sheet then rejects. */
+  failOnCancel?: boolean;
 };
 
-/** How the browser's sheet can end. */
+export type ShareSheet = {
+  /** Offers it to the phone's other apps. Rejects where the sheet cannot be opened. */
+  open(content: ShareContent): Promise<ShareResult>;
+};
+
+export type TextMessage = {
+  /** Numbers, separated as the phone wants it; empty for none. */
+  recipient: string;
+  message: string;
+  /** A picture that goes along, with its type and name. */
+  url?: string;
+  type?: string;
+  filename?: string;
+};
+
+export type Story = {
+  /** What Instagram knows the app by. */
+  appId: string;
+  attributionURL: string;
+  /** A picture of the caches folder, as a `file://` address. */
+  backgroundImage: string;
+};
+
+/** Straight to one other app. A phone without that app answers without success. */
+export type ShareTargets = {
+  textMessage(message: TextMessage): Promise<ShareResult>;
+  instagramStories(story: Story): Promise<ShareResult>;
+};
+
+/** How the browser's sheets can end. */
 export type ShareAnswer = 'shared' | 'dismissed' | 'failed';

@@ -18,5 +18,5 @@ export async function shareListing(listingId: string, listing: Shared, preferPas
     preferPasses,
     stealthMode: listing.stealth_mode,
   });
-  await shareSheet.open(link).catch((error) => systemAlert.show(getErrorMessage(error)));
+  await shareSheet.open({ message: link }).catch((error) => systemAlert.show(getErrorMessage(error)));
 }

@@ -8,7 +8,7 @@ type Options = { message?: string; onSuccess?(): void; onError?(result: ShareRes
 export async function doShareLink({ message = '', onSuccess, onError }: Options) {
   let result: ShareResult;
   try {
-    result = await shareSheet.open(message);
+    result = await shareSheet.open({ message });
   } catch (error) {
     Logger.error(error);
     return;

@@ -1,0 +1,33 @@
+import { gql } from '@/core/graphql/gql';
+
+// In a file of their own: the query needs all of them, and the screens that read them run the query.
+
+export const referFriendsFragment = gql`
+  fragment balance on Me {
+    credit_balance
+  }
+`;
+
+export const trackInvitesFragment = gql`
+  fragment trackInvites on ReferralResult {
+    referralUser { firstname lastname email img_url created_at }
+    booked_at
+    current_milestone_value
+    transaction { payout_amount paid_at }
+    milestone { amount host_or_guest_milestone payout_amount }
+  }
+`;
+
+export const invitesPanelFragment = gql`
+  fragment invitesPanel on ReferralResult {
+    ...trackInvites
+  }
+  ${trackInvitesFragment}
+`;
+
+export const invitesStatsFragment = gql`
+  fragment invitesStats on ReferralResult {
+    ...invitesPanel
+  }
+  ${invitesPanelFragment}
+`;

@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useLazyQuery } from '@/core/graphql/hooks';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { userStore, useUserStore } from '@/core/stores/userStore';
+import { getReferralsQuery } from './getReferralsQuery';
+
+/** Asks anew whenever its screen comes to the front, for as long as somebody is signed in. */
+export function useReferrals() {
+  const userId = useUserStore(({ user }) => user?.id);
+  const isFocused = useIsScreenFocused();
+  const [load, { data, loading }] = useLazyQuery(getReferralsQuery, {
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+  });
+
+  async function refresh() {
+    if (!userStore.getState().user?.id) return;
+    const hasSignedOut = watchSession();
+    const { data: answer } = await load();
+    if (answer?.meQuery && !hasSignedOut()) {
+      userStore.getState().updateUser({ credit_balance: answer.meQuery.credit_balance });
+    }
+  }
+
+  const ask = useEffectEvent(refresh);
+  useEffect(() => {
+    if (userId && isFocused) void ask();
+  }, [userId, isFocused]);
+
+  return {
+    referrals: userId ? data?.getReferrals : undefined,
+    creditBalance: userId ? data?.meQuery?.credit_balance : undefined,
+    loading,
+    refresh,
+  };
+}

@@ -1,0 +1,1 @@
+export const SIMULATED_APP_ID = '';
