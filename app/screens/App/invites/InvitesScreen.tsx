@@ -1,4 +1,12 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { color } from '@/components';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useUserStore } from '@/core/stores/userStore';
+import { useGuestReferralV2FeatureFlag } from '@/domain/referrals/useGuestReferralV2FeatureFlag';
+import { useRefreshReferralMilestone } from '@/domain/referrals/useRefreshReferralMilestone';
+import { InviteFriendsV2Screen } from './friends/InviteFriendsV2Screen';
+import { InvitesScreenLegacy } from './InvitesScreenLegacy';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,5 +15,25 @@ declare module '@/core/navigation/routes' {
 }
 
 export function InvitesScreen() {
-  return <NotBuiltYet title="Invite friends" />;
+  const isSignedIn = useUserStore(({ user }) => !!user?.id);
+  const isFocused = useIsScreenFocused();
+  useRefreshReferralMilestone(isSignedIn, isFocused && isSignedIn);
+
+  const { enabled, loading } = useGuestReferralV2FeatureFlag();
+  // For the whole visit: a sign-in asks for the flags again, while an invitation waits to go on.
+  const [isSecondGeneration, choose] = useState<boolean>();
+  if (isSecondGeneration === undefined && !loading) choose(enabled);
+
+  if (isSecondGeneration === undefined) {
+    return (
+      <View style={styles.waiting}>
+        <ActivityIndicator aria-label="Loading" size="large" color={color.palette.ctaBlue} />
+      </View>
+    );
+  }
+  return isSecondGeneration ? <InviteFriendsV2Screen /> : <InvitesScreenLegacy />;
 }
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1, justifyContent: 'center', backgroundColor: color.background },
+});
