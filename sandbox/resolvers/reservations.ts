@@ -93,7 +93,6 @@ export const resolvers: Resolvers = {
             note: cancellation.explanation,
           }
         : null,
-    booking_invites: () => [],
     cancelRefund: refundOf,
     cancel_chat_message: ({ cancellation }: Booking) => cancellation?.explanation,
     cancel_reason_message: ({ cancellation }: Booking) => cancellation?.explanation,
