@@ -1,0 +1,78 @@
+import { Typography } from 'korvane';
+import { Image, StyleSheet, View } from 'react-native';
+import { LagunexSvg, verticalSpacing } from '@/components';
+import { Localization } from '@/core/localization/Localization';
+import { getCardDimensions, isLowWindow, type PromoCardSize } from './getCardDimensions';
+import { promoCardVariants } from './promoCardVariants';
+
+const LOGO_SIDE = 32;
+const FONT_SIZE = 30;
+const LINE_HEIGHT = 32;
+
+export type PromoCardProps = {
+  giftAmount?: number;
+  /** "compact" is for a card among news. */
+  size?: PromoCardSize;
+  variant?: keyof typeof promoCardVariants;
+  /** The card is exactly this wide, and its surroundings are the parent's. */
+  containerWidth?: number;
+  onImageLoad?(): void;
+};
+
+/** The gift card of an invitation, with the amount that a friend gets. */
+export function PromoCard({
+  giftAmount = 0,
+  size = 'default',
+  variant = 'default',
+  containerWidth,
+  onImageLoad,
+}: PromoCardProps) {
+  const { picture, width, height, places } = promoCardVariants[variant];
+  const { logo, amount } = places[size];
+  const { cardWidth, cardHeight } = getCardDimensions(size, width, height, containerWidth);
+  const scale = cardWidth / width;
+  const standsAlone = size === 'default' && containerWidth === undefined;
+
+  return (
+    <View style={[styles.wrapper, standsAlone && styles.alone]}>
+      {/* A story is captured from it, so the platform must not merge it into its parent. */}
+      <View collapsable={false} style={{ width: cardWidth, height: cardHeight }}>
+        <Image
+          aria-hidden
+          source={picture}
+          // Else a capture could catch it half transparent.
+          fadeDuration={0}
+          resizeMode="contain"
+          onLoad={onImageLoad}
+          style={styles.picture}
+        />
+        <View style={[styles.mark, { left: logo.x * scale, top: logo.y * scale }]}>
+          <LagunexSvg icon="Duckie" width={LOGO_SIDE * scale} height={LOGO_SIDE * scale} color="white" />
+        </View>
+        <Typography
+          variant="title"
+          weight="extrabold"
+          color="white"
+          allowFontScaling={false}
+          numberOfLines={1}
+          fontSize={FONT_SIZE * scale}
+          lineHeight={LINE_HEIGHT * scale}
+          style={[styles.mark, { right: (width - amount.right) * scale, top: amount.y * scale }]}
+        >
+          {Localization().formatCurrency(giftAmount, { showZeroCents: false })}
+        </Typography>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wrapper: { alignItems: 'center' },
+  alone: {
+    width: '100%',
+    marginTop: isLowWindow ? verticalSpacing.medium : verticalSpacing.large,
+    marginBottom: verticalSpacing.small,
+  },
+  picture: { width: '100%', height: '100%' },
+  mark: { position: 'absolute', pointerEvents: 'none' },
+});
