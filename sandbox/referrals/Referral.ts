@@ -1,0 +1,46 @@
+import { areaState } from '../data/areaState';
+import { type Booking, BookingStatus, isPaid } from '../data/Booking';
+import type { Cents } from '../data/countries';
+import { bookingsOfGuest, bookingsOfHost } from '../data/lookups';
+import type { World } from '../data/World';
+import { monitorFeeOf } from '../pricing/countedServices';
+import { milestones } from './milestones';
+
+/** Somebody who joined by another's link. */
+export interface Referral {
+  referrerId: number;
+  userId: number;
+  invitedTo: 'GUEST' | 'HOST';
+  /** What the one who invited them was promised. */
+  payout: Cents;
+  paidAt: Date | null;
+}
+
+export const referralsOf = areaState((): Referral[] => []);
+
+export const goalOf = ({ invitedTo }: Referral) =>
+  invitedTo === 'HOST' ? milestones.hostEarned : milestones.friendBooked;
+
+/** Whoever has not booked yet earns nothing by inviting others. */
+export const hasBooked = (world: World, userId: number) => bookingsOfGuest(world, userId).some(isPaid);
+
+/** Credits are money of the guest's, too. */
+const costOf = ({ price }: Booking): Cents => price.total + price.credits;
+
+/** A friend's bookings that are large enough, or those that a host has had. */
+export function countedBookings(world: World, referral: Referral): Booking[] {
+  const { userId, invitedTo } = referral;
+  const bookings =
+    invitedTo === 'HOST'
+      ? bookingsOfHost(world, userId)
+      : bookingsOfGuest(world, userId).filter((booking) => costOf(booking) > goalOf(referral).threshold);
+  return bookings.filter((booking) => isPaid(booking) && !booking.refund);
+}
+
+/** How far these bookings bring somebody towards their goal, once they are completed. */
+export function progressBy({ invitedTo }: Referral, bookings: Booking[]): Cents {
+  const stays = bookings.filter(({ status }) => status === BookingStatus.Completed);
+  return invitedTo === 'HOST'
+    ? stays.reduce((sum, stay) => sum + stay.price.hostEarnings - monitorFeeOf(stay), 0)
+    : Math.max(0, ...stays.map(costOf));
+}
