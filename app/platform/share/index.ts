@@ -1,25 +1,52 @@
 import { simulator } from '@/platform/simulator';
-import type { ShareAnswer, ShareSheet } from './types';
+import { NO_INSTAGRAM, NO_TEXT_APP } from './missingApps';
+import type { Outgoing } from './showSharePanel';
+import type { ShareAnswer, ShareResult, ShareSheet, ShareTargets } from './types';
 
 declare module '@/platform/simulator' {
   interface SimulatorSettings {
-    /** How the share sheet ends. Unset, a browser asks and a test shares. */
+    /** How the share sheet and the other apps answer. Unset, a browser asks and a test shares. */
     shareAnswer: ShareAnswer;
+    /** False for a phone without an app for text messages. */
+    hasTextApp: boolean;
+    hasInstagram: boolean;
   }
 }
 
-async function ask(message: string): Promise<ShareAnswer> {
+const SUCCESS: ShareResult = { success: true, message: '' };
+
+async function ask(outgoing: Outgoing): Promise<ShareAnswer> {
+  const answer = simulator.get('shareAnswer');
+  if (answer) return answer;
   if (typeof document === 'undefined') return 'shared';
   const { showSharePanel } = await import('./showSharePanel');
-  return showSharePanel(message);
+  return showSharePanel(outgoing);
+}
+
+async function share(outgoing: Outgoing): Promise<ShareResult> {
+  const answer = await ask(outgoing);
+  if (answer === 'failed') throw new Error('Nothing could be shared. Please try again.');
+  return answer === 'shared' ? SUCCESS : { success: false, message: '' };
 }
 
 export const shareSheet: ShareSheet = {
-  async open({ message = '' }) {
-    simulator.record('share', 'open', message);
-    const answer = simulator.get('shareAnswer') ?? (await ask(message));
-    if (answer === 'failed') throw new Error('Nothing could be shared. Please try again.');
-    const success = answer === 'shared';
-    return { success, message: success ? '' : 'The share sheet was closed' };
+  async open(content) {
+    simulator.record('share', 'open', content);
+    const result = await share({ to: 'anyone', ...content });
+    if (!result.success && content.failOnCancel) throw new Error('The share sheet was closed.');
+    return result;
+  },
+};
+
+export const shareTargets: ShareTargets = {
+  async textMessage(text) {
+    simulator.record('share', 'textMessage', text);
+    if (simulator.get('hasTextApp') === false) return { success: false, message: NO_TEXT_APP };
+    return share({ to: 'textMessage', ...text });
+  },
+  async instagramStories(story) {
+    simulator.record('share', 'instagramStories', story);
+    if (simulator.get('hasInstagram') === false) return { success: false, message: NO_INSTAGRAM };
+    return share({ to: 'instagramStories', message: story.attributionURL, url: story.backgroundImage });
   },
 };

@@ -1,4 +1,4 @@
-/** How a share ended. Without success, `message` says why. */
+/** How a share ended. Without success, `message` says why, and is empty where the person just closed it. */
 export type ShareResult = { success: boolean; message: string };
 
 export type ShareContent = {

@@ -82,9 +82,11 @@ test('a booking is celebrated, the others are invited, and one question leads on
   await pass();
   expect(simulator.calls('share')).toMatchObject([
     {
-      details: expect.stringMatching(
-        /^Join me on Saturday, July 3, 12:00 AM to 1:30 AM, at .+\n.+pooldetails/,
-      ),
+      details: {
+        message: expect.stringMatching(
+          /^Join me on Saturday, July 3, 12:00 AM to 1:30 AM, at .+\n.+pooldetails/,
+        ),
+      },
     },
   ]);
 

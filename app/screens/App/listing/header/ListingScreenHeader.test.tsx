@@ -57,7 +57,9 @@ test('shares the link of a hidden listing, and says when the phone cannot', asyn
   await waitFor(() =>
     expect(simulator.calls('share')).toEqual([
       expect.objectContaining({
-        details: expect.stringMatching(`/pooldetails/s${listingId}\\?${tracking}&booking=membership$`),
+        details: {
+          message: expect.stringMatching(`/pooldetails/s${listingId}\\?${tracking}&booking=membership$`),
+        },
       }),
     ]),
   );

@@ -1,0 +1,2 @@
+export const imageMimeTypeFromUri = (uri: string) =>
+  /\.jpe?g(\?|$)/i.test(uri) ? 'image/jpeg' : 'image/png';
