@@ -6,13 +6,14 @@ import {
 } from 'expo-application';
 import { randomUUID } from 'expo-crypto';
 import { getLocales } from 'expo-localization';
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import type { Device } from './types';
 
 export const device: Device = {
   appVersion: () => nativeApplicationVersion ?? '',
   buildNumber: () => nativeBuildVersion ?? '',
   country: () => getLocales()[0].regionCode ?? undefined,
+  brand: () => (Platform.OS === 'android' ? Platform.constants.Brand : ''),
   language: () => getLocales()[0].languageTag,
   uniqueId: async () => getAndroidId(),
   firstInstallTime: () => getInstallationTimeAsync(),

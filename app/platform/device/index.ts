@@ -6,6 +6,7 @@ import type { Device } from './types';
 declare module '@/platform/simulator' {
   interface SimulatorSettings {
     country: string;
+    brand: string;
     language: string;
     appVersion: string;
     /** As ISO-8601 text; by default the first time that this browser was asked. */
@@ -25,6 +26,7 @@ export const device: Device = {
   buildNumber: () => '1',
   // Not the browser's own country: the demo accounts live in Los Angeles.
   country: () => simulator.get('country') ?? 'US',
+  brand: () => simulator.get('brand') ?? '',
   language: () => simulator.get('language') ?? 'en-US',
   uniqueId: async () => 'simulator',
   firstInstallTime: async () => new Date(simulator.get('firstInstallTime') ?? (await firstVisit())),

@@ -35,5 +35,8 @@ export function showAppSettings() {
     permissionRow('Location', simulator.get('locationPermission') === 'granted', (isAllowed) =>
       simulator.set({ locationPermission: isAllowed ? 'granted' : 'blocked' }),
     ),
+    permissionRow('Contacts', simulator.get('contactsPermission') === 'granted', (isAllowed) =>
+      simulator.set({ contactsPermission: isAllowed ? 'granted' : 'blocked' }),
+    ),
   );
 }

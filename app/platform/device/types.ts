@@ -3,6 +3,8 @@ export type Device = {
   buildNumber(): string;
   /** The two-letter country of the device's language settings. */
   country(): string | undefined;
+  /** Its maker's name for it, such as "samsung". */
+  brand(): string;
   /** The device's language, as a tag such as "en-US". */
   language(): string;
   uniqueId(): Promise<string>;

@@ -1,0 +1,82 @@
+import { type Ref, useState } from 'react';
+import { BottomSheet, type SheetHandle } from '@/components';
+import { SelectContacts } from './contacts/SelectContacts';
+import { Header } from './Header';
+import { InviteGuestsStep } from './InviteGuestsStep';
+import { InviteMethods } from './InviteMethods';
+import { useSendInvites } from './useSendInvites';
+import { writeRsvpMessage } from './writeRsvpMessage';
+
+export type InviteGuestsSheetProps = {
+  /** The booking. */
+  reservation: { id: string | number };
+  /** Its day in the listing's zone: "2027-07-04" or "Jul 4". */
+  reservationDate?: string;
+  /** Decimal hours of that day. 0 is no time, and midnight 24. */
+  reservationStartTime?: number;
+  reservationEndTime?: number;
+  /** Where it was opened, for the analytics. */
+  enteredFrom: string;
+  forwardRef: Ref<SheetHandle>;
+  closeBottomSheet(): void;
+  /** Called after each invitation that was sent. The sheet may still be open. */
+  onCompletion?(): void;
+};
+
+const TALL = ['90%'];
+
+/** Brings friends into a booking: by a text message, or by a link through any other app. */
+export function InviteGuestsSheet({
+  reservation,
+  reservationDate,
+  reservationStartTime,
+  reservationEndTime,
+  enteredFrom,
+  forwardRef,
+  closeBottomSheet,
+  onCompletion,
+}: InviteGuestsSheetProps) {
+  const [step, setStep] = useState(InviteGuestsStep.SelectMethod);
+  const isChoosingContacts = step === InviteGuestsStep.SelectContacts;
+  const showMethods = () => setStep(InviteGuestsStep.SelectMethod);
+
+  const send = useSendInvites({
+    id: reservation.id,
+    rsvpMessage: writeRsvpMessage({
+      date: reservationDate,
+      startTime: reservationStartTime,
+      endTime: reservationEndTime,
+    }),
+    enteredFrom,
+    closeBottomSheet,
+    openContacts: () => setStep(InviteGuestsStep.SelectContacts),
+    endStep: isChoosingContacts ? showMethods : closeBottomSheet,
+    onCompletion,
+  });
+
+  function reset() {
+    send.stop();
+    showMethods();
+  }
+
+  return (
+    <BottomSheet
+      isModal
+      forwardRef={forwardRef}
+      wavePreset="waveOnly"
+      backdropBehavior="close"
+      accessibilityLabel="Invite friends"
+      snapPoints={isChoosingContacts ? TALL : undefined}
+      onDismiss={reset}
+    >
+      {isChoosingContacts ? (
+        <>
+          <Header onBack={showMethods}>Add your friends</Header>
+          <SelectContacts onSubmit={send.textTo} />
+        </>
+      ) : (
+        <InviteMethods waitingFor={send.waitingFor} onChoose={(method) => send[method]()} />
+      )}
+    </BottomSheet>
+  );
+}

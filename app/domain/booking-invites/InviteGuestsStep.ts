@@ -1,0 +1,4 @@
+export enum InviteGuestsStep {
+  SelectMethod,
+  SelectContacts,
+}

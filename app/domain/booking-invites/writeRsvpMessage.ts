@@ -1,0 +1,30 @@
+import { convertDecimalToTime } from '@/components/utils/time/clockTimes';
+import { formatInZone } from '@/components/utils/time/formatInZone';
+import { readIso, readPattern } from '@/components/utils/time/readTime';
+
+export type InvitedStay = {
+  /** "2027-07-04", or "Jul 4" of this year. */
+  date?: string;
+  /** Decimal hours of the day. 0 is no time, and midnight 24. */
+  startTime?: number;
+  endTime?: number;
+};
+
+const FULL_DATE = /^\d{4}-\d\d-\d\d$/;
+const DAY_OF_YEAR = /^[A-Z][a-z]{2} \d{1,2}$/;
+
+function readDay(date: string) {
+  if (FULL_DATE.test(date)) return readIso(date);
+  return DAY_OF_YEAR.test(date) ? readPattern(`${date} ${new Date().getFullYear()}`, 'MMM d yyyy') : NaN;
+}
+
+/** The minute that has begun. A third of an hour must not fall short of its 20 minutes. */
+const writeTime = (hours: number) => convertDecimalToTime(Math.floor(hours * 60 + 0.001) / 60);
+
+/** What a friend reads above the link. */
+export function writeRsvpMessage({ date = '', startTime, endTime }: InvitedStay) {
+  const day = formatInZone(readDay(date), 'UTC', 'EEEE, MMMM do');
+  const start = startTime ? `from ${writeTime(startTime)}` : '';
+  const end = endTime ? ` to ${writeTime(endTime)}` : '';
+  return `I’m inviting you to a lagunex on ${day} ${start}${end}! RSVP using the link below!\n\n`;
+}
