@@ -56,6 +56,7 @@ const devicePlugins = [
   ['expo-notifications', { icon: './assets/notification-icon.png' }],
   // A video is recorded by the camera app, with that app's microphone permission.
   ['expo-image-picker', { microphonePermission: false }],
+  'expo-contacts',
   'expo-location',
   'expo-secure-store',
   ['react-native-maps', { androidGoogleMapsApiKey: mapsKey }],
@@ -110,7 +111,8 @@ module.exports = ({ projectRoot }) => {
       adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: POOL_BLUE },
       intentFilters: webLinkFilters,
       // Expo's template asks to draw over other apps. A debug build, which needs it, asks by itself.
-      blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+      // The contacts kit asks to change contacts, which the app only reads.
+      blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.WRITE_CONTACTS'],
       googleServicesFile: hasFirebase ? GOOGLE_SERVICES_FILE : undefined,
     },
     web: { name: NAME, shortName: NAME, favicon: './assets/favicon.png', output: 'single' },
@@ -123,7 +125,7 @@ module.exports = ({ projectRoot }) => {
       ['./plugins/withDisplayName', NAME],
       ['./plugins/withKitManifests', { hasFacebookKeys }],
       ['./plugins/withPushService', { hasBrazeKeys }],
-      ['./plugins/withVisibleSchemes', ['geo']],
+      ['./plugins/withVisibleApps', { schemes: ['geo', 'sms'], packages: ['com.instagram.android'] }],
       './plugins/withLightTheme',
       './plugins/withoutRobolectric',
     ],

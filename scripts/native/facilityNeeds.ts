@@ -12,6 +12,8 @@ type Needs = {
 // biome-ignore format: one facility a line
 export const facilityNeeds: Record<string, Needs> = {
   attribution: { permissions: ['com.google.android.gms.permission.AD_ID'] },
+  contacts: { permissions: ['READ_CONTACTS'], queries: ['android.intent.action.EDIT', 'android.intent.action.INSERT', 'android.intent.action.SEND'] },
+  contacts: { permissions: ['READ_CONTACTS'] },
   files: { queries: ['android.intent.action.OPEN_DOCUMENT_TREE'] },
   geolocation: { permissions: ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'] },
   haptics: { permissions: ['VIBRATE'] },
@@ -21,5 +23,6 @@ export const facilityNeeds: Record<string, Needs> = {
   maps: { permissions: ['INTERNET', 'ACCESS_NETWORK_STATE', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'] },
   network: { permissions: ['INTERNET', 'ACCESS_NETWORK_STATE', 'ACCESS_WIFI_STATE'] },
   push: { permissions: ['POST_NOTIFICATIONS', 'WAKE_LOCK'] },
+  share: { queries: ['android.intent.action.VIEW sms', 'com.instagram.android'] },
   webView: { queries: ['org.chromium.intent.action.PAY', 'org.chromium.intent.action.IS_READY_TO_PAY', 'org.chromium.intent.action.UPDATE_PAYMENT_DETAILS'] },
 };

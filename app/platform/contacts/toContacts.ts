@@ -1,0 +1,29 @@
+import type { Contact } from './types';
+
+/** Any of it may be missing, in any phone's address book. */
+export type SavedContact = {
+  givenName?: string | null;
+  familyName?: string | null;
+  thumbnail?: string | null;
+  phones?: readonly { number?: string | null }[] | null;
+};
+
+const readNumber = (number: string) => number.replace(/[^\d+]/g, '') || number;
+
+/** Where several accounts know a person, the phone lists their number once for each, in each one's spelling. */
+function distinctNumbers(phones: SavedContact['phones']) {
+  const numbers = new Map<string, string>();
+  for (const { number } of phones ?? []) {
+    const saved = number?.trim();
+    if (saved && !numbers.has(readNumber(saved))) numbers.set(readNumber(saved), saved);
+  }
+  return [...numbers.values()].map((number) => ({ number }));
+}
+
+export const toContacts = (saved: readonly SavedContact[]): Contact[] =>
+  saved.map(({ givenName, familyName, thumbnail, phones }) => ({
+    givenName: givenName?.trim() ?? '',
+    familyName: familyName?.trim() ?? '',
+    thumbnailPath: thumbnail ?? '',
+    phoneNumbers: distinctNumbers(phones),
+  }));
