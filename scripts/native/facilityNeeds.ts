@@ -13,7 +13,6 @@ type Needs = {
 export const facilityNeeds: Record<string, Needs> = {
   attribution: { permissions: ['com.google.android.gms.permission.AD_ID'] },
   contacts: { permissions: ['READ_CONTACTS'], queries: ['android.intent.action.EDIT', 'android.intent.action.INSERT', 'android.intent.action.SEND'] },
-  contacts: { permissions: ['READ_CONTACTS'] },
   files: { queries: ['android.intent.action.OPEN_DOCUMENT_TREE'] },
   geolocation: { permissions: ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'] },
   haptics: { permissions: ['VIBRATE'] },
