@@ -11,7 +11,7 @@ export interface LedgerEntry {
    * below 0 when they were spent; every other amount is above 0.
    */
   kind: 'charge' | 'credit' | 'hold' | 'refund' | 'release';
-  purpose: 'booking' | 'deposit' | 'membership' | 'pass' | 'service';
+  purpose: 'booking' | 'deposit' | 'invites' | 'membership' | 'pass' | 'referral' | 'service';
   amount: Cents;
   currency: string;
   userId: number;

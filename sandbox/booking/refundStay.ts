@@ -8,7 +8,7 @@ import { refundRest } from './moveBooking';
 import { tellOtherSide } from './tellOtherSide';
 
 /** How long after a stay, or after a guest's late cancellation, the host can still refund it. */
-const REFUNDABLE_FOR = 2 * DAY;
+export const REFUNDABLE_FOR = 2 * DAY;
 
 /** Why a booking can't be refunded now, if it can't. A guest may ask as soon as the stay has begun. */
 export function findRefundProblem(

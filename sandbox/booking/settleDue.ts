@@ -11,6 +11,7 @@ import { messagesOf, sortMessages } from '../messages/Message';
 import { repliesOf } from '../messages/replies';
 import { settleReplies } from '../messages/settleReplies';
 import { settlePasses } from '../passes/renewPass';
+import { settleReferrals } from '../referrals/settleReferrals';
 import { sendAutomatedMessages } from '../templates/sendAutomatedMessages';
 import { settleDeposits } from './deposits';
 import { openHoldsOf } from './ledger';
@@ -102,8 +103,8 @@ export const isDueSoon = (world: World, now: Date): boolean =>
 
 /**
  * Does what has fallen due by now: unpaid and unanswered bookings and changes end, people answer, stays are completed,
- * deposits go back, offers end, memberships and passes begin and renew, and hosts' automated messages go out. It runs before
- * every request, in place of timers, so that a pinned clock works.
+ * deposits go back, offers end, referrals are paid, memberships and passes begin and renew, and hosts' automated messages go
+ * out. It runs before every request, in place of timers, so that a pinned clock works.
  */
 export function settleDue(world: World, now: Date): void {
   const before = messagesOf(world).length;
@@ -112,6 +113,7 @@ export function settleDue(world: World, now: Date): void {
     for (const { at, take } of steps.sort(earlierFirst)) take(at);
   settleDeposits(world, now);
   expireOffers(world, now);
+  settleReferrals(world, now);
   settlePasses(world, now);
   sendAutomatedMessages(world, now);
   sortMessages(world, before);

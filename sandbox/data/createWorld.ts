@@ -10,6 +10,7 @@ import { seedListings } from './seed/seedListings';
 import { seedMembers } from './seed/seedMembers';
 import { seedPasses } from './seed/seedPasses';
 import { seedPassholder } from './seed/seedPassholder';
+import { seedReferrals } from './seed/seedReferrals';
 import { seedShowcase } from './seed/seedShowcase';
 import { seedStays } from './seed/seedStays';
 import { seedUsedPromo } from './seed/seedUsedPromo';
@@ -70,5 +71,6 @@ export function createWorld(now: Date): World {
   // Last, so that all other ids stay.
   seedMembers(world, new Dice(12));
   seedPassholder(world, new Dice(13));
+  seedReferrals(world, new Dice(14));
   return world;
 }

@@ -1,8 +1,7 @@
 import { findEmailProblem, isStrong, ownerOfEmail, WEAK_PASSWORD } from '../accounts/credentials';
-import { setOptIn } from '../accounts/optIns';
+import { openAccount } from '../accounts/openAccount';
 import { ownerOfPhone, type Phone, phoneOf, setPhone } from '../accounts/phones';
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
-import { addUser } from '../data/addUser';
 import { areaState } from '../data/areaState';
 import type { User } from '../data/User';
 import type { World } from '../data/World';
@@ -106,7 +105,7 @@ export const resolvers: Resolvers = {
 };
 
 function register(data: SignUp, context: Context): User {
-  const { world, region, now } = context;
+  const { world, region } = context;
   const email = data.email.trim().toLowerCase();
   const password = data.password ?? '';
   const phone = data.mobile_number ? readPhone(data) : undefined;
@@ -116,18 +115,11 @@ function register(data: SignUp, context: Context): User {
   if (phone && ownerOfPhone(world, phone)) refuse('This number is associated with another account.');
   if (phone && !redeemCode(world, phone, data.verification_code)) refuse(WRONG_CODE);
 
-  const user = addUser(world, {
-    firstName: '',
-    lastName: '',
-    email,
-    phone: '',
-    password,
-    country: region === 'au' ? 'AU' : 'US',
-    createdAt: now(),
-  });
-  for (const channel of ['TEXT_TRANSACTIONAL', 'TEXT_MARKETING'] as const) {
-    setOptIn(context, user, channel, data.opt_in_notification_channels?.includes(channel) ?? false);
-  }
+  const user = openAccount(
+    context,
+    { firstName: '', lastName: '', email, password, country: region === 'au' ? 'AU' : 'US' },
+    data.opt_in_notification_channels ?? [],
+  );
   if (phone) setPhone(world, user, phone);
   return user;
 }

@@ -1,0 +1,100 @@
+import { priceBooking } from '../../pricing/priceBooking';
+import { milestones, payoutForHost } from '../../referrals/milestones';
+import { countedBookings, goalOf, progressBy, type Referral, referralsOf } from '../../referrals/Referral';
+import { BookingStatus } from '../Booking';
+import { isLive, type Listing } from '../Listing';
+import { demoUser, listingsOfHost } from '../lookups';
+import { losAngeles } from '../tables/metros';
+import { DAY, dayIn, HOUR, instantIn, shifted } from '../time';
+import type { User } from '../User';
+import type { World } from '../World';
+import { addBooking } from './addBooking';
+import { addPerson } from './addPerson';
+import type { Dice } from './Dice';
+
+const VISIT = { hour: 12, hours: 5 };
+
+function refer(world: World, user: User, invitedTo: Referral['invitedTo']): Referral {
+  const referrer = demoUser(world, 'guest');
+  const payout = invitedTo === 'HOST' ? payoutForHost(referrer) : milestones.friendBooked.payout;
+  return { referrerId: referrer.id, userId: user.id, invitedTo, payout, paidAt: null };
+}
+
+function addFriend(world: World, dice: Dice, daysAgo: number): User {
+  const friend = addPerson(world, dice, losAngeles, 'guest');
+  friend.createdAt = shifted(world.createdAt, -daysAgo * DAY);
+  return friend;
+}
+
+/** Quiet around that day, and dear enough for a visit to count. */
+function suits(world: World, listing: Listing, day: number): boolean {
+  const { id, type, hostId, timeZone, stealth, closedForWinter, createdAt } = listing;
+  const { days, opens, closes, blocks, pause } = listing.availability;
+  if (type !== 'pool' || timeZone !== losAngeles.timeZone || !isLive(listing)) return false;
+  const start = instantIn(timeZone, day, VISIT.hour);
+  const { total } = priceBooking(listing, {
+    start,
+    end: shifted(start, VISIT.hours * HOUR),
+    party: { adults: 2, children: 0, infants: 0, pets: 0 },
+    bookedAt: shifted(start, -6 * DAY),
+  });
+  return (
+    total > 1.2 * milestones.friendBooked.threshold &&
+    !stealth &&
+    !closedForWinter &&
+    hostId !== demoUser(world, 'host').id &&
+    createdAt < shifted(world.createdAt, -140 * DAY) &&
+    days.length === 7 &&
+    opens <= VISIT.hour &&
+    closes >= VISIT.hour + VISIT.hours &&
+    blocks.length === 0 &&
+    !pause &&
+    world.bookings.every(
+      (booking) => booking.listingId !== id || Math.abs(dayIn(timeZone, booking.start) - day) > 3,
+    )
+  );
+}
+
+function visit(world: World, dice: Dice, guest: User, daysAhead: number): void {
+  const day = dayIn(losAngeles.timeZone, world.createdAt) + daysAhead;
+  const listing = dice.pick(world.listings.filter((each) => suits(world, each, day)));
+  const status = daysAhead < 0 ? 'Completed' : 'Confirmed';
+  addBooking(world, dice, { listing, guest, status, reason: 'friends', day, ...VISIT });
+}
+
+/** One of the newer hosts, who joined shortly before their first listing. All of their guests have been there. */
+function findHost(world: World, hasReachedGoal: boolean): Referral {
+  for (const host of world.users) {
+    const opened = listingsOfHost(world, host.id).map(({ createdAt }) => createdAt.getTime());
+    const joinedAt = new Date(Math.min(...opened) - 9 * DAY);
+    if (host.country !== 'US' || opened.length === 0 || joinedAt < shifted(world.createdAt, -300 * DAY))
+      continue;
+    const referral = refer(world, host, 'HOST');
+    const stays = countedBookings(world, referral);
+    const share = progressBy(referral, stays) / goalOf(referral).threshold;
+    const fits = hasReachedGoal ? share >= 1 : share > 0.3 && share < 0.9;
+    if (!fits || stays.some(({ status }) => status !== BookingStatus.Completed)) continue;
+    host.createdAt = joinedAt;
+    return referral;
+  }
+  throw new Error('No host can have been referred.');
+}
+
+/** Whom the demo guest has invited: one at each step. What was paid by now stands in no ledger. */
+export function seedReferrals(world: World, dice: Dice): void {
+  const paidAt = (daysAgo: number) => ({ paidAt: shifted(world.createdAt, -daysAgo * DAY) });
+  const newcomer = Object.assign(addFriend(world, dice, 3), { avatarPath: null });
+  const booked = addFriend(world, dice, 19);
+  // So far ahead that the reward comes into nobody's way.
+  visit(world, dice, booked, 47);
+  const settled = Object.assign(addFriend(world, dice, 96), { avatarPath: null });
+  visit(world, dice, settled, -80);
+
+  referralsOf(world).push(
+    refer(world, newcomer, 'GUEST'),
+    refer(world, booked, 'GUEST'),
+    { ...refer(world, settled, 'GUEST'), ...paidAt(78) },
+    findHost(world, false),
+    { ...findHost(world, true), ...paidAt(30) },
+  );
+}

@@ -1,0 +1,59 @@
+import { findEmailProblem, isStrong, ownerOfEmail, WEAK_PASSWORD } from '../accounts/credentials';
+import { openAccount } from '../accounts/openAccount';
+import { changeCredits } from '../booking/ledger';
+import { type Context, refuse } from '../context';
+import { countries } from '../data/countries';
+import type { User } from '../data/User';
+import type { World } from '../data/World';
+import { milestones, payoutForHost } from './milestones';
+import { type Referral, referralsOf } from './Referral';
+
+export interface Newcomer {
+  firstName: string;
+  lastName: string;
+  email: string;
+  password: string;
+}
+
+const MAX_NAME = 50;
+
+/** An erased account has an empty token, which nobody's link may find. */
+export const ownerOfToken = (world: World, token: string): User | undefined =>
+  token ? world.users.find(({ referralToken }) => referralToken === token) : undefined;
+
+/** Opens an account for somebody who was invited. As it is a new one, nobody joins twice, or by their own link. */
+export function joinByReferral(
+  referrer: User,
+  invitedTo: Referral['invitedTo'],
+  newcomer: Newcomer,
+  context: Context,
+): User {
+  const { world, now } = context;
+  const [firstName, lastName] = [newcomer.firstName.trim(), newcomer.lastName.trim()];
+  const email = newcomer.email.trim().toLowerCase();
+  if (!firstName || !lastName) refuse('Please tell us your first and last name.');
+  if (Math.max(firstName.length, lastName.length) > MAX_NAME)
+    refuse(`Please keep each name under ${MAX_NAME} letters.`);
+  if (ownerOfEmail(world, email) === referrer) refuse('This is your own link. Send it to a friend!');
+  const emailProblem = findEmailProblem(world, email);
+  if (emailProblem) refuse(emailProblem);
+  if (!isStrong(newcomer.password)) refuse(WEAK_PASSWORD);
+
+  const { country } = referrer;
+  const user = openAccount(context, { firstName, lastName, email, password: newcomer.password, country });
+  referralsOf(world).push({
+    referrerId: referrer.id,
+    userId: user.id,
+    invitedTo,
+    payout: invitedTo === 'HOST' ? payoutForHost(referrer) : milestones.friendBooked.payout,
+    paidAt: null,
+  });
+  changeCredits(world, user, {
+    purpose: 'referral',
+    amount: milestones.welcome.payout,
+    currency: countries[country].currency,
+    bookingId: null,
+    at: now(),
+  });
+  return user;
+}

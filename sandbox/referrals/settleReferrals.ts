@@ -1,0 +1,32 @@
+import { changeCredits } from '../booking/ledger';
+import { REFUNDABLE_FOR } from '../booking/refundStay';
+import { endOfStay } from '../data/Booking';
+import { countries } from '../data/countries';
+import { userById } from '../data/lookups';
+import { shifted } from '../data/time';
+import type { World } from '../data/World';
+import { countedBookings, goalOf, hasBooked, progressBy, referralsOf } from './Referral';
+
+/**
+ * Pays whoever invited somebody who has reached their goal. It waits until the stays can't be refunded any more, so that
+ * nothing is ever taken back, and until the one who is paid has booked themselves.
+ */
+export function settleReferrals(world: World, now: Date): void {
+  for (const referral of referralsOf(world)) {
+    const referrer = userById(world, referral.referrerId);
+    // An account that was erased has no token.
+    if (referral.paidAt || !referrer.referralToken || !hasBooked(world, referrer.id)) continue;
+    const lasting = countedBookings(world, referral).filter(
+      (booking) => shifted(endOfStay(booking), REFUNDABLE_FOR) <= now,
+    );
+    if (progressBy(referral, lasting) < goalOf(referral).threshold) continue;
+    referral.paidAt = now;
+    changeCredits(world, referrer, {
+      purpose: 'referral',
+      amount: referral.payout,
+      currency: countries[referrer.country].currency,
+      bookingId: null,
+      at: now,
+    });
+  }
+}
