@@ -1,3 +1,4 @@
+import { rewardInvites } from '../booking-invites/rewardInvites';
 import { type Booking, BookingStatus, type Cancellation } from '../data/Booking';
 import { listingById } from '../data/lookups';
 import type { World } from '../data/World';
@@ -55,6 +56,7 @@ export function confirmBooking(world: World, booking: Booking, at: Date): void {
 export function completeStay(world: World, booking: Booking, at: Date): void {
   booking.status = BookingStatus.Completed;
   earnCredits(world, booking, at);
+  rewardInvites(world, booking, at);
   delete booking.change;
   announceBooking(world, booking, 'updated');
   tellStep(world, booking, { kind: 'BookingCompleted', by: 'host', at });

@@ -1,3 +1,4 @@
+import { hasJoined } from '../booking-invites/bookingInvites';
 import { isPaid } from './Booking';
 import { countries, type Endpoint } from './countries';
 import { isLive, type Listing, ListingStatus } from './Listing';
@@ -18,11 +19,16 @@ export function findVisibleListing({ world, region, viewer }: Onlooker, id: numb
   return isPublished && countries[listing.address.country].endpoint === region ? listing : undefined;
 }
 
-/** The street and the gate code are for the host and for guests who have paid. */
+/** The street and the gate code are for the host, for guests who have paid, and for whoever came along with one. */
 export function mayKnowTheWayIn({ world, viewer }: Onlooker, listing: Listing): boolean {
   if (!viewer) return false;
   return (
     listing.hostId === viewer.id ||
-    world.bookings.some((each) => each.listingId === listing.id && each.guestId === viewer.id && isPaid(each))
+    world.bookings.some(
+      (each) =>
+        each.listingId === listing.id &&
+        isPaid(each) &&
+        (each.guestId === viewer.id || hasJoined(world, each, viewer.id)),
+    )
   );
 }

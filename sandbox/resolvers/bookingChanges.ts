@@ -8,6 +8,7 @@ import {
   withdrawChange,
 } from '../booking/editBooking';
 import type { EditBookingInput } from '../booking/planChange';
+import { hiddenFromJoined } from '../booking-invites/readingRights';
 import type { Context, Resolvers } from '../context';
 import type { Booking, BookingTerms } from '../data/Booking';
 import { listingById, userById } from '../data/lookups';
@@ -59,7 +60,7 @@ export const resolvers: Resolvers = {
       withdrawChange(data.booking_id, context),
   },
 
-  Booking: {
+  Booking: hiddenFromJoined({
     booking_update_request: (booking: Booking) => openChangeOf(booking) && booking,
     discount_offered_by_host: (booking: Booking) => openChangeOf(booking)?.hostDiscount || null,
     edited_fields(booking: Booking): Edit | null {
@@ -70,7 +71,7 @@ export const resolvers: Resolvers = {
       booking.former
         ? { booking, terms: booking.former.terms, at: booking.former.until, status: 'APPROVED' }
         : null,
-  },
+  }),
 
   EditedFieldsType: {
     adult_guests: countOf('adults'),

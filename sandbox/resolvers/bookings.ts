@@ -1,6 +1,8 @@
-import { findOwnBooking } from '../booking/findOwnBooking';
 import { CREDIT_PER_INVITE } from '../booking/invitesExperiment';
 import { canAddService } from '../booking/services';
+import { bookingsJoinedBy } from '../booking-invites/bookingInvites';
+import { findReadableBooking, hiddenFromJoined } from '../booking-invites/readingRights';
+import { rewardFor } from '../booking-invites/rewardInvites';
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import {
   ANSWER_HOURS,
@@ -71,8 +73,11 @@ const reviewId = (booking: Booking, { world }: Context, about: Review['about']) 
 
 export const resolvers: Resolvers = {
   Query: {
-    guestBookings: (_root, args: ListArgs, context) =>
-      pageOf(bookingsOfGuest(context.world, requireUser(context).id), args, context),
+    guestBookings(_root, args: ListArgs, context) {
+      const user = requireUser(context);
+      const bookings = [...bookingsOfGuest(context.world, user.id), ...bookingsJoinedBy(context.world, user)];
+      return pageOf(bookings, args, context);
+    },
 
     hostBookings(_root, args: ListArgs, context) {
       const bookings = bookingsOfHost(context.world, requireUser(context).id);
@@ -83,14 +88,14 @@ export const resolvers: Resolvers = {
       );
     },
 
-    reservationDetails: (_root, { id }: { id: number }, context) => findOwnBooking(id, context).booking,
+    reservationDetails: (_root, { id }: { id: number }, context) => findReadableBooking(id, context),
   },
 
   // The parent is the booking's record. Whoever returns one must have checked that it is the viewer's.
   Booking: {
     adult_guests: ({ party }: Booking) => party.adults,
     bookingReasonChoice: (booking: Booking) => booking.reason,
-    booking_invites_exp_cap_amount: ({ party }: Booking) => (CREDIT_PER_INVITE * (party.adults - 1)) / 100,
+    booking_invites_exp_cap_amount: (booking: Booking) => rewardFor(booking) / 100,
     booking_invites_exp_per_guest_amount: () => CREDIT_PER_INVITE / 100,
     booking_invites_experiment: ({ invitesExperiment }: Booking) => invitesExperiment ?? 'Control',
     booking_status: statusName,
@@ -110,7 +115,6 @@ export const resolvers: Resolvers = {
     end_datetime_utc: (booking: Booking) => utcText(booking.end),
     expiration_limit: () => ANSWER_HOURS,
     guest_last_name: (booking: Booking, _args, { world }) => userById(world, booking.guestId).lastName,
-    has_experiences: (booking: Booking, _args, context) => canAddService(booking, context),
     host_fee: (booking: Booking, _args, context) => forHost(booking, context, booking.price.hostFee),
     host_review: (booking: Booking, _args, context) => reviewId(booking, context, 'guest'),
     host_will_earn: (booking: Booking, _args, context) =>
@@ -119,13 +123,22 @@ export const resolvers: Resolvers = {
     is_instant_book: ({ isInstant }: Booking) => isInstant ?? false,
     pet_guests: ({ party }: Booking) => party.pets,
     poolPrivate: (booking: Booking, _args, { world }) => listingById(world, booking.listingId),
-    reservation_price: ({ price }: Booking) => price.subtotal / 100,
-    reservation_price_total: ({ price }: Booking) => price.total / 100,
     show_contact_option: isPaid,
     start_datetime_utc: (booking: Booking) => utcText(booking.start),
     status_name: statusName,
     swimmer_review: (booking: Booking, _args, context) => reviewId(booking, context, 'listing'),
     userPublic: (booking: Booking, _args, { world }) => userById(world, booking.guestId),
+    ...hiddenFromJoined(
+      { has_experiences: (booking: Booking, _args, context) => canAddService(booking, context) },
+      false,
+    ),
+    ...hiddenFromJoined(
+      {
+        reservation_price: ({ price }: Booking) => price.subtotal / 100,
+        reservation_price_total: ({ price }: Booking) => price.total / 100,
+      },
+      0,
+    ),
   },
 
   BookingReasonChoice: {

@@ -2,11 +2,11 @@ import { acceptRequest, declineRequest, type ReservationInput } from '../booking
 import { type CancelInput, callOff } from '../booking/callOff';
 import { checkIn } from '../booking/checkIn';
 import { describePayments } from '../booking/describePayments';
-import { findOwnBooking } from '../booking/findOwnBooking';
 import { CREDIT_PER_INVITE } from '../booking/invitesExperiment';
 import type { LedgerEntry } from '../booking/ledger';
 import { givenBackFor } from '../booking/refund';
 import { findRefundProblem } from '../booking/refundStay';
+import { findReadableBooking, hiddenFromJoined } from '../booking-invites/readingRights';
 import type { Context, Resolvers } from '../context';
 import { mayKnowTheWayIn } from '../data/access';
 import type { BookedService, Booking } from '../data/Booking';
@@ -63,7 +63,7 @@ type Service = { service: BookedService; booking: Booking };
 export const resolvers: Resolvers = {
   Query: {
     listingDetailsByBooking(_root, { bookingId }: { bookingId: string }, context) {
-      const { booking } = findOwnBooking(Number(bookingId), context);
+      const booking = findReadableBooking(Number(bookingId), context);
       return describeListingDetails(context.world, listingById(context.world, booking.listingId));
     },
     serviceCharge: () => [
@@ -84,47 +84,55 @@ export const resolvers: Resolvers = {
   },
 
   Booking: {
-    booking_host_cancellation: ({ id, cancellation }: Booking) =>
-      cancellation?.by === 'host' && cancellation.compensation
-        ? {
-            id,
-            created_at: cancellation.at,
-            guest_compensation: cancellation.compensation,
-            note: cancellation.explanation,
-          }
-        : null,
-    cancelRefund: refundOf,
     cancel_chat_message: ({ cancellation }: Booking) => cancellation?.explanation,
     cancel_reason_message: ({ cancellation }: Booking) => cancellation?.explanation,
-    guestPass: (booking: Booking, _args, { world }) => passOf(booking, world),
-    guestPassName(booking: Booking, _args, { world }) {
-      const pass = passOf(booking, world);
-      return pass && hostPassById(world, pass.passId).name;
-    },
-    guest_pass_id: ({ guestPassId }: Booking) => guestPassId,
-    is_in_refund_window: (booking: Booking, _args, { now }) => !findRefundProblem(booking, 'guest', now()),
     latitude: placeOf('latitude'),
     longitude: placeOf('longitude'),
-    lifeguard: describeService('lifeguard'),
-    monitor: describeService('monitor'),
-    pass_hours_used: ({ passHours }: Booking) => passHours,
     paymentBreakdown: (booking: Booking, _args, context) =>
       booking.guestId === context.viewer?.id ? describePayments(booking, context) : [],
     premium_id: () => null,
-    promocode: ({ price }: Booking) => {
-      const cut = price.cuts.find(({ promoId }) => promoId);
-      return (
-        cut && {
-          promo_code: cut.title.replace('Promo code ', ''),
-          off_type: 'percent',
-          percent_off: cut.percent,
-          deduct_host_payout: true,
-        }
-      );
-    },
     updated_at: ({ former, cancellation, confirmedAt, createdAt }: Booking) =>
       utcText(cancellation?.at ?? former?.until ?? confirmedAt ?? createdAt),
-    upsold_pass_id: (booking: Booking, _args, { world }) => trialOf(world, booking)?.passId,
+    ...hiddenFromJoined(
+      {
+        is_in_refund_window: (booking: Booking, _args, { now }) =>
+          !findRefundProblem(booking, 'guest', now()),
+      },
+      false,
+    ),
+    ...hiddenFromJoined({
+      booking_host_cancellation: ({ id, cancellation }: Booking) =>
+        cancellation?.by === 'host' && cancellation.compensation
+          ? {
+              id,
+              created_at: cancellation.at,
+              guest_compensation: cancellation.compensation,
+              note: cancellation.explanation,
+            }
+          : null,
+      cancelRefund: refundOf,
+      guestPass: (booking: Booking, _args, { world }) => passOf(booking, world),
+      guestPassName(booking: Booking, _args, { world }) {
+        const pass = passOf(booking, world);
+        return pass && hostPassById(world, pass.passId).name;
+      },
+      guest_pass_id: ({ guestPassId }: Booking) => guestPassId,
+      lifeguard: describeService('lifeguard'),
+      monitor: describeService('monitor'),
+      pass_hours_used: ({ passHours }: Booking) => passHours,
+      promocode({ price }: Booking) {
+        const cut = price.cuts.find(({ promoId }) => promoId);
+        return (
+          cut && {
+            promo_code: cut.title.replace('Promo code ', ''),
+            off_type: 'percent',
+            percent_off: cut.percent,
+            deduct_host_payout: true,
+          }
+        );
+      },
+      upsold_pass_id: (booking: Booking, _args, { world }) => trialOf(world, booking)?.passId,
+    }),
   },
 
   BookingService: {

@@ -6,6 +6,7 @@ import {
   describeDeposit,
   saveDeposit,
 } from '../booking/deposits';
+import { hiddenFromJoined } from '../booking-invites/readingRights';
 import { type Resolvers, succeeds } from '../context';
 import type { Booking } from '../data/Booking';
 
@@ -24,7 +25,7 @@ export const resolvers: Resolvers = {
       succeeds(() => claimDeposit(data, context)),
   },
 
-  Booking: {
+  Booking: hiddenFromJoined({
     security_deposit: (booking: Booking, _args, context) => describeDeposit(booking, context),
-  },
+  }),
 };

@@ -2,6 +2,7 @@ import { findOwnBooking } from '../booking/findOwnBooking';
 import { type OfferInput, offerSpecially } from '../booking/offerSpecially';
 import { endOffer, expiryOf, offerFor, openOfferFor, type SpecialOffer } from '../booking/specialOffers';
 import { tellOtherSide } from '../booking/tellOtherSide';
+import { hiddenFromJoined } from '../booking-invites/readingRights';
 import { type Context, orBaseError, type Resolvers, refuse } from '../context';
 import type { Booking } from '../data/Booking';
 import { listingById } from '../data/lookups';
@@ -53,9 +54,9 @@ export const resolvers: Resolvers = {
       close(data, 'guest', context),
   },
 
-  Booking: {
+  Booking: hiddenFromJoined({
     booking_special_offer: (booking: Booking, _args, context) => describeOffer(booking, context),
-  },
+  }),
 
   BookingSpecialOffer: {
     id: ({ offer }: Offered) => offer.id,
