@@ -10,3 +10,5 @@ export type ContactRow = Contact &
 /** The number or e-mail address, as it is saved. */
 export const contactValue = ({ phoneNumber, emailAddress }: ContactRow) =>
   phoneNumber ? phoneNumber.number : emailAddress.email;
+
+export const contactName = ({ givenName, familyName }: Contact) => `${givenName} ${familyName}`;

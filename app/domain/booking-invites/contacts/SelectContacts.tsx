@@ -1,4 +1,22 @@
-import type { ContactRow } from './ContactRow';
+import { presets } from 'korvane';
+import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
+import {
+  Button,
+  horizontalSpacing,
+  LoadFailure,
+  palette,
+  Text,
+  TextInput,
+  verticalSpacing,
+} from '@/components';
+import { LinedFooter } from '@/components/frames/LinedFooter';
+import { ContactList } from './ContactList';
+import { type ContactRow, contactValue } from './ContactRow';
+import { searchContacts } from './contactRows';
+import { NeedPermissions } from './NeedPermissions';
+import { useContactRows } from './useContactRows';
+import { useContactsPermissions } from './useContactsPermissions';
 
 export type SelectContactsProps = {
   /** Called with every chosen row, also those that a search hides. */
@@ -8,7 +26,88 @@ export type SelectContactsProps = {
   onDenied?(): void;
 };
 
-/** The phone's contacts, of which several can be chosen. It stands in a sheet. */
-export function SelectContacts(_props: SelectContactsProps) {
-  return null;
+/** The phone's contacts, of which several can be chosen. It stands in a sheet of a fixed height. */
+export function SelectContacts({ onSubmit, onGranted, onDenied }: SelectContactsProps) {
+  const permission = useContactsPermissions();
+  const { rows, outcome, read } = useContactRows(permission.granted, onGranted);
+  const [search, setSearch] = useState('');
+  const [selected, setSelected] = useState<ReadonlySet<string>>(new Set());
+  // Typing comes first: the list follows as fast as it can.
+  const sought = useDeferredValue(search);
+  const found = searchContacts(rows, sought);
+
+  const tellDenied = useEffectEvent(() => onDenied?.());
+  useEffect(() => {
+    if (permission.denied) tellDenied();
+  }, [permission.denied]);
+
+  function toggle(value: string) {
+    setSelected((before) => {
+      const after = new Set(before);
+      if (!after.delete(value)) after.add(value);
+      return after;
+    });
+    Keyboard.dismiss();
+  }
+
+  if (!permission.granted) {
+    return permission.loading ? <Spinner /> : <NeedPermissions retry={permission.retry} />;
+  }
+
+  return (
+    <View style={styles.picker}>
+      <TextInput
+        isBottomSheet
+        icon="SearchLeft"
+        accessibilityLabel="Search contacts"
+        placeholder="Search contacts"
+        autoCorrect={false}
+        returnKeyType="search"
+        value={search}
+        onChangeText={setSearch}
+        style={styles.search}
+      />
+      <View style={styles.list}>
+        {found.length > 0 && (
+          <ContactList rows={found} search={sought} selected={selected} onPress={toggle} />
+        )}
+        {outcome === 'read' && found.length === 0 && (
+          <Text role="status" color={palette.grayDark} style={styles.nothing}>
+            {sought ? 'No results' : 'There are no phone numbers in your contacts yet.'}
+          </Text>
+        )}
+        {outcome === 'failed' && <LoadFailure message="We couldn't read your contacts." onRetry={read} />}
+        {outcome === 'loading' && <Spinner />}
+      </View>
+      <LinedFooter style={styles.footer}>
+        <Button
+          text={`Invite selected (${selected.size})`}
+          disabled={selected.size === 0}
+          onPress={() => onSubmit(rows.filter((row) => selected.has(contactValue(row))))}
+        />
+      </LinedFooter>
+    </View>
+  );
 }
+
+const Spinner = () => (
+  <View style={styles.spinner}>
+    <ActivityIndicator accessibilityLabel="Loading your contacts" size="large" color={palette.ctaBlue} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  picker: { flex: 1 },
+  search: {
+    width: 'auto',
+    marginHorizontal: horizontalSpacing.midLarge,
+    marginBottom: presets[3],
+    backgroundColor: palette.athensGray2,
+    boxShadow: [],
+  },
+  list: { flex: 1 },
+  nothing: { padding: presets[5], textAlign: 'center' },
+  // The sheet keeps clear of the navigation bar by itself.
+  footer: { paddingBottom: verticalSpacing.medium },
+  spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,6 +1,8 @@
 import type { Ref } from 'react';
 import { BottomSheet, type SheetHandle } from '@/components';
+import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import type { BookingInvite } from './BookingInvite';
+import { GuestsList } from './GuestsList';
 
 export type GuestsListSheetProps = {
   forwardRef: Ref<SheetHandle>;
@@ -13,7 +15,32 @@ export type GuestsListSheetProps = {
   isPrime: boolean;
 };
 
+/** In hundredths of the screen. */
+const ROW = 10;
+const HIGHEST = 90;
+const REST = { prime: 30, attendee: 22 };
+
 /** Who was invited to a booking. Whoever made it can take invitations back. */
-export function GuestsListSheet({ forwardRef }: GuestsListSheetProps) {
-  return <BottomSheet isModal forwardRef={forwardRef} snapPoints={['90%']} dismissPreset="leftX" />;
+export function GuestsListSheet({ forwardRef, onInvite, ...list }: GuestsListSheetProps) {
+  const sheet = useSheetHandle(forwardRef);
+  const height = (list.isPrime ? REST.prime : REST.attendee) + ROW * list.invitees.length;
+
+  function invite() {
+    sheet.current?.dismiss();
+    onInvite();
+  }
+
+  return (
+    <BottomSheet
+      isModal
+      forwardRef={sheet}
+      snapPoints={[`${Math.min(height, HIGHEST)}%`]}
+      wavePreset="waveOnly"
+      dismissPreset="leftX"
+      backdropBehavior="close"
+      accessibilityLabel="Guests"
+    >
+      <GuestsList {...list} onInvitePress={invite} onRemoved={() => sheet.current?.dismiss()} />
+    </BottomSheet>
+  );
 }

@@ -1,10 +1,7 @@
-import { radius } from 'korvane';
-import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, moderateScale, palette, ResponsiveImage } from '@/components';
 import type { BookingInvite } from './BookingInvite';
+import { InviteePhoto } from './InviteePhoto';
 
 const SIZE = 46;
-const ICON_SIZE = moderateScale(20);
 
 type Props = {
   invitee: BookingInvite;
@@ -15,19 +12,6 @@ type Props = {
 /** The picture of somebody who was invited to a booking. */
 export function InviteeCard({ invitee, isEmpty }: Props) {
   const photo = invitee.attendee?.imgUrl;
-
-  if (!photo) {
-    return (
-      <View style={[styles.circle, styles.standIn]}>
-        <LagunexSvg icon="PassesOwnedPerson" width={ICON_SIZE} height={ICON_SIZE} color={palette.grayLight} />
-      </View>
-    );
-  }
-  if (isEmpty || !invitee.id) return null;
-  return <ResponsiveImage source={photo} containerStyle={styles.circle} />;
+  if (photo && (isEmpty || !invitee.id)) return null;
+  return <InviteePhoto address={photo} size={SIZE} />;
 }
-
-const styles = StyleSheet.create({
-  circle: { width: SIZE, height: SIZE, borderRadius: radius.full, overflow: 'hidden' },
-  standIn: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.grayLightest },
-});

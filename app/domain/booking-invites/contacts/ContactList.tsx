@@ -1,0 +1,62 @@
+import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
+import { presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing, LongList, palette, Text } from '@/components';
+import { dismissOnDrag } from '@/components/frames/plain/dismissOnDrag';
+import { ContactListRow } from './ContactListRow';
+import { type ContactRow, contactValue } from './ContactRow';
+import { type ContactListItem, toSections } from './contactRows';
+
+type Props = {
+  rows: readonly ContactRow[];
+  search: string;
+  selected: ReadonlySet<string>;
+  onPress(value: string): void;
+};
+
+/** Contacts under letters that stay at the top while their rows scroll. */
+export function ContactList({ rows, search, selected, onPress }: Props) {
+  const Scrollable = useBottomSheetScrollableCreator();
+  const items = toSections(rows);
+  const headers = items.flatMap((item, index) => (item.header ? [index] : []));
+
+  return (
+    <LongList
+      renderScrollComponent={Scrollable}
+      data={items}
+      extraData={{ search, selected }}
+      getItemType={kindOf}
+      stickyHeaderIndices={headers}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode={dismissOnDrag}
+      showsVerticalScrollIndicator={false}
+      renderItem={({ item }) =>
+        item.header ? (
+          <View style={styles.header}>
+            <Text role="heading" preset="h5" weight="bold" color={palette.grayDark}>
+              {item.letter}
+            </Text>
+          </View>
+        ) : (
+          <ContactListRow
+            row={item}
+            search={search}
+            isSelected={selected.has(contactValue(item))}
+            hasLine={!item.lastInGroup}
+            onPress={onPress}
+          />
+        )
+      }
+    />
+  );
+}
+
+const kindOf = (item: ContactListItem) => (item.header ? 'header' : 'row');
+
+const styles = StyleSheet.create({
+  header: {
+    paddingVertical: presets[1],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    backgroundColor: palette.grayLightest,
+  },
+});

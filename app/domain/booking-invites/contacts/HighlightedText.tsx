@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+import { moderateScale, palette, Text, type TextProps } from '@/components';
+import { getFormattedMatches } from './getFormattedMatches';
+
+type Props = Pick<TextProps, 'weight'> & {
+  search: string;
+  text: string;
+  highlightColor?: string;
+  textColor?: string;
+};
+
+/** One line, in which what is searched for stands out. */
+export function HighlightedText({
+  search,
+  text,
+  highlightColor = palette.ctaBlue,
+  textColor = palette.grayDarkest,
+  weight,
+}: Props) {
+  return (
+    <Text
+      preset="h5"
+      weight={weight}
+      color={textColor}
+      numberOfLines={1}
+      ellipsizeMode="tail"
+      style={styles.line}
+    >
+      {getFormattedMatches(text, search).map((segment, place) =>
+        segment.isMatch ? (
+          // biome-ignore lint/suspicious/noArrayIndexKey: segments have no identity but their place
+          <Text key={place} preset="h5" weight={weight} color={highlightColor}>
+            {segment.text}
+          </Text>
+        ) : (
+          segment.text
+        ),
+      )}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { maxWidth: moderateScale(160) },
+});

@@ -1,0 +1,37 @@
+import type { Contact } from '@/platform/contacts/types';
+import { type ContactRow, contactName, contactValue } from './ContactRow';
+import { matchLiterally } from './matchLiterally';
+
+export type SectionHeader = { header: true; letter: string };
+export type ContactListItem = SectionHeader | (ContactRow & { header?: undefined; lastInGroup: boolean });
+
+/** Who has no name at all. */
+const NAMELESS = '#';
+
+/** By the given name. Who has none stands where the other name would. */
+const placeOf = ({ givenName, familyName }: Contact) => givenName || familyName || NAMELESS;
+
+const byCode = (one: string, other: string) => (one < other ? -1 : Number(one > other));
+
+/** In alphabetical order, a row for each number. */
+export const toContactRows = (contacts: readonly Contact[]): ContactRow[] =>
+  [...contacts]
+    .sort((one, other) => byCode(placeOf(one), placeOf(other)))
+    .flatMap((contact) => contact.phoneNumbers.map((phoneNumber) => ({ ...contact, phoneNumber })));
+
+/** Those whose name or number holds what was typed, brackets and blanks included. */
+export function searchContacts(rows: ContactRow[], search: string) {
+  if (!search) return rows;
+  const wanted = matchLiterally(search);
+  return rows.filter((row) => wanted.test(contactName(row)) || wanted.test(contactValue(row)));
+}
+
+/** Rows in their order, each letter's under a header. */
+export function toSections(rows: readonly ContactRow[]): ContactListItem[] {
+  const letters = rows.map((row) => Array.from(placeOf(row))[0] ?? NAMELESS);
+  return rows.flatMap((row, index) => {
+    const letter = letters[index] as string;
+    const item = { ...row, lastInGroup: letters[index + 1] !== letter };
+    return letters[index - 1] === letter ? [item] : [{ header: true, letter } as const, item];
+  });
+}

@@ -1,0 +1,18 @@
+import { matchLiterally } from './matchLiterally';
+
+export type TextSegment = { text: string; isMatch: boolean };
+
+/** Cuts a text around the first place where it holds what is searched for, of which each letter is a segment. */
+export function getFormattedMatches(text: string, search: string): TextSegment[] {
+  const found = text && search ? matchLiterally(search).exec(text) : null;
+  if (!found) return [{ text, isMatch: false }];
+
+  const [match] = found;
+  const before = text.slice(0, found.index);
+  const after = text.slice(found.index + match.length);
+  return [
+    ...(before ? [{ text: before, isMatch: false }] : []),
+    ...Array.from(match, (letter) => ({ text: letter, isMatch: true })),
+    ...(after ? [{ text: after, isMatch: false }] : []),
+  ];
+}

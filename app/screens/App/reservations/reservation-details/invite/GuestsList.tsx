@@ -1,0 +1,104 @@
+import { MIN_TARGET, presets, Text, Touchable } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button, horizontalSpacing, useSubmit } from '@/components';
+import { ScrollBody } from '@/components/frames/ScrollBody';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
+import { Logger } from '@/core/logging/Logger';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { reservationDetails } from '@/domain/reservations/reservationDetails';
+import type { BookingInvite } from './BookingInvite';
+import { Invitee } from './Invitee';
+import { removeBookingInvites } from './removeBookingInvites';
+
+type Props = {
+  invitees: readonly BookingInvite[];
+  reservationId: string;
+  isPrime: boolean;
+  onInvitePress(): void;
+  onRemoved(): void;
+};
+
+/** The sheet's content, which goes with it: each time it opens, nothing is selected. */
+export function GuestsList({ invitees, reservationId, isPrime, onInvitePress, onRemoved }: Props) {
+  const client = useApolloClient();
+  const [sendRemoval] = useMutation(removeBookingInvites, ownErrors);
+  const [pressed, setPressed] = useState<string[]>([]);
+  const invited = new Map(invitees.map((invitee) => [invitee.id, invitee]));
+  const selected = pressed.filter((id) => invited.has(id));
+
+  const toggle = (id: string) =>
+    setPressed(selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id]);
+
+  const [remove, isRemoving] = useSubmit(async (isInFront) => {
+    SegmentService.client?.userPressedToRemoveBetaGuest({
+      betaGuestId: selected,
+      betaGuestFirstName: selected.map((id) => {
+        const invitee = invited.get(id);
+        return invitee?.attendee?.firstName || invitee?.firstName;
+      }),
+    });
+    const answer = await sendRemoval({
+      variables: { data: { booking_id: Number(reservationId), booking_invite_ids: selected } },
+    });
+    if (tellRefusal(answer)) {
+      Logger.error(answer.error);
+      return;
+    }
+    await refetchOpenQueries(client, [reservationDetails]);
+    if (isInFront()) onRemoved();
+  });
+
+  return (
+    <>
+      <View style={styles.header}>
+        <Text role="heading" preset="title-3" weight="bold" style={styles.title}>
+          Guests ({invitees.length})
+        </Text>
+        {isPrime && (
+          <Touchable onPress={onInvitePress} style={styles.link}>
+            <Text style={styles.underlined}>Invite Friends</Text>
+          </Touchable>
+        )}
+      </View>
+      <ScrollBody bounces={false} showsVerticalScrollIndicator={false} style={styles.list}>
+        {invitees.map((invitee) => (
+          <Invitee
+            key={invitee.id}
+            invitee={invitee}
+            isPrime={isPrime}
+            isSelected={selected.includes(invitee.id)}
+            onSelect={() => toggle(invitee.id)}
+          />
+        ))}
+      </ScrollBody>
+      {isPrime && (
+        <Button
+          preset="fullWidthSummerSun"
+          text="Remove selected"
+          loading={isRemoving}
+          disabled={selected.length === 0}
+          onPress={remove}
+          style={styles.button}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
+  title: { flex: 1 },
+  link: { minHeight: MIN_TARGET, justifyContent: 'center' },
+  underlined: { textDecorationLine: 'underline' },
+  list: { flex: 1 },
+  button: { marginVertical: presets[3], marginHorizontal: horizontalSpacing.midLarge },
+});
