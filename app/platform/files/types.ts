@@ -5,7 +5,7 @@ export type Files = {
   exists(path: string): Promise<boolean>;
   /** Writes the decoded bytes in place of what is there. */
   writeBase64(path: string, base64: string): Promise<void>;
-  /** Also of a picture that is packaged with the app. */
+  /** For a picture that is packaged with the app, ask `packagedAddress` first. */
   readBase64(address: string): Promise<string>;
   copy(from: string, to: string): Promise<void>;
   /** Rejects where there is no such file. */

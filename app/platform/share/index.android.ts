@@ -1,10 +1,41 @@
-import { Share } from 'react-native';
-import type { ShareSheet } from './types';
+import { Linking } from 'react-native';
+import Share, { Social } from 'react-native-share';
+import { NO_INSTAGRAM, NO_TEXT_APP } from './missingApps';
+import type { ShareResult, ShareSheet, ShareTargets } from './types';
+
+// The kit would write a `data:` address to a folder that its file provider does not open to others.
+const IN_OUR_CACHES = { useInternalStorage: true };
 
 export const shareSheet: ShareSheet = {
-  // Android answers as soon as its sheet is up, and never tells whether the text was sent.
-  async open({ message = '' }) {
-    const { action } = await Share.share({ message });
-    return { success: action === Share.sharedAction, message: '' };
+  // Answers when the other app is picked, before that has read a file.
+  async open(content) {
+    const { success } = await Share.open({
+      ...IN_OUR_CACHES,
+      failOnCancel: false,
+      excludedActivityTypes: ['com.apple.UIKit.activity.Message'],
+      ...content,
+    });
+    // The kit's own words, such as "CANCELED", are not for people.
+    return { success, message: '' };
+  },
+};
+
+/** For a missing app the kit would open the Play Store, and answer that all went well. */
+async function shareIf(isThere: boolean, missing: string, share: () => Promise<ShareResult>) {
+  if (!isThere) return { success: false, message: missing };
+  const { success } = await share();
+  return { success, message: '' };
+}
+
+export const shareTargets: ShareTargets = {
+  textMessage: async (text) =>
+    shareIf(await Linking.canOpenURL('sms:'), NO_TEXT_APP, () =>
+      Share.shareSingle({ ...IN_OUR_CACHES, ...text, social: Social.Sms }),
+    ),
+  async instagramStories(story) {
+    const { isInstalled } = await Share.isPackageInstalled('com.instagram.android');
+    return shareIf(isInstalled, NO_INSTAGRAM, () =>
+      Share.shareSingle({ ...story, social: Social.InstagramStories }),
+    );
   },
 };
