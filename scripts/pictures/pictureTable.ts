@@ -73,9 +73,26 @@ export const pictureTable: Picture[] = [
   card('visa-card', emblem('visa')),
 
   { file: 'images/invite-friends', source: ours('invite-friends'), size: [120, 120] },
+  { file: 'images/sms-attachment', source: ours('sms-attachment'), size: [360, 270] },
   { file: 'images/lagunex-nivlo', source: emblem('nivlo'), size: [75, 75] },
   { file: 'images/lagunex-premium', source: emblem('lagunex-premium'), size: [75, 75] },
   { file: 'images/verified-white-border', source: ours('verified'), size: [16, 18] },
+  { file: 'referrals/hero-background', source: ours('hero-background'), size: [260, 563] },
+  { file: 'referrals/promo-card', source: ours('promo-card'), size: [359, 256], ink: '#FF7A45' },
+  // The story's sun would swallow a warm edge.
+  { file: 'referrals/promo-card-stories', source: ours('promo-card'), size: [357, 258], ink: 'white' },
+  {
+    file: 'referrals/referral-stories-background',
+    source: ours('referral-stories-background'),
+    size: [360, 640],
+  },
+  {
+    file: 'referrals/referral-stories-link-sticker-guide',
+    source: ours('referral-stories-link-sticker-guide'),
+    size: [345, 233],
+  },
+  { file: 'referrals/refer-host-avatar', source: ours('refer-host-avatar'), size: [112, 112] },
+  { file: 'referrals/refer-host-banner', source: ours('refer-host-banner'), size: [360, 220] },
   { file: 'finish-listing/default-image/default-image', source: ours('placeholder'), size: [360, 240] },
   { file: 'pool-default-image/pool-default-image', source: ours('default-listing'), size: [360, 240] },
 ];

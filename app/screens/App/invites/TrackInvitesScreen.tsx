@@ -1,11 +1,129 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { Button, presets, shadows } from 'korvane';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { color, horizontalSpacing, LongList, Screen, type SheetHandle } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
+import type { InviteMode } from '@/domain/referrals/InviteFriendsV2Context';
+import { useReferralPayoutAmount } from '@/domain/referrals/referralAmounts';
+import { InvitesProvider } from './InvitesContext';
+import { InvitesBottomSheet } from './sheet/InvitesBottomSheet';
+import { NobodyYet } from './tracking/NobodyYet';
+import { ReferralListItem } from './tracking/ReferralListItem';
+import { TrackingTab } from './tracking/TrackingTab';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    TrackInvitesScreen: { referrals: unknown[]; tab?: 'friends' | 'hosts' };
+    TrackInvitesScreen: { referrals: ReferralResult[]; tab?: InviteMode; isHostView?: boolean };
   }
 }
 
+const isFriend = ({ milestone }: ReferralResult) => milestone?.host_or_guest_milestone === 'GUEST';
+
+/** Those who joined by the user's links. It shows the list that it is opened with. */
 export function TrackInvitesScreen() {
-  return <NotBuiltYet title="Track invites" />;
+  const { params } = useRoute<RouteProp<RootStackParamList, 'TrackInvitesScreen'>>();
+  const { referrals = [], tab = 'friends', isHostView = false } = params ?? {};
+  const [selected, select] = useState(tab);
+  const [inviteMode, setInviteMode] = useState<InviteMode>('friends');
+  const referredPayoutAmount = useReferralPayoutAmount(isHostView ? 'Host' : 'Guest', 'Guest', 'REFERRED');
+  const sheet = useRef<SheetHandle>(null);
+
+  const lists = {
+    friends: referrals.filter(isFriend),
+    hosts: referrals.filter((referral) => !isFriend(referral)),
+  };
+  const shown = lists[selected];
+
+  function invite(mode: InviteMode) {
+    setInviteMode(mode);
+    sheet.current?.present();
+  }
+
+  const context = {
+    inviteFriends: () => invite('friends'),
+    inviteHosts: () => invite('hosts'),
+    inviteMode,
+    isHostView,
+    referredPayoutAmount,
+  };
+
+  return (
+    <Screen
+      preset="fixed"
+      fullWidth
+      unsafe
+      headerLeftType="back"
+      headerPreset="largeBold"
+      headerText="Your invites"
+      statusBar="dark-content"
+    >
+      <View role="tablist" style={styles.tabs}>
+        <TrackingTab
+          text={`Friends (${lists.friends.length})`}
+          selected={selected === 'friends'}
+          onPress={() => {
+            SegmentService.client?.userSwitchedToFriendsInviteWithinTrackInvitesPage({});
+            select('friends');
+          }}
+        />
+        <TrackingTab
+          text={`Hosts (${lists.hosts.length})`}
+          selected={selected === 'hosts'}
+          onPress={() => {
+            SegmentService.client?.userSwitchedToHostsInviteWithinTrackInvitesPage({});
+            select('hosts');
+          }}
+        />
+      </View>
+      {shown.length > 0 ? (
+        <>
+          <LongList
+            key={selected}
+            data={shown}
+            role="list"
+            showsVerticalScrollIndicator={false}
+            renderItem={({ item, index }) => (
+              <ReferralListItem referral={item} disableBottomBorder={index === shown.length - 1} />
+            )}
+          />
+          <Footer text={`Invite more ${selected}`} onPress={() => invite(selected)} />
+        </>
+      ) : (
+        <NobodyYet action={`Invite ${selected}`} onPress={() => invite(selected)} />
+      )}
+      <InvitesProvider value={context}>
+        <InvitesBottomSheet ref={sheet} />
+      </InvitesProvider>
+    </Screen>
+  );
 }
+
+function Footer({ text, onPress }: { text: string; onPress(): void }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.footer, { paddingBottom: presets[3] + (bottom || 10) }]}>
+      <Button fullWidth size="lg" buttonStyle="capsule" onPress={onPress}>
+        {text}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: {
+    flexDirection: 'row',
+    marginHorizontal: horizontalSpacing.midLarge,
+    borderBottomWidth: 1,
+    borderColor: color.separator,
+  },
+  footer: {
+    paddingTop: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    backgroundColor: color.background,
+    boxShadow: shadows.control,
+  },
+});

@@ -1,0 +1,158 @@
+import { presets, radius, Text, Touchable } from 'korvane';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { color, DotsLoader, horizontalSpacing, StrokeGlyphIcon, useAppNavigation } from '@/components';
+import { ZENDESK_INVITE_FRIENDS } from '@/core/constants';
+import { Localization } from '@/core/localization/Localization';
+import Water from '@/screens/App/invites/drawings/swimmer-background.svg';
+import { useInvitesProvider } from '@/screens/App/invites/InvitesContext';
+import { writeDetails, writeHeadline } from './offerTexts';
+import { PanelButton } from './PanelButton';
+import { roleColor } from './roleColor';
+import { useReferralOffer } from './useReferralOffer';
+
+type Props = { credit_balance?: number | null; loading: boolean };
+
+/** Up to here the drawing shows ducks and waves, in a window as wide as the drawing. */
+const WATER = { height: 172, width: 390, maxScale: 1.2 };
+
+export function ReferFriendsPanel({ credit_balance, loading }: Props) {
+  const { inviteFriends, isHostView } = useInvitesProvider();
+  const { top } = useSafeAreaInsets();
+  const scale = Math.min(useWindowDimensions().width / WATER.width, WATER.maxScale);
+  const backgroundColor = roleColor(isHostView);
+
+  return (
+    <View
+      style={{
+        backgroundColor,
+        paddingTop: top || horizontalSpacing.midLarge,
+        paddingBottom: WATER.height * scale,
+      }}
+    >
+      <View aria-hidden style={StyleSheet.absoluteFill}>
+        <Water width="100%" height="100%" />
+      </View>
+      <View style={styles.bar}>
+        <BackButton />
+        <Balance amount={credit_balance} loading={loading} />
+      </View>
+      <View style={styles.offer}>
+        <Offer />
+        <PanelButton
+          text={isHostView ? 'Invite new guests' : 'Invite friends'}
+          backgroundColor={`${backgroundColor}cc`}
+          onPress={inviteFriends}
+        />
+      </View>
+    </View>
+  );
+}
+
+function BackButton() {
+  const { goBack } = useAppNavigation();
+  return (
+    <Touchable aria-label="Go back" pressedOpacity={0.5} onPress={goBack} style={styles.back}>
+      <StrokeGlyphIcon name="chevron-left" size={24} color={color.palette.white} />
+    </Touchable>
+  );
+}
+
+function Balance({ amount, loading }: { amount?: number | null; loading: boolean }) {
+  const { refresh } = useInvitesProvider();
+  const balance = amount == null ? '$0.00' : Localization().formatCurrency(amount, { showZeroCents: true });
+
+  return (
+    <View style={styles.credits}>
+      <Text preset="subheadline-small" weight="semibold" color="white">
+        Your credits
+      </Text>
+      <Touchable
+        aria-label={loading ? 'Your credits' : `${balance}, refresh`}
+        aria-busy={loading}
+        disabled={loading}
+        pressedOpacity={0.6}
+        onPress={refresh}
+        style={styles.pill}
+      >
+        <Text weight="bold" color="white">
+          {loading ? ' ' : balance}
+        </Text>
+        {loading ? (
+          <View style={styles.loader}>
+            <DotsLoader size={5} dotCount={3} height={4} dotColor={color.palette.white} />
+          </View>
+        ) : (
+          <StrokeGlyphIcon name="rotate-cw" size={16} color={color.palette.white} />
+        )}
+      </Touchable>
+    </View>
+  );
+}
+
+function Offer() {
+  const { isHostView } = useInvitesProvider();
+  const { navigate } = useAppNavigation();
+  const offer = useReferralOffer(isHostView);
+  const details = writeDetails(offer);
+
+  return (
+    <>
+      {!!details && (
+        <Text preset="caption" weight="bold" color="white" style={styles.words}>
+          LIMITED TIME ONLY - OFFER EXPIRES SOON
+        </Text>
+      )}
+      <Text role="heading" preset="title-1" color="white" style={styles.words}>
+        {writeHeadline(offer)}
+      </Text>
+      {!!details && (
+        <Text color="white" style={styles.words}>
+          {details}
+        </Text>
+      )}
+      <Touchable
+        role="link"
+        pressedOpacity={0.6}
+        onPress={() => navigate('WebViewComponent', { url: ZENDESK_INVITE_FRIENDS, testID: 'helpCenter' })}
+        style={styles.terms}
+      >
+        <Text weight="semibold" color="white" style={styles.underlined}>
+          See Terms
+        </Text>
+      </Touchable>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    justifyContent: 'space-between',
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
+  back: { width: 44, height: 44, marginLeft: -10, alignItems: 'center', justifyContent: 'center' },
+  credits: { alignItems: 'flex-end', gap: presets[1], paddingTop: presets[2] },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: presets[2],
+    minWidth: 96,
+    minHeight: 40,
+    paddingHorizontal: presets[3],
+    borderRadius: radius.full,
+    backgroundColor: color.palette.overlayMedium,
+  },
+  loader: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  offer: {
+    alignItems: 'center',
+    gap: presets[2],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingTop: presets[4],
+  },
+  words: { textAlign: 'center' },
+  terms: { minHeight: 44, justifyContent: 'center' },
+  underlined: { textDecorationLine: 'underline' },
+});

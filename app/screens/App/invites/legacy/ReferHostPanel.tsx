@@ -1,0 +1,59 @@
+import { colors, presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { color, horizontalSpacing } from '@/components';
+import { formatReferralPayoutAmount } from '@/domain/referrals/formatReferralPayoutAmount';
+import HostsAtNight from '@/screens/App/invites/drawings/host-refer-host.svg';
+import SwimmerAtNight from '@/screens/App/invites/drawings/swimmer-refer-host.svg';
+import { useInvitesProvider } from '@/screens/App/invites/InvitesContext';
+import { PanelButton } from './PanelButton';
+import { useReferralOffer } from './useReferralOffer';
+
+const PICTURE = { width: 284, height: 176 };
+
+export function ReferHostPanel() {
+  const { inviteHosts, isHostView } = useInvitesProvider();
+  const reward = formatReferralPayoutAmount(useReferralOffer(isHostView).hostReward);
+  const Picture = isHostView ? HostsAtNight : SwimmerAtNight;
+
+  return (
+    <View style={styles.panel}>
+      <View aria-hidden>
+        <Picture {...PICTURE} />
+      </View>
+      <Text role="heading" preset="title-3" color="white" style={styles.words}>
+        {isHostView ? 'Know a friend with an awesome space?' : 'Know someone with an awesome space?'}
+      </Text>
+      {reward && (
+        <Text preset="headline" weight="regular" color="white" style={styles.words}>
+          Invite them to host and{' '}
+          <Text
+            preset="headline"
+            style={{ color: isHostView ? colors['pass-sale-green'] : color.palette.brightTurquoise }}
+          >
+            {isHostView ? `earn ${reward}, in cash!` : `earn ${reward}!`}
+          </Text>
+        </Text>
+      )}
+      <View style={styles.button}>
+        <PanelButton
+          text="Refer a host"
+          backgroundColor={color.palette.transparent30}
+          onPress={inviteHosts}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    alignItems: 'center',
+    gap: presets[2],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingTop: presets[3],
+    paddingBottom: presets[5],
+    backgroundColor: color.palette.nightSwim,
+  },
+  words: { textAlign: 'center' },
+  button: { alignSelf: 'stretch', marginTop: presets[3] },
+});

@@ -1,0 +1,4 @@
+import { color } from '@/components';
+
+export const roleColor = (isHostView: boolean) =>
+  isHostView ? color.palette.caribbeanGreen : color.palette.ctaBlue;

@@ -1,0 +1,14 @@
+import { useReferralPayoutAmount, useReferralThresholdAmount } from '@/domain/referrals/referralAmounts';
+
+export type ReferralOffer = ReturnType<typeof useReferralOffer>;
+
+/** What the user and those they invite are promised, as far as it is known. */
+export function useReferralOffer(isHostView: boolean) {
+  const viewer = isHostView ? 'Host' : 'Guest';
+  return {
+    friendCredit: useReferralPayoutAmount(viewer, 'Guest', 'REFERRED'),
+    friendReward: useReferralPayoutAmount(viewer, 'Guest', 'REFERRER'),
+    hostReward: useReferralPayoutAmount(viewer, 'Host', 'REFERRER'),
+    hostThreshold: useReferralThresholdAmount('REFERRER', 'host_earnings', isHostView ? 'HOST' : 'GUEST'),
+  };
+}

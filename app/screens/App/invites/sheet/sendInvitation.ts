@@ -1,0 +1,59 @@
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { Logger } from '@/core/logging/Logger';
+import { userStore } from '@/core/stores/userStore';
+import { showError } from '@/core/toast/showError';
+import { generateReferralLink, type InviteSource } from '@/domain/referrals/generateReferralLink';
+import type { InviteMode } from '@/domain/referrals/InviteFriendsV2Context';
+import { files } from '@/platform/files';
+import { packagedAddress } from '@/platform/files/packagedAddress';
+import { shareSheet, shareTargets } from '@/platform/share';
+import { systemAlert } from '@/platform/systemAlert';
+import type { Invites } from '@/screens/App/invites/InvitesContext';
+import { writeInviteText } from './writeInviteText';
+
+const picture: number = require('@/assets/images/sms-attachment.png');
+
+/** Asks who the user is only now: they may have signed in since the sheet was drawn. */
+function findLink(inviteMode: InviteMode, inviteSource: InviteSource) {
+  const { user } = userStore.getState();
+  if (user?.id && user.referral_token) {
+    const { id, referral_token: referralCode } = user;
+    return generateReferralLink({ inviteMode, referralCode, inviteSource, userId: String(id) });
+  }
+  showError("Your invite link isn't ready yet. Please try again in a moment.");
+}
+
+/** An invitation without its picture is still one. */
+async function attachPicture() {
+  try {
+    const base64 = await files.readBase64(await packagedAddress(picture));
+    return { url: `data:image/png;base64,${base64}`, type: 'image/png', filename: 'sms-attachement.png' };
+  } catch (error) {
+    Logger.ddReport(error);
+  }
+}
+
+export async function sendTextMessage(invites: Invites) {
+  SegmentService.client?.userPressedInviteViaText({});
+  const link = findLink(invites.inviteMode, 'text');
+  if (!link) return;
+
+  try {
+    const message = `${writeInviteText(invites)}\n\n${link}`;
+    const answer = await shareTargets.textMessage({ recipient: '', message, ...(await attachPicture()) });
+    if (answer.success) SegmentService.client?.userSubmitInviteViaText({ selectedFriendContactInfo: [] });
+    else if (answer.message) systemAlert.show('', answer.message);
+  } catch (error) {
+    Logger.ddReport(error);
+    showError('Your text message could not be opened. Please try again.');
+  }
+}
+
+export async function shareLink(inviteMode: InviteMode) {
+  const link = findLink(inviteMode, 'link');
+  if (!link) return;
+
+  SegmentService.client?.userPressedShareReferralViaLink({});
+  // Also rejects when it is closed without sharing, which needs no word.
+  await shareSheet.open({ message: link, failOnCancel: true }).catch(Logger.error);
+}

@@ -1,0 +1,51 @@
+import { presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { color, dateTimeUtils, horizontalSpacing, UserAvatar } from '@/components';
+import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
+import { BookingDetails } from './BookingDetails';
+import { nameOfInvited } from './nameOfInvited';
+
+type Props = { referral: ReferralResult; disableBottomBorder: boolean };
+
+export function ReferralListItem({ referral, disableBottomBorder }: Props) {
+  const { referralUser, booked_at } = referral;
+  const date = dateTimeUtils.isoToFormat({
+    date: booked_at ?? referralUser?.created_at,
+    format: 'MMMM dd, yyyy',
+  });
+
+  return (
+    <View accessible role="listitem" style={[styles.row, !disableBottomBorder && styles.border]}>
+      <UserAvatar size="xs" profileImg={referralUser?.img_url} />
+      <View style={styles.person}>
+        <Text weight="semibold">{nameOfInvited(referral)}</Text>
+        {!!referralUser?.email && (
+          <Text preset="subheadline-small" color="secondary" numberOfLines={1}>
+            {referralUser.email}
+          </Text>
+        )}
+        {!!date && (
+          <Text preset="subheadline-small" color="tertiary">
+            {booked_at ? 'Booked on' : 'Joined on'} {date}
+          </Text>
+        )}
+      </View>
+      <View style={styles.details}>
+        <BookingDetails referral={referral} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    marginHorizontal: horizontalSpacing.midLarge,
+    paddingVertical: presets[3],
+  },
+  border: { borderBottomWidth: 1, borderColor: color.separator },
+  person: { flex: 1, gap: 2 },
+  details: { maxWidth: '34%' },
+});

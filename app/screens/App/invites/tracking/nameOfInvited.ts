@@ -1,0 +1,5 @@
+import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
+
+/** Whoever has erased their account has left no name. */
+export const nameOfInvited = ({ referralUser }: Pick<ReferralResult, 'referralUser'>) =>
+  [referralUser?.firstname, referralUser?.lastname].filter(Boolean).join(' ') || 'A former member';
