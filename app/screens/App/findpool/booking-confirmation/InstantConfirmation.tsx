@@ -1,14 +1,15 @@
 import { colors } from 'korvane';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import type { SheetHandle } from '@/components';
 import { outOfReach } from '@/components/frames/outOfReach';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { InviteGuestsSheet } from '@/domain/booking-invites/InviteGuestsSheet';
 import type { ConfirmedBooking } from '@/domain/booking-submission/ConfirmedBooking';
-import { inviteFriends } from '@/domain/reservations/inviteFriends';
+import { useRefreshReferralMilestone } from '@/domain/referrals/useRefreshReferralMilestone';
 import { CelebrationCard } from './CelebrationCard';
 import { Confetti } from './Confetti';
-import { formatDay, formatHours } from './formatVisit';
 import { PostBookingInviteExperiments } from './invites/PostBookingInviteExperiments';
 import { usePbiReservationValues } from './invites/usePbiReservationValues';
 import { useCelebration } from './useCelebration';
@@ -16,6 +17,8 @@ import { useUnlockedPromotion } from './useUnlockedPromotion';
 
 const CROSS_FADE_MS = 600;
 const INVITE_PATIENCE_MS = 3000;
+/** In an invitation 0 is no time at all. */
+const MIDNIGHT = 24;
 
 type Props = { booking: ConfirmedBooking; leave(): void };
 
@@ -28,7 +31,10 @@ export function InstantConfirmation({ booking, leave }: Props) {
   const { cardOpacity, cardAppearTransitionFinished, hasBegun, isOver, onImageLoaded } = useCelebration();
   const isInviting = isOver && !!values;
   const [hasInvited, setHasInvited] = useState(false);
+  const inviteSheet = useRef<SheetHandle>(null);
+  const closeInvites = () => inviteSheet.current?.dismiss();
   useUnlockedPromotion(booking.id);
+  useRefreshReferralMilestone(!isAlone);
 
   const inviteFriendsOpacity = useSharedValue(0);
   useEffect(() => {
@@ -71,14 +77,25 @@ export function InstantConfirmation({ booking, leave }: Props) {
             adultGuests={others}
             countryCode={booking.listing.country_code}
             hasInvited={hasInvited}
-            onInviteFriends={async () => {
-              const when = `${formatDay(booking.selectedDate)}, ${formatHours(booking)}`;
-              const invitation = { listing: booking.listing, when, source: 'booking_confirmation' } as const;
-              if (await inviteFriends(invitation)) setHasInvited(true);
-            }}
+            onInviteFriends={() => inviteSheet.current?.present()}
             onSkip={leave}
           />
         </Animated.View>
+      )}
+      {!!bookingId && (
+        <InviteGuestsSheet
+          reservation={{ id: bookingId }}
+          reservationDate={booking.selectedDate}
+          reservationStartTime={booking.startTime || MIDNIGHT}
+          reservationEndTime={booking.endTime || MIDNIGHT}
+          enteredFrom="BookingConfirmationScreen"
+          forwardRef={inviteSheet}
+          closeBottomSheet={closeInvites}
+          onCompletion={() => {
+            setHasInvited(true);
+            closeInvites();
+          }}
+        />
       )}
     </View>
   );

@@ -3,19 +3,22 @@ import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, type ScreenScrollHandle, type SheetHandle } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { delay } from '@/core/delay';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { InviteSuccessSheet } from '@/domain/booking-invites/InviteSuccessSheet';
 import { HelperService } from '@/domain/bookings/HelperService';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import { ReservationCancelledByHost } from '@/domain/reservation-card/ReservationCancelledByHost';
-import { countGuests } from '@/domain/reservations/countGuests';
 import { hasToCheckIn } from '@/domain/reservations/hasToCheckIn';
 import { readRefund } from '@/domain/reservations/readRefund';
 import type { ArrivalDetails, Reservation } from '@/domain/reservations/reservationDetails';
 import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
 import { useReservationNow } from '@/domain/reservations/useReservationNow';
+import { whenInFront } from '@/platform/whenInFront';
 import { ConfirmCancelMembership } from '@/screens/App/cancellation/ConfirmCancelMembership';
 import { ReservationDetailsHeader } from './header/ReservationDetailsHeader';
 import { useEditedRequest } from './header/useEditedRequest';
+import { countInvites } from './invite/countInvites';
 import { planDetails } from './planDetails';
 import { useReservationContext } from './ReservationDetailsContext';
 import { ReservationSections } from './ReservationSections';
@@ -27,6 +30,9 @@ import { CheckInSheet } from './sheets/CheckInSheet';
 import { useReservationActions } from './useReservationActions';
 import { useVisitRequests } from './useVisitRequests';
 import { hasRequests, type VisitRequests } from './VisitRequests';
+
+/** The app that takes the invitation comes to the front meanwhile. */
+const LEAVING_MS = 500;
 
 type Props = {
   reservation: Reservation;
@@ -40,7 +46,7 @@ type Props = {
 export function LoadedReservation({ reservation: loaded, arrival, refresh, scroll, ...opening }: Props) {
   const reservation = useReservationNow(loaded);
   const { isHost, guestPass, afterChange } = useReservationContext();
-  const { isPrime } = usePostBookingInvite({ reservation });
+  const { isPrime, showInvite } = usePostBookingInvite({ reservation });
   const { partnershipForListingTypeId, loading: areProgrammesLoading } = useActivePartnerships(
     false,
     Number(reservation.poolPrivate.listingType?.id),
@@ -52,6 +58,8 @@ export function LoadedReservation({ reservation: loaded, arrival, refresh, scrol
   const cancelSheet = useRef<SheetHandle>(null);
   const checkedInSheet = useRef<SheetHandle>(null);
   const cancelledPassSheet = useRef<SheetHandle>(null);
+  const inviteSheet = useRef<SheetHandle>(null);
+  const inviteSuccessSheet = useRef<SheetHandle>(null);
 
   const answers = useVisitRequests({
     ...opening,
@@ -86,6 +94,17 @@ export function LoadedReservation({ reservation: loaded, arrival, refresh, scrol
   function cancel() {
     if (isHost) SegmentService.client?.hostPressedCancelFromReservationPage(actions.event);
     cancelSheet.current?.present();
+  }
+
+  function inviteAfterCheckIn() {
+    SegmentService.client?.userPressedPostBookingInviteFromReservationPage({ bookingId: reservation.id });
+    inviteSheet.current?.present();
+  }
+
+  async function celebrateInvitation() {
+    inviteSheet.current?.dismiss();
+    await delay(LEAVING_MS);
+    whenInFront(() => inviteSuccessSheet.current?.present());
   }
 
   return (
@@ -124,6 +143,8 @@ export function LoadedReservation({ reservation: loaded, arrival, refresh, scrol
         isPartnership={isPartnership}
         goToReview={!!opening.visit.goToReview}
         onCancel={cancel}
+        inviteSheet={inviteSheet}
+        onInvited={celebrateInvitation}
       />
 
       <CancelSheet
@@ -143,8 +164,12 @@ export function LoadedReservation({ reservation: loaded, arrival, refresh, scrol
       {mayInviteToCheckIn && <CheckInSheet reservation={reservation} isPartnership={isPartnership} />}
       <CheckedInSheet
         sheetRef={checkedInSheet}
-        onInvite={actions.invite}
-        guestsCount={countGuests(reservation)}
+        onInvite={inviteAfterCheckIn}
+        canInvite={showInvite && !countInvites(reservation).isFull}
+      />
+      <InviteSuccessSheet
+        forwardRef={inviteSuccessSheet}
+        closeBottomSheet={() => inviteSuccessSheet.current?.dismiss()}
       />
     </View>
   );

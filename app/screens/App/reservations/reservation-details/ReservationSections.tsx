@@ -1,5 +1,7 @@
 import { presets, Text } from 'korvane';
+import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { SheetHandle } from '@/components';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import type { ArrivalDetails, Reservation } from '@/domain/reservations/reservationDetails';
 import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
@@ -13,6 +15,7 @@ import { describeWholeRefund } from './cancelled/describeWholeRefund';
 import { ReservationDetailsSecurityDeposit } from './deposit/ReservationDetailsSecurityDeposit';
 import { ReservationDetailsDetailsPanel } from './details-panel/ReservationDetailsDetailsPanel';
 import { ReservationDetailsReadGuide } from './guide/ReservationDetailsReadGuide';
+import { ReservationDetailsInviteFriends } from './invite/ReservationDetailsInviteFriends';
 import { ReservationDetailsMap } from './map/ReservationDetailsMap';
 import type { planDetails } from './planDetails';
 import { ReservationDetailsPriceBreakdown } from './price/ReservationDetailsPriceBreakdown';
@@ -30,6 +33,9 @@ type Props = {
   isPartnership: boolean;
   goToReview: boolean;
   onCancel(): void;
+  inviteSheet: RefObject<SheetHandle | null>;
+  /** Called after each invitation that was sent. */
+  onInvited(): void;
 };
 
 const REFUND_TIME =
@@ -44,9 +50,11 @@ export function ReservationSections({
   isPartnership,
   goToReview,
   onCancel,
+  inviteSheet,
+  onInvited,
 }: Props) {
   const { isHost, guestPass, afterChange } = useReservationContext();
-  const { isPrime, isAttendee } = usePostBookingInvite({ reservation });
+  const { isPrime, isAttendee, showInvite } = usePostBookingInvite({ reservation });
   const { openZendesk } = useZendesk();
   const listing = reservation.poolPrivate;
   const pricingSummary = usePricingSummary({
@@ -97,6 +105,15 @@ export function ReservationSections({
       />
     </Section>
   );
+  const invite = showInvite && (
+    <ReservationDetailsInviteFriends
+      key="invite"
+      reservation={reservation}
+      isPrime={isPrime}
+      inviteSheetRef={inviteSheet}
+      onInvited={onInvited}
+    />
+  );
   const guide = (
     <ReservationDetailsReadGuide
       key="guide"
@@ -121,8 +138,8 @@ export function ReservationSections({
   return (
     <>
       {plan.isArriving
-        ? [map, otherSide, wayIn, facts, guide]
-        : [facts, otherSide, guide, isComing && [map, wayIn]]}
+        ? [map, otherSide, wayIn, facts, invite, guide]
+        : [facts, invite, otherSide, guide, isComing && [map, wayIn]]}
       <ReservationServices reservation={reservation} />
       {money}
       {plan.isRefundedStay && (isHost || isPrime) && (

@@ -2,8 +2,6 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { HelperService } from '@/domain/bookings/HelperService';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
-import { formatTime } from '@/domain/reservations/formatTime';
-import { inviteFriends } from '@/domain/reservations/inviteFriends';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { useReservationContext } from './ReservationDetailsContext';
 
@@ -13,8 +11,7 @@ const WAITING_CHANGE = 'EditBookingReviewChangesScreen' as const;
 export function useReservationActions(reservation: Reservation) {
   const navigation = useAppNavigation();
   const { isHost, guestPass, setReservationChanged } = useReservationContext();
-  const { poolPrivate: listing, start_datetime_utc, end_datetime_utc } = reservation;
-  const otherSide = isHost ? reservation.user : listing.user;
+  const otherSide = isHost ? reservation.user : reservation.poolPrivate.user;
   const event = {
     bookingId: Number(reservation.id),
     ...getBookingPassTrackingAttributes(reservation, guestPass),
@@ -53,10 +50,5 @@ export function useReservationActions(reservation: Reservation) {
     reschedule: () => change({ isRescheduleFlow: true, isSpecialOfferEdit: isHost && hasOffer }),
     refund: () => navigation.navigate('InitiateRefund', { reservation }),
     checkIn: () => navigation.navigate('CheckInScreen', { reservation }),
-    invite() {
-      const write = (time: string, pattern: string) => formatTime(time, listing.time_zone, pattern);
-      const when = `${write(start_datetime_utc, 'EEEE, MMMM d, h:mm a')} to ${write(end_datetime_utc, 'h:mm a')}`;
-      void inviteFriends({ listing, when, source: 'reservation_details' });
-    },
   };
 }

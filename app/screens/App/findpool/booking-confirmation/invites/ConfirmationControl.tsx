@@ -1,8 +1,8 @@
 import { Text } from 'korvane';
+import { useReferralCredits } from '@/domain/booking-invites/useReferralCredits';
 import { InfoCard, type InfoRow } from '@/screens/App/findpool/booking-confirmation/InfoCard';
 import { InviteBody } from './InviteBody';
 import { ReferralTerms } from './ReferralTerms';
-import { useReferralCredits } from './useReferralCredits';
 
 export function ConfirmationControl({ countryCode }: { countryCode?: string | null }) {
   const { referred, referrer } = useReferralCredits(countryCode);

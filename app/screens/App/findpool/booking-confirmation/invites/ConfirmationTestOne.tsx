@@ -1,10 +1,10 @@
 import { presets } from 'korvane';
 import { View } from 'react-native';
+import { formatCredit, useReferralCredits } from '@/domain/booking-invites/useReferralCredits';
 import { InfoCard, type InfoRow } from '@/screens/App/findpool/booking-confirmation/InfoCard';
 import { InviteBody } from './InviteBody';
 import { ReferralTerms } from './ReferralTerms';
 import type { ReservationValues } from './usePbiReservationValues';
-import { formatCredit, useReferralCredits } from './useReferralCredits';
 
 type Props = {
   /** Those who are to be invited. */

@@ -1,7 +1,7 @@
+import { useReferralCredits } from '@/domain/booking-invites/useReferralCredits';
 import { InfoCard, type InfoRow } from '@/screens/App/findpool/booking-confirmation/InfoCard';
 import { InviteBody } from './InviteBody';
 import { ReferralTerms } from './ReferralTerms';
-import { useReferralCredits } from './useReferralCredits';
 
 const forGuests: InfoRow[] = [
   { icon: 'SmallNote', text: 'Access to reservation details and updates.' },

@@ -11,13 +11,14 @@ type Props = {
   sheetRef: Ref<SheetHandle>;
   /** Called once the sheet has closed. */
   onInvite(): void;
-  guestsCount: number;
+  /** Somebody can still be invited. */
+  canInvite: boolean;
 };
 
 const PICTURE_WIDTH = moderateScale(120);
 
 /** After a check-in: the others can be invited, and the stay shared. */
-export function CheckedInSheet({ sheetRef, onInvite, guestsCount }: Props) {
+export function CheckedInSheet({ sheetRef, onInvite, canInvite }: Props) {
   const sheet = useSheetHandle(sheetRef);
   const [page, setPage] = useState<'checked-in' | 'invite'>('checked-in');
   const close = () => sheet.current?.dismiss();
@@ -41,9 +42,7 @@ export function CheckedInSheet({ sheetRef, onInvite, guestsCount }: Props) {
             title="You're checked in"
             message="Send invites and share booking details with the adult guests who join your reservation."
           />
-          {guestsCount > 1 && (
-            <Button preset="fullWidthBlue" text="Invite friends to check in" onPress={invite} />
-          )}
+          {canInvite && <Button preset="fullWidthBlue" text="Invite friends to check in" onPress={invite} />}
           <Button preset="fullWidthBlack" text="View booking details" onPress={() => setPage('invite')} />
         </>
       ) : (

@@ -1,0 +1,45 @@
+import { presets, Touchable } from 'korvane';
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BottomSheet, moderateScale, OutlineGlyphIcon, palette, type SheetHandle, Text } from '@/components';
+import InviteSent from './invite-sent.svg';
+
+type Props = { forwardRef: Ref<SheetHandle>; closeBottomSheet(): void };
+
+/** Tells that friends have been invited to a booking. */
+export const InviteSuccessSheet = ({ forwardRef, closeBottomSheet }: Props) => (
+  <BottomSheet
+    isModal
+    forwardRef={forwardRef}
+    snapPoints={['70%']}
+    backdropBehavior="close"
+    accessibilityLabel="Invite sent!"
+    onDismiss={closeBottomSheet}
+  >
+    <Touchable aria-label="Close" pressedOpacity={0.5} onPress={closeBottomSheet} style={styles.close}>
+      <OutlineGlyphIcon name="close" size={moderateScale(21)} color={palette.navIcon} />
+    </Touchable>
+    <View style={styles.body}>
+      <InviteSent aria-hidden width={280} height={210} />
+      <View style={styles.words}>
+        <Text role="heading" preset="h3" weight="bold" text="Invite sent!" />
+        <Text preset="h5" style={styles.centred}>
+          {'We sent all of the information your friends\nneed to join your reservation'}
+        </Text>
+      </View>
+    </View>
+  </BottomSheet>
+);
+
+const styles = StyleSheet.create({
+  close: { alignSelf: 'flex-start', padding: presets[3] },
+  body: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: presets[4],
+    paddingHorizontal: presets[3],
+  },
+  words: { alignItems: 'center', gap: presets[2] },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,19 @@
+import { countGuests } from '@/domain/reservations/countGuests';
+import type { BookedParty } from '@/domain/reservations/readParty';
+import type { BookingInvite } from './BookingInvite';
+
+type Invited = BookedParty & { bookingInvites?: readonly BookingInvite[] | null };
+
+/** How far a party has come together. Whoever made the booking is in none of these. */
+export function countInvites({ bookingInvites, ...party }: Invited) {
+  const invites = bookingInvites ?? [];
+  const invited = invites.length;
+  return {
+    joined: invites.filter(({ acceptedAt }) => acceptedAt).length,
+    invited,
+    /** The adults who can join. */
+    adultPlaces: (party.adult_guests ?? 0) - 1,
+    /** Children and pets take one each, too. */
+    isFull: invited >= countGuests(party) - 1,
+  };
+}

@@ -1,0 +1,82 @@
+type Facts = {
+  /** The viewer made the booking. */
+  isPrime: boolean;
+  /** The viewer was invited to it. */
+  isAttendee: boolean;
+  bookerName?: string | null;
+  joined: number;
+  adultPlaces: number;
+  /** The booking's group of the server's experiment. */
+  variant?: string | null;
+  /** Credits as they are written. One that is unknown is promised by no sentence. */
+  cap?: string;
+  referred?: string;
+  referrer?: string;
+};
+
+type Words = { title: string; subtitle?: string; guestListCount: string; ctaText: string };
+
+const inviteMore = 'Invite more friends';
+const seeWhoJoined = (count: number | string) => `See who joined (${count})`;
+
+const plain = ({ joined }: Facts): Words => ({
+  title: 'Invite guests to join your reservation!',
+  guestListCount: seeWhoJoined(joined),
+  ctaText: inviteMore,
+});
+
+/** Pays the booker once everybody has joined. */
+function withReward(facts: Facts, isCompleted: boolean): Words {
+  const { joined, adultPlaces, cap } = facts;
+  const words = { guestListCount: seeWhoJoined(`${joined}/${adultPlaces}`), ctaText: inviteMore };
+  if (isCompleted) {
+    const subtitle = cap && `You will receive ${cap} in Lagunex credit when your booking is completed!`;
+    return { ...words, title: 'All your guests joined', subtitle };
+  }
+  if (!cap) return { ...words, title: plain(facts).title };
+  const count = adultPlaces > 2 ? ` ${adultPlaces}` : '';
+  return {
+    ...words,
+    title: `Invite guests, earn ${cap}!`,
+    subtitle: `Get all${count} of your adult guests to join your reservation and earn ${cap} in Lagunex credit after your reservation is complete.`,
+  };
+}
+
+/** Pays for each friend who is new. */
+function withCredits({ joined, referred, referrer }: Facts, isCompleted: boolean): Words {
+  const words = { guestListCount: seeWhoJoined(joined), ctaText: 'Invite my friends' };
+  if (isCompleted) return { ...words, title: 'All of your guests joined!' };
+  const friends = referred && `Friends who are new to Lagunex receive ${referred} in Lagunex credit.`;
+  // Its "they" are the friends of the sentence before.
+  const you = friends && referrer && `You’ll also receive ${referrer} when they make their first booking!`;
+  return {
+    ...words,
+    title: 'Add adult guests to your booking',
+    subtitle: ['Invite your 18+ adult guests to join.', friends, you].filter(Boolean).join(' '),
+  };
+}
+
+function forAttendee({ bookerName, joined }: Facts, isCompleted: boolean): Words {
+  const verb = joined === 1 ? 'guest has' : 'guests have';
+  return {
+    title: isCompleted ? 'Guest list is full' : `Help ${bookerName || 'your friend'} invite guests`,
+    subtitle: joined ? `${joined} ${verb} joined this reservation` : undefined,
+    guestListCount: seeWhoJoined(joined),
+    ctaText: inviteMore,
+  };
+}
+
+const VARIANTS: Record<string, typeof withReward> = {
+  Test1: withReward,
+  Test2: withCredits,
+  Test3: withCredits,
+};
+
+/** What the invite card says, to whom, and in which group of the experiment. */
+export function writeInviteCard(facts: Facts) {
+  const { isPrime, isAttendee, variant, joined, adultPlaces } = facts;
+  // A party can have become smaller since.
+  const isCompleted = joined >= adultPlaces;
+  const write = isPrime ? (VARIANTS[variant ?? ''] ?? plain) : isAttendee ? forAttendee : plain;
+  return { ...write(facts, isCompleted), isCompleted };
+}
