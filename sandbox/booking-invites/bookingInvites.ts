@@ -22,7 +22,7 @@ const allInvitesOf = areaState((): BookingInvite[] => []);
 const codesOf = areaState(() => new Map<number, string>());
 
 /** How many people the guest can bring. */
-export const placesIn = ({ party }: Pick<Booking, 'party'>): number => Math.max(0, partySize(party) - 1);
+const placesIn = ({ party }: Pick<Booking, 'party'>): number => Math.max(0, partySize(party) - 1);
 
 export const joinedOf = (world: World, { id }: BookingId): BookingInvite[] =>
   allInvitesOf(world).filter(({ bookingId, joined }) => bookingId === id && joined);
@@ -34,6 +34,9 @@ export function invitesOf(world: World, booking: Pick<Booking, 'id' | 'party'>):
     ({ bookingId, joined }) => bookingId === booking.id && (joined || free-- > 0),
   );
 }
+
+export const hasRoom = (world: World, booking: Booking): boolean =>
+  invitesOf(world, booking).length < placesIn(booking);
 
 export const hasJoined = (world: World, booking: BookingId, userId: number | undefined): boolean =>
   joinedOf(world, booking).some(({ joined }) => joined?.userId === userId);

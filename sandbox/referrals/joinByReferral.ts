@@ -21,6 +21,14 @@ const MAX_NAME = 50;
 export const ownerOfToken = (world: World, token: string): User | undefined =>
   token ? world.users.find(({ referralToken }) => referralToken === token) : undefined;
 
+export function requireName(named: Pick<Newcomer, 'firstName' | 'lastName'>) {
+  const [firstName, lastName] = [named.firstName.trim(), named.lastName.trim()];
+  if (!firstName || !lastName) refuse('Please tell us your first and last name.');
+  if (Math.max(firstName.length, lastName.length) > MAX_NAME)
+    refuse(`Please keep each name under ${MAX_NAME} letters.`);
+  return { firstName, lastName };
+}
+
 /** Opens an account for somebody who was invited. As it is a new one, nobody joins twice, or by their own link. */
 export function joinByReferral(
   referrer: User,
@@ -29,11 +37,8 @@ export function joinByReferral(
   context: Context,
 ): User {
   const { world, now } = context;
-  const [firstName, lastName] = [newcomer.firstName.trim(), newcomer.lastName.trim()];
+  const { firstName, lastName } = requireName(newcomer);
   const email = newcomer.email.trim().toLowerCase();
-  if (!firstName || !lastName) refuse('Please tell us your first and last name.');
-  if (Math.max(firstName.length, lastName.length) > MAX_NAME)
-    refuse(`Please keep each name under ${MAX_NAME} letters.`);
   if (ownerOfEmail(world, email) === referrer) refuse('This is your own link. Send it to a friend!');
   const emailProblem = findEmailProblem(world, email);
   if (emailProblem) refuse(emailProblem);

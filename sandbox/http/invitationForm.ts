@@ -1,0 +1,60 @@
+import { countries } from '../data/countries';
+import type { User } from '../data/User';
+import type { Newcomer } from '../referrals/joinByReferral';
+import { milestones } from '../referrals/milestones';
+import { escapeHtml } from './webPage';
+
+// What the pages share on which somebody joins who was invited.
+
+export const INVITATION_STYLE = `
+  header { background: linear-gradient(160deg, #FF8A4C, #FFC53D); color: #0B3558; }
+  header p { color: inherit; }
+  label input { margin-top: 4px; font-weight: 400; }
+  small { color: #3F586D; }
+  small a { padding: 0; }
+  ol, ul { margin: 0; padding-left: 24px; }
+  li { padding: 6px 0; overflow-wrap: anywhere; }
+  .go { display: block; margin: 24px 0 40px; padding: 14px 16px; border-radius: 14px; background: #0A72C9;
+    color: #fff; text-align: center; }`;
+
+export const LOST_INVITATION = {
+  status: 404,
+  title: "We can't find this invitation",
+  body: `<aside>Part of the link may have got lost on its way. Ask your friend to send it once more.</aside>
+    <a class="go" href="/">Look around Lagunex</a>`,
+};
+
+const fields: [key: keyof Newcomer, label: string, attributes: string][] = [
+  ['firstName', 'First name', 'autocomplete="given-name"'],
+  ['lastName', 'Last name', 'autocomplete="family-name"'],
+  ['email', 'Email', 'type="email" autocomplete="email"'],
+  ['password', 'Password', 'type="password" autocomplete="new-password"'],
+];
+
+export function readNewcomer(sent: URLSearchParams): Newcomer {
+  const read = (key: keyof Newcomer) => sent.get(key) ?? '';
+  return {
+    firstName: read('firstName'),
+    lastName: read('lastName'),
+    email: read('email'),
+    password: read('password'),
+  };
+}
+
+/** With what was typed before, the password aside. */
+export const writeFields = (typed: Newcomer): string =>
+  fields
+    .map(([key, label, attributes]) => {
+      const value = key === 'password' ? '' : escapeHtml(typed[key]);
+      return `<label>${label}<input name="${key}" ${attributes} value="${value}" required></label>`;
+    })
+    .join('');
+
+/** What a newcomer gets, in the money of who invited them. */
+export const giftFor = ({ country }: User): string =>
+  new Intl.NumberFormat('en-US', {
+    style: 'currency',
+    currency: countries[country].currency,
+    currencyDisplay: 'narrowSymbol',
+    maximumFractionDigits: 0,
+  }).format(milestones.welcome.payout / 100);

@@ -1,0 +1,150 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { WEAK_PASSWORD } from '../accounts/credentials';
+import { canBeJoined, findByJoinCode, hasRoom, invitesOf, joinedOf } from '../booking-invites/bookingInvites';
+import { decideLater, joinBooking } from '../booking-invites/joinBooking';
+import { type Context, Refusal } from '../context';
+import { type Booking, BookingStatus } from '../data/Booking';
+import { listingById, userById } from '../data/lookups';
+import { briefTime, spokenDay } from '../data/time';
+import type { User } from '../data/User';
+import type { World } from '../data/World';
+import type { Marketplace } from '../marketplace';
+import { paths } from '../paths';
+import type { Newcomer } from '../referrals/joinByReferral';
+import { MEGABYTE, readBody, requireMethod } from './exchange';
+import { giftFor, INVITATION_STYLE, LOST_INVITATION, readNewcomer, writeFields } from './invitationForm';
+import { escapeHtml, sendPage } from './webPage';
+
+const STYLE = `${INVITATION_STYLE}
+  .place { margin: 8px 0 4px; border-radius: 20px; overflow: hidden; background: #E6F5FD; color: #0B3558; }
+  .place img { display: block; width: 100%; aspect-ratio: 16 / 10; object-fit: cover; }
+  .place div { padding: 14px 20px 18px; }
+  .place h2 { margin: 0; }
+  .place p { color: inherit; }
+  .friends { display: flex; align-items: center; margin: 16px 0 0; color: #12283A; }
+  .friends img { width: 40px; height: 40px; margin-right: -10px; border: 3px solid #fff; border-radius: 50%;
+    object-fit: cover; }
+  .friends span { margin-left: 20px; }
+  button[value=later] { margin-top: 0; background: #E6F5FD; color: #0B3558; }`;
+
+const closed = (title: string, words: string) => ({
+  status: 410,
+  title,
+  body: `<aside>${words}</aside><a class="go" href="/">Look around Lagunex</a>`,
+});
+
+/** Where a booking's link leads: whoever was invited joins there, or leaves their name. */
+export async function answerJoinPage(
+  marketplace: Marketplace,
+  request: IncomingMessage,
+  response: ServerResponse,
+  query: URLSearchParams,
+): Promise<void> {
+  requireMethod(request, 'GET', 'POST');
+  const sent = new URLSearchParams(String(await readBody(request, MEGABYTE)));
+  const { context } = marketplace.authenticate({ region: 'us', headers: {} });
+  const booking = findByJoinCode(context.world, query.get('booking') ?? '');
+  const newcomer = readNewcomer(sent);
+
+  function answer() {
+    if (!booking) return LOST_INVITATION;
+    const { world, now } = context;
+    const guest = userById(world, booking.guestId);
+    if (!canBeJoined(booking, now())) return explainClosed(booking, guest);
+    if (request.method === 'GET') return invitation(booking, newcomer, world);
+    try {
+      if (sent.get('answer') !== 'later')
+        return welcome(joinBooking(booking, newcomer, context), booking, context);
+      decideLater(booking, newcomer, context);
+      return seeYouLater(guest);
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error;
+      return { status: 422, ...invitation(booking, newcomer, world, error.message) };
+    }
+  }
+  sendPage(response, { style: STYLE, ...answer() });
+}
+
+const nameOf = ({ firstName }: User) => escapeHtml(firstName || 'Your friend');
+
+function explainClosed({ status }: Booking, guest: User) {
+  const name = nameOf(guest);
+  return status === BookingStatus.Completed || status === BookingStatus.Confirmed
+    ? closed('This one is over', `You have just missed it. ${name} may have the next one in mind already.`)
+    : closed('This booking is off', `It isn't going to happen after all. Ask ${name} for the new plan.`);
+}
+
+function describePlace(booking: Booking, world: World): string {
+  const { title, address, photos, timeZone } = listingById(world, booking.listingId);
+  const cover = photos.find(({ cover }) => cover) ?? photos[0];
+  const [start, end] = [booking.start, booking.end].map((time) => briefTime(timeZone, time));
+  return `<section class="place">
+    ${cover ? `<img src="${escapeHtml(cover.path)}" alt="">` : ''}
+    <div><h2>${escapeHtml(title)}</h2>
+      <p>${escapeHtml(`${address.city}, ${address.state}`)}</p>
+      <p><strong>${spokenDay(timeZone, booking.start)}</strong>, ${start} to ${end}</p></div>
+  </section>`;
+}
+
+const list = new Intl.ListFormat('en-US');
+
+function describeFriends(booking: Booking, world: World): string {
+  const friends = joinedOf(world, booking).flatMap(({ joined }) =>
+    joined ? userById(world, joined.userId) : [],
+  );
+  if (friends.length === 0) return '';
+  const faces = friends.map(({ avatarPath }) => avatarPath && `<img src="${escapeHtml(avatarPath)}" alt="">`);
+  const names = list.format(friends.map(nameOf));
+  return `<p class="friends">${faces.join('')}<span>${names} ${friends.length > 1 ? 'are' : 'is'} in.</span></p>`;
+}
+
+function invitation(booking: Booking, typed: Newcomer, world: World, refusal?: string) {
+  const guest = userById(world, booking.guestId);
+  const top = describePlace(booking, world) + describeFriends(booking, world);
+  const isOpen = hasRoom(world, booking) || invitesOf(world, booking).some(({ joined }) => !joined);
+  if (!isOpen && !refusal)
+    return {
+      title: 'This party is full',
+      body: `${top}<aside>Every place is taken. Ask ${nameOf(guest)} to make room for one more.</aside>`,
+    };
+  return {
+    title: `${guest.firstName || 'A friend'} saved you a spot`,
+    body: `${top}
+      <h2>Join, and you have it all in the app</h2>
+      <ul>
+        <li>The address and the way in</li>
+        <li>Who else is coming</li>
+        <li>${giftFor(guest)} in credit, if you are new to Lagunex</li>
+      </ul>
+      <form method="post">
+        ${refusal ? `<p role="alert">${escapeHtml(refusal)}</p>` : ''}
+        ${writeFields(typed)}
+        <small>${WEAK_PASSWORD} If you have an account, sign in with yours.</small>
+        <button name="answer" value="join">Count me in</button>
+        <button name="answer" value="later" formnovalidate>Decide later</button>
+        <small>By joining you agree to our <a href="${paths.web}/terms">Terms</a> and
+          <a href="${paths.web}/privacy">Privacy Policy</a>.</small>
+      </form>`,
+  };
+}
+
+function welcome(user: User, booking: Booking, { world }: Context) {
+  const link = encodeURIComponent(`lagunex://lagunex.test/reservation-details/${booking.id}`);
+  return {
+    title: `You're in, ${user.firstName || 'friend'}!`,
+    body: `${describePlace(booking, world)}${describeFriends(booking, world)}
+      <h2>The way there is in the app</h2>
+      <ol>
+        <li>Open Lagunex and choose “Continue with email”.</li>
+        <li>Sign in as <strong>${escapeHtml(user.email)}</strong>.</li>
+        <li>Pack a towel.</li>
+      </ol>
+      <a class="go" href="/?link=${link}">Open Lagunex</a>`,
+  };
+}
+
+const seeYouLater = (guest: User) => ({
+  title: 'No hurry',
+  body: `<aside>We keep a place for you. When you know, come back by the same link, under the same name.</aside>
+    <p>${nameOf(guest)} can see that you are thinking about it.</p>`,
+});
