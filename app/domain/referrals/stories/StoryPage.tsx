@@ -1,0 +1,164 @@
+import { Button, colors, presets, radius, Touchable, Typography } from 'korvane';
+import { useRef, useState } from 'react';
+import { type LayoutChangeEvent, StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CustomToast, LagunexSvg, moderateScale, useSubmit } from '@/components';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import type { StoriesBackground } from '@/core/share/shareInstagramStories';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { captureReferralStoriesPreviewImage } from './captureReferralStoriesPreviewImage';
+import { LinkStickerReminder } from './LinkStickerReminder';
+import { prepareReferralStoriesBackgroundImage } from './prepareReferralStoriesBackgroundImage';
+import { ReferralStoriesPreviewCard } from './ReferralStoriesPreviewCard';
+import { getReferralStoriesPreviewDimensions, type StoriesPreviewSize } from './referralStoriesSizes';
+import { StoryExport } from './StoryExport';
+import { waitForAssetsReady, waitForNextFrame } from './waits';
+
+export type StoryPageProps = {
+  visible: boolean;
+  /** What the invited friend gets. */
+  giftAmount: number;
+  shareUrl: string;
+  /** Answers whether the link was copied, and says so itself. */
+  onCopyShareUrl(): boolean;
+  onClose(): void;
+  /** Answers whether the story was handed over, and says so itself where it was not. */
+  onExecuteStoriesShare(background: StoriesBackground | null): Promise<boolean>;
+};
+
+/** It lives as long as the modal shows it, so each opening starts anew. */
+export function StoryPage({
+  visible,
+  giftAmount,
+  shareUrl,
+  onCopyShareUrl,
+  onClose,
+  onExecuteStoriesShare,
+}: StoryPageProps) {
+  const insets = useSafeAreaInsets();
+  const [previewSize, setPreviewSize] = useState<StoriesPreviewSize>();
+  const [isReminded, setIsReminded] = useState(false);
+  const story = useRef<View>(null);
+  const readyAmount = useRef<number>(undefined);
+  // Once the modal closes, whatever is on its way must open nothing any more.
+  const request = useLatestRequest(visible ? 'open' : 'leaving');
+
+  const [share, isSharing] = useSubmit(async () => {
+    const isLate = request.begin();
+    await waitForAssetsReady(() => readyAmount.current === giftAmount || isLate());
+    await waitForNextFrame();
+    if (isLate()) return;
+    const picture =
+      (await captureReferralStoriesPreviewImage(story)) ?? (await prepareReferralStoriesBackgroundImage());
+    if (isLate()) return;
+    const isShared = await onExecuteStoriesShare(picture);
+    if (isShared && !isLate()) onClose();
+  });
+
+  function remind() {
+    if (giftAmount) return setIsReminded(true);
+    const text1 = 'Your friend’s gift isn’t ready yet. Please try again in a moment.';
+    showToast({ type: ToastTypes.ERROR, text1, position: 'bottom' });
+  }
+
+  function post() {
+    setIsReminded(false);
+    if (onCopyShareUrl()) share();
+  }
+
+  function fitPreview({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    setPreviewSize(
+      getReferralStoriesPreviewDimensions({ availableHeight: layout.height, maxWidth: layout.width }),
+    );
+  }
+
+  return (
+    <>
+      <StatusBar barStyle="light-content" />
+      <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom + presets[3] }]}>
+        <StoryExport
+          ref={story}
+          giftAmount={giftAmount}
+          onAssetsLoaded={() => {
+            readyAmount.current = giftAmount;
+          }}
+        />
+        <View style={styles.header}>
+          <Touchable aria-label="Close" drawnHeight={CLOSE_SIDE} onPress={onClose} style={styles.close}>
+            <LagunexSvg icon="Close" width={20} height={20} color="white" />
+          </Touchable>
+          <Typography role="heading" variant="title" size="xs" color="white">
+            Share to your story
+          </Typography>
+          <View style={styles.counterweight} />
+        </View>
+
+        <View onLayout={fitPreview} style={styles.preview}>
+          {previewSize && <ReferralStoriesPreviewCard giftAmount={giftAmount} previewSize={previewSize} />}
+        </View>
+
+        <View style={styles.footer}>
+          <Typography size="sm" color="text-on-inverse-secondary" style={styles.caption}>
+            Your link goes on the story, so friends can claim their gift.
+          </Typography>
+          <View style={styles.link}>
+            <Touchable aria-label="Copy referral link" onPress={onCopyShareUrl} style={styles.address}>
+              <Typography size="xs" color="text-secondary" numberOfLines={2}>
+                {shareUrl}
+              </Typography>
+            </Touchable>
+            <Button size="sm" buttonStyle="capsule" variant="primary" onPress={onCopyShareUrl}>
+              Copy link
+            </Button>
+          </View>
+          <Button size="xl" buttonStyle="capsule" fullWidth disabled={isSharing} onPress={remind}>
+            {isSharing ? 'Preparing your story…' : 'Share to Instagram'}
+          </Button>
+        </View>
+      </View>
+      <LinkStickerReminder
+        visible={visible && isReminded}
+        onClose={() => setIsReminded(false)}
+        onContinue={post}
+      />
+      {/* The app's own host lies below this window. */}
+      <CustomToast />
+    </>
+  );
+}
+
+const CLOSE_SIDE = moderateScale(36);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, width: '100%', backgroundColor: colors['blackAlpha-full'] },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: presets[4],
+    paddingVertical: presets[2],
+  },
+  close: {
+    width: CLOSE_SIDE,
+    height: CLOSE_SIDE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: CLOSE_SIDE / 2,
+    backgroundColor: colors['whiteAlpha-20'],
+  },
+  counterweight: { width: CLOSE_SIDE },
+  preview: { flex: 1, alignItems: 'center', justifyContent: 'center', marginHorizontal: presets[4] },
+  footer: { alignItems: 'center', gap: presets[3], paddingTop: presets[3], paddingHorizontal: presets[4] },
+  caption: { textAlign: 'center' },
+  link: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[2],
+    paddingRight: presets[2],
+    borderRadius: radius.lg,
+    backgroundColor: colors['neutralLight-200'],
+  },
+  address: { flex: 1, minHeight: 56, justifyContent: 'center', paddingLeft: presets[3] },
+});

@@ -1,0 +1,1 @@
+export const storyBackground: number = require('@/assets/referrals/referral-stories-background.png');
