@@ -93,6 +93,7 @@ export const pictureTable: Picture[] = [
   },
   { file: 'referrals/refer-host-avatar', source: ours('refer-host-avatar'), size: [112, 112] },
   { file: 'referrals/refer-host-banner', source: ours('refer-host-banner'), size: [360, 220] },
+  { file: 'referrals/qr-share-background', source: ours('qr-share-background'), size: [390, 640] },
   { file: 'finish-listing/default-image/default-image', source: ours('placeholder'), size: [360, 240] },
   { file: 'pool-default-image/pool-default-image', source: ours('default-listing'), size: [360, 240] },
 ];

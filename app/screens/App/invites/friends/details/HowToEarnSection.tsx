@@ -1,0 +1,75 @@
+import { evenLines, Icon, SliderToggle, Typography } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { moderateScale, useAppNavigation, verticalSpacing } from '@/components';
+import { ZENDESK_INVITE_FRIENDS } from '@/core/constants';
+import { formatReferralPayoutAmount } from '@/domain/referrals/formatReferralPayoutAmount';
+import { type InviteMode, useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
+import {
+  useReferralPayoutAmountsReady,
+  useReferralThresholdAmount,
+} from '@/domain/referrals/referralAmounts';
+import { InviteFriendsV2TestIds } from '@/domain/referrals/referralConstants';
+import { useReferralOffer } from '@/screens/App/invites/friends/useReferralOffer';
+import { EarnStepItem } from './EarnStepItem';
+import { earnSteps } from './earnSteps';
+
+const TABS = [
+  { value: 'friends', label: 'Invite friends' },
+  { value: 'hosts', label: 'Invite Hosts' },
+] as const;
+
+export function HowToEarnSection() {
+  const { isUnlocked, isHostView } = useInviteFriendsV2();
+  const navigation = useAppNavigation();
+  const [tab, setTab] = useState<InviteMode>('friends');
+  const isReady = useReferralPayoutAmountsReady();
+  const { gift, reward, hostReward, minimum } = useReferralOffer();
+  const threshold = formatReferralPayoutAmount(
+    useReferralThresholdAmount('REFERRER', 'host_earnings', isHostView ? 'HOST' : 'GUEST'),
+  );
+  if (!isReady || !gift || !reward || !hostReward || !minimum || !threshold) return null;
+
+  const steps = earnSteps({ isUnlocked, gift, reward, hostReward, minimum, threshold });
+  const openTerms = () =>
+    navigation.navigate('WebViewComponent', {
+      url: ZENDESK_INVITE_FRIENDS,
+      testID: InviteFriendsV2TestIds.helpCenter,
+    });
+
+  return (
+    <View style={styles.section}>
+      <Icon name="gift" color="blue" width={moderateScale(48)} style={styles.icon} />
+      <Typography role="heading" variant="title" weight="extrabold" fontSize={28} style={styles.centred}>
+        How to earn credits
+      </Typography>
+      <SliderToggle<InviteMode>
+        accessibilityLabel="Whom you invite"
+        options={TABS}
+        selectedValue={tab}
+        onValueChange={setTab}
+        style={styles.tabs}
+      />
+      <View role="list">
+        {steps[tab].map((step) => (
+          <EarnStepItem key={step.title} {...step} />
+        ))}
+      </View>
+      <Typography size="sm" color="text-secondary" style={[styles.centred, styles.terms, evenLines]}>
+        See full{' '}
+        <Typography role="link" size="sm" color="text-secondary" underline onPress={openTerms}>
+          terms and conditions
+        </Typography>{' '}
+        of Lagunex's referral program.
+      </Typography>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginTop: verticalSpacing.large },
+  icon: { alignSelf: 'center' },
+  centred: { textAlign: 'center' },
+  tabs: { marginTop: verticalSpacing.medium },
+  terms: { marginTop: verticalSpacing.large },
+});

@@ -1,0 +1,42 @@
+import { colors, radius } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { horizontalSpacing, verticalSpacing } from '@/components';
+import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
+import { HowToEarnSection } from './HowToEarnSection';
+import { InvitesStatsSection } from './InvitesStatsSection';
+import { ReferHostBanner } from './ReferHostBanner';
+
+const LEAST_BOTTOM = 16;
+
+export function InviteDetailsSheet({ referrals }: { referrals?: ReferralResult[] }) {
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <View style={[styles.panel, { paddingBottom: verticalSpacing.huge + (bottom || LEAST_BOTTOM) }]}>
+      <View style={styles.bar} />
+      <ReferHostBanner />
+      <InvitesStatsSection data={referrals} />
+      <HowToEarnSection />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    flexGrow: 1,
+    marginTop: -verticalSpacing.large,
+    paddingHorizontal: horizontalSpacing.midLarge,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: colors.white,
+  },
+  bar: {
+    alignSelf: 'center',
+    width: 40,
+    height: 4,
+    marginTop: verticalSpacing.small,
+    borderRadius: radius.full,
+    backgroundColor: colors['neutralLight-400'],
+  },
+});

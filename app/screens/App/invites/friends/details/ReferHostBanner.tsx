@@ -1,0 +1,71 @@
+import { Button, evenLines, LinearGradient, Typography } from 'korvane';
+import { Image, StyleSheet, View } from 'react-native';
+import { color, horizontalSpacing, moderateScale, verticalSpacing } from '@/components';
+import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
+import { useReferralOffer } from '@/screens/App/invites/friends/useReferralOffer';
+
+// Dark enough for white words wherever they stand, yet one sees whose garden it is.
+const TINT = [`${color.palette.nightSwim}80`, `${color.palette.nightSwim}CC`] as const;
+
+export function ReferHostBanner() {
+  const { inviteHosts } = useInviteFriendsV2();
+  const { hostReward } = useReferralOffer();
+  if (!hostReward) return null;
+
+  return (
+    <View style={styles.banner}>
+      <Image
+        aria-hidden
+        source={require('@/assets/referrals/refer-host-banner.png')}
+        resizeMode="cover"
+        style={styles.picture}
+      />
+      <LinearGradient colors={TINT} style={styles.tint}>
+        <Image
+          aria-hidden
+          source={require('@/assets/referrals/refer-host-avatar.png')}
+          style={styles.avatar}
+        />
+        <Typography
+          role="heading"
+          variant="title"
+          size="sm"
+          weight="extrabold"
+          color="white"
+          letterSpacing={-0.2}
+          style={[styles.title, evenLines]}
+        >
+          {`Invite a friend with pool or court.\nEarn a ${hostReward} credit!`}
+        </Typography>
+        <Button variant="accent" buttonStyle="capsule" size="md" fullWidth onPress={inviteHosts}>
+          Invite a host
+        </Button>
+      </LinearGradient>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    minHeight: moderateScale(200),
+    marginTop: verticalSpacing.medium,
+    borderRadius: 16,
+    overflow: 'hidden',
+  },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+  tint: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: verticalSpacing.medium,
+    padding: horizontalSpacing.midLarge,
+  },
+  avatar: {
+    width: moderateScale(56),
+    height: moderateScale(56),
+    borderWidth: 2,
+    borderRadius: moderateScale(28),
+    borderColor: color.palette.white,
+  },
+  title: { textAlign: 'center' },
+});

@@ -1,0 +1,48 @@
+import { colors } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  horizontalSpacing,
+  moderateScale,
+  StrokeGlyphIcon,
+  useAppNavigation,
+  verticalSpacing,
+} from '@/components';
+import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
+import { PromoCard } from '@/domain/referrals/promo-card/PromoCard';
+import { useReferralPayoutAmountsReady } from '@/domain/referrals/referralAmounts';
+import { CreditsPill, type CreditsPillProps } from './CreditsPill';
+import { LockedHeroContent } from './LockedHeroContent';
+import { UnlockedHeroContent } from './UnlockedHeroContent';
+
+export function InviteHeroSection(credits: CreditsPillProps) {
+  const { isUnlocked } = useInviteFriendsV2();
+  const isReady = useReferralPayoutAmountsReady();
+  const navigation = useAppNavigation();
+  const { top } = useSafeAreaInsets();
+  const Offer = isUnlocked ? UnlockedHeroContent : LockedHeroContent;
+
+  return (
+    <View style={[styles.section, { paddingTop: top || verticalSpacing.midLarge }]}>
+      <View style={styles.header}>
+        <StrokeGlyphIcon
+          name="chevron-left"
+          size={moderateScale(22)}
+          color={colors.white}
+          onPress={() => navigation.goBack()}
+          style={styles.back}
+        />
+        {isUnlocked && <CreditsPill {...credits} />}
+      </View>
+      {isReady ? <Offer /> : <PromoCard />}
+    </View>
+  );
+}
+
+const DISC = moderateScale(36);
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: verticalSpacing.huge },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: DISC },
+  back: { width: DISC, height: DISC, borderRadius: DISC / 2, backgroundColor: colors['whiteAlpha-20'] },
+});
