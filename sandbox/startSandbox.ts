@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net';
 import type { Duplex } from 'node:stream';
 import { RESET_PAGE } from './accounts/passwordResets';
 import { PAYOUT_PAGE } from './accounts/payoutAccounts';
+import { JOIN_PAGE } from './booking-invites/bookingInvites';
 import { answerCards } from './cards/answerCards';
 import type { Region } from './context';
 import { uploadedFilesOf } from './data/uploadedFiles';
@@ -13,9 +14,11 @@ import { MEGABYTE, readBody, readJsonText, requireMethod, sendReply } from './ht
 import { HttpError } from './http/HttpError';
 import { answerIdentityPage } from './http/identityPage';
 import { isLocal } from './http/isLocal';
+import { answerJoinPage } from './http/joinPage';
 import { sendMedia } from './http/media';
 import { answerPayoutPage } from './http/payoutPage';
 import { RealtimeServer } from './http/RealtimeServer';
+import { answerReferralPage, REFERRAL_PAGE } from './http/referralPage';
 import { answerResetPassword } from './http/resetPasswordPage';
 import { sendTile } from './http/tiles';
 import { isTour, sendTourPage } from './http/tourPage';
@@ -136,6 +139,12 @@ export async function startSandbox({ port, now, fallback }: SandboxOptions): Pro
     }
     if (address.pathname === PAYOUT_PAGE) {
       return answerPayoutPage(marketplace, request, response, address.searchParams.get('token'));
+    }
+    if (address.pathname === REFERRAL_PAGE) {
+      return answerReferralPage(marketplace, request, response, address.searchParams);
+    }
+    if (address.pathname === JOIN_PAGE) {
+      return answerJoinPage(marketplace, request, response, address.searchParams);
     }
     if (address.pathname === IDENTITY_PAGE) {
       return answerIdentityPage(marketplace, request, response, address.searchParams);

@@ -5,6 +5,7 @@ import { DAY, HOUR, MINUTE, shifted } from '../data/time';
 import type { DemoRole } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
+import { referralsOf } from '../referrals/Referral';
 import { type LedgerEntry, ledgerOf, openHoldsOf } from './ledger';
 import { settlePayment } from './paymentIntents';
 import { lostLifeguard } from './services';
@@ -90,6 +91,8 @@ async function begin(dice: Dice) {
   // They pay for a small party whole: where it comes for less time, some come back.
   guest.credit = 15000;
   const had = { credit: guest.credit, hours: pass.hoursLeft };
+  // No friend's first booking earns them anything meanwhile.
+  referralsOf(world).length = 0;
 
   const [card, otherCard] = CARDS.map((id) => ({ payment_source_id: id }));
   const settle = ({ payment_client_secret: secret }: Answer, outcome: 'approved' | 'declined') =>

@@ -51,6 +51,8 @@ interface Page {
   title: string;
   /** HTML, with its outside text already escaped. */
   body: string;
+  /** What this page looks like besides. */
+  style?: string;
 }
 
 /** One page for every path of the web site and the help centre, so that links have something to open. */
@@ -64,14 +66,14 @@ export function sendPage(response: ServerResponse, { status = 200, site = 'Lagun
   const title = escapeHtml(page.title);
   response.writeHead(status, {
     'content-type': 'text/html; charset=utf-8',
-    'content-security-policy': "default-src 'none'; style-src 'unsafe-inline'",
+    'content-security-policy': "default-src 'none'; style-src 'unsafe-inline'; img-src 'self'",
   });
   response.end(`<!doctype html>
 <html lang="en">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>
-<style>${STYLE}</style>
+<style>${STYLE}${page.style ?? ''}</style>
 <header>
   <div><p>${site}</p><h1>${title}</h1></div>
   <svg viewBox="0 0 400 44" preserveAspectRatio="none" aria-hidden="true">

@@ -8,6 +8,7 @@ import { DAY, dayText, HOUR, MINUTE } from '../data/time';
 import type { DemoRole } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
+import { referralsOf } from '../referrals/Referral';
 import { hostPassById } from './guestPassFor';
 
 const POOL = 1;
@@ -28,6 +29,8 @@ function openPool(dice: Dice) {
     if (booking.listingId === POOL) booking.status = BookingStatus.Declined;
   Object.assign(listingById(world, POOL), { instantUpTo: dice.pick([0, 20]) });
   world.guestPasses = [];
+  // No friend's first booking earns them anything meanwhile.
+  referralsOf(world).length = 0;
   const seeded = world.bookings.length;
   const passIds = world.passes.filter(({ listingId }) => listingId === POOL).map(({ id }) => id);
 

@@ -22,8 +22,9 @@ function refer(world: World, user: User, invitedTo: Referral['invitedTo']): Refe
 
 function addFriend(world: World, dice: Dice, daysAgo: number): User {
   const friend = addPerson(world, dice, losAngeles, 'guest');
-  friend.createdAt = shifted(world.createdAt, -daysAgo * DAY);
-  return friend;
+  // The demo accounts have the numbers that would come next.
+  const phone = friend.phone.replace('55501', '55502');
+  return Object.assign(friend, { phone, createdAt: shifted(world.createdAt, -daysAgo * DAY) });
 }
 
 /** Quiet around that day, and dear enough for a visit to count. */
