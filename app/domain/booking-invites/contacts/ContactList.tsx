@@ -1,5 +1,7 @@
 import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
+import type { FlashListRef } from '@shopify/flash-list';
 import { presets } from 'korvane';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LongList, palette, Text } from '@/components';
 import { dismissOnDrag } from '@/components/frames/plain/dismissOnDrag';
@@ -16,12 +18,19 @@ type Props = {
 
 /** Contacts under letters that stay at the top while their rows scroll. */
 export function ContactList({ rows, search, selected, onPress }: Props) {
+  const list = useRef<FlashListRef<ContactListItem>>(null);
   const Scrollable = useBottomSheetScrollableCreator();
   const items = toSections(rows);
   const headers = items.flatMap((item, index) => (item.header ? [index] : []));
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whatever is found next begins at the top
+  useEffect(() => {
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [search]);
+
   return (
     <LongList
+      ref={list}
       renderScrollComponent={Scrollable}
       data={items}
       extraData={{ search, selected }}

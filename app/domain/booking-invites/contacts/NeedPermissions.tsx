@@ -1,4 +1,5 @@
-import { colors, Icon, presets, radius } from 'korvane';
+import AddressBook from '@phosphor-icons/core/assets/duotone/address-book-duotone.svg';
+import { colors, presets, radius } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { AppState, type NativeEventSubscription, StyleSheet, View } from 'react-native';
 import { Button, horizontalSpacing, palette, Text, verticalSpacing } from '@/components';
@@ -28,7 +29,7 @@ export function NeedPermissions({ retry }: { retry(): void }) {
     <View style={styles.frame}>
       <ScrollBody bounces={false} contentContainerStyle={styles.body}>
         <View style={styles.picture}>
-          <Icon name="notebook-two-tone" width={56} color={colors['accent-500']} />
+          <AddressBook width={56} height={56} fill={colors['accent-500']} />
         </View>
         <Text preset="h4" style={styles.words}>
           Uh oh,{' '}
