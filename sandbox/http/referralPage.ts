@@ -17,9 +17,13 @@ export const REFERRAL_PAGE = `${paths.web}/referral`;
 const STYLE = `${GIFT_STYLE}
   header { background: linear-gradient(160deg, #FF8A4C, #FFC53D); color: #0B3558; }
   header p { color: inherit; }
+  header path:first-child { fill: #3FD0EE; opacity: 1; }
   .from { display: flex; gap: 14px; align-items: center; margin: 12px 0; color: #12283A; }
   .from img { flex: none; width: 56px; height: 56px; border: 3px solid #FFC53D; border-radius: 50%;
     object-fit: cover; }
+  form { grid-template-columns: 1fr 1fr; }
+  form > * { grid-column: 1 / -1; }
+  form label.half { grid-column: auto; }
   label input { margin-top: 4px; font-weight: 400; }
   small { color: #3F586D; }
   small a { padding: 0; }
@@ -93,22 +97,21 @@ function invitation(referrer: User, invitedTo: Referral['invitedTo'], typed: New
     },
     HOST: {
       title: 'Your place could be the place to be',
-      words:
-        'thinks that people would love your pool, court or yard. Listing it is free, and you set the price.',
+      words: `thinks that people would love your pool, court or yard. Listing it is free, you set the price, and here is ${gift} for a dip of your own.`,
       button: 'Join as a host',
     },
   }[invitedTo];
   const { avatarPath, firstName } = referrer;
   const inputs = fields.map(([key, label, attributes]) => {
     const value = key === 'password' ? '' : escapeHtml(typed[key]);
-    return `<label>${label}<input name="${key}" ${attributes} value="${value}" required></label>`;
+    return `<label${key.endsWith('Name') ? ' class="half"' : ''}>${label}<input name="${key}" ${attributes} value="${value}" required></label>`;
   });
   return {
     title,
     body: `
       <p class="from">${avatarPath ? `<img src="${escapeHtml(avatarPath)}" alt="">` : ''}
         <span><strong>${escapeHtml(firstName || 'A friend')}</strong> ${words}</span></p>
-      ${giftCard(gift)}
+      ${refusal ? '' : giftCard(gift)}
       <form method="post">
         ${refusal ? `<p role="alert">${escapeHtml(refusal)}</p>` : ''}
         ${inputs.join('')}
