@@ -38,12 +38,15 @@ export function useReferralShare() {
     return !!shareUrl;
   }
 
+  /** Answers whether it went out. */
   async function openSystemShare() {
-    if (!hasLink()) return;
-    await openNativeShareSheet({
+    if (!hasLink()) return false;
+    const result = await openNativeShareSheet({
       message,
       onBeforeShare: () => SegmentService.client?.userPressedShareReferralViaLink({}),
     });
+    if (!result) tell(ToastTypes.ERROR, 'Your link could not be shared. Please try again.');
+    return !!result?.success;
   }
 
   async function handleText() {
@@ -69,10 +72,7 @@ export function useReferralShare() {
   /** Answers whether the story was handed over, and says so where it was not. */
   async function executeStoriesShare(picture: StoriesBackground | null) {
     const appId = config.FB_APP_ID;
-    if (!appId) {
-      await openSystemShare();
-      return true;
-    }
+    if (!appId) return openSystemShare();
     if (!picture) {
       tell(ToastTypes.ERROR, 'Could not prepare story image');
       return false;
@@ -85,6 +85,7 @@ export function useReferralShare() {
       background: { backgroundImage, cachePathToRemove },
       onFallback() {
         isShared = false;
+        tell(ToastTypes.ERROR, 'Instagram could not be opened on this phone');
       },
     });
     return isShared;
