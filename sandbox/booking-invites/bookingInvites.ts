@@ -24,12 +24,13 @@ const codesOf = areaState(() => new Map<number, string>());
 /** How many people the guest can bring. */
 const placesIn = ({ party }: Pick<Booking, 'party'>): number => Math.max(0, partySize(party) - 1);
 
-export const joinedOf = (world: World, { id }: BookingId): BookingInvite[] =>
-  allInvitesOf(world).filter(({ bookingId, joined }) => bookingId === id && joined);
+/** The users who came along. */
+export const joinedIdsOf = (world: World, { id }: BookingId): number[] =>
+  allInvitesOf(world).flatMap(({ bookingId, joined }) => (bookingId === id && joined ? joined.userId : []));
 
 /** Whoever has joined stays when the party becomes smaller; who hasn't yet gives way. */
 export function invitesOf(world: World, booking: Pick<Booking, 'id' | 'party'>): BookingInvite[] {
-  let free = placesIn(booking) - joinedOf(world, booking).length;
+  let free = placesIn(booking) - joinedIdsOf(world, booking).length;
   return allInvitesOf(world).filter(
     ({ bookingId, joined }) => bookingId === booking.id && (joined || free-- > 0),
   );
@@ -38,8 +39,8 @@ export function invitesOf(world: World, booking: Pick<Booking, 'id' | 'party'>):
 export const hasRoom = (world: World, booking: Booking): boolean =>
   invitesOf(world, booking).length < placesIn(booking);
 
-export const hasJoined = (world: World, booking: BookingId, userId: number | undefined): boolean =>
-  joinedOf(world, booking).some(({ joined }) => joined?.userId === userId);
+export const hasJoined = (world: World, booking: BookingId, userId = 0): boolean =>
+  joinedIdsOf(world, booking).includes(userId);
 
 export function addInvite(world: World, invite: Omit<BookingInvite, 'id'>): BookingInvite {
   const added = { id: nextId(world, 'bookingInvite'), ...invite };

@@ -5,7 +5,7 @@ import type { Booking } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { userById } from '../data/lookups';
 import type { World } from '../data/World';
-import { joinedOf } from './bookingInvites';
+import { joinedIdsOf } from './bookingInvites';
 
 /** What the guest gets once every other adult has joined and the stay is over. */
 export const rewardFor = ({ party }: Pick<Booking, 'party'>): Cents =>
@@ -14,7 +14,7 @@ export const rewardFor = ({ party }: Pick<Booking, 'party'>): Cents =>
 /** Only some guests are promised it. */
 export function rewardInvites(world: World, booking: Booking, at: Date): void {
   const { id, guestId, party, invitesExperiment } = booking;
-  if (invitesExperiment !== 'Test1' || joinedOf(world, booking).length < party.adults - 1) return;
+  if (invitesExperiment !== 'Test1' || joinedIdsOf(world, booking).length < party.adults - 1) return;
   changeCredits(world, userById(world, guestId), {
     purpose: 'invites',
     amount: rewardFor(booking),

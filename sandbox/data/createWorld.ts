@@ -1,5 +1,6 @@
 import { addPerson } from './seed/addPerson';
 import { Dice } from './seed/Dice';
+import { seedBookingInvites } from './seed/seedBookingInvites';
 import { seedConversations } from './seed/seedConversations';
 import { seedDemoBookings } from './seed/seedDemoBookings';
 import { seedDemoListings } from './seed/seedDemoListings';
@@ -72,5 +73,6 @@ export function createWorld(now: Date): World {
   seedMembers(world, new Dice(12));
   seedPassholder(world, new Dice(13));
   seedReferrals(world, new Dice(14));
+  seedBookingInvites(world);
   return world;
 }

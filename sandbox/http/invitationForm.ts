@@ -1,5 +1,7 @@
+import { WEAK_PASSWORD } from '../accounts/credentials';
 import { countries } from '../data/countries';
 import type { User } from '../data/User';
+import { paths } from '../paths';
 import type { Newcomer } from '../referrals/joinByReferral';
 import { milestones } from '../referrals/milestones';
 import { escapeHtml } from './webPage';
@@ -9,6 +11,11 @@ import { escapeHtml } from './webPage';
 export const INVITATION_STYLE = `
   header { background: linear-gradient(160deg, #FF8A4C, #FFC53D); color: #0B3558; }
   header p { color: inherit; }
+  header path:first-child { fill: #3FD0EE; opacity: 1; }
+  h1, h2 { text-wrap: balance; }
+  form { grid-template-columns: 1fr 1fr; }
+  form > * { grid-column: 1 / -1; }
+  form label.half { grid-column: auto; }
   label input { margin-top: 4px; font-weight: 400; }
   small { color: #3F586D; }
   small a { padding: 0; }
@@ -41,14 +48,35 @@ export function readNewcomer(sent: URLSearchParams): Newcomer {
   };
 }
 
-/** With what was typed before, the password aside. */
-export const writeFields = (typed: Newcomer): string =>
-  fields
-    .map(([key, label, attributes]) => {
-      const value = key === 'password' ? '' : escapeHtml(typed[key]);
-      return `<label>${label}<input name="${key}" ${attributes} value="${value}" required></label>`;
-    })
-    .join('');
+/** With what was typed before, the password aside, and why it was refused. */
+export function writeForm(
+  typed: Newcomer,
+  { buttons, hint = '', refusal }: { buttons: string; hint?: string; refusal?: string },
+): string {
+  const inputs = fields.map(([key, label, attributes]) => {
+    const value = key === 'password' ? '' : escapeHtml(typed[key]);
+    const isHalf = key === 'firstName' || key === 'lastName';
+    return `<label${isHalf ? ' class="half"' : ''}>${label}
+      <input name="${key}" ${attributes} value="${value}" required></label>`;
+  });
+  return `<form method="post">
+    ${refusal ? `<p role="alert">${escapeHtml(refusal)}</p>` : ''}
+    ${inputs.join('')}
+    <small>${WEAK_PASSWORD} ${hint}</small>
+    ${buttons}
+    <small>By joining you agree to our <a href="${paths.web}/terms">Terms</a> and
+      <a href="${paths.web}/privacy">Privacy Policy</a>.</small>
+  </form>`;
+}
+
+/** How who has joined goes on in the app, which starts by the link. */
+export const writeSteps = ({ email }: User, last: string, link = ''): string => `
+  <ol>
+    <li>Open Lagunex and choose “Continue with email”.</li>
+    <li>Sign in as <strong>${escapeHtml(email)}</strong>.</li>
+    <li>${last}</li>
+  </ol>
+  <a class="go" href="/${link && `?link=${encodeURIComponent(link)}`}">Open Lagunex</a>`;
 
 /** What a newcomer gets, in the money of who invited them. */
 export const giftFor = ({ country }: User): string =>

@@ -1,6 +1,11 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { WEAK_PASSWORD } from '../accounts/credentials';
-import { canBeJoined, findByJoinCode, hasRoom, invitesOf, joinedOf } from '../booking-invites/bookingInvites';
+import {
+  canBeJoined,
+  findByJoinCode,
+  hasRoom,
+  invitesOf,
+  joinedIdsOf,
+} from '../booking-invites/bookingInvites';
 import { decideLater, joinBooking } from '../booking-invites/joinBooking';
 import { type Context, Refusal } from '../context';
 import { type Booking, BookingStatus } from '../data/Booking';
@@ -9,10 +14,16 @@ import { briefTime, spokenDay } from '../data/time';
 import type { User } from '../data/User';
 import type { World } from '../data/World';
 import type { Marketplace } from '../marketplace';
-import { paths } from '../paths';
 import type { Newcomer } from '../referrals/joinByReferral';
 import { MEGABYTE, readBody, requireMethod } from './exchange';
-import { giftFor, INVITATION_STYLE, LOST_INVITATION, readNewcomer, writeFields } from './invitationForm';
+import {
+  giftFor,
+  INVITATION_STYLE,
+  LOST_INVITATION,
+  readNewcomer,
+  writeForm,
+  writeSteps,
+} from './invitationForm';
 import { escapeHtml, sendPage } from './webPage';
 
 const STYLE = `${INVITATION_STYLE}
@@ -21,10 +32,10 @@ const STYLE = `${INVITATION_STYLE}
   .place div { padding: 14px 20px 18px; }
   .place h2 { margin: 0; }
   .place p { color: inherit; }
-  .friends { display: flex; align-items: center; margin: 16px 0 0; color: #12283A; }
-  .friends img { width: 40px; height: 40px; margin-right: -10px; border: 3px solid #fff; border-radius: 50%;
-    object-fit: cover; }
-  .friends span { margin-left: 20px; }
+  .party { display: flex; align-items: center; margin: 16px 0 0; color: #12283A; }
+  .party img, .party b { flex: none; width: 44px; height: 44px; margin-right: -10px; border: 3px solid #fff;
+    border-radius: 50%; background: #FFC53D; line-height: 38px; text-align: center; object-fit: cover; }
+  .party span { margin-left: 20px; text-wrap: balance; }
   button[value=later] { margin-top: 0; background: #E6F5FD; color: #0B3558; }`;
 
 const closed = (title: string, words: string) => ({
@@ -56,7 +67,7 @@ export async function answerJoinPage(
       if (sent.get('answer') !== 'later')
         return welcome(joinBooking(booking, newcomer, context), booking, context);
       decideLater(booking, newcomer, context);
-      return seeYouLater(guest);
+      return SEE_YOU_LATER;
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
       return { status: 422, ...invitation(booking, newcomer, world, error.message) };
@@ -86,26 +97,31 @@ function describePlace(booking: Booking, world: World): string {
   </section>`;
 }
 
+const FACES = 4;
 const list = new Intl.ListFormat('en-US');
 
-function describeFriends(booking: Booking, world: World): string {
-  const friends = joinedOf(world, booking).flatMap(({ joined }) =>
-    joined ? userById(world, joined.userId) : [],
-  );
-  if (friends.length === 0) return '';
-  const faces = friends.map(({ avatarPath }) => avatarPath && `<img src="${escapeHtml(avatarPath)}" alt="">`);
-  const names = list.format(friends.map(nameOf));
-  return `<p class="friends">${faces.join('')}<span>${names} ${friends.length > 1 ? 'are' : 'is'} in.</span></p>`;
+const drawFace = ({ avatarPath, firstName }: User) =>
+  avatarPath
+    ? `<img src="${escapeHtml(avatarPath)}" alt="">`
+    : `<b aria-hidden="true">${escapeHtml(firstName.charAt(0))}</b>`;
+
+function describeParty(booking: Booking, world: World): string {
+  const party = [booking.guestId, ...joinedIdsOf(world, booking)].map((id) => userById(world, id));
+  const names = party.map(nameOf);
+  if (names.length > FACES) names.splice(FACES - 1, names.length, `${names.length - FACES + 1} more`);
+  return `<p class="party">${party.slice(0, FACES).map(drawFace).join('')}
+    <span>${list.format(names)} ${party.length > 1 ? 'are' : 'is'} in.</span></p>`;
 }
 
 function invitation(booking: Booking, typed: Newcomer, world: World, refusal?: string) {
   const guest = userById(world, booking.guestId);
-  const top = describePlace(booking, world) + describeFriends(booking, world);
+  const top = describePlace(booking, world) + describeParty(booking, world);
   const isOpen = hasRoom(world, booking) || invitesOf(world, booking).some(({ joined }) => !joined);
   if (!isOpen && !refusal)
     return {
       title: 'This party is full',
-      body: `${top}<aside>Every place is taken. Ask ${nameOf(guest)} to make room for one more.</aside>`,
+      body: `${top}<aside>Every place is taken. Ask ${nameOf(guest)} to make room for one more.</aside>
+        <p>Have you joined already? Then you find it all in the app.</p><a class="go" href="/">Open Lagunex</a>`,
     };
   return {
     title: `${guest.firstName || 'A friend'} saved you a spot`,
@@ -116,35 +132,26 @@ function invitation(booking: Booking, typed: Newcomer, world: World, refusal?: s
         <li>Who else is coming</li>
         <li>${giftFor(guest)} in credit, if you are new to Lagunex</li>
       </ul>
-      <form method="post">
-        ${refusal ? `<p role="alert">${escapeHtml(refusal)}</p>` : ''}
-        ${writeFields(typed)}
-        <small>${WEAK_PASSWORD} If you have an account, sign in with yours.</small>
-        <button name="answer" value="join">Count me in</button>
-        <button name="answer" value="later" formnovalidate>Decide later</button>
-        <small>By joining you agree to our <a href="${paths.web}/terms">Terms</a> and
-          <a href="${paths.web}/privacy">Privacy Policy</a>.</small>
-      </form>`,
+      ${writeForm(typed, {
+        refusal,
+        hint: 'If you have an account, sign in with yours.',
+        buttons: `<button name="answer" value="join">Count me in</button>
+          <button name="answer" value="later" formnovalidate>Decide later</button>`,
+      })}`,
   };
 }
 
 function welcome(user: User, booking: Booking, { world }: Context) {
-  const link = encodeURIComponent(`lagunex://lagunex.test/reservation-details/${booking.id}`);
   return {
     title: `You're in, ${user.firstName || 'friend'}!`,
-    body: `${describePlace(booking, world)}${describeFriends(booking, world)}
+    body: `${describePlace(booking, world)}${describeParty(booking, world)}
       <h2>The way there is in the app</h2>
-      <ol>
-        <li>Open Lagunex and choose “Continue with email”.</li>
-        <li>Sign in as <strong>${escapeHtml(user.email)}</strong>.</li>
-        <li>Pack a towel.</li>
-      </ol>
-      <a class="go" href="/?link=${link}">Open Lagunex</a>`,
+      ${writeSteps(user, 'Pack a towel.', `lagunex://lagunex.test/reservation-details/${booking.id}`)}`,
   };
 }
 
-const seeYouLater = (guest: User) => ({
+const SEE_YOU_LATER = {
   title: 'No hurry',
   body: `<aside>We keep a place for you. When you know, come back by the same link, under the same name.</aside>
-    <p>${nameOf(guest)} can see that you are thinking about it.</p>`,
-});
+    <a class="go" href="">Join after all</a>`,
+};

@@ -1,3 +1,4 @@
+import { bookingsJoinedBy } from '../booking-invites/bookingInvites';
 import { BookingStatus } from '../data/Booking';
 import { bookingsOfGuest, demoUser } from '../data/lookups';
 import type { DemoRole } from '../demoAccounts';
@@ -41,14 +42,15 @@ async function list(side: DemoRole, input: string, viewer: DemoRole | null = sid
 const tab = async (status: string) => (await list('guest', `count: 50, status: ${status}`)).rows;
 const ids = (rows: { id: string | number }[]) => rows.map(({ id }) => Number(id));
 
-test('each of a guest’s bookings is on one tab, and today’s moves to the past when it ends', async () => {
+test('each booking that a guest has made or joined is on one tab, and today’s moves to the past when it ends', async () => {
   const { world } = marketplace;
   const [today, future, past] = [await tab('Today'), await tab('UpcomingFuture'), await tab('Past')];
   expect(today.map((row) => [row.status, row.start_datetime_utc])).toEqual(
     ['18:00', '21:00', '23:00'].map((time) => [BookingStatus.Confirmed, `2027-06-21 ${time}:00`]),
   );
+  const guest = demoUser(world, 'guest');
   expect(ids([...today, ...future, ...past]).sort()).toEqual(
-    ids(bookingsOfGuest(world, demoUser(world, 'guest').id)).sort(),
+    ids([...bookingsOfGuest(world, guest.id), ...bookingsJoinedBy(world, guest)]).sort(),
   );
 
   now = new Date('2027-06-21T23:00:00Z');

@@ -1,0 +1,148 @@
+import { ledgerOf } from '../booking/ledger';
+import { bookingsJoinedBy } from '../booking-invites/bookingInvites';
+import { type Booking, BookingStatus } from '../data/Booking';
+import { bookingsOfGuest, demoUser, listingById } from '../data/lookups';
+import { HOUR, shifted } from '../data/time';
+import { demoAccounts } from '../demoAccounts';
+import { ask } from '../engine/ask';
+import { createMarketplace } from '../marketplace';
+import { startSandbox } from '../startSandbox';
+
+const NOW = new Date('2027-06-21T19:00:00Z');
+const FRIEND = { firstName: 'Nora', lastName: 'Lind', email: 'nora@example.com', password: 'sunny day 1' };
+
+const INVITES = `booking_invites { id accepted_at first_name attendeeUser { firstname email } }`;
+const MONEY = `reservation_price reservation_price_total host_will_earn promocode { promo_code } guestPass { id }
+  paymentBreakdown { amount } security_deposit { id } cancelRefund { cardRefundAmount } lifeguard { price }
+  booking_special_offer { special_offer_price } edited_fields { reservation_price } upsold_pass_id`;
+
+/** The demo guest has joined somebody else's. */
+function openJoined() {
+  let now = NOW;
+  const marketplace = createMarketplace({ now: () => now });
+  const { world } = marketplace;
+  const [booking] = bookingsJoinedBy(world, demoUser(world, 'guest'));
+  if (!booking) throw new Error('The demo guest has joined no booking.');
+  const token = marketplace.signIn('guest');
+  const send = (query: string) => ask<{ answer: Record<string, unknown> }>(marketplace, query, { token });
+  return { marketplace, world, booking, send, moveTo: (later: Date) => (now = later) };
+}
+
+test('who joined a booking is told where and with whom, but nothing of its money', async () => {
+  const { booking, send, world } = openJoined();
+  booking.price.deposit = 10000;
+  booking.services = [{ id: 1, kind: 'lifeguard', providerId: 1, providerName: 'Ida', price: 9000 }];
+  const { street } = listingById(world, booking.listingId).address;
+  const { data } = await send(`{ answer: reservationDetails(id: ${booking.id}) {
+    ${MONEY} ${INVITES} booking_invite_url poolPrivate { full_address } } }`);
+  const { poolPrivate, booking_invites, booking_invite_url, ...money } = data?.answer ?? {};
+  expect(poolPrivate).toEqual({ full_address: expect.stringContaining(street) });
+  expect(booking_invites).toMatchObject([{ attendeeUser: { email: demoUser(world, 'guest').email } }]);
+  expect(booking_invite_url).toMatch(/\/web\/join\?booking=\w{20}/);
+  expect(new Set(Object.values(money).flat())).toEqual(new Set([0, null]));
+});
+
+test.each([
+  'cancelReservation(data: { booking_id: $id, cancel_reason: "" }) { status }',
+  'checkInBooking(data: { booking_id: $id }) { status }',
+  'removeBookingInvites(data: { booking_id: $id, booking_invite_ids: [] }) { booking { id } }',
+  'editBooking(data: { booking_id: $id, adult_guests: 1 }) { status }',
+])('who joined a booking can change nothing about it: %s', async (field) => {
+  const { booking, send } = openJoined();
+  const before = JSON.stringify(booking);
+  const { data, error } = await send(`mutation { answer: ${field.replace('$id', `${booking.id}`)} }`);
+  expect(error ?? JSON.stringify(data)).toMatch(/couldn't find this reservation|FAILED/);
+  expect(JSON.stringify(booking)).toBe(before);
+});
+
+/** The demo guest's own, with a phone that opens its link. */
+async function openOwn(change: Partial<Booking> = {}) {
+  let now = NOW;
+  const sandbox = await startSandbox({ port: 0, now: () => now });
+  const { marketplace } = sandbox;
+  const { world } = marketplace;
+  const booking = bookingsOfGuest(world, demoUser(world, 'guest').id).find(
+    ({ status, start }) => status === BookingStatus.Confirmed && start > shifted(NOW, 24 * HOUR),
+  );
+  if (!booking) throw new Error('The demo guest has no booking.');
+  Object.assign(booking, { party: { adults: 5, children: 0, infants: 0, pets: 0 } });
+  const token = marketplace.signIn('guest');
+  const read = async () => {
+    const query = `{ answer: reservationDetails(id: ${booking.id}) { ${INVITES} booking_invite_url } }`;
+    const { data } = await ask<{ answer: Answer }>(marketplace, query, { token });
+    return data?.answer as Answer;
+  };
+  const url = new URL((await read()).booking_invite_url);
+  Object.assign(booking, change);
+  const open = async (fields?: Record<string, string>) => {
+    const address = `${sandbox.url}${url.pathname}${url.search}`;
+    const answer = await fetch(address, fields && { method: 'POST', body: new URLSearchParams(fields) });
+    return { status: answer.status, page: await answer.text() };
+  };
+  return { sandbox, marketplace, world, booking, token, read, open, moveTo: (later: Date) => (now = later) };
+}
+
+type Answer = {
+  booking_invite_url: string;
+  booking_invites: { id: string; accepted_at: string | null; attendeeUser: object | null }[];
+};
+
+test('friends join until the party is full, and a place is kept for who decides later', async () => {
+  const { sandbox, marketplace, world, booking, token, read, open } = await openOwn();
+  const seeded = (await read()).booking_invites;
+  expect(seeded.map(({ accepted_at }) => !!accepted_at)).toEqual([true, true, false]);
+
+  expect(await open({ ...FRIEND, answer: 'later' })).toMatchObject({ status: 200 });
+  const stranger = { ...FRIEND, firstName: '<b>Olaf', email: 'olaf@example.com' };
+  const refused = await open(stranger);
+  expect([refused.status, refused.page]).toEqual([422, expect.stringContaining('This party is full')]);
+  expect(refused.page).not.toContain('<b>Olaf');
+  expect(world.users.some(({ email }) => email === stranger.email)).toBe(false);
+
+  expect([(await open(FRIEND)).status, (await open(FRIEND)).status]).toEqual([200, 200]);
+  const invites = (await read()).booking_invites;
+  expect(invites.slice(3)).toEqual([
+    expect.objectContaining({ attendeeUser: { firstname: 'Nora', email: FRIEND.email } }),
+  ]);
+  const nora = world.users.find(({ email }) => email === FRIEND.email);
+  expect([nora?.credit, nora && bookingsJoinedBy(world, nora)]).toEqual([1000, [booking]]);
+
+  const removal = `mutation { removeBookingInvites(data: { booking_id: ${booking.id},
+    booking_invite_ids: ["${invites[3]?.id}"] }) { booking { id } } }`;
+  await ask(marketplace, removal, { token });
+  expect([(await read()).booking_invites, nora && bookingsJoinedBy(world, nora)]).toEqual([seeded, []]);
+  await sandbox.close();
+});
+
+const { guest, host } = demoAccounts;
+
+test.each<[string, number, Partial<Booking>, object]>([
+  ['This is your own booking', 422, {}, guest],
+  ['You are the host here', 422, {}, host],
+  ['the password is another', 422, {}, { email: host.email }],
+  ['first and last name', 422, {}, { lastName: ' ', answer: 'later' }],
+  ['This booking is off', 410, { status: BookingStatus.Cancelled }, {}],
+  ['This one is over', 410, { end: NOW }, {}],
+])('nobody joins who can’t: "%s"', async (words, status, change, fields) => {
+  const { sandbox, read, open } = await openOwn(change);
+  const before = (await read()).booking_invites;
+  expect(await open({ ...FRIEND, ...fields })).toEqual({ status, page: expect.stringContaining(words) });
+  expect((await read()).booking_invites).toEqual(before);
+  await sandbox.close();
+});
+
+test('the guest is rewarded once all other adults have joined and the stay is over', async () => {
+  const { sandbox, marketplace, world, booking, read, open, moveTo } = await openOwn({
+    invitesExperiment: 'Test1',
+  });
+  const rewards = () => ledgerOf(world).filter(({ purpose }) => purpose === 'invites');
+  await open(FRIEND);
+  // Whoever has not joined gives way.
+  booking.party.adults = 4;
+  expect((await read()).booking_invites.map(({ accepted_at }) => !!accepted_at)).toEqual([true, true, true]);
+  moveTo(shifted(booking.end, 2 * HOUR));
+  marketplace.settle();
+  marketplace.settle();
+  expect([booking.status, rewards()]).toMatchObject([BookingStatus.Completed, [{ amount: 1500, userId: 1 }]]);
+  await sandbox.close();
+});
