@@ -14,7 +14,9 @@ function registerFaces() {
     // Styles name one family and no fallback. A system face under the same name stands in, instead of
     // the browser's serif, while the file is on its way or if it never comes; the later face wins.
     document.fonts.add(new FontFace(face, SYSTEM_SANS));
-    document.fonts.add(new FontFace(face, `url("${url}")`, { display: 'swap' }));
+    const own = new FontFace(face, `url("${url}")`, { display: 'swap' });
+    // A face doesn't tell its file, which a captured view has to take along.
+    document.fonts.add(Object.assign(own, { file: url }));
   }
   registered = true;
 }

@@ -18,6 +18,6 @@ export const captureView: CaptureView = async (view, size) => {
 
 async function draw(...[view, size]: Parameters<CaptureView>) {
   if (typeof document === 'undefined') return ONE_PIXEL;
-  const { captureRef } = await import('react-native-view-shot');
-  return captureRef(view, { format: 'png', result: 'base64', ...size });
+  const { drawElement } = await import('./drawElement');
+  return drawElement(view.current as unknown as HTMLElement, size);
 }

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { LagunexSvg, verticalSpacing } from '@/components';
 import { Localization } from '@/core/localization/Localization';
 import { getCardDimensions, isLowWindow, type PromoCardSize } from './getCardDimensions';
-import { promoCardVariants } from './promoCardVariants';
+import { CARD_TILT, promoCardVariants } from './promoCardVariants';
 
 const LOGO_SIDE = 32;
 const FONT_SIZE = 30;
@@ -46,7 +46,7 @@ export function PromoCard({
           onLoad={onImageLoad}
           style={styles.picture}
         />
-        <View style={[styles.mark, { left: logo.x * scale, top: logo.y * scale }]}>
+        <View style={[styles.mark, styles.logo, { left: logo.x * scale, top: logo.y * scale }]}>
           <LagunexSvg icon="Duckie" width={LOGO_SIDE * scale} height={LOGO_SIDE * scale} color="white" />
         </View>
         <Typography
@@ -57,7 +57,11 @@ export function PromoCard({
           numberOfLines={1}
           fontSize={FONT_SIZE * scale}
           lineHeight={LINE_HEIGHT * scale}
-          style={[styles.mark, { right: (width - amount.right) * scale, top: amount.y * scale }]}
+          style={[
+            styles.mark,
+            styles.amount,
+            { right: (width - amount.right) * scale, top: amount.y * scale },
+          ]}
         >
           {Localization().formatCurrency(giftAmount, { showZeroCents: false })}
         </Typography>
@@ -74,5 +78,8 @@ const styles = StyleSheet.create({
     marginBottom: verticalSpacing.small,
   },
   picture: { width: '100%', height: '100%' },
-  mark: { position: 'absolute', pointerEvents: 'none' },
+  mark: { position: 'absolute', pointerEvents: 'none', transform: [{ rotate: CARD_TILT }] },
+  // Turned about the corner by which each is placed.
+  logo: { transformOrigin: 'top left' },
+  amount: { transformOrigin: 'top right' },
 });

@@ -19,3 +19,6 @@ export const promoCardVariants = {
     },
   },
 };
+
+/** The pictures show a card that leans, and what is drawn onto it leans along. */
+export const CARD_TILT = '-3.92deg';

@@ -30,7 +30,9 @@ export function LinkStickerReminder({ visible, onClose, onContinue }: Props) {
         <Typography color="text-secondary" style={styles.text}>
           Tap the sticker button, choose Link and paste. That’s how friends claim their gift.
         </Typography>
-        <Image aria-hidden source={guide} resizeMode="contain" style={styles.guide} />
+        <View style={styles.guide}>
+          <Image aria-hidden source={guide} resizeMode="contain" style={styles.picture} />
+        </View>
         <Button size="xl" buttonStyle="capsule" fullWidth onPress={onContinue}>
           Copy link and continue
         </Button>
@@ -62,7 +64,7 @@ const styles = StyleSheet.create({
   guide: {
     width: '100%',
     maxWidth: moderateScale(GUIDE_WIDTH),
-    height: undefined,
     aspectRatio: GUIDE_WIDTH / GUIDE_HEIGHT,
   },
+  picture: { width: '100%', height: '100%' },
 });

@@ -69,7 +69,10 @@ export function StoryPage({
 
   function fitPreview({ nativeEvent: { layout } }: LayoutChangeEvent) {
     setPreviewSize(
-      getReferralStoriesPreviewDimensions({ availableHeight: layout.height, maxWidth: layout.width }),
+      getReferralStoriesPreviewDimensions({
+        availableHeight: layout.height,
+        maxWidth: layout.width - 2 * presets[4],
+      }),
     );
   }
 
@@ -96,11 +99,13 @@ export function StoryPage({
 
         <View onLayout={fitPreview} style={styles.preview}>
           {previewSize && <ReferralStoriesPreviewCard giftAmount={giftAmount} previewSize={previewSize} />}
+          {/* The app's own host lies below this window. Here its toasts leave the buttons free. */}
+          <CustomToast />
         </View>
 
         <View style={styles.footer}>
           <Typography size="sm" color="text-on-inverse-secondary" style={styles.caption}>
-            Your link goes on the story, so friends can claim their gift.
+            Friends claim their gift with your link.
           </Typography>
           <View style={styles.link}>
             <Touchable aria-label="Copy referral link" onPress={onCopyShareUrl} style={styles.address}>
@@ -122,8 +127,6 @@ export function StoryPage({
         onClose={() => setIsReminded(false)}
         onContinue={post}
       />
-      {/* The app's own host lies below this window. */}
-      <CustomToast />
     </>
   );
 }
@@ -148,7 +151,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors['whiteAlpha-20'],
   },
   counterweight: { width: CLOSE_SIDE },
-  preview: { flex: 1, alignItems: 'center', justifyContent: 'center', marginHorizontal: presets[4] },
+  preview: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   footer: { alignItems: 'center', gap: presets[3], paddingTop: presets[3], paddingHorizontal: presets[4] },
   caption: { textAlign: 'center' },
   link: {
