@@ -116,13 +116,13 @@ function Footer({ text, onPress }: { text: string; onPress(): void }) {
 const styles = StyleSheet.create({
   tabs: {
     flexDirection: 'row',
-    marginHorizontal: horizontalSpacing.midLarge,
+    marginHorizontal: horizontalSpacing.medium,
     borderBottomWidth: 1,
     borderColor: color.separator,
   },
   footer: {
     paddingTop: presets[3],
-    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingHorizontal: horizontalSpacing.medium,
     backgroundColor: color.background,
     boxShadow: shadows.control,
   },

@@ -11,7 +11,6 @@ import { Logger } from '@/core/logging/Logger';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
-import { type ReferralMilestone, referralMilestonesStore } from '@/domain/referrals/referralMilestonesStore';
 import { links } from '@/platform/links';
 import { ProfileScreen } from './ProfileScreen';
 
@@ -75,21 +74,40 @@ test.each([
   expect(navigate).toHaveBeenCalledWith('WebViewComponent', { url, testID: 'termsOfUse' });
 });
 
-test('the host referral shows once its amounts are known, and both referrals tell their text', async () => {
-  const { navigate } = await openProfile({ as: 'host' });
+const milestone = (id: number, who_gets_paid: string, action: string, payout_amount: number) => ({
+  id,
+  title: '',
+  action,
+  amount: 1500,
+  who_gets_paid,
+  payout_amount,
+  payout_type: 'credit',
+  is_active: true,
+  apply_to: 'ALL',
+});
+
+test('referrals name what the server pays, and lead to the invitations and to those who came', async () => {
+  const milestones = [
+    milestone(1, 'REFERRED', 'signed_up', 20),
+    milestone(2, 'REFERRER', 'completed_guest_booking', 15),
+    milestone(3, 'REFERRER', 'host_earnings', 100),
+  ];
+  const { navigate } = await openProfile({
+    as: 'guest',
+    answers: { referralMilestones: { locked: false, milestones } },
+  });
   const track = watchEvents();
-  expect(button('Refer a host')).toBeNull();
+  expect(await screen.findByText('Get paid after they complete $1,500 in bookings!')).toBeOnTheScreen();
 
-  const milestone = { action: 'host_earnings', who_gets_paid: 'REFERRER', apply_to: 'HOST', is_active: true };
-  const milestones = [{ ...milestone, payout_amount: 100, amount: 1500 } as ReferralMilestone];
-  act(() => referralMilestonesStore.getState().setReferralMilestones({ locked: false, milestones }));
-  expect(screen.getByText('Get paid after they complete $1,500 in bookings!')).toBeOnTheScreen();
-
-  for (const bannerText of ['Refer a host. Earn $100!', 'Gift $10, Earn $10!']) {
+  for (const bannerText of ['Refer a host. Earn $100!', 'Gift $20, Earn $15!']) {
     await press(bannerText);
     expect(track).toHaveBeenLastCalledWith('hostProfilePressReferralBanner', { bannerText });
+    expect(navigate).toHaveBeenLastCalledWith('Invite');
   }
-  expect(navigate.mock.calls).toEqual([['Invite'], ['Invite']]);
+
+  await press('Referral history');
+  const referrals = expect.arrayContaining([expect.objectContaining({ firstname: 'Thuy', amount: 10 })]);
+  await waitFor(() => expect(navigate).toHaveBeenLastCalledWith('ReferralHistoryScreen', { referrals }));
 });
 
 test('a host switches between the views', async () => {

@@ -44,7 +44,7 @@ export function ProfileScreen({ route }: Props) {
         {isSignedIn && <HostingCard isHost={isHost} isHostView={isHostView} />}
       </View>
       {isSignedIn && <AccountSection isHost={isHost} isHostView={isHostView} setLoading={setLoading} />}
-      {isSignedIn && <ReferralsSection isHost={isHost} />}
+      {isSignedIn && <ReferralsSection isHost={isHost} setLoading={setLoading} />}
       <SupportSection hideSeparator={!isSignedIn} />
       <LegalSection />
       <View style={styles.end}>

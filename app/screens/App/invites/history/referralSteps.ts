@@ -1,5 +1,6 @@
 export type Referral = {
   firstname: string;
+  /** Empty where the account is erased. */
   email: string;
   /** The last step that the referred person has reached. */
   action: string;

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { color, OutlineGlyphIcon, SkeletonLoader } from '@/components';
+import { CentredText } from '@/components/text/CentredText';
 import { useInvitesProvider } from '@/screens/App/invites/InvitesContext';
 
 type Props = {
@@ -34,12 +35,12 @@ export function JoinedCard({ Drawing, noun, count, loading, isDark = false, onPr
       {isUnknown && loading ? (
         <SkeletonLoader width={110} height={16} style={styles.skeleton} />
       ) : (
-        <Text weight="bold" color={ink} style={styles.words}>
+        <CentredText weight="bold" color={ink}>
           {isUnknown ? `Your ${noun}s didn't load` : `${count} ${noun}${count === 1 ? '' : 's'} joined`}
-        </Text>
+        </CentredText>
       )}
       <View style={styles.way}>
-        <Text preset="subheadline-small" weight="semibold" color={isDark ? 'white' : 'accent'}>
+        <Text preset="subheadline-small" weight="semibold" color={isDark ? 'white' : 'text-accent'}>
           {isUnknown && !loading ? 'Try again' : 'View invites'}
         </Text>
         <OutlineGlyphIcon
@@ -63,6 +64,5 @@ const styles = StyleSheet.create({
   },
   dark: { backgroundColor: colors['accent-900'] },
   skeleton: { marginVertical: 3, borderRadius: radius.sm },
-  words: { textAlign: 'center' },
   way: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
 });

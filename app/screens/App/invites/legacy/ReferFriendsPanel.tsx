@@ -2,6 +2,7 @@ import { presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { color, DotsLoader, horizontalSpacing, StrokeGlyphIcon, useAppNavigation } from '@/components';
+import { CentredText } from '@/components/text/CentredText';
 import { ZENDESK_INVITE_FRIENDS } from '@/core/constants';
 import { Localization } from '@/core/localization/Localization';
 import Water from '@/screens/App/invites/drawings/swimmer-background.svg';
@@ -99,18 +100,14 @@ function Offer() {
   return (
     <>
       {!!details && (
-        <Text preset="caption" weight="bold" color="white" style={styles.words}>
+        <CentredText preset="caption" weight="bold" color="white">
           LIMITED TIME ONLY - OFFER EXPIRES SOON
-        </Text>
+        </CentredText>
       )}
-      <Text role="heading" preset="title-1" color="white" style={styles.words}>
+      <CentredText role="heading" preset="title-1" color="white">
         {writeHeadline(offer)}
-      </Text>
-      {!!details && (
-        <Text color="white" style={styles.words}>
-          {details}
-        </Text>
-      )}
+      </CentredText>
+      {!!details && <CentredText color="white">{details}</CentredText>}
       <Touchable
         role="link"
         pressedOpacity={0.6}
@@ -152,7 +149,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.midLarge,
     paddingTop: presets[4],
   },
-  words: { textAlign: 'center' },
   terms: { minHeight: 44, justifyContent: 'center' },
   underlined: { textDecorationLine: 'underline' },
 });

@@ -1,6 +1,7 @@
 import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { color, horizontalSpacing } from '@/components';
+import { CentredText } from '@/components/text/CentredText';
 import { formatReferralPayoutAmount } from '@/domain/referrals/formatReferralPayoutAmount';
 import HostsAtNight from '@/screens/App/invites/drawings/host-refer-host.svg';
 import SwimmerAtNight from '@/screens/App/invites/drawings/swimmer-refer-host.svg';
@@ -20,11 +21,11 @@ export function ReferHostPanel() {
       <View aria-hidden>
         <Picture {...PICTURE} />
       </View>
-      <Text role="heading" preset="title-3" color="white" style={styles.words}>
+      <CentredText role="heading" preset="title-3" color="white">
         {isHostView ? 'Know a friend with an awesome space?' : 'Know someone with an awesome space?'}
-      </Text>
+      </CentredText>
       {reward && (
-        <Text preset="headline" weight="regular" color="white" style={styles.words}>
+        <CentredText preset="headline" weight="regular" color="white">
           Invite them to host and{' '}
           <Text
             preset="headline"
@@ -32,12 +33,12 @@ export function ReferHostPanel() {
           >
             {isHostView ? `earn ${reward}, in cash!` : `earn ${reward}!`}
           </Text>
-        </Text>
+        </CentredText>
       )}
       <View style={styles.button}>
         <PanelButton
           text="Refer a host"
-          backgroundColor={color.palette.transparent30}
+          backgroundColor={`${color.palette.brightTurquoise}4d`}
           onPress={inviteHosts}
         />
       </View>
@@ -54,6 +55,5 @@ const styles = StyleSheet.create({
     paddingBottom: presets[5],
     backgroundColor: color.palette.nightSwim,
   },
-  words: { textAlign: 'center' },
   button: { alignSelf: 'stretch', marginTop: presets[3] },
 });

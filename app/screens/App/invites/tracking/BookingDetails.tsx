@@ -18,7 +18,7 @@ export function BookingDetails({ referral }: Props) {
     return (
       <View style={styles.column}>
         <Small>Earned</Small>
-        <Text weight="semibold" style={styles.words}>
+        <Text preset="subheadline-small" weight="semibold" style={styles.words}>
           {goal ? `${earned} / ${goal}` : earned}
         </Text>
       </View>

@@ -1,6 +1,7 @@
-import { Button, presets, Text } from 'korvane';
+import { Button, presets } from 'korvane';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
+import { CentredText } from '@/components/text/CentredText';
 import Picture from '@/screens/App/invites/drawings/invites-empty.svg';
 
 type Props = { action: string; onPress(): void };
@@ -11,12 +12,10 @@ export const NobodyYet = ({ action, onPress }: Props) => (
       <Picture width={240} height={190} />
     </View>
     <View style={styles.words}>
-      <Text role="heading" preset="title-3" style={styles.line}>
+      <CentredText role="heading" preset="title-3">
         Looks a bit empty here.
-      </Text>
-      <Text color="secondary" style={styles.line}>
-        Invite your friends to the pool party!
-      </Text>
+      </CentredText>
+      <CentredText color="secondary">Invite your friends to the pool party!</CentredText>
     </View>
     <Button size="lg" buttonStyle="capsule" onPress={onPress} style={styles.button}>
       {action}
@@ -34,6 +33,5 @@ const styles = StyleSheet.create({
     paddingBottom: presets[7],
   },
   words: { gap: presets[1] },
-  line: { textAlign: 'center' },
   button: { minWidth: 220 },
 });

@@ -2,8 +2,8 @@ import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { color, dateTimeUtils, horizontalSpacing, UserAvatar } from '@/components';
 import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
+import { nameOfInvited } from '@/screens/App/invites/nameOfInvited';
 import { BookingDetails } from './BookingDetails';
-import { nameOfInvited } from './nameOfInvited';
 
 type Props = { referral: ReferralResult; disableBottomBorder: boolean };
 
@@ -41,8 +41,8 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: presets[3],
-    marginHorizontal: horizontalSpacing.midLarge,
+    gap: 12,
+    marginHorizontal: horizontalSpacing.medium,
     paddingVertical: presets[3],
   },
   border: { borderBottomWidth: 1, borderColor: color.separator },

@@ -1,16 +1,28 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useReferralPayoutAmount, useReferralThresholdAmount } from '@/domain/referrals/referralAmounts';
+import { useRefreshReferralMilestone } from '@/domain/referrals/useRefreshReferralMilestone';
+import { useOpenReferralHistory } from '@/screens/App/invites/history/useOpenReferralHistory';
 import { RowButton } from './RowButton';
 import { Section } from './Section';
 import type { SectionButtonDataProps } from './SectionButtonData';
 import { RowSeparator } from './separators';
 
-const openHistory = () => RootNavigation.navigate('ReferralHistoryScreen');
+/** Until the server has said what a friend's invitation pays. */
+const USUAL_AMOUNT = 10;
 
-export function ReferralsSection({ isHost }: { isHost: boolean }) {
-  const reward = useReferralPayoutAmount(isHost ? 'Host' : 'Guest', 'Host', 'REFERRER');
+type Props = { isHost: boolean; setLoading(isLoading: boolean): void };
+
+export function ReferralsSection({ isHost, setLoading }: Props) {
+  useRefreshReferralMilestone(true, useIsScreenFocused());
+  const openHistory = useOpenReferralHistory(setLoading);
+
+  const viewer = isHost ? 'Host' : 'Guest';
+  const gift = useReferralPayoutAmount(viewer, 'Guest', 'REFERRED') ?? USUAL_AMOUNT;
+  const thanks = useReferralPayoutAmount(viewer, 'Guest', 'REFERRER') ?? USUAL_AMOUNT;
+  const reward = useReferralPayoutAmount(viewer, 'Host', 'REFERRER');
   const bookings = useReferralThresholdAmount('REFERRER', 'host_earnings', isHost ? 'HOST' : 'GUEST');
   const { formatCurrency } = Localization();
 
@@ -20,7 +32,7 @@ export function ReferralsSection({ isHost }: { isHost: boolean }) {
       rows={[{ title: 'Referral history', testID: 'referralHistory', onPress: openHistory }]}
     >
       <Referral
-        title="Gift $10, Earn $10!"
+        title={`Gift ${formatCurrency(gift)}, Earn ${formatCurrency(thanks)}!`}
         icon="Piggy"
         caption="Earn up to $1,000 in credits sharing Lagunex!"
       />

@@ -1,0 +1,66 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { userStore } from '@/core/stores/userStore';
+import { shareSheet, shareTargets } from '@/platform/share';
+import { endFlow } from '@/screens/App/auth/flow/endFlow';
+import { setAuthData } from '@/screens/App/auth/flow/setAuthData';
+import { InvitesScreen } from './InvitesScreen';
+
+const Stack = createNativeStackNavigator();
+const Empty = () => null;
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+/** Whoever signs in gets the second generation from then on. */
+const flagsOf = (isOn: boolean) => [
+  { id: '1', name: 'guest_referral_v2', description: '', value: isOn, default_value: false },
+];
+
+test("a visitor's invitation goes on after the sign-in, on the same screen and with their own link", async () => {
+  const { marketplace } = await renderWithApp(
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="Invite" component={InvitesScreen} />
+      {['Authentication', 'GuestView', 'HostView'].map((name) => (
+        <Stack.Screen key={name} name={name} component={Empty} />
+      ))}
+    </Stack.Navigator>,
+    { answers: { featureFlagsForUser: () => flagsOf(userStore.getState().user !== null) } },
+  );
+  await pass(100);
+  const track = watchEvents();
+  press('Invite friends');
+  expect(track).not.toHaveBeenCalledWith('userPressedInviteFriends', expect.anything());
+
+  setAuthData({ access_token: marketplace.signIn('guest') });
+  await act(() => Promise.all([endFlow(), pass(500)]));
+  await settleSheets();
+  expect(track).toHaveBeenCalledWith(
+    'userPressedInviteFriends',
+    expect.objectContaining({ isGuestView: true, enteredFrom: 'ReferFriends' }),
+  );
+
+  const text = jest.spyOn(shareTargets, 'textMessage');
+  press('Send a text');
+  await pass(100);
+  const { id, referral_token } = userStore.getState().user ?? {};
+  const message = expect.stringMatching(`ref=${referral_token}&.*utm_campaign=${id}$`);
+  expect(text).toHaveBeenCalledWith(expect.objectContaining({ recipient: '', message }));
+  expect(track).toHaveBeenLastCalledWith('userSubmitInviteViaText', { selectedFriendContactInfo: [] });
+
+  const link = jest.spyOn(shareSheet, 'open');
+  act(() => userStore.getState().updateUser({ referral_token: '' }));
+  press('Share link');
+  await pass(500);
+  expect(link).not.toHaveBeenCalled();
+  expect(screen.getByText(/^Your invite link isn't ready yet/)).toBeOnTheScreen();
+});
