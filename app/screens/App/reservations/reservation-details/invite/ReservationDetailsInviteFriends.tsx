@@ -69,7 +69,7 @@ export function ReservationDetailsInviteFriends({ reservation, isPrime, inviteSh
 
   return (
     <>
-      <LinearGradient colors={WATER} style={styles.card}>
+      <LinearGradient colors={WATER} style={[styles.card, words.isCompleted && styles.roomForPool]}>
         <InvitePool aria-hidden width="100%" height={POOL_HEIGHT} style={styles.pool} />
         {invited > 0 && (
           <View style={styles.guests}>
@@ -146,6 +146,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.lg,
     overflow: 'hidden',
   },
+  roomForPool: { paddingBottom: POOL_HEIGHT - presets[1] },
   pool: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   guests: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
   photos: { flexDirection: 'row' },
