@@ -76,7 +76,7 @@ function QrCard({ shareUrl, onClose }: Pick<ReferralQrShareModalProps, 'shareUrl
         )}
       </View>
 
-      <View role="img" aria-label="QR code of your link" style={styles.code}>
+      <View accessible role="img" aria-label="QR code of your link" style={styles.code}>
         <QRCode value={shareUrl} size={moderateScale(156)} />
       </View>
 
