@@ -33,6 +33,9 @@ function Story({ giftAmount, layout, previewSize, onAssetsLoaded }: StoryProps) 
   // 0 stands for an amount that is not known.
   const amount = giftAmount ? formatReferralPayoutAmount(giftAmount) : undefined;
 
+  // Android cuts off what hangs below so low a line.
+  const tail = sizes.brandFontSize / 8;
+
   const awaited = useRef(new Set(['background', 'gift card']));
   const handleLoad = (picture: string) => () => {
     if (awaited.current.delete(picture) && awaited.current.size === 0) onAssetsLoaded?.();
@@ -67,6 +70,7 @@ function Story({ giftAmount, layout, previewSize, onAssetsLoaded }: StoryProps) 
                 allowFontScaling={false}
                 fontSize={sizes.brandFontSize}
                 lineHeight={sizes.brandLineHeight}
+                style={{ paddingBottom: tail, marginBottom: -tail }}
               >
                 Lagunex
               </Typography>
