@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
@@ -10,6 +11,7 @@ import { basicListingInfo } from '@/domain/listing-detail/basicListingInfo';
 import { toListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { pressBackButton } from '@/platform/backButton';
 import { simulator } from '@/platform/simulator';
+import { canBeJoined } from '../../../../../sandbox/booking-invites/bookingInvites';
 import { demoUser } from '../../../../../sandbox/data/lookups';
 import type { Marketplace } from '../../../../../sandbox/marketplace';
 import { BookingConfirmationScreen } from './BookingConfirmationScreen';
@@ -33,10 +35,12 @@ async function confirm(
       <Stack.Screen name="BookingConfirmationScreen" component={BookingConfirmationScreen} />
       <Stack.Screen name="Dips">{() => <Text>Bookings</Text>}</Stack.Screen>
     </Stack.Navigator>,
-    { as: 'guest' },
+    { as: 'guest', now: NOW },
   );
   const { world } = app.marketplace;
-  const id = world.bookings.find(({ guestId }) => guestId === demoUser(world, 'guest').id)?.id ?? 0;
+  const guestId = demoUser(world, 'guest').id;
+  const stay = world.bookings.find((each) => each.guestId === guestId && canBeJoined(each, NOW));
+  const id = stay?.id ?? 0;
   const { data } = await app.client.query({ query: basicListingInfo, variables: { id: 1, listingId: '1' } });
   const booking = {
     id,
@@ -79,13 +83,13 @@ test('a booking is celebrated, the others are invited, and one question leads on
 
   await celebrate();
   press('Invite Friends');
-  await pass();
-  expect(simulator.calls('share')).toMatchObject([
+  await settleSheets();
+  press('Send a text');
+  await settleSheets();
+  expect(simulator.calls('share', 'textMessage')).toMatchObject([
     {
       details: {
-        message: expect.stringMatching(
-          /^Join me on Saturday, July 3, 12:00 AM to 1:30 AM, at .+\n.+pooldetails/,
-        ),
+        message: expect.stringMatching(/ on Saturday, July 3rd from 12:00 AM to 1:30 AM! .+\n\nhttp/),
       },
     },
   ]);

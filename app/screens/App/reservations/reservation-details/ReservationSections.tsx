@@ -66,10 +66,12 @@ export function ReservationSections({
     isHost,
     keepsLast: true,
     refreshKey: reservation,
+    // What it cost is the booker's affair. That a pass paid for it is for all to know.
+    skip: isAttendee && !reservation.guestPass,
+    isQuiet: isAttendee,
   });
 
-  // What it cost is the booker's affair. That a pass paid for it is for all to know.
-  const hasPrice = plan.showsPrice && pricingSummary.hasAmounts && (!isAttendee || !!reservation.guestPass);
+  const hasPrice = plan.showsPrice && pricingSummary.hasAmounts;
   const money = hasPrice && (
     <Section title={isHost ? 'Your earnings' : 'Price'}>
       <ReservationDetailsPriceBreakdown
