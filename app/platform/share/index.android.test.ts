@@ -1,0 +1,39 @@
+import { Linking } from 'react-native';
+import Share from 'react-native-share';
+import { shareSheet, shareTargets } from './index.android';
+
+jest.mock('react-native-share', () => ({
+  __esModule: true,
+  default: { open: jest.fn(), shareSingle: jest.fn(), isPackageInstalled: jest.fn() },
+  Social: { Sms: 'sms', InstagramStories: 'instagramstories' },
+}));
+
+const kit = jest.mocked(Share);
+const text = { recipient: '', message: 'Hello' };
+const story = { appId: '1', attributionURL: 'https://lagunex.test', backgroundImage: 'file:///a.png' };
+
+test.each([
+  ['a text', () => shareTargets.textMessage(text)],
+  ['a story', () => shareTargets.instagramStories(story)],
+])('%s goes only to an app that is there; the kit would open the store', async (_what, share) => {
+  const canOpen = jest.spyOn(Linking, 'canOpenURL');
+  kit.shareSingle.mockResolvedValue({ success: true, message: 'com.example' });
+  const phoneHasIt = (isInstalled: boolean) => {
+    canOpen.mockResolvedValue(isInstalled);
+    kit.isPackageInstalled.mockResolvedValue({ isInstalled, message: '' });
+  };
+
+  phoneHasIt(false);
+  expect(await share()).toEqual({ success: false, message: expect.stringContaining('phone') });
+  expect(kit.shareSingle).not.toHaveBeenCalled();
+
+  phoneHasIt(true);
+  expect(await share()).toEqual({ success: true, message: '' });
+  kit.shareSingle.mockReset();
+});
+
+test('a sheet that was closed has nothing to explain', async () => {
+  kit.open.mockResolvedValue({ success: false, message: 'CANCELED', dismissedAction: true });
+  expect(await shareSheet.open({ message: 'Hello' })).toEqual({ success: false, message: '' });
+  expect(kit.open).toHaveBeenCalledWith(expect.objectContaining({ message: 'Hello', failOnCancel: false }));
+});
