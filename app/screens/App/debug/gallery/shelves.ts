@@ -37,6 +37,8 @@ import { passTrials } from './shelves/passTrials';
 import { pictures } from './shelves/pictures';
 import { places } from './shelves/places';
 import { prices } from './shelves/prices';
+import { referralShare } from './shelves/referralShare';
+import { referralStory } from './shelves/referralStory';
 import { refunds } from './shelves/refunds';
 import { reservationCards } from './shelves/reservationCards';
 import { reservationPanels } from './shelves/reservationPanels';
@@ -93,6 +95,7 @@ export const SHELVES = {
   'Reservation cards': reservationCards,
   Bookings: [...bookings, ...changeRows, ...arrivalPanels, ...reservationPanels],
   Refunds: refunds,
+  Referrals: [...referralShare, ...referralStory],
   'Live changes': bookingChanges,
   'Lifeguards and monitors': services,
   Messages: messages,
