@@ -39,8 +39,6 @@ import { places } from './shelves/places';
 import { prices } from './shelves/prices';
 import { referralShare } from './shelves/referralShare';
 import { referralStory } from './shelves/referralStory';
-import { referralShare } from './shelves/referralShare';
-import { referralStory } from './shelves/referralStory';
 import { refunds } from './shelves/refunds';
 import { reservationCards } from './shelves/reservationCards';
 import { reservationPanels } from './shelves/reservationPanels';
@@ -97,7 +95,6 @@ export const SHELVES = {
   'Reservation cards': reservationCards,
   Bookings: [...bookings, ...changeRows, ...arrivalPanels, ...reservationPanels],
   Refunds: refunds,
-  Referrals: [...referralShare, ...referralStory],
   Referrals: [...referralShare, ...referralStory],
   'Live changes': bookingChanges,
   'Lifeguards and monitors': services,
