@@ -6,6 +6,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getLiveReservationStatus } from '@/domain/reservations/getLiveReservationStatus';
 import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
+import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
 import { ActionButton } from './ActionButton';
 import { ButtonRow } from './ButtonRow';
 import { checkIn, chooseActions, type ReservationAction, reviewChanges } from './chooseActions';
@@ -17,6 +18,7 @@ type Props = { reservation: ReservationForCard; showCheckIn: boolean; isPartners
 
 export function ReservationActions({ reservation, showCheckIn, isPartnership }: Props) {
   const navigation = useAppNavigation();
+  const { isAttendee } = usePostBookingInvite({ reservation });
   const { id, status, poolPrivate, swimmer_review, booking_update_request } = reservation;
   const actions = chooseActions({
     status,
@@ -25,6 +27,7 @@ export function ReservationActions({ reservation, showCheckIn, isPartnership }: 
     hasChangeRequest: !!booking_update_request?.requested_by.id,
     showCheckIn,
     isPartnership,
+    isAttendee,
   });
   if (actions.length === 0) return null;
 

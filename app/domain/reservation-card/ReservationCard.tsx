@@ -13,6 +13,7 @@ import { formatTime } from '@/domain/reservations/formatTime';
 import { hasToCheckIn } from '@/domain/reservations/hasToCheckIn';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
 import { StatusBadge } from '@/domain/reservations/StatusBadge';
+import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
 import { useReservationNow } from '@/domain/reservations/useReservationNow';
 import { openReservation } from './openReservation';
 import { ReservationActionLiveAction } from './ReservationActionLiveAction';
@@ -91,8 +92,9 @@ function describeDay(start: string, zone: Zone) {
 }
 
 function Words({ reservation }: { reservation: ReservationForCard }) {
-  const { poolPrivate, start_datetime_utc: start, end_datetime_utc: end } = reservation;
+  const { poolPrivate, start_datetime_utc: start, end_datetime_utc: end, user: friend } = reservation;
   const { title, time_zone: zone, user: host } = poolPrivate;
+  const { isAttendee } = usePostBookingInvite({ reservation });
 
   return (
     <View style={styles.words}>
@@ -107,7 +109,7 @@ function Words({ reservation }: { reservation: ReservationForCard }) {
         {`${formatTime(start, zone)} - ${formatTime(end, zone)} • ${pluralize('guest', countGuests(reservation), true)}`}
       </Text>
       <Text preset="caption" color="secondary">
-        Hosted by {host.firstname}
+        {isAttendee ? `Invited by ${friend.firstname}` : `Hosted by ${host.firstname}`}
       </Text>
       <ReservationMembershipBadge reservation={reservation} />
     </View>

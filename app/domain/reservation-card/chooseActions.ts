@@ -58,13 +58,17 @@ type Circumstances = {
   hasChangeRequest: boolean;
   showCheckIn: boolean;
   isPartnership: boolean;
+  /** Somebody else has booked, and brings them along. */
+  isAttendee: boolean;
 };
 
 /** What a card offers, from left to right. */
 export function chooseActions(circumstances: Circumstances): readonly ReservationAction[] {
-  const { status, isRatingDue, hasChangeRequest, showCheckIn, isPartnership } = circumstances;
+  const { status, isRatingDue, hasChangeRequest, showCheckIn, isPartnership, isAttendee } = circumstances;
   const usual = BY_STATUS[status] ?? (DETAILS_ONLY.includes(status) ? [seeDetails] : undefined);
   if (!usual) return [];
+  // The host talks with who has booked, and is reviewed by them.
+  if (isAttendee) return usual.filter((action) => action !== message);
   if (hasChangeRequest || showCheckIn)
     return [...(showCheckIn ? [checkIn] : []), ...(hasChangeRequest ? [reviewChanges] : [])];
 

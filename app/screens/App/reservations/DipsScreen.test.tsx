@@ -5,6 +5,7 @@ import { LongList } from '@/components';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
+import { hasJoined } from '../../../../sandbox/booking-invites/bookingInvites';
 import { type Booking, BookingStatus } from '../../../../sandbox/data/Booking';
 import { listingById } from '../../../../sandbox/data/lookups';
 import type { Marketplace } from '../../../../sandbox/marketplace';
@@ -122,7 +123,7 @@ function leavePastStays({ world }: Marketplace, count: number) {
   const over = world.bookings.find(
     ({ guestId, status }) => guestId === 1 && status === BookingStatus.Completed,
   ) as Booking;
-  world.bookings = world.bookings.filter(({ guestId }) => guestId !== 1);
+  world.bookings = world.bookings.filter((booking) => booking.guestId !== 1 && !hasJoined(world, booking, 1));
   for (let index = 0; index < count; index++) addPastStay(world, over, 100 - index);
   return over;
 }

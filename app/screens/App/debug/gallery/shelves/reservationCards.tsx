@@ -96,6 +96,13 @@ const SAMPLES: Record<string, Parameters<typeof sample>> = {
     },
   ],
   'over, and booked with a pass': [6, -50, { status: COMPLETED, guest_pass_id: '1' }],
+  'a friend has booked': [
+    8,
+    30,
+    {
+      user: { __typename: 'UserPublic', id: '-1', firstname: 'Owen', img_url: `${media}/avatars/any/2.svg` },
+    },
+  ],
   'an inquiry, without a photo': [7, 200, { status: EMPTY_BOOKING }],
 };
 
