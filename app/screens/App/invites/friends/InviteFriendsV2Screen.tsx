@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { color, ScreenStatusBar, type SheetHandle } from '@/components';
 import { useUserStore } from '@/core/stores/userStore';
 import { InviteFriendsV2Provider } from '@/domain/referrals/InviteFriendsV2Context';
@@ -13,6 +14,7 @@ import { useInviteActions } from './useInviteActions';
 
 /** The offer on a sunny pool, with how it pays and who has joined on a sheet below. */
 export function InviteFriendsV2Screen() {
+  const { top } = useSafeAreaInsets();
   const sheet = useRef<SheetHandle>(null);
   const isHostView = useUserStore(({ user }) => user?.role === 'Host');
   const knownBalance = useUserStore(({ user }) => user?.credit_balance);
@@ -32,18 +34,15 @@ export function InviteFriendsV2Screen() {
   return (
     <View style={styles.screen}>
       <ScreenStatusBar barStyle="light-content" />
-      <Image
-        aria-hidden
-        source={require('@/assets/referrals/hero-background.png')}
-        resizeMode="cover"
-        style={styles.background}
-      />
       <InviteFriendsV2Provider value={invites}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           <InviteHeroSection creditBalance={creditBalance} loading={loading} />
           <InviteDetailsSheet referrals={referrals} />
         </ScrollView>
-        <InvitesProvider value={{ ...invites, useStrictReferralAmounts: true }}>
+        <View style={[styles.statusBar, { height: top }]} />
+        <InvitesProvider
+          value={{ ...invites, referredPayoutAmount: giftAmount, useStrictReferralAmounts: true }}
+        >
           <InvitesBottomSheet ref={sheet} />
         </InvitesProvider>
       </InviteFriendsV2Provider>
@@ -53,6 +52,7 @@ export function InviteFriendsV2Screen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.palette.ctaBlue },
-  background: { position: 'absolute', width: '100%', height: '100%' },
+  /** Else its light signs would lie on the white sheet, once that is scrolled up. */
+  statusBar: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: color.palette.ctaBlue },
   content: { flexGrow: 1 },
 });

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import type { RefObject } from 'react';
+import { type RefObject, useRef } from 'react';
 import type { SheetHandle } from '@/components';
 import {
   UserAccountProfileDetailsFormViewedEnteredFrom,
@@ -19,6 +19,7 @@ type Invitation = { isHostView: boolean; giftAmount?: number; sheet: RefObject<S
 
 /** Both wait for a sign-in and a mobile number, and go on with the user that the gate then passes. */
 export function useInviteActions({ isHostView, giftAmount, sheet }: Invitation) {
+  const isSharing = useRef(false);
   const { params } = useRoute<RouteProp<RootStackParamList, 'Invite'>>();
   const viewer = isHostView ? 'Host' : 'Guest';
   const friendReward = useReferralPayoutAmount(viewer, 'Guest', 'REFERRER');
@@ -39,7 +40,8 @@ export function useInviteActions({ isHostView, giftAmount, sheet }: Invitation) 
     });
 
   const inviteHosts = () =>
-    onNeedsAuthOrCompletion((user) => {
+    onNeedsAuthOrCompletion(async (user) => {
+      if (isSharing.current) return;
       const message = linkForHosts(user);
       if (!message) {
         showToast({
@@ -53,10 +55,12 @@ export function useInviteActions({ isHostView, giftAmount, sheet }: Invitation) 
         isGuestView: user.role !== 'Host',
         referralOfferedAmount: offer(0, hostReward, user.role === 'Host' ? 'cash' : 'credit'),
       });
-      void openNativeShareSheet({
+      isSharing.current = true;
+      await openNativeShareSheet({
         message,
         onBeforeShare: () => SegmentService.client?.userPressedShareReferralViaLink({}),
       });
+      isSharing.current = false;
     });
 
   return { inviteFriends, inviteHosts };

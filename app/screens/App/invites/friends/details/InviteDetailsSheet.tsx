@@ -3,18 +3,24 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing, verticalSpacing } from '@/components';
 import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
+import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
+import { useReferralOffer } from '@/screens/App/invites/friends/useReferralOffer';
 import { HowToEarnSection } from './HowToEarnSection';
 import { InvitesStatsSection } from './InvitesStatsSection';
+import { MissingOffer } from './MissingOffer';
 import { ReferHostBanner } from './ReferHostBanner';
 
 const LEAST_BOTTOM = 16;
 
 export function InviteDetailsSheet({ referrals }: { referrals?: ReferralResult[] }) {
   const { bottom } = useSafeAreaInsets();
+  const { isUnlocked } = useInviteFriendsV2();
+  const { gift, hostReward } = useReferralOffer();
 
   return (
     <View style={[styles.panel, { paddingBottom: verticalSpacing.huge + (bottom || LEAST_BOTTOM) }]}>
       <View style={styles.bar} />
+      {!isUnlocked && !gift && !hostReward && <MissingOffer />}
       <ReferHostBanner />
       <InvitesStatsSection data={referrals} />
       <HowToEarnSection />

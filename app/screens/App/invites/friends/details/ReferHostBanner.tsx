@@ -5,7 +5,7 @@ import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
 import { useReferralOffer } from '@/screens/App/invites/friends/useReferralOffer';
 
 // Dark enough for white words wherever they stand, yet one sees whose garden it is.
-const TINT = [`${color.palette.nightSwim}80`, `${color.palette.nightSwim}CC`] as const;
+const TINT = [`${color.palette.nightSwim}99`, `${color.palette.nightSwim}D9`] as const;
 
 export function ReferHostBanner() {
   const { inviteHosts } = useInviteFriendsV2();

@@ -1,5 +1,5 @@
 import { colors } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   horizontalSpacing,
@@ -24,6 +24,13 @@ export function InviteHeroSection(credits: CreditsPillProps) {
 
   return (
     <View style={[styles.section, { paddingTop: top || verticalSpacing.midLarge }]}>
+      <Image
+        aria-hidden
+        source={require('@/assets/referrals/hero-background.png')}
+        resizeMode="cover"
+        fadeDuration={0}
+        style={styles.pool}
+      />
       <View style={styles.header}>
         <StrokeGlyphIcon
           name="chevron-left"
@@ -42,7 +49,19 @@ export function InviteHeroSection(credits: CreditsPillProps) {
 const DISC = moderateScale(36);
 
 const styles = StyleSheet.create({
-  section: { paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: verticalSpacing.huge },
+  section: {
+    overflow: 'hidden',
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingBottom: verticalSpacing.massive,
+  },
+  // From the top, whatever the hero's height: the sun lies behind the card, and the ring beside it.
+  pool: {
+    position: 'absolute',
+    width: '100%',
+    height: 'auto',
+    minHeight: '100%',
+    aspectRatio: 260 / 563,
+  },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: DISC },
   back: { width: DISC, height: DISC, borderRadius: DISC / 2, backgroundColor: colors['whiteAlpha-20'] },
 });
