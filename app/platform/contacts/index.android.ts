@@ -3,7 +3,7 @@ import { PermissionsAndroid } from 'react-native';
 import { toContacts } from './toContacts';
 import type { Contacts } from './types';
 
-const { PERMISSIONS, RESULTS } = PermissionsAndroid;
+const { PERMISSIONS } = PermissionsAndroid;
 
 const FIELDS = [
   ContactField.GIVEN_NAME,
@@ -19,7 +19,7 @@ export const contacts: Contacts = {
   // The contacts kit asks too, but cannot say why.
   async requestPermission(rationale) {
     const answer = await PermissionsAndroid.request(PERMISSIONS.READ_CONTACTS, rationale);
-    return answer === RESULTS.NEVER_ASK_AGAIN ? 'blocked' : answer;
+    return answer === 'never_ask_again' ? 'blocked' : answer;
   },
   getAll: async () => toContacts(await PhoneContact.getAllDetails(FIELDS)),
 };
