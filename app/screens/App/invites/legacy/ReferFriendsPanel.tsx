@@ -5,6 +5,8 @@ import { color, DotsLoader, horizontalSpacing, StrokeGlyphIcon, useAppNavigation
 import { CentredText } from '@/components/text/CentredText';
 import { ZENDESK_INVITE_FRIENDS } from '@/core/constants';
 import { Localization } from '@/core/localization/Localization';
+import { useUserStore } from '@/core/stores/userStore';
+import { useReferralMilestonesLoaded } from '@/domain/referrals/referralAmounts';
 import Water from '@/screens/App/invites/drawings/swimmer-background.svg';
 import { useInvitesProvider } from '@/screens/App/invites/InvitesContext';
 import { writeDetails, writeHeadline } from './offerTexts';
@@ -14,8 +16,8 @@ import { useReferralOffer } from './useReferralOffer';
 
 type Props = { credit_balance?: number | null; loading: boolean };
 
-/** Up to here the drawing shows ducks and waves, in a window as wide as the drawing. */
-const WATER = { height: 172, width: 390, maxScale: 1.2 };
+/** The drawing's size, in which the ducks and the waves take the lowest part. */
+const WATER = { width: 390, height: 900, scene: 172, maxScale: 1.2 };
 
 export function ReferFriendsPanel({ credit_balance, loading }: Props) {
   const { inviteFriends, isHostView } = useInvitesProvider();
@@ -25,13 +27,16 @@ export function ReferFriendsPanel({ credit_balance, loading }: Props) {
 
   return (
     <View
-      style={{
-        backgroundColor,
-        paddingTop: top || horizontalSpacing.midLarge,
-        paddingBottom: WATER.height * scale,
-      }}
+      style={[
+        styles.panel,
+        {
+          backgroundColor,
+          paddingTop: top || horizontalSpacing.midLarge,
+          paddingBottom: WATER.scene * scale,
+        },
+      ]}
     >
-      <View aria-hidden style={StyleSheet.absoluteFill}>
+      <View aria-hidden style={[styles.water, { height: WATER.height * scale }]}>
         <Water width="100%" height="100%" />
       </View>
       <View style={styles.bar}>
@@ -97,6 +102,11 @@ function Offer() {
   const offer = useReferralOffer(isHostView);
   const details = writeDetails(offer);
 
+  // Nobody tells a visitor the amounts, so there is nothing to wait for.
+  const isSignedIn = useUserStore(({ user }) => !!user?.id);
+  const isKnown = useReferralMilestonesLoaded();
+  if (isSignedIn && !isKnown) return <View style={styles.waiting} />;
+
   return (
     <>
       {!!details && (
@@ -123,6 +133,8 @@ function Offer() {
 }
 
 const styles = StyleSheet.create({
+  panel: { overflow: 'hidden' },
+  water: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   bar: {
     flexDirection: 'row',
     alignItems: 'flex-start',
@@ -137,7 +149,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: presets[2],
     minWidth: 96,
-    minHeight: 40,
+    minHeight: 44,
     paddingHorizontal: presets[3],
     borderRadius: radius.full,
     backgroundColor: color.palette.overlayMedium,
@@ -149,6 +161,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.midLarge,
     paddingTop: presets[4],
   },
+  waiting: { height: 204 },
   terms: { minHeight: 44, justifyContent: 'center' },
   underlined: { textDecorationLine: 'underline' },
 });
