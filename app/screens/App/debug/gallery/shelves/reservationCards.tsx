@@ -100,7 +100,7 @@ const SAMPLES: Record<string, Parameters<typeof sample>> = {
     8,
     30,
     {
-      user: { __typename: 'UserPublic', id: '-1', firstname: 'Owen', img_url: `${media}/avatars/any/2.svg` },
+      user: { __typename: 'UserPublic', id: '-1', firstname: 'Owen', img_url: null },
     },
   ],
   'an inquiry, without a photo': [7, 200, { status: EMPTY_BOOKING }],
