@@ -1,0 +1,52 @@
+import { demoAccounts } from '../sandbox/demoAccounts';
+import { openApp } from './support/openApp';
+import { openLink } from './support/openLink';
+import { fill, press, see } from './support/see';
+import { enterEmail } from './support/signIn';
+
+test('a friend joins by the link that a guest shares, and both see it in the app', async () => {
+  const { page, sandbox, openPhone } = await openApp({
+    as: 'guest',
+    before({ marketplace }) {
+      // The friend still gets the older screen, which tells a newcomer's credits, too.
+      marketplace.setFlag('guest_referral_v2', false);
+      marketplace.setFlag('guest_referral_v2', true, 'guest');
+    },
+  });
+  await openLink(page, sandbox, 'invite');
+  await press(page, 'Share your link');
+  const shared = await page.getByText(/\/web\/referral\?/).innerText();
+  expect(shared).toContain('$10');
+  await press(page, 'Copy');
+
+  const phone = await openPhone();
+  await phone.goto(/http\S+/.exec(shared)?.[0] ?? '');
+  await see(phone, /^Maya/);
+  for (const [label, text] of [
+    ['First name', 'Sam'],
+    ['Last name', 'Rivera'],
+    ['Email', 'sam@example.com'],
+    ['Password', 'splash-24'],
+  ] as const)
+    await fill(phone, label, text);
+  await press(phone, 'Join and get $10');
+  await see(phone, 'Welcome, Sam!');
+
+  await phone.getByRole('link', { name: 'Open Lagunex' }).click();
+  await press(phone, 'Continue with email');
+  await enterEmail(phone, 'sam@example.com');
+  await fill(phone, 'Password', 'splash-24');
+  await press(phone, 'Sign in');
+  await fill(phone, 'Verification code', demoAccounts.verificationCode);
+  await press(phone, 'Continue');
+  await press(phone, "Don't enable notifications");
+  await see(phone, 'Home');
+  await openLink(phone, sandbox, 'invite');
+  await see(phone, 'Your credits');
+  await see(phone, '$10.00');
+
+  // The list is asked for anew whenever the screen comes to the front.
+  await openLink(page, sandbox, 'invite');
+  await press(page, /friends joined/);
+  await see(page, 'Sam Rivera');
+});
