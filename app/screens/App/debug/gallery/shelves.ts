@@ -3,6 +3,7 @@ import { account } from './shelves/account';
 import { arrivalPanels } from './shelves/arrivalPanels';
 import { bookingChanges } from './shelves/bookingChanges';
 import { bookingEntry } from './shelves/bookingEntry';
+import { bookingGuests } from './shelves/bookingGuests';
 import { bookingSteps } from './shelves/bookingSteps';
 import { bookings } from './shelves/bookings';
 import { buttons } from './shelves/buttons';
@@ -94,6 +95,7 @@ export const SHELVES = {
   Paying: [...checkoutPayment, ...savedCards, ...wallets],
   'Reservation cards': reservationCards,
   Bookings: [...bookings, ...changeRows, ...arrivalPanels, ...reservationPanels],
+  'Guests of a booking': bookingGuests,
   Refunds: refunds,
   Referrals: [...referralShare, ...referralStory],
   'Live changes': bookingChanges,
