@@ -25,7 +25,7 @@ export function requireName(named: Pick<Newcomer, 'firstName' | 'lastName'>) {
   const [firstName, lastName] = [named.firstName.trim(), named.lastName.trim()];
   if (!firstName || !lastName) refuse('Please tell us your first and last name.');
   if (Math.max(firstName.length, lastName.length) > MAX_NAME)
-    refuse(`Please keep each name under ${MAX_NAME} letters.`);
+    refuse(`Please keep each name to ${MAX_NAME} letters.`);
   return { firstName, lastName };
 }
 
