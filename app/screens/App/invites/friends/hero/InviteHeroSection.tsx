@@ -57,6 +57,8 @@ const styles = StyleSheet.create({
   // From the top, whatever the hero's height: the sun lies behind the card, and the ring beside it.
   pool: {
     position: 'absolute',
+    top: 0,
+    left: 0,
     width: '100%',
     height: 'auto',
     minHeight: '100%',
