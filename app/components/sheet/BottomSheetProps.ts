@@ -32,6 +32,8 @@ export type BottomSheetProps = SheetFrameProps &
     onClose?(): void;
     /** Modal: whether the back button and Escape close the sheet. */
     interceptHardwareBack?: boolean;
+    /** Modal: what these do in a later step of the sheet, in place of closing it. */
+    onRequestClose?(): void;
     /** Modal: "waveOnly" draws a wave above the top edge. */
     wavePreset?: 'default' | 'waveOnly';
     /** Modal: no header and no body frame. With `enableDynamicSizing` the children then measure themselves. */

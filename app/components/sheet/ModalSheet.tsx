@@ -9,6 +9,7 @@ import { WaveOnlyHandle } from './WaveOnlyHandle';
 export function ModalSheet({
   forwardRef,
   interceptHardwareBack = true,
+  onRequestClose,
   backdropBehavior = 'collapse',
   snapPoints,
   // The library throws for a sheet that has no height at all.
@@ -45,7 +46,7 @@ export function ModalSheet({
       snapPoints={snapPoints}
       enableDynamicSizing={enableDynamicSizing}
       backdropBehavior={backdropBehavior}
-      onRequestClose={interceptHardwareBack ? dismissAction : undefined}
+      onRequestClose={interceptHardwareBack ? (onRequestClose ?? dismissAction) : undefined}
       onDismiss={handleGone}
     >
       {rawContent ? (

@@ -5,6 +5,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { SheetHandle } from '@/components';
 import { simulator } from '@/platform/simulator';
+import type { Marketplace } from '../../../sandbox/marketplace';
 import { InviteGuestsSheet } from './InviteGuestsSheet';
 
 const sheet = createRef<SheetHandle>();
@@ -16,9 +17,10 @@ const addressBook = [
 ];
 const join = 'https://lagunex.test/join?booking=a1b2';
 let address: string | null;
+let marketplace: Marketplace;
 
 const press = async (name: string | RegExp, role: 'button' | 'checkbox' = 'button') => {
-  await act(async () => fireEvent.press(screen.getByRole(role, { name })));
+  act(() => void fireEvent.press(screen.getByRole(role, { name })));
   await settleSheets();
 };
 
@@ -26,7 +28,7 @@ beforeEach(async () => {
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
   onCompletion.mockClear();
   address = null;
-  await renderWithApp(
+  ({ marketplace } = await renderWithApp(
     <InviteGuestsSheet
       reservation={{ id: '7' }}
       reservationDate="2027-07-04"
@@ -38,7 +40,7 @@ beforeEach(async () => {
       onCompletion={onCompletion}
     />,
     { as: 'guest', answers: { reservationDetails: () => ({ id: 7, booking_invite_url: address }) } },
-  );
+  ));
   act(() => sheet.current?.present());
   await settleSheets();
 });
@@ -105,4 +107,22 @@ test('a text that was not sent counts as none, and a refused permission leads to
   expect(track).not.toHaveBeenCalledWith('userSubmittedBookingInvites', expect.anything());
   await press('Open settings');
   expect(simulator.calls('device', 'openAppSettings')).toHaveLength(1);
+});
+
+test('an address that comes after the sheet has gone opens nothing, and one that never comes is told', async () => {
+  marketplace.faults.stall({ operation: 'bookingInviteURL' });
+  const wait = () => act(() => jest.advanceTimersByTimeAsync(4000));
+  await press('Share invite link');
+  expect(screen.getByRole('button', { name: 'Share invite link' })).toBeBusy();
+  act(() => sheet.current?.dismiss());
+  await settleSheets();
+  await wait();
+  expect(screen.queryByText(/^Failed to generate/)).toBeNull();
+
+  act(() => sheet.current?.present());
+  await settleSheets();
+  await press('Share invite link');
+  await wait();
+  expect(screen.getByText(/^Failed to generate/)).toBeOnTheScreen();
+  expect(sharedTexts()).toEqual([]);
 });

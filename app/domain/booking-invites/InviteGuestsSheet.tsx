@@ -1,5 +1,7 @@
-import { type Ref, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { BottomSheet, type SheetHandle } from '@/components';
+import { SheetFrame } from '@/components/sheet/SheetFrame';
+import { useSheetStep } from '@/components/sheet/useSheetStep';
 import { SelectContacts } from './contacts/SelectContacts';
 import { Header } from './Header';
 import { InviteGuestsStep } from './InviteGuestsStep';
@@ -62,21 +64,33 @@ export function InviteGuestsSheet({
   return (
     <BottomSheet
       isModal
+      rawContent
       forwardRef={forwardRef}
       wavePreset="waveOnly"
       backdropBehavior="close"
       accessibilityLabel="Invite friends"
       snapPoints={isChoosingContacts ? TALL : undefined}
+      onRequestClose={isChoosingContacts ? showMethods : undefined}
       onDismiss={reset}
     >
-      {isChoosingContacts ? (
-        <>
-          <Header onBack={showMethods}>Add your friends</Header>
-          <SelectContacts onSubmit={send.textTo} />
-        </>
-      ) : (
-        <InviteMethods waitingFor={send.waitingFor} onChoose={(method) => send[method]()} />
-      )}
+      <Step step={step} onClosePress={closeBottomSheet}>
+        {isChoosingContacts ? (
+          <>
+            <Header onBack={showMethods}>Add your friends</Header>
+            <SelectContacts onSubmit={send.textTo} />
+          </>
+        ) : (
+          <InviteMethods waitingFor={send.waitingFor} onChoose={(method) => send[method]()} />
+        )}
+      </Step>
     </BottomSheet>
   );
+}
+
+type StepProps = { step: InviteGuestsStep; onClosePress(): void; children: ReactNode };
+
+/** The ways to invite take the room they need; the contacts scroll by themselves. */
+function Step({ step, ...frame }: StepProps) {
+  useSheetStep(step);
+  return <SheetFrame {...frame} fitsContent={step === InviteGuestsStep.SelectMethod} />;
 }

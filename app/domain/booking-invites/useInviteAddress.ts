@@ -4,7 +4,7 @@ import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { bookingInviteURLQuery } from './bookingInviteURLQuery';
 
-const PATIENCE_MS = 6000;
+const PATIENCE_MS = 4000;
 
 export const tellNoInviteAddress = () =>
   showToast({

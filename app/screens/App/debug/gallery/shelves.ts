@@ -4,6 +4,7 @@ import { arrivalPanels } from './shelves/arrivalPanels';
 import { bookingChanges } from './shelves/bookingChanges';
 import { bookingEntry } from './shelves/bookingEntry';
 import { bookingGuests } from './shelves/bookingGuests';
+import { bookingInvitations } from './shelves/bookingInvitations';
 import { bookingSteps } from './shelves/bookingSteps';
 import { bookings } from './shelves/bookings';
 import { buttons } from './shelves/buttons';
@@ -95,7 +96,7 @@ export const SHELVES = {
   Paying: [...checkoutPayment, ...savedCards, ...wallets],
   'Reservation cards': reservationCards,
   Bookings: [...bookings, ...changeRows, ...arrivalPanels, ...reservationPanels],
-  'Guests of a booking': bookingGuests,
+  'Guests of a booking': [...bookingGuests, ...bookingInvitations],
   Refunds: refunds,
   Referrals: [...referralShare, ...referralStory],
   'Live changes': bookingChanges,
