@@ -9,7 +9,7 @@ import { getReferralsQuery } from './getReferralsQuery';
 export function useReferrals() {
   const userId = useUserStore(({ user }) => user?.id);
   const isFocused = useIsScreenFocused();
-  const [load, { data, loading }] = useLazyQuery(getReferralsQuery, {
+  const [load, { data, previousData, error, loading }] = useLazyQuery(getReferralsQuery, {
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
   });
@@ -28,9 +28,12 @@ export function useReferrals() {
     if (userId && isFocused) void ask();
   }, [userId, isFocused]);
 
+  // A refresh that fails takes nothing away.
+  const known = (data ?? previousData)?.getReferrals;
   return {
-    referrals: userId ? data?.getReferrals : undefined,
-    creditBalance: userId ? data?.meQuery?.credit_balance : undefined,
+    /** None while they are unknown. A visitor has invited nobody. */
+    referrals: userId ? known : [],
+    hasFailed: !!error && !loading && !known,
     loading,
     refresh,
   };

@@ -8,8 +8,8 @@ import { type StoriesBackground, shareInstagramStories } from '@/core/share/shar
 import { useUserStore } from '@/core/stores/userStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
-import { generateReferralLink } from '@/domain/referrals/generateReferralLink';
 import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
+import { ownReferralLink, tellNoReferralLink } from '@/domain/referrals/ownReferralLink';
 import { clipboard } from '@/platform/clipboard';
 
 const tell = (type: 'success' | 'error', text1: string) => showToast({ type, text1, position: 'bottom' });
@@ -17,24 +17,13 @@ const tell = (type: 'success' | 'error', text1: string) => showToast({ type, tex
 /** The user's own link, and each way to send it. Nothing leaves without the user's code in it. */
 export function useReferralShare() {
   const { referredPayoutAmount } = useInviteFriendsV2();
-  const userId = useUserStore(({ user }) => user?.id);
-  const referralCode = useUserStore(({ user }) => user?.referral_token);
-
-  const shareUrl =
-    userId && referralCode
-      ? generateReferralLink({
-          inviteMode: 'friends',
-          referralCode,
-          inviteSource: 'link',
-          userId: `${userId}`,
-        })
-      : '';
+  const shareUrl = useUserStore(({ user }) => ownReferralLink(user, 'friends', 'link')) ?? '';
   const amount = Localization().formatCurrency(referredPayoutAmount);
   const message = `Use my link below to get ${amount} in Lagunex credit!\n${shareUrl}`;
 
   /** Says so where there is no link yet. */
   function hasLink() {
-    if (!shareUrl) tell(ToastTypes.ERROR, 'Your link isn’t ready yet. Please try again in a moment.');
+    if (!shareUrl) tellNoReferralLink();
     return !!shareUrl;
   }
 

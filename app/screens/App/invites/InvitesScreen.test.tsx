@@ -62,5 +62,5 @@ test("a visitor's invitation goes on after the sign-in, on the same screen and w
   press('Share link');
   await pass(500);
   expect(link).not.toHaveBeenCalled();
-  expect(screen.getByText(/^Your invite link isn't ready yet/)).toBeOnTheScreen();
+  expect(screen.getByText(/^Your link isn’t ready yet/)).toBeOnTheScreen();
 });

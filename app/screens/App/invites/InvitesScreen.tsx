@@ -6,7 +6,7 @@ import { useUserStore } from '@/core/stores/userStore';
 import { useGuestReferralV2FeatureFlag } from '@/domain/referrals/useGuestReferralV2FeatureFlag';
 import { useRefreshReferralMilestone } from '@/domain/referrals/useRefreshReferralMilestone';
 import { InviteFriendsV2Screen } from './friends/InviteFriendsV2Screen';
-import { InvitesScreenLegacy } from './InvitesScreenLegacy';
+import { InvitesScreenLegacy } from './legacy/InvitesScreenLegacy';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

@@ -4,31 +4,37 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { color, ScreenStatusBar, type SheetHandle } from '@/components';
 import { useUserStore } from '@/core/stores/userStore';
 import { InviteFriendsV2Provider } from '@/domain/referrals/InviteFriendsV2Context';
-import { useReferralMilestonesLocked, useReferralPayoutAmount } from '@/domain/referrals/referralAmounts';
+import { useReferralMilestonesLocked } from '@/domain/referrals/referralAmounts';
+import { useReferralOffer } from '@/domain/referrals/useReferralOffer';
 import { useReferrals } from '@/domain/referrals/useReferrals';
 import { InvitesProvider } from '@/screens/App/invites/InvitesContext';
 import { InvitesBottomSheet } from '@/screens/App/invites/sheet/InvitesBottomSheet';
+import { shareLink } from '@/screens/App/invites/sheet/sendInvitation';
+import { useInvitations } from '@/screens/App/invites/useInvitations';
 import { InviteDetailsSheet } from './details/InviteDetailsSheet';
 import { InviteHeroSection } from './hero/InviteHeroSection';
-import { useInviteActions } from './useInviteActions';
 
 /** The offer on a sunny pool, with how it pays and who has joined on a sheet below. */
 export function InviteFriendsV2Screen() {
   const { top } = useSafeAreaInsets();
   const sheet = useRef<SheetHandle>(null);
   const isHostView = useUserStore(({ user }) => user?.role === 'Host');
-  const knownBalance = useUserStore(({ user }) => user?.credit_balance);
+  const offer = useReferralOffer(isHostView);
   const isUnlocked = !useReferralMilestonesLocked();
-  const giftAmount = useReferralPayoutAmount(isHostView ? 'Host' : 'Guest', 'Guest', 'REFERRED');
-  const { referrals, creditBalance = knownBalance, loading, refresh } = useReferrals();
+  const { referrals, hasFailed, loading, refresh } = useReferrals();
 
   const invites = {
-    ...useInviteActions({ isHostView, giftAmount, sheet }),
+    ...useInvitations({
+      isHostView,
+      offer,
+      begin: (mode) => (mode === 'friends' ? sheet.current?.present() : shareLink('hosts')),
+    }),
+    // Hosts are invited without the sheet, the only one that asks.
     inviteMode: 'friends' as const,
     isHostView,
     isUnlocked,
     refresh,
-    referredPayoutAmount: giftAmount ?? 0,
+    referredPayoutAmount: offer.friendCredit ?? 0,
   };
 
   return (
@@ -36,12 +42,12 @@ export function InviteFriendsV2Screen() {
       <ScreenStatusBar barStyle="light-content" />
       <InviteFriendsV2Provider value={invites}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-          <InviteHeroSection creditBalance={creditBalance} loading={loading} />
-          <InviteDetailsSheet referrals={referrals} />
+          <InviteHeroSection loading={loading} />
+          <InviteDetailsSheet referrals={referrals} hasFailed={hasFailed} />
         </ScrollView>
         <View style={[styles.statusBar, { height: top }]} />
         <InvitesProvider
-          value={{ ...invites, referredPayoutAmount: giftAmount, useStrictReferralAmounts: true }}
+          value={{ ...invites, referredPayoutAmount: offer.friendCredit, useStrictReferralAmounts: true }}
         >
           <InvitesBottomSheet ref={sheet} />
         </InvitesProvider>

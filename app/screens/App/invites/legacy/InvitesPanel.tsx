@@ -1,53 +1,26 @@
 import { presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { color, horizontalSpacing, useAppNavigation } from '@/components';
-import { SegmentService } from '@/core/analytics/SegmentService';
+import { color, horizontalSpacing } from '@/components';
 import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
+import { useReferralOffer } from '@/domain/referrals/useReferralOffer';
 import HostDrawing from '@/screens/App/invites/drawings/referral-invite-host.svg';
 import SwimmerDrawing from '@/screens/App/invites/drawings/referral-invite-swimmer.svg';
 import { useInvitesProvider } from '@/screens/App/invites/InvitesContext';
+import { MissingReferrals } from '@/screens/App/invites/MissingReferrals';
+import { useJoined } from '@/screens/App/invites/useJoined';
 import { JoinedCard } from './JoinedCard';
 import { writeTerms } from './offerTexts';
-import { useReferralOffer } from './useReferralOffer';
 
-type Props = { data?: ReferralResult[]; loading: boolean };
+type Props = { data?: ReferralResult[]; hasFailed: boolean };
 
-export function InvitesPanel({ data, loading }: Props) {
-  const { isHostView } = useInvitesProvider();
-  const { navigate } = useAppNavigation();
+export function InvitesPanel({ data, hasFailed }: Props) {
+  const { isHostView, refresh } = useInvitesProvider();
   const sentences = writeTerms(isHostView, useReferralOffer(isHostView));
-
-  const countOf = (kind: 'GUEST' | 'HOST') =>
-    data?.filter(({ milestone }) => milestone?.host_or_guest_milestone === kind).length;
-
-  const open = (tab: 'friends' | 'hosts') => navigate('TrackInvitesScreen', { referrals: data ?? [], tab });
 
   return (
     <View style={styles.panel}>
       <Title>Your invites</Title>
-      <View style={styles.cards}>
-        <JoinedCard
-          Drawing={SwimmerDrawing}
-          noun="friend"
-          count={countOf('GUEST')}
-          loading={loading}
-          onPress={() => {
-            SegmentService.client?.userPressedYourInvitesFriends({});
-            open('friends');
-          }}
-        />
-        <JoinedCard
-          isDark
-          Drawing={HostDrawing}
-          noun="host"
-          count={countOf('HOST')}
-          loading={loading}
-          onPress={() => {
-            SegmentService.client?.userPressedYourInvitesHosts({});
-            open('hosts');
-          }}
-        />
-      </View>
+      {data ? <Joined data={data} /> : <MissingReferrals hasFailed={hasFailed} onRetry={refresh} />}
       {sentences.length > 0 && (
         <View role="list" style={styles.terms}>
           <Title>Terms of invites</Title>
@@ -65,6 +38,16 @@ export function InvitesPanel({ data, loading }: Props) {
           ))}
         </View>
       )}
+    </View>
+  );
+}
+
+function Joined({ data }: { data: ReferralResult[] }) {
+  const { friends, hosts } = useJoined(data);
+  return (
+    <View style={styles.cards}>
+      <JoinedCard Drawing={SwimmerDrawing} {...friends} />
+      <JoinedCard isDark Drawing={HostDrawing} {...hosts} />
     </View>
   );
 }

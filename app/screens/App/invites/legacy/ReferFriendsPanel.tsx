@@ -3,23 +3,21 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { color, DotsLoader, horizontalSpacing, StrokeGlyphIcon, useAppNavigation } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
-import { ZENDESK_INVITE_FRIENDS } from '@/core/constants';
 import { Localization } from '@/core/localization/Localization';
 import { useUserStore } from '@/core/stores/userStore';
 import { useReferralMilestonesLoaded } from '@/domain/referrals/referralAmounts';
+import { useReferralOffer } from '@/domain/referrals/useReferralOffer';
 import Water from '@/screens/App/invites/drawings/swimmer-background.svg';
 import { useInvitesProvider } from '@/screens/App/invites/InvitesContext';
+import { useOpenTerms } from '@/screens/App/invites/useOpenTerms';
 import { writeDetails, writeHeadline } from './offerTexts';
 import { PanelButton } from './PanelButton';
 import { roleColor } from './roleColor';
-import { useReferralOffer } from './useReferralOffer';
-
-type Props = { credit_balance?: number | null; loading: boolean };
 
 /** The drawing's size, in which the ducks and the waves take the lowest part. */
 const WATER = { width: 390, height: 900, scene: 172, maxScale: 1.2 };
 
-export function ReferFriendsPanel({ credit_balance, loading }: Props) {
+export function ReferFriendsPanel({ loading }: { loading: boolean }) {
   const { inviteFriends, isHostView } = useInvitesProvider();
   const { top } = useSafeAreaInsets();
   const scale = Math.min(useWindowDimensions().width / WATER.width, WATER.maxScale);
@@ -41,7 +39,7 @@ export function ReferFriendsPanel({ credit_balance, loading }: Props) {
       </View>
       <View style={styles.bar}>
         <BackButton />
-        <Balance amount={credit_balance} loading={loading} />
+        <Balance loading={loading} />
       </View>
       <View style={styles.offer}>
         <Offer />
@@ -64,8 +62,9 @@ function BackButton() {
   );
 }
 
-function Balance({ amount, loading }: { amount?: number | null; loading: boolean }) {
+function Balance({ loading }: { loading: boolean }) {
   const { refresh } = useInvitesProvider();
+  const amount = useUserStore(({ user }) => user?.credit_balance);
   const balance = amount == null ? '$0.00' : Localization().formatCurrency(amount, { showZeroCents: true });
 
   return (
@@ -98,7 +97,7 @@ function Balance({ amount, loading }: { amount?: number | null; loading: boolean
 
 function Offer() {
   const { isHostView } = useInvitesProvider();
-  const { navigate } = useAppNavigation();
+  const openTerms = useOpenTerms();
   const offer = useReferralOffer(isHostView);
   const details = writeDetails(offer);
 
@@ -118,12 +117,7 @@ function Offer() {
         {writeHeadline(offer)}
       </CentredText>
       {!!details && <CentredText color="white">{details}</CentredText>}
-      <Touchable
-        role="link"
-        pressedOpacity={0.6}
-        onPress={() => navigate('WebViewComponent', { url: ZENDESK_INVITE_FRIENDS, testID: 'helpCenter' })}
-        style={styles.terms}
-      >
+      <Touchable role="link" pressedOpacity={0.6} onPress={openTerms} style={styles.terms}>
         <Text weight="semibold" color="white" style={styles.underlined}>
           See Terms
         </Text>

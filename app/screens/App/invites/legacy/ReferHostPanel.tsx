@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { color, horizontalSpacing } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { formatReferralPayoutAmount } from '@/domain/referrals/formatReferralPayoutAmount';
+import { useReferralOffer } from '@/domain/referrals/useReferralOffer';
 import HostsAtNight from '@/screens/App/invites/drawings/host-refer-host.svg';
 import SwimmerAtNight from '@/screens/App/invites/drawings/swimmer-refer-host.svg';
 import { useInvitesProvider } from '@/screens/App/invites/InvitesContext';
 import { PanelButton } from './PanelButton';
-import { useReferralOffer } from './useReferralOffer';
 
 const PICTURE = { width: 284, height: 176 };
 

@@ -1,7 +1,7 @@
 import { formatReferralPayoutAmount as format } from '@/domain/referrals/formatReferralPayoutAmount';
+import type { ReferralOffer } from '@/domain/referrals/useReferralOffer';
 import { isFreeVisit } from '@/screens/App/invites/isFreeVisit';
 import { terms } from './terms';
-import type { ReferralOffer } from './useReferralOffer';
 
 type FriendOffer = Pick<ReferralOffer, 'friendCredit' | 'friendReward'>;
 

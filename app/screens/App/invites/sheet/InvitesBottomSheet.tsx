@@ -38,7 +38,7 @@ export function InvitesBottomSheet({ ref = null }: Props) {
   const [sendLink] = useSubmit(async () => {
     sheet.current?.dismiss();
     await delay(CLOSING_MS);
-    void shareLink(invites.inviteMode);
+    void shareLink(invites.inviteMode, { failOnCancel: true });
   });
 
   return (

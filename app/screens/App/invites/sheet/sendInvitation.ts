@@ -1,12 +1,14 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { Logger } from '@/core/logging/Logger';
+import { openNativeShareSheet } from '@/core/share/openNativeShareSheet';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
-import { generateReferralLink, type InviteSource } from '@/domain/referrals/generateReferralLink';
+import type { InviteSource } from '@/domain/referrals/generateReferralLink';
 import type { InviteMode } from '@/domain/referrals/InviteFriendsV2Context';
+import { ownReferralLink, tellNoReferralLink } from '@/domain/referrals/ownReferralLink';
 import { files } from '@/platform/files';
 import { packagedAddress } from '@/platform/files/packagedAddress';
-import { shareSheet, shareTargets } from '@/platform/share';
+import { shareTargets } from '@/platform/share';
 import { systemAlert } from '@/platform/systemAlert';
 import type { Invites } from '@/screens/App/invites/InvitesContext';
 import { writeInviteText } from './writeInviteText';
@@ -15,12 +17,9 @@ const picture: number = require('@/assets/images/sms-attachment.png');
 
 /** Asks who the user is only now: they may have signed in since the sheet was drawn. */
 function findLink(inviteMode: InviteMode, inviteSource: InviteSource) {
-  const { user } = userStore.getState();
-  if (user?.id && user.referral_token) {
-    const { id, referral_token: referralCode } = user;
-    return generateReferralLink({ inviteMode, referralCode, inviteSource, userId: String(id) });
-  }
-  showError("Your invite link isn't ready yet. Please try again in a moment.");
+  const link = ownReferralLink(userStore.getState().user, inviteMode, inviteSource);
+  if (!link) tellNoReferralLink();
+  return link;
 }
 
 /** An invitation without its picture is still one. */
@@ -49,11 +48,18 @@ export async function sendTextMessage(invites: Invites) {
   }
 }
 
-export async function shareLink(inviteMode: InviteMode) {
-  const link = findLink(inviteMode, 'link');
-  if (!link) return;
+type LinkOptions = {
+  /** Logs also whoever closes the phone's sheet without sharing. */
+  failOnCancel?: boolean;
+};
 
-  SegmentService.client?.userPressedShareReferralViaLink({});
-  // Also rejects when it is closed without sharing, which needs no word.
-  await shareSheet.open({ message: link, failOnCancel: true }).catch(Logger.error);
+export async function shareLink(inviteMode: InviteMode, { failOnCancel }: LinkOptions = {}) {
+  const message = findLink(inviteMode, 'link');
+  if (!message) return;
+
+  await openNativeShareSheet({
+    message,
+    failOnCancel,
+    onBeforeShare: () => SegmentService.client?.userPressedShareReferralViaLink({}),
+  });
 }

@@ -2,7 +2,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { useReferralPayoutAmount, useReferralThresholdAmount } from '@/domain/referrals/referralAmounts';
+import { useReferralOffer } from '@/domain/referrals/useReferralOffer';
 import { useRefreshReferralMilestone } from '@/domain/referrals/useRefreshReferralMilestone';
 import { useOpenReferralHistory } from '@/screens/App/invites/history/useOpenReferralHistory';
 import { RowButton } from './RowButton';
@@ -19,11 +19,8 @@ export function ReferralsSection({ isHost, setLoading }: Props) {
   useRefreshReferralMilestone(true, useIsScreenFocused());
   const openHistory = useOpenReferralHistory(setLoading);
 
-  const viewer = isHost ? 'Host' : 'Guest';
-  const gift = useReferralPayoutAmount(viewer, 'Guest', 'REFERRED') ?? USUAL_AMOUNT;
-  const thanks = useReferralPayoutAmount(viewer, 'Guest', 'REFERRER') ?? USUAL_AMOUNT;
-  const reward = useReferralPayoutAmount(viewer, 'Host', 'REFERRER');
-  const bookings = useReferralThresholdAmount('REFERRER', 'host_earnings', isHost ? 'HOST' : 'GUEST');
+  const offer = useReferralOffer(isHost);
+  const { friendCredit = USUAL_AMOUNT, friendReward = USUAL_AMOUNT, hostReward, hostThreshold } = offer;
   const { formatCurrency } = Localization();
 
   return (
@@ -32,15 +29,15 @@ export function ReferralsSection({ isHost, setLoading }: Props) {
       rows={[{ title: 'Referral history', testID: 'referralHistory', onPress: openHistory }]}
     >
       <Referral
-        title={`Gift ${formatCurrency(gift)}, Earn ${formatCurrency(thanks)}!`}
+        title={`Gift ${formatCurrency(friendCredit)}, Earn ${formatCurrency(friendReward)}!`}
         icon="Piggy"
         caption="Earn up to $1,000 in credits sharing Lagunex!"
       />
-      {reward !== undefined && bookings !== undefined && (
+      {hostReward !== undefined && hostThreshold !== undefined && (
         <Referral
-          title={`Refer a host. Earn ${formatCurrency(reward)}!`}
+          title={`Refer a host. Earn ${formatCurrency(hostReward)}!`}
           icon="PiggyBank"
-          caption={`Get paid after they complete ${formatCurrency(bookings)} in bookings!`}
+          caption={`Get paid after they complete ${formatCurrency(hostThreshold)} in bookings!`}
         />
       )}
     </Section>

@@ -1,16 +1,11 @@
 import { evenLines, Icon, SliderToggle, Typography } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { moderateScale, useAppNavigation, verticalSpacing } from '@/components';
-import { ZENDESK_INVITE_FRIENDS } from '@/core/constants';
-import { formatReferralPayoutAmount } from '@/domain/referrals/formatReferralPayoutAmount';
+import { moderateScale, verticalSpacing } from '@/components';
 import { type InviteMode, useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
-import {
-  useReferralPayoutAmountsReady,
-  useReferralThresholdAmount,
-} from '@/domain/referrals/referralAmounts';
-import { InviteFriendsV2TestIds } from '@/domain/referrals/referralConstants';
-import { useReferralOffer } from '@/screens/App/invites/friends/useReferralOffer';
+import { useReferralPayoutAmountsReady } from '@/domain/referrals/referralAmounts';
+import { useOfferTexts } from '@/screens/App/invites/friends/useOfferTexts';
+import { useOpenTerms } from '@/screens/App/invites/useOpenTerms';
 import { EarnStepItem } from './EarnStepItem';
 import { earnSteps } from './earnSteps';
 
@@ -20,22 +15,14 @@ const TABS = [
 ] as const;
 
 export function HowToEarnSection() {
-  const { isUnlocked, isHostView } = useInviteFriendsV2();
-  const navigation = useAppNavigation();
+  const { isUnlocked } = useInviteFriendsV2();
+  const openTerms = useOpenTerms();
   const [tab, setTab] = useState<InviteMode>('friends');
   const isReady = useReferralPayoutAmountsReady();
-  const { gift, reward, hostReward, minimum } = useReferralOffer();
-  const threshold = formatReferralPayoutAmount(
-    useReferralThresholdAmount('REFERRER', 'host_earnings', isHostView ? 'HOST' : 'GUEST'),
-  );
+  const { gift, reward, hostReward, minimum, threshold } = useOfferTexts();
   if (!isReady || !gift || !reward || !hostReward || !minimum || !threshold) return null;
 
   const steps = earnSteps({ isUnlocked, gift, reward, hostReward, minimum, threshold });
-  const openTerms = () =>
-    navigation.navigate('WebViewComponent', {
-      url: ZENDESK_INVITE_FRIENDS,
-      testID: InviteFriendsV2TestIds.helpCenter,
-    });
 
   return (
     <View style={styles.section}>

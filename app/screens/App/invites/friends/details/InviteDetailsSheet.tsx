@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing, verticalSpacing } from '@/components';
 import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
 import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
-import { useReferralOffer } from '@/screens/App/invites/friends/useReferralOffer';
+import { useOfferTexts } from '@/screens/App/invites/friends/useOfferTexts';
 import { HowToEarnSection } from './HowToEarnSection';
 import { InvitesStatsSection } from './InvitesStatsSection';
 import { MissingOffer } from './MissingOffer';
@@ -12,17 +12,19 @@ import { ReferHostBanner } from './ReferHostBanner';
 
 const LEAST_BOTTOM = 16;
 
-export function InviteDetailsSheet({ referrals }: { referrals?: ReferralResult[] }) {
+type Props = { referrals?: ReferralResult[]; hasFailed: boolean };
+
+export function InviteDetailsSheet({ referrals, hasFailed }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { isUnlocked } = useInviteFriendsV2();
-  const { gift, hostReward } = useReferralOffer();
+  const { gift, hostReward } = useOfferTexts();
 
   return (
     <View style={[styles.panel, { paddingBottom: verticalSpacing.huge + (bottom || LEAST_BOTTOM) }]}>
       <View style={styles.bar} />
       {!isUnlocked && !gift && !hostReward && <MissingOffer />}
       <ReferHostBanner />
-      <InvitesStatsSection data={referrals} />
+      <InvitesStatsSection data={referrals} hasFailed={hasFailed} />
       <HowToEarnSection />
     </View>
   );

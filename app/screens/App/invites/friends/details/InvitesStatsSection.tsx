@@ -1,31 +1,35 @@
 import { colors, Icon, Touchable, Typography } from 'korvane';
-import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
-import { Divider, horizontalSpacing, useAppNavigation, verticalSpacing } from '@/components';
-import { SegmentService } from '@/core/analytics/SegmentService';
+import { Divider, horizontalSpacing, verticalSpacing } from '@/components';
 import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
-import { type InviteMode, useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
+import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
+import { MissingReferrals } from '@/screens/App/invites/MissingReferrals';
+import { useJoined } from '@/screens/App/invites/useJoined';
 import { getReferralInitials } from './getReferralInitials';
 import { newestReferrals } from './newestReferrals';
 import { ReferralAvatar } from './ReferralAvatar';
 
 const MOST_AVATARS = 3;
 
-/** Who has joined by the user's links, as faces and numbers. */
-export function InvitesStatsSection({ data = [] }: { data?: ReferralResult[] }) {
-  const { isUnlocked } = useInviteFriendsV2();
-  const navigation = useAppNavigation();
-  if (!isUnlocked) return null;
+type Props = { data?: ReferralResult[]; hasFailed: boolean };
 
-  const countOf = (kind: 'GUEST' | 'HOST') =>
-    data.filter(({ milestone }) => milestone?.host_or_guest_milestone === kind).length;
-  const friends = countOf('GUEST');
-  const hosts = countOf('HOST');
-  const total = friends + hosts;
-  const track = (tab: InviteMode) => navigation.navigate('TrackInvitesScreen', { referrals: data, tab });
+export function InvitesStatsSection({ data, hasFailed }: Props) {
+  const { isUnlocked, refresh } = useInviteFriendsV2();
+  if (!isUnlocked) return null;
 
   return (
     <View style={styles.section}>
+      {data ? <Joined data={data} /> : <MissingReferrals hasFailed={hasFailed} onRetry={refresh} />}
+      <Divider />
+    </View>
+  );
+}
+
+/** Who has joined by the user's links, as faces and numbers. */
+function Joined({ data }: { data: ReferralResult[] }) {
+  const { total, friends, hosts } = useJoined(data);
+  return (
+    <>
       {total > 0 && (
         <>
           <View aria-hidden style={styles.avatars}>
@@ -53,25 +57,10 @@ export function InvitesStatsSection({ data = [] }: { data?: ReferralResult[] }) 
         </>
       )}
       <View style={styles.counts}>
-        <CountButton
-          label={`${pluralize('friend', friends, true)} joined`}
-          color="text-primary"
-          onPress={() => {
-            SegmentService.client?.userPressedYourInvitesFriends({});
-            track('friends');
-          }}
-        />
-        <CountButton
-          label={`${pluralize('host', hosts, true)} joined`}
-          color="text-secondary"
-          onPress={() => {
-            SegmentService.client?.userPressedYourInvitesHosts({});
-            track('hosts');
-          }}
-        />
+        <CountButton {...friends} color="text-primary" />
+        <CountButton {...hosts} color="text-secondary" />
       </View>
-      <Divider />
-    </View>
+    </>
   );
 }
 

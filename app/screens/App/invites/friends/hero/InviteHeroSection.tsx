@@ -11,11 +11,11 @@ import {
 import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
 import { PromoCard } from '@/domain/referrals/promo-card/PromoCard';
 import { useReferralPayoutAmountsReady } from '@/domain/referrals/referralAmounts';
-import { CreditsPill, type CreditsPillProps } from './CreditsPill';
+import { CreditsPill } from './CreditsPill';
 import { LockedHeroContent } from './LockedHeroContent';
 import { UnlockedHeroContent } from './UnlockedHeroContent';
 
-export function InviteHeroSection(credits: CreditsPillProps) {
+export function InviteHeroSection({ loading }: { loading: boolean }) {
   const { isUnlocked } = useInviteFriendsV2();
   const isReady = useReferralPayoutAmountsReady();
   const navigation = useAppNavigation();
@@ -39,7 +39,7 @@ export function InviteHeroSection(credits: CreditsPillProps) {
           onPress={() => navigation.goBack()}
           style={styles.back}
         />
-        {isUnlocked && <CreditsPill {...credits} />}
+        {isUnlocked && <CreditsPill loading={loading} />}
       </View>
       {isReady ? <Offer /> : <PromoCard />}
     </View>

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, moderateScale, verticalSpacing } from '@/components';
 import { openView } from '@/core/links/linkNavigation';
 import { PromoCard } from '@/domain/referrals/promo-card/PromoCard';
-import { useReferralOffer } from '@/screens/App/invites/friends/useReferralOffer';
+import { useOfferTexts } from '@/screens/App/invites/friends/useOfferTexts';
 import { Headline, SubHeadline } from './HeroText';
 
 export function LockedHeroContent() {
-  const { giftAmount, gift, reward } = useReferralOffer();
+  const { giftAmount, gift, reward } = useOfferTexts();
   if (!gift || !reward) return <PromoCard giftAmount={giftAmount} />;
 
   return (

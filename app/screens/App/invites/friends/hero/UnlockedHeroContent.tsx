@@ -1,10 +1,10 @@
 import { PromoCard } from '@/domain/referrals/promo-card/PromoCard';
 import { ShareActionsRow } from '@/domain/referrals/share/ShareActionsRow';
-import { useReferralOffer } from '@/screens/App/invites/friends/useReferralOffer';
+import { useOfferTexts } from '@/screens/App/invites/friends/useOfferTexts';
 import { Headline, SubHeadline } from './HeroText';
 
 export function UnlockedHeroContent() {
-  const { giftAmount, gift, reward, minimum } = useReferralOffer();
+  const { giftAmount, gift, reward, minimum } = useOfferTexts();
   if (!gift || !reward || !minimum) return <PromoCard giftAmount={giftAmount} />;
 
   return (

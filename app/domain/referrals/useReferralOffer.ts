@@ -1,4 +1,4 @@
-import { useReferralPayoutAmount, useReferralThresholdAmount } from '@/domain/referrals/referralAmounts';
+import { useReferralPayoutAmount, useReferralThresholdAmount } from './referralAmounts';
 
 export type ReferralOffer = ReturnType<typeof useReferralOffer>;
 
@@ -9,6 +9,7 @@ export function useReferralOffer(isHostView: boolean) {
     friendCredit: useReferralPayoutAmount(viewer, 'Guest', 'REFERRED'),
     friendReward: useReferralPayoutAmount(viewer, 'Guest', 'REFERRER'),
     hostReward: useReferralPayoutAmount(viewer, 'Host', 'REFERRER'),
+    /** What an invited host must earn first. */
     hostThreshold: useReferralThresholdAmount('REFERRER', 'host_earnings', isHostView ? 'HOST' : 'GUEST'),
   };
 }
