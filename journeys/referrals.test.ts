@@ -1,8 +1,7 @@
-import { demoAccounts } from '../sandbox/demoAccounts';
 import { openApp } from './support/openApp';
 import { openLink } from './support/openLink';
-import { fill, press, see } from './support/see';
-import { enterEmail } from './support/signIn';
+import { press, see } from './support/see';
+import { enterNewcomer, signInAsNewcomer } from './support/signIn';
 
 test('a friend joins by the link that a guest shares, and both see it in the app', async () => {
   const { page, sandbox, openPhone } = await openApp({
@@ -22,23 +21,12 @@ test('a friend joins by the link that a guest shares, and both see it in the app
   const phone = await openPhone();
   await phone.goto(/http\S+/.exec(shared)?.[0] ?? '');
   await see(phone, /^Maya/);
-  for (const [label, text] of [
-    ['First name', 'Sam'],
-    ['Last name', 'Rivera'],
-    ['Email', 'sam@example.com'],
-    ['Password', 'splash-24'],
-  ] as const)
-    await fill(phone, label, text);
+  await enterNewcomer(phone, 'Sam', 'Rivera', 'sam@example.com');
   await press(phone, 'Join and get $10');
   await see(phone, 'Welcome, Sam!');
 
   await phone.getByRole('link', { name: 'Open Lagunex' }).click();
-  await press(phone, 'Continue with email');
-  await enterEmail(phone, 'sam@example.com');
-  await fill(phone, 'Password', 'splash-24');
-  await press(phone, 'Sign in');
-  await fill(phone, 'Verification code', demoAccounts.verificationCode);
-  await press(phone, 'Continue');
+  await signInAsNewcomer(phone, 'sam@example.com');
   await press(phone, "Don't enable notifications");
   await see(phone, 'Home');
   await openLink(phone, sandbox, 'invite');

@@ -38,3 +38,22 @@ export async function pickPicture(page: Page, button: string) {
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(page, button)]);
   await chooser.setFiles('app/screens/App/auth/intro/logo.png');
 }
+
+const PASSWORD = 'splash-24';
+
+/** On the page that an invitation leads to. */
+export async function enterNewcomer(page: Page, first: string, last: string, email: string) {
+  await enterName(page, first, last);
+  await fill(page, 'Email', email);
+  await fill(page, 'Password', PASSWORD);
+}
+
+/** As somebody who has joined on such a page. */
+export async function signInAsNewcomer(page: Page, email: string) {
+  await press(page, 'Continue with email');
+  await enterEmail(page, email);
+  await fill(page, 'Password', PASSWORD);
+  await press(page, 'Sign in');
+  await fill(page, 'Verification code', demoAccounts.verificationCode);
+  await press(page, 'Continue');
+}

@@ -154,7 +154,13 @@ export function ReservationSections({
           <ReservationDetailsSecurityDeposit reservation={reservation} />
         </Section>
       )}
-      {plan.showsAmenities && <ReservationDetailsAmenities {...reservation} offersMore={plan.isAhead} />}
+      {plan.showsAmenities && (
+        <ReservationDetailsAmenities
+          {...reservation}
+          offersMore={plan.isAhead && !isAttendee}
+          isAttendee={isAttendee}
+        />
+      )}
       {!isComing && [wayIn, map]}
       {plan.showsPolicy && (
         <Section title="Cancellation policy">

@@ -31,6 +31,8 @@ type Props = Pick<
 > & {
   /** Whether its guest could still add some. */
   offersMore: boolean;
+  /** They were invited: what was booked and paid is not theirs. */
+  isAttendee: boolean;
 };
 
 const FOLDED_COUNT = 3;
@@ -44,7 +46,7 @@ function writePrice({ price_amount, price_type }: ListedAmenity, countryCode: st
 }
 
 /** The extras of a booking, and for its guest those that can still be had. */
-export function ReservationDetailsAmenities({ offersMore, ...booking }: Props) {
+export function ReservationDetailsAmenities({ offersMore, isAttendee, ...booking }: Props) {
   const { id, current_premium_amenities, poolPrivate, guest_pass_id } = booking;
   const { isHost } = useReservationContext();
   const [isFolded, setIsFolded] = useState(true);
@@ -76,7 +78,7 @@ export function ReservationDetailsAmenities({ offersMore, ...booking }: Props) {
   return (
     <Section title="Amenities">
       <View style={styles.list}>
-        {!isHost && bookedCount > 0 && (
+        {!isHost && !isAttendee && bookedCount > 0 && (
           <Text color="secondary">You booked {pluralize('amenity', bookedCount, true)}</Text>
         )}
         {amenities.slice(0, isFolded ? FOLDED_COUNT : undefined).map((amenity) => (
@@ -85,7 +87,7 @@ export function ReservationDetailsAmenities({ offersMore, ...booking }: Props) {
             item={amenity}
             selected={amenity.selected}
             passPillText={getPassPillText(amenity, passPricing)}
-            priceString={writePrice(amenity, poolPrivate.country_code)}
+            priceString={isAttendee ? undefined : writePrice(amenity, poolPrivate.country_code)}
           />
         ))}
         {isLong && (
