@@ -7,15 +7,19 @@ import {
   PlatformPay,
 } from '@stripe/stripe-react-native';
 import { logSwitchedOff } from '@/platform/logSwitchedOff';
+import { untilGivenUp } from '@/platform/untilGivenUp';
 import { KitGooglePayButton } from './KitGooglePayButton';
 import { SANDBOX_KEY } from './sandboxKey';
 import type { PaymentOutcome, Payments } from './types';
-import { untilGivenUp } from './untilGivenUp';
 
 let isRunning = false;
 let supportCheck: Promise<boolean> | undefined;
 
 type KitAnswer = { error?: { code?: string; message?: string; localizedMessage?: string } };
+
+/** After the return the kit may still ask its server how the payment ended. */
+const untilAnswered = <Answer>(answer: Promise<Answer>) =>
+  untilGivenUp(answer, 30_000, () => Promise.reject(new Error('The payment kit did not answer.')));
 
 /** The kit leaves out the words where the person turned back, and for some refusals. */
 function outcomeOf({ error }: KitAnswer): PaymentOutcome {
@@ -29,7 +33,7 @@ const switchedOff: PaymentOutcome = { error: { message: 'This way to pay is not 
 
 async function askForGooglePay(isTest: boolean) {
   // Between two activities the kit answers with an error record, which is no yes.
-  const answer: unknown = await untilGivenUp(isPlatformPaySupported({ googlePay: { testEnv: isTest } }));
+  const answer: unknown = await untilAnswered(isPlatformPaySupported({ googlePay: { testEnv: isTest } }));
   return answer === true;
 }
 
@@ -63,7 +67,7 @@ export const payments: Payments = {
         isRequired: false,
       },
     };
-    return outcomeOf(await untilGivenUp(confirmPlatformPayPayment(clientSecret, { googlePay })));
+    return outcomeOf(await untilAnswered(confirmPlatformPayPayment(clientSecret, { googlePay })));
   },
 
   async confirmWithKlarna({ clientSecret, email, countryCode }) {
@@ -73,13 +77,13 @@ export const payments: Payments = {
       paymentMethodType: 'Klarna',
       paymentMethodData: { billingDetails },
     });
-    return outcomeOf(await untilGivenUp(payment));
+    return outcomeOf(await untilAnswered(payment));
   },
 
   async confirmWithSavedCard(clientSecret) {
     if (!isRunning) return switchedOff;
     // Without more words, the kit takes the card that is on the payment already.
-    return outcomeOf(await untilGivenUp(confirmPayment(clientSecret)));
+    return outcomeOf(await untilAnswered(confirmPayment(clientSecret)));
   },
 
   // A bank's page mostly returns to an activity of the kit's own, and this has nothing left to do.

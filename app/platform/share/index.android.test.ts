@@ -1,4 +1,4 @@
-import { Linking } from 'react-native';
+import { AppState, Linking } from 'react-native';
 import Share from 'react-native-share';
 import { shareSheet, shareTargets } from './index.android';
 
@@ -36,4 +36,21 @@ test('a sheet that was closed has nothing to explain', async () => {
   kit.open.mockResolvedValue({ success: false, message: 'CANCELED', dismissedAction: true });
   expect(await shareSheet.open({ message: 'Hello' })).toEqual({ success: false, message: '' });
   expect(kit.open).toHaveBeenCalledWith(expect.objectContaining({ message: 'Hello', failOnCancel: false }));
+});
+
+test('a sheet that the kit has forgotten is over soon after the person is back', async () => {
+  jest.useFakeTimers();
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  kit.open.mockReturnValue(new Promise(() => {}));
+  const ended = jest.fn();
+  shareSheet.open({ message: 'Hello' }).then(ended);
+
+  listen.mock.lastCall?.[1]('background');
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(ended).not.toHaveBeenCalled();
+
+  listen.mock.lastCall?.[1]('active');
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(ended).toHaveBeenCalledWith({ success: false, message: '' });
+  jest.useRealTimers();
 });

@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 import Share, { Social } from 'react-native-share';
+import { untilGivenUp } from '@/platform/untilGivenUp';
 import { NO_INSTAGRAM, NO_TEXT_APP } from './missingApps';
 import type { ShareResult, ShareSheet, ShareTargets } from './types';
 
@@ -7,14 +8,16 @@ import type { ShareResult, ShareSheet, ShareTargets } from './types';
 const IN_OUR_CACHES = { useInternalStorage: true };
 
 export const shareSheet: ShareSheet = {
-  // Answers when the other app is picked, before that has read a file.
+  // May answer when the other app is picked, before that has read a file.
   async open(content) {
-    const { success } = await Share.open({
+    const answer = Share.open({
       ...IN_OUR_CACHES,
       failOnCancel: false,
       excludedActivityTypes: ['com.apple.UIKit.activity.Message'],
       ...content,
     });
+    // The kit forgets a sheet over which another share begins.
+    const { success } = await untilGivenUp(answer, 1000, async () => ({ success: false, message: '' }));
     // The kit's own words, such as "CANCELED", are not for people.
     return { success, message: '' };
   },
