@@ -5,6 +5,7 @@ export type InviteMode = 'friends' | 'hosts';
 export type InviteFriendsV2 = {
   inviteFriends(): void;
   inviteHosts(): void;
+  /** Whom the invite sheet speaks to. */
   inviteMode: InviteMode;
   isHostView: boolean;
   /** The user has booked, so that referrals pay. */

@@ -24,10 +24,3 @@ export const invitesPanelFragment = gql`
   }
   ${trackInvitesFragment}
 `;
-
-export const invitesStatsFragment = gql`
-  fragment invitesStats on ReferralResult {
-    ...invitesPanel
-  }
-  ${invitesPanelFragment}
-`;

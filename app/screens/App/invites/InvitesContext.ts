@@ -1,16 +1,9 @@
 import { createContext, use } from 'react';
-import type { InviteMode } from '@/domain/referrals/InviteFriendsV2Context';
+import type { InviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
 
-export type Invites = {
-  inviteFriends(): void;
-  inviteHosts(): void;
-  /** Whom the invite sheet speaks to. */
-  inviteMode: InviteMode;
-  isHostView: boolean;
-  refresh?(): void;
+export type Invites = Omit<InviteFriendsV2, 'isUnlocked' | 'referredPayoutAmount'> & {
   /** What an invited friend gets, once it is known. */
   referredPayoutAmount?: number;
-  isUnlocked?: boolean;
   /** The sheet always names the amount, never "a free Lagunex". */
   useStrictReferralAmounts?: boolean;
 };

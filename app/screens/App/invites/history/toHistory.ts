@@ -1,16 +1,16 @@
 import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
-import { nameOfInvited } from '@/screens/App/invites/nameOfInvited';
+import { nameOfInvited } from '@/screens/App/invites/invited/nameOfInvited';
 import type { Referral } from './referralSteps';
 
 /** As an entry of the history. An invited host's bookings count once they have earned the reward. */
 export function toHistory({ referralUser, booked_at, transaction, milestone }: ReferralResult): Referral {
   const isHost = milestone?.host_or_guest_milestone === 'HOST';
-  const hasPaid = isHost ? !!transaction : !!booked_at;
+  const hasBooked = isHost ? !!transaction : !!booked_at;
   const paidStep = isHost ? 'new_verified_host_referral' : 'first_pool_booked';
   return {
     firstname: referralUser?.firstname || nameOfInvited({ referralUser }),
     email: referralUser?.email ?? '',
-    action: hasPaid ? paidStep : 'signed_up',
-    amount: hasPaid ? (transaction?.payout_amount ?? milestone?.payout_amount) : undefined,
+    action: hasBooked ? paidStep : 'signed_up',
+    amount: hasBooked ? (transaction?.payout_amount ?? milestone?.payout_amount) : undefined,
   };
 }

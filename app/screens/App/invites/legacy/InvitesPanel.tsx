@@ -6,8 +6,8 @@ import { useReferralOffer } from '@/domain/referrals/useReferralOffer';
 import HostDrawing from '@/screens/App/invites/drawings/referral-invite-host.svg';
 import SwimmerDrawing from '@/screens/App/invites/drawings/referral-invite-swimmer.svg';
 import { useInvitesProvider } from '@/screens/App/invites/InvitesContext';
-import { MissingReferrals } from '@/screens/App/invites/MissingReferrals';
-import { useJoined } from '@/screens/App/invites/useJoined';
+import { MissingReferrals } from '@/screens/App/invites/invited/MissingReferrals';
+import { useJoined } from '@/screens/App/invites/invited/useJoined';
 import { JoinedCard } from './JoinedCard';
 import { writeTerms } from './offerTexts';
 
@@ -20,7 +20,11 @@ export function InvitesPanel({ data, hasFailed }: Props) {
   return (
     <View style={styles.panel}>
       <Title>Your invites</Title>
-      {data ? <Joined data={data} /> : <MissingReferrals hasFailed={hasFailed} onRetry={refresh} />}
+      {data ? (
+        <Joined data={data} />
+      ) : (
+        <MissingReferrals height={164} hasFailed={hasFailed} onRetry={refresh} />
+      )}
       {sentences.length > 0 && (
         <View role="list" style={styles.terms}>
           <Title>Terms of invites</Title>

@@ -24,7 +24,7 @@ const host = {
 } as ReferralResult;
 const paid = { payout_amount: 12.5, paid_at: '2027-05-01T20:00:00Z' } as ReferralResult['transaction'];
 
-const NOAH = 'Noah Kimnoah@pool.test';
+const NOAH = 'NKNoah Kimnoah@pool.test';
 const BOOKED = `${NOAH}Booked on April 09, 2027`;
 
 test.each<[string, ReferralResult, string, string, number | undefined]>([

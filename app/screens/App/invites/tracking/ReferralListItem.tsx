@@ -1,14 +1,17 @@
 import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { color, dateTimeUtils, horizontalSpacing, UserAvatar } from '@/components';
+import { color, dateTimeUtils, horizontalSpacing } from '@/components';
 import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
-import { nameOfInvited } from '@/screens/App/invites/nameOfInvited';
+import { getReferralInitials } from '@/screens/App/invites/invited/getReferralInitials';
+import { nameOfInvited } from '@/screens/App/invites/invited/nameOfInvited';
+import { ReferralAvatar } from '@/screens/App/invites/invited/ReferralAvatar';
 import { BookingDetails } from './BookingDetails';
 
 type Props = { referral: ReferralResult; disableBottomBorder: boolean };
 
 export function ReferralListItem({ referral, disableBottomBorder }: Props) {
   const { referralUser, booked_at } = referral;
+  const { firstname, lastname, email, img_url } = referralUser ?? {};
   const date = dateTimeUtils.isoToFormat({
     date: booked_at ?? referralUser?.created_at,
     format: 'MMMM dd, yyyy',
@@ -16,12 +19,12 @@ export function ReferralListItem({ referral, disableBottomBorder }: Props) {
 
   return (
     <View accessible role="listitem" style={[styles.row, !disableBottomBorder && styles.border]}>
-      <UserAvatar size="xs" profileImg={referralUser?.img_url} />
+      <ReferralAvatar imgUrl={img_url} initials={getReferralInitials(firstname, lastname, email)} />
       <View style={styles.person}>
         <Text weight="semibold">{nameOfInvited(referral)}</Text>
-        {!!referralUser?.email && (
+        {!!email && (
           <Text preset="subheadline-small" color="secondary" numberOfLines={1}>
-            {referralUser.email}
+            {email}
           </Text>
         )}
         {!!date && (

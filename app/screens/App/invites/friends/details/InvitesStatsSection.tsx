@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { Divider, horizontalSpacing, verticalSpacing } from '@/components';
 import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
 import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
-import { MissingReferrals } from '@/screens/App/invites/MissingReferrals';
-import { useJoined } from '@/screens/App/invites/useJoined';
-import { getReferralInitials } from './getReferralInitials';
+import { getReferralInitials } from '@/screens/App/invites/invited/getReferralInitials';
+import { MissingReferrals } from '@/screens/App/invites/invited/MissingReferrals';
+import { ReferralAvatar } from '@/screens/App/invites/invited/ReferralAvatar';
+import { useJoined } from '@/screens/App/invites/invited/useJoined';
 import { newestReferrals } from './newestReferrals';
-import { ReferralAvatar } from './ReferralAvatar';
 
 const MOST_AVATARS = 3;
 
@@ -19,7 +19,11 @@ export function InvitesStatsSection({ data, hasFailed }: Props) {
 
   return (
     <View style={styles.section}>
-      {data ? <Joined data={data} /> : <MissingReferrals hasFailed={hasFailed} onRetry={refresh} />}
+      {data ? (
+        <Joined data={data} />
+      ) : (
+        <MissingReferrals height={48} hasFailed={hasFailed} onRetry={refresh} />
+      )}
       <Divider />
     </View>
   );

@@ -5,10 +5,10 @@ import { moderateScale, SystemGlyphIcon } from '@/components';
 type Props = { imgUrl?: string | null; initials: string };
 
 export function ReferralAvatar({ imgUrl, initials }: Props) {
-  if (imgUrl) return <Image source={{ uri: imgUrl }} resizeMode="cover" style={styles.circle} />;
+  if (imgUrl) return <Image aria-hidden source={{ uri: imgUrl }} resizeMode="cover" style={styles.circle} />;
 
   return (
-    <View style={[styles.circle, styles.blank]}>
+    <View aria-hidden style={[styles.circle, styles.blank]}>
       {initials ? (
         <Typography size="sm" weight="bold" color="text-secondary" allowFontScaling={false}>
           {initials}

@@ -1,9 +1,14 @@
 import { ListNotice, SkeletonLoader } from '@/components';
 
-type Props = { hasFailed: boolean; onRetry?(): void };
+type Props = {
+  hasFailed: boolean;
+  /** Of what will stand here. */
+  height: number;
+  onRetry?(): void;
+};
 
 /** In place of those who have joined, until they are known. */
-export const MissingReferrals = ({ hasFailed, onRetry }: Props) =>
+export const MissingReferrals = ({ hasFailed, height, onRetry }: Props) =>
   hasFailed ? (
     <ListNotice
       picture="ErrorNetwork"
@@ -12,5 +17,5 @@ export const MissingReferrals = ({ hasFailed, onRetry }: Props) =>
       onPress={onRetry}
     />
   ) : (
-    <SkeletonLoader height={48} style={{ borderRadius: 12 }} />
+    <SkeletonLoader height={height} style={{ borderRadius: 12 }} />
   );
