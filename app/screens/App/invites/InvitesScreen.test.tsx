@@ -26,16 +26,21 @@ const flagsOf = (isOn: boolean) => [
   { id: '1', name: 'guest_referral_v2', description: '', value: isOn, default_value: false },
 ];
 
-test("a visitor's invitation goes on after the sign-in, on the same screen and with their own link", async () => {
-  const { marketplace } = await renderWithApp(
+const openScreen = (options: Parameters<typeof renderWithApp>[1]) =>
+  renderWithApp(
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="Invite" component={InvitesScreen} />
       {['Authentication', 'GuestView', 'HostView'].map((name) => (
         <Stack.Screen key={name} name={name} component={Empty} />
       ))}
     </Stack.Navigator>,
-    { answers: { featureFlagsForUser: () => flagsOf(userStore.getState().user !== null) } },
+    options,
   );
+
+test("a visitor's invitation goes on after the sign-in, on the same screen and with their own link", async () => {
+  const { marketplace } = await openScreen({
+    answers: { featureFlagsForUser: () => flagsOf(userStore.getState().user !== null) },
+  });
   await pass(100);
   const track = watchEvents();
   press('Invite friends');
@@ -64,3 +69,28 @@ test("a visitor's invitation goes on after the sign-in, on the same screen and w
   expect(link).not.toHaveBeenCalled();
   expect(screen.getByText(/^Your link isn’t ready yet/)).toBeOnTheScreen();
 });
+
+test.each([
+  ['second', true],
+  ['first', false],
+])(
+  'in the %s generation who joined can be asked for again, and a failure takes nobody away',
+  async (_, isOn) => {
+    const friend = {
+      referralUser: null,
+      milestone: { amount: 150, payout_amount: 10, host_or_guest_milestone: 'GUEST' },
+    };
+    const answers = [null, [friend], null];
+    await openScreen({
+      as: 'guest',
+      answers: { featureFlagsForUser: flagsOf(isOn), getReferrals: () => answers.shift() },
+    });
+    await pass(500);
+    press('Try again');
+    await pass(500);
+    fireEvent.press(screen.getByRole('button', { name: /\$25/ }));
+    await pass(500);
+    expect(answers).toEqual([]);
+    expect(screen.getByText('1 friend joined')).toBeOnTheScreen();
+  },
+);
