@@ -1,8 +1,9 @@
-import { readFileSync } from 'node:fs';
+import { readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { chromium } from 'playwright-core';
 import { chromiumOptions, refuseToLaunch } from '../lib/chromium';
 import { root } from '../lib/workspace';
+import { lighten } from '../pictures/lighten';
 import { type Picture, pictureTable } from '../pictures/pictureTable';
 
 const DENSITY = 3;
@@ -16,10 +17,8 @@ export async function pictures() {
     const [width, height] = picture.size;
     await page.setViewportSize({ width, height });
     await page.setContent(pageFor(picture));
-    await page.screenshot({
-      path: path.join(root, 'app/assets', `${picture.file}.png`),
-      omitBackground: true,
-    });
+    const png = await page.screenshot({ omitBackground: true });
+    writeFileSync(path.join(root, 'app/assets', `${picture.file}.png`), lighten(png));
   }
   await browser.close();
   console.log(`Rendered ${pictureTable.length} pictures into app/assets.`);
