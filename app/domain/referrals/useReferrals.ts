@@ -9,7 +9,7 @@ import { getReferralsQuery } from './getReferralsQuery';
 export function useReferrals() {
   const userId = useUserStore(({ user }) => user?.id);
   const isFocused = useIsScreenFocused();
-  const [load, { data, previousData, error, loading }] = useLazyQuery(getReferralsQuery, {
+  const [load, { data, error, loading }] = useLazyQuery(getReferralsQuery, {
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
   });
@@ -28,12 +28,10 @@ export function useReferrals() {
     if (userId && isFocused) void ask();
   }, [userId, isFocused]);
 
-  // A refresh that fails takes nothing away.
-  const known = (data ?? previousData)?.getReferrals;
   return {
     /** None while they are unknown. A visitor has invited nobody. */
-    referrals: userId ? known : [],
-    hasFailed: !!error && !loading && !known,
+    referrals: userId ? data?.getReferrals : [],
+    hasFailed: !!error && !loading && !data,
     loading,
     refresh,
   };
