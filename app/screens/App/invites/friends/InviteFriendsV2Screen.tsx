@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { color, ScreenStatusBar, type SheetHandle } from '@/components';
+import { RoleEnum } from '@/core/enums/account';
 import { useUserStore } from '@/core/stores/userStore';
 import { InviteFriendsV2Provider } from '@/domain/referrals/InviteFriendsV2Context';
 import { useReferralMilestonesLocked } from '@/domain/referrals/referralAmounts';
@@ -18,7 +19,7 @@ import { InviteHeroSection } from './hero/InviteHeroSection';
 export function InviteFriendsV2Screen() {
   const { top } = useSafeAreaInsets();
   const sheet = useRef<SheetHandle>(null);
-  const isHostView = useUserStore(({ user }) => user?.role === 'Host');
+  const isHostView = useUserStore(({ user }) => user?.role === RoleEnum.Host);
   const offer = useReferralOffer(isHostView);
   const isUnlocked = !useReferralMilestonesLocked();
   const { referrals, hasFailed, loading, refresh } = useReferrals();
