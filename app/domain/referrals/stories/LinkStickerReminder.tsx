@@ -1,5 +1,5 @@
 import { Button, colors, presets, Typography } from 'korvane';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ModalView, moderateScale } from '@/components';
 
@@ -22,7 +22,11 @@ export function LinkStickerReminder({ visible, onClose, onContinue }: Props) {
       onBackdropPress={onClose}
       style={styles.frame}
     >
-      <View style={[styles.sheet, { paddingBottom: presets[4] + bottom }]}>
+      <ScrollView
+        bounces={false}
+        style={styles.sheet}
+        contentContainerStyle={[styles.content, { paddingBottom: presets[4] + bottom }]}
+      >
         <View style={styles.handle} />
         <Typography role="heading" variant="title" size="base" weight="extrabold" style={styles.text}>
           Add your link in Instagram
@@ -36,7 +40,7 @@ export function LinkStickerReminder({ visible, onClose, onContinue }: Props) {
         <Button size="xl" buttonStyle="capsule" fullWidth onPress={onContinue}>
           Copy link and continue
         </Button>
-      </View>
+      </ScrollView>
     </ModalView>
   );
 }
@@ -44,15 +48,18 @@ export function LinkStickerReminder({ visible, onClose, onContinue }: Props) {
 const styles = StyleSheet.create({
   frame: { justifyContent: 'flex-end' },
   sheet: {
+    flexGrow: 0,
     width: '100%',
     maxWidth: 520,
+    borderTopLeftRadius: moderateScale(20),
+    borderTopRightRadius: moderateScale(20),
+    backgroundColor: colors.white,
+  },
+  content: {
     alignItems: 'center',
     gap: presets[3],
     paddingTop: presets[2],
     paddingHorizontal: presets[4],
-    borderTopLeftRadius: moderateScale(20),
-    borderTopRightRadius: moderateScale(20),
-    backgroundColor: colors.white,
   },
   handle: {
     width: moderateScale(40),

@@ -109,7 +109,7 @@ export function StoryPage({
           </Typography>
           <View style={styles.link}>
             <Touchable aria-label="Copy referral link" onPress={onCopyShareUrl} style={styles.address}>
-              <Typography size="xs" color="text-secondary" numberOfLines={2}>
+              <Typography size="xs" color="text-secondary" numberOfLines={3}>
                 {shareUrl}
               </Typography>
             </Touchable>
@@ -163,5 +163,11 @@ const styles = StyleSheet.create({
     borderRadius: radius.lg,
     backgroundColor: colors['neutralLight-200'],
   },
-  address: { flex: 1, minHeight: 56, justifyContent: 'center', paddingLeft: presets[3] },
+  address: {
+    flex: 1,
+    minHeight: 56,
+    justifyContent: 'center',
+    paddingLeft: presets[3],
+    paddingVertical: presets[2],
+  },
 });
