@@ -1,4 +1,7 @@
-/** How a share ended. Without success, `message` says why, and is empty where the person just closed it. */
+/**
+ * How a share ended. Without success, `message` says why. It is empty where the person just closed the sheet, and
+ * where the phone cannot tell: many an app takes what it is given and says nothing.
+ */
 export type ShareResult = { success: boolean; message: string };
 
 export type ShareContent = {
