@@ -29,7 +29,7 @@ test('two contacts are invited to a booking; one joins, is in its guest list, an
   await page.getByRole('checkbox', { name: /^Nora/ }).click();
   await page.getByRole('checkbox', { name: /^Theo/ }).click();
   await press(page, 'Invite selected (2)');
-  await see(page, 'To 12135550171;2135550172');
+  await see(page, 'To +12135550171;2135550172');
   const text = await page.getByText(/RSVP using the link below!/).innerText();
   expect(text).toContain('Saturday, July 5th from 1:00 PM to 4:00 PM');
   await press(page, 'Copy');

@@ -12,7 +12,7 @@ const sheet = createRef<SheetHandle>();
 const onCompletion = jest.fn();
 
 const addressBook = [
-  { givenName: 'Ana', phones: [{ number: '+1 (213) 555-0110' }] },
+  { givenName: 'Ana', phones: [{ number: '+61 412 345 678' }] },
   { givenName: 'Ben', phones: [{ number: '213-555-0112' }] },
 ];
 const join = 'https://lagunex.test/join?booking=a1b2';
@@ -80,12 +80,12 @@ test.each([
   const when = 'Sunday, July 4th from 1:15 PM to 12:00 AM';
   expect(sharedTexts()).toEqual([
     {
-      recipient: `12135550110${separator}2135550112`,
+      recipient: `+61412345678${separator}2135550112`,
       message: `I’m inviting you to a lagunex on ${when}! RSVP using the link below!\n\n${JOIN}&utm_source=text&utm_campaign=1`,
     },
   ]);
   // No event tells who they are.
-  expect(JSON.stringify(track.mock.calls)).not.toMatch(/555|Ana|Ben/);
+  expect(JSON.stringify(track.mock.calls)).not.toMatch(/412|555|Ana|Ben/);
   expect(track).toHaveBeenLastCalledWith('userSubmittedBookingInvites', {
     bookingId: '7',
     methodSelected: 'SMS',

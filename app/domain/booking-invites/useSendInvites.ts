@@ -7,6 +7,7 @@ import { doShareLink } from '@/core/share/doShareLink';
 import { userStore } from '@/core/stores/userStore';
 import type { InviteSource } from '@/domain/referrals/generateReferralLink';
 import { contacts } from '@/platform/contacts';
+import { toDialable } from '@/platform/contacts/toDialable';
 import { device } from '@/platform/device';
 import { shareTargets } from '@/platform/share';
 import type { ShareResult } from '@/platform/share/types';
@@ -81,7 +82,7 @@ export function useSendInvites({ id, rsvpMessage, enteredFrom, ...then }: Option
     });
 
   async function sendText(link: string, rows: ContactRow[]) {
-    const numbers = rows.map(({ phoneNumber }) => phoneNumber?.number.replace(/\D/g, '')).filter(Boolean);
+    const numbers = rows.flatMap(({ phoneNumber }) => (phoneNumber && toDialable(phoneNumber.number)) || []);
     const separator = device.brand().toLowerCase() === 'samsung' ? ',' : ';';
     const recipient = [...new Set(numbers)].join(separator);
 

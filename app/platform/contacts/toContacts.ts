@@ -1,3 +1,4 @@
+import { toDialable } from './toDialable';
 import type { Contact } from './types';
 
 /** Any of it may be missing, in any phone's address book. */
@@ -8,14 +9,13 @@ export type SavedContact = {
   phones?: readonly { number?: string | null }[] | null;
 };
 
-const readNumber = (number: string) => number.replace(/[^\d+]/g, '') || number;
-
 /** Where several accounts know a person, the phone lists their number once for each, in each one's spelling. */
 function distinctNumbers(phones: SavedContact['phones']) {
   const numbers = new Map<string, string>();
   for (const { number } of phones ?? []) {
     const saved = number?.trim();
-    if (saved && !numbers.has(readNumber(saved))) numbers.set(readNumber(saved), saved);
+    const key = saved && (toDialable(saved) || saved);
+    if (key && !numbers.has(key)) numbers.set(key, saved);
   }
   return [...numbers.values()].map((number) => ({ number }));
 }
