@@ -14,7 +14,7 @@ export type InviteGuestsSheetProps = {
   reservation: { id: string | number };
   /** Its day in the listing's zone: "2027-07-04" or "Jul 4". */
   reservationDate?: string;
-  /** Decimal hours of that day. 0 is no time, and midnight 24. */
+  /** Decimal hours of that day, by `toInvitedTime`. */
   reservationStartTime?: number;
   reservationEndTime?: number;
   /** Where it was opened, for the analytics. */

@@ -5,8 +5,20 @@ import { useReferralPayoutAmount } from '@/domain/referrals/referralAmounts';
 export const formatCredit = (amount: number | null | undefined, countryCode?: string | null) =>
   amount ? Localization(countryCode).formatCurrency(amount) : undefined;
 
+/** Credits as they are written. */
+export type ReferralCredits = { referred?: string; referrer?: string };
+
 /** What a new user gets, and what the guest gets who invited them. */
-export const useReferralCredits = (countryCode?: string | null) => ({
+export const useReferralCredits = (countryCode?: string | null): ReferralCredits => ({
   referred: formatCredit(useReferralPayoutAmount('Guest', 'Guest', 'REFERRED'), countryCode),
   referrer: formatCredit(useReferralPayoutAmount('Guest', 'Guest', 'REFERRER'), countryCode),
 });
+
+/** The same in words. Its "they" are the friends of the first sentence. */
+export function writeNewFriendCredits({ referred, referrer }: ReferralCredits) {
+  if (!referred) return '';
+  const friends = `Friends who are new to Lagunex receive ${referred} in Lagunex credit.`;
+  return referrer
+    ? `${friends} You’ll also receive ${referrer} when they make their first booking!`
+    : friends;
+}

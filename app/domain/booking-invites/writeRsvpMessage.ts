@@ -5,10 +5,13 @@ import { readIso, readPattern } from '@/components/utils/time/readTime';
 export type InvitedStay = {
   /** "2027-07-04", or "Jul 4" of this year. */
   date?: string;
-  /** Decimal hours of the day. 0 is no time, and midnight 24. */
+  /** Decimal hours of the day, by `toInvitedTime`. */
   startTime?: number;
   endTime?: number;
 };
+
+/** In an invitation 0 is no time at all, so midnight is 24. */
+export const toInvitedTime = (hours: number) => hours || 24;
 
 const FULL_DATE = /^\d{4}-\d\d-\d\d$/;
 const DAY_OF_YEAR = /^[A-Z][a-z]{2} \d{1,2}$/;

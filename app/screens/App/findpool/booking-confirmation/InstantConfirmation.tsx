@@ -6,6 +6,7 @@ import type { SheetHandle } from '@/components';
 import { outOfReach } from '@/components/frames/outOfReach';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { InviteGuestsSheet } from '@/domain/booking-invites/InviteGuestsSheet';
+import { toInvitedTime } from '@/domain/booking-invites/writeRsvpMessage';
 import type { ConfirmedBooking } from '@/domain/booking-submission/ConfirmedBooking';
 import { useRefreshReferralMilestone } from '@/domain/referrals/useRefreshReferralMilestone';
 import { CelebrationCard } from './CelebrationCard';
@@ -17,8 +18,6 @@ import { useUnlockedPromotion } from './useUnlockedPromotion';
 
 const CROSS_FADE_MS = 600;
 const INVITE_PATIENCE_MS = 3000;
-/** In an invitation 0 is no time at all. */
-const MIDNIGHT = 24;
 
 type Props = { booking: ConfirmedBooking; leave(): void };
 
@@ -86,8 +85,8 @@ export function InstantConfirmation({ booking, leave }: Props) {
         <InviteGuestsSheet
           reservation={{ id: bookingId }}
           reservationDate={booking.selectedDate}
-          reservationStartTime={booking.startTime || MIDNIGHT}
-          reservationEndTime={booking.endTime || MIDNIGHT}
+          reservationStartTime={toInvitedTime(booking.startTime)}
+          reservationEndTime={toInvitedTime(booking.endTime)}
           enteredFrom="BookingConfirmationScreen"
           forwardRef={inviteSheet}
           closeBottomSheet={closeInvites}

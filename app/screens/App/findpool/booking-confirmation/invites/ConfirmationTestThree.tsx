@@ -1,4 +1,4 @@
-import { useReferralCredits } from '@/domain/booking-invites/useReferralCredits';
+import { useReferralCredits, writeNewFriendCredits } from '@/domain/booking-invites/useReferralCredits';
 import { InfoCard, type InfoRow } from '@/screens/App/findpool/booking-confirmation/InfoCard';
 import { InviteBody } from './InviteBody';
 import { ReferralTerms } from './ReferralTerms';
@@ -10,10 +10,7 @@ const forGuests: InfoRow[] = [
 ];
 
 export function ConfirmationTestThree({ countryCode }: { countryCode?: string | null }) {
-  const { referred, referrer } = useReferralCredits(countryCode);
-  const friends = referred && `Friends who are new to Lagunex receive ${referred} in Lagunex credit.`;
-  const you = referrer && `You’ll also receive ${referrer} when they make their first booking!`;
-  const credits = [friends, you].filter((sentence) => !!sentence).join(' ');
+  const credits = useReferralCredits(countryCode);
 
   return (
     <InviteBody
@@ -21,7 +18,12 @@ export function ConfirmationTestThree({ countryCode }: { countryCode?: string | 
       subtitle="To finalize your reservation, invite your 18+ adult guests to join"
     >
       <InfoCard header="After joining the reservation, your guests will get:" rows={forGuests} />
-      {you && <InfoCard header="You’ll also earn credits" rows={[{ icon: 'PiggyBank', text: credits }]} />}
+      {credits.referred && credits.referrer && (
+        <InfoCard
+          header="You’ll also earn credits"
+          rows={[{ icon: 'PiggyBank', text: writeNewFriendCredits(credits) }]}
+        />
+      )}
       <ReferralTerms />
     </InviteBody>
   );

@@ -1,13 +1,10 @@
 import { convertTimeToDecimal } from '@/components/utils/time/clockTimes';
 import { DateTimeFormats } from '@/components/utils/time/DateTimeFormats';
+import { toInvitedTime } from '@/domain/booking-invites/writeRsvpMessage';
 import { ReservationService } from '@/domain/bookings/ReservationService';
 
-const MIDNIGHT = 24;
-const NO_TIME = 0;
-
-/** In an invitation 0 is no time at all, so a stay from or to midnight names 24. */
 const readHours = (time: string) =>
-  time ? convertTimeToDecimal(time, DateTimeFormats.TIME) || MIDNIGHT : NO_TIME;
+  time ? toInvitedTime(convertTimeToDecimal(time, DateTimeFormats.TIME)) : undefined;
 
 /** The day and hours of a booking, as its invitation tells them. */
 export function readInvitedStay(

@@ -1,4 +1,6 @@
-type Facts = {
+import { type ReferralCredits, writeNewFriendCredits } from '@/domain/booking-invites/useReferralCredits';
+
+type Facts = ReferralCredits & {
   /** The viewer made the booking. */
   isPrime: boolean;
   /** The viewer was invited to it. */
@@ -8,10 +10,8 @@ type Facts = {
   adultPlaces: number;
   /** The booking's group of the server's experiment. */
   variant?: string | null;
-  /** Credits as they are written. One that is unknown is promised by no sentence. */
+  /** What a complete party earns, as it is written. An unknown credit is promised by no sentence. */
   cap?: string;
-  referred?: string;
-  referrer?: string;
 };
 
 type Words = { title: string; subtitle?: string; guestListCount: string; ctaText: string };
@@ -43,16 +43,13 @@ function withReward(facts: Facts, isCompleted: boolean): Words {
 }
 
 /** Pays for each friend who is new. */
-function withCredits({ joined, referred, referrer }: Facts, isCompleted: boolean): Words {
+function withCredits({ joined, ...credits }: Facts, isCompleted: boolean): Words {
   const words = { guestListCount: seeWhoJoined(joined), ctaText: 'Invite my friends' };
   if (isCompleted) return { ...words, title: 'All of your guests joined!' };
-  const friends = referred && `Friends who are new to Lagunex receive ${referred} in Lagunex credit.`;
-  // Its "they" are the friends of the sentence before.
-  const you = friends && referrer && `You’ll also receive ${referrer} when they make their first booking!`;
   return {
     ...words,
     title: 'Add adult guests to your booking',
-    subtitle: ['Invite your 18+ adult guests to join.', friends, you].filter(Boolean).join(' '),
+    subtitle: `Invite your 18+ adult guests to join. ${writeNewFriendCredits(credits)}`.trim(),
   };
 }
 
