@@ -45,7 +45,8 @@ export function refuse(message: string): never {
   throw new Refusal(message);
 }
 
-function attempt<Answer, Refused>(act: () => Answer, describe: (message: string) => Refused) {
+/** Turns a refusal into an answer. */
+export function attempt<Answer, Refused>(act: () => Answer, describe: (message: string) => Refused) {
   try {
     return act();
   } catch (error) {

@@ -7,6 +7,10 @@ export function isStrong(password: string): boolean {
   return password.length >= 6 && /\d/.test(password) && /[^a-z\d]/i.test(password);
 }
 
+/** An account made with a phone number has no password, and an empty one must not open it. */
+export const opensWith = (user: User, password: string): boolean =>
+  user.password !== '' && user.password === password;
+
 export function ownerOfEmail(world: World, email: string): User | undefined {
   const wanted = email.trim().toLowerCase();
   return world.users.find((user) => user.email.toLowerCase() === wanted);

@@ -1,10 +1,14 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
 import { WEAK_PASSWORD } from '../accounts/credentials';
+import { attempt, type Context } from '../context';
 import { countries } from '../data/countries';
 import type { User } from '../data/User';
+import type { Marketplace } from '../marketplace';
 import { paths } from '../paths';
 import type { Newcomer } from '../referrals/joinByReferral';
 import { milestones } from '../referrals/milestones';
-import { escapeHtml } from './webPage';
+import { MEGABYTE, readBody, requireMethod } from './exchange';
+import { escapeHtml, type Page, sendPage } from './webPage';
 
 // What the pages share on which somebody joins who was invited.
 
@@ -38,7 +42,33 @@ const fields: [key: keyof Newcomer, label: string, attributes: string][] = [
   ['password', 'Password', 'type="password" autocomplete="new-password"'],
 ];
 
-export function readNewcomer(sent: URLSearchParams): Newcomer {
+interface Invitation {
+  /** The page with the form, which tells why the last try was refused. */
+  invite(refusal?: string): Page;
+  join(): Page;
+}
+
+/** Shows an invitation, or what came of joining. Where there is nothing to join, `find` gives the page that says so. */
+export async function answerInvitation(
+  marketplace: Marketplace,
+  request: IncomingMessage,
+  response: ServerResponse,
+  style: string,
+  find: (context: Context, typed: Newcomer, sent: URLSearchParams) => Invitation | Page,
+): Promise<void> {
+  requireMethod(request, 'GET', 'POST');
+  const sent = new URLSearchParams(String(await readBody(request, MEGABYTE)));
+  const { context } = marketplace.authenticate({ region: 'us', headers: {} });
+  const found = find(context, readNewcomer(sent), sent);
+  const answer = () => {
+    if (!('join' in found)) return found;
+    if (request.method === 'GET') return found.invite();
+    return attempt(found.join, (refusal) => ({ ...found.invite(refusal), status: 422 }));
+  };
+  sendPage(response, { style, ...answer() });
+}
+
+function readNewcomer(sent: URLSearchParams): Newcomer {
   const read = (key: keyof Newcomer) => sent.get(key) ?? '';
   return {
     firstName: read('firstName'),

@@ -7,7 +7,6 @@ import {
   joinedIdsOf,
 } from '../booking-invites/bookingInvites';
 import { decideLater, joinBooking } from '../booking-invites/joinBooking';
-import { type Context, Refusal } from '../context';
 import { type Booking, BookingStatus } from '../data/Booking';
 import { listingById, userById } from '../data/lookups';
 import { briefTime, spokenDay } from '../data/time';
@@ -15,16 +14,15 @@ import type { User } from '../data/User';
 import type { World } from '../data/World';
 import type { Marketplace } from '../marketplace';
 import type { Newcomer } from '../referrals/joinByReferral';
-import { MEGABYTE, readBody, requireMethod } from './exchange';
 import {
+  answerInvitation,
   giftFor,
   INVITATION_STYLE,
   LOST_INVITATION,
-  readNewcomer,
   writeForm,
   writeSteps,
 } from './invitationForm';
-import { escapeHtml, sendPage } from './webPage';
+import { escapeHtml } from './webPage';
 
 const STYLE = `${INVITATION_STYLE}
   .place { margin: 8px 0 4px; border-radius: 20px; overflow: hidden; background: #E6F5FD; color: #0B3558; }
@@ -45,36 +43,27 @@ const closed = (title: string, words: string) => ({
 });
 
 /** Where a booking's link leads: whoever was invited joins there, or leaves their name. */
-export async function answerJoinPage(
+export const answerJoinPage = (
   marketplace: Marketplace,
   request: IncomingMessage,
   response: ServerResponse,
   query: URLSearchParams,
-): Promise<void> {
-  requireMethod(request, 'GET', 'POST');
-  const sent = new URLSearchParams(String(await readBody(request, MEGABYTE)));
-  const { context } = marketplace.authenticate({ region: 'us', headers: {} });
-  const booking = findByJoinCode(context.world, query.get('booking') ?? '');
-  const newcomer = readNewcomer(sent);
-
-  function answer() {
-    if (!booking) return LOST_INVITATION;
+) =>
+  answerInvitation(marketplace, request, response, STYLE, (context, newcomer, sent) => {
     const { world, now } = context;
-    const guest = userById(world, booking.guestId);
-    if (!canBeJoined(booking, now())) return explainClosed(booking, guest);
-    if (request.method === 'GET') return invitation(booking, newcomer, world);
-    try {
-      if (sent.get('answer') !== 'later')
-        return welcome(joinBooking(booking, newcomer, context), booking, context);
-      decideLater(booking, newcomer, context);
-      return SEE_YOU_LATER;
-    } catch (error) {
-      if (!(error instanceof Refusal)) throw error;
-      return { status: 422, ...invitation(booking, newcomer, world, error.message) };
-    }
-  }
-  sendPage(response, { style: STYLE, ...answer() });
-}
+    const booking = findByJoinCode(world, query.get('booking') ?? '');
+    if (!booking) return LOST_INVITATION;
+    if (!canBeJoined(booking, now())) return explainClosed(booking, userById(world, booking.guestId));
+    return {
+      invite: (refusal) => invitation(booking, newcomer, world, refusal),
+      join() {
+        if (sent.get('answer') !== 'later')
+          return welcome(joinBooking(booking, newcomer, context), booking, world);
+        decideLater(booking, newcomer, context);
+        return SEE_YOU_LATER;
+      },
+    };
+  });
 
 const nameOf = ({ firstName }: User) => escapeHtml(firstName || 'Your friend');
 
@@ -141,7 +130,7 @@ function invitation(booking: Booking, typed: Newcomer, world: World, refusal?: s
   };
 }
 
-function welcome(user: User, booking: Booking, { world }: Context) {
+function welcome(user: User, booking: Booking, world: World) {
   return {
     title: `You're in, ${user.firstName || 'friend'}!`,
     body: `${describePlace(booking, world)}${describeParty(booking, world)}

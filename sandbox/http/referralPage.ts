@@ -1,21 +1,19 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { Refusal } from '../context';
 import type { User } from '../data/User';
 import type { Marketplace } from '../marketplace';
 import { paths } from '../paths';
 import { joinByReferral, type Newcomer, ownerOfToken } from '../referrals/joinByReferral';
 import type { Referral } from '../referrals/Referral';
-import { MEGABYTE, readBody, requireMethod } from './exchange';
 import { GIFT_STYLE, giftCard } from './giftCard';
 import {
+  answerInvitation,
   giftFor,
   INVITATION_STYLE,
   LOST_INVITATION,
-  readNewcomer,
   writeForm,
   writeSteps,
 } from './invitationForm';
-import { escapeHtml, sendPage } from './webPage';
+import { escapeHtml } from './webPage';
 
 export const REFERRAL_PAGE = `${paths.web}/referral`;
 
@@ -25,31 +23,21 @@ const STYLE = `${INVITATION_STYLE}${GIFT_STYLE}
     object-fit: cover; }`;
 
 /** Where a referral link leads: whoever was invited opens an account there. */
-export async function answerReferralPage(
+export const answerReferralPage = (
   marketplace: Marketplace,
   request: IncomingMessage,
   response: ServerResponse,
   query: URLSearchParams,
-): Promise<void> {
-  requireMethod(request, 'GET', 'POST');
-  const sent = new URLSearchParams(String(await readBody(request, MEGABYTE)));
-  const { context } = marketplace.authenticate({ region: 'us', headers: {} });
-  const referrer = ownerOfToken(context.world, query.get('ref') ?? '');
-  const invitedTo = query.get('r') === 'h' ? 'HOST' : 'GUEST';
-  const newcomer = readNewcomer(sent);
-
-  function answer() {
+) =>
+  answerInvitation(marketplace, request, response, STYLE, (context, newcomer) => {
+    const referrer = ownerOfToken(context.world, query.get('ref') ?? '');
     if (!referrer) return LOST_INVITATION;
-    if (request.method === 'GET') return invitation(referrer, invitedTo, newcomer);
-    try {
-      return welcome(joinByReferral(referrer, invitedTo, newcomer, context), invitedTo);
-    } catch (error) {
-      if (!(error instanceof Refusal)) throw error;
-      return { status: 422, ...invitation(referrer, invitedTo, newcomer, error.message) };
-    }
-  }
-  sendPage(response, { style: STYLE, ...answer() });
-}
+    const invitedTo = query.get('r') === 'h' ? 'HOST' : 'GUEST';
+    return {
+      invite: (refusal) => invitation(referrer, invitedTo, newcomer, refusal),
+      join: () => welcome(joinByReferral(referrer, invitedTo, newcomer, context), invitedTo),
+    };
+  });
 
 function invitation(referrer: User, invitedTo: Referral['invitedTo'], typed: Newcomer, refusal?: string) {
   const gift = giftFor(referrer);

@@ -45,7 +45,7 @@ const standIn = (page?: string) => `
     <a href="${paths.web}/hc/en-us">Help Center</a>
   </nav>`;
 
-interface Page {
+export interface Page {
   status?: number;
   site?: string;
   title: string;

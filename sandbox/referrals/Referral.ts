@@ -2,6 +2,7 @@ import { areaState } from '../data/areaState';
 import { type Booking, BookingStatus, isPaid } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { bookingsOfGuest, bookingsOfHost } from '../data/lookups';
+import type { User } from '../data/User';
 import type { World } from '../data/World';
 import { monitorFeeOf } from '../pricing/countedServices';
 import { milestones } from './milestones';
@@ -17,6 +18,9 @@ export interface Referral {
 }
 
 export const referralsOf = areaState((): Referral[] => []);
+
+/** An erased account has no token. */
+export const isErased = ({ referralToken }: User): boolean => !referralToken;
 
 export const goalOf = ({ invitedTo }: Referral) =>
   invitedTo === 'HOST' ? milestones.hostEarned : milestones.friendBooked;

@@ -1,10 +1,6 @@
 import type { Context } from '../context';
 import { userById } from '../data/lookups';
-import type { User } from '../data/User';
-import { countedBookings, goalOf, progressBy, type Referral } from './Referral';
-
-/** An erased account has no token. */
-const isErased = ({ referralToken }: User) => !referralToken;
+import { countedBookings, goalOf, isErased, progressBy, type Referral } from './Referral';
 
 export function describeReferral(referral: Referral, { world, origin }: Context) {
   const { invitedTo, payout, paidAt } = referral;

@@ -1,4 +1,4 @@
-import { findEmailProblem, isStrong, ownerOfEmail, WEAK_PASSWORD } from '../accounts/credentials';
+import { findEmailProblem, isStrong, opensWith, ownerOfEmail, WEAK_PASSWORD } from '../accounts/credentials';
 import { openAccount } from '../accounts/openAccount';
 import { changeCredits } from '../booking/ledger';
 import { type Context, refuse } from '../context';
@@ -29,7 +29,10 @@ export function requireName(named: Pick<Newcomer, 'firstName' | 'lastName'>) {
   return { firstName, lastName };
 }
 
-/** Opens an account for somebody who was invited. As it is a new one, nobody joins twice, or by their own link. */
+/**
+ * Opens an account for somebody who was invited. As it is a new one, nobody is paid twice, or by their own link. Asked again,
+ * after an answer that got lost, it is the same account.
+ */
 export function joinByReferral(
   referrer: User,
   invitedTo: Referral['invitedTo'],
@@ -39,7 +42,10 @@ export function joinByReferral(
   const { world, now } = context;
   const { firstName, lastName } = requireName(newcomer);
   const email = newcomer.email.trim().toLowerCase();
-  if (ownerOfEmail(world, email) === referrer) refuse('This is your own link. Send it to a friend!');
+  const owner = ownerOfEmail(world, email);
+  if (owner === referrer) refuse('This is your own link. Send it to a friend!');
+  const hasJoined = ({ referrerId, userId }: Referral) => referrerId === referrer.id && userId === owner?.id;
+  if (owner && opensWith(owner, newcomer.password) && referralsOf(world).some(hasJoined)) return owner;
   const emailProblem = findEmailProblem(world, email);
   if (emailProblem) refuse(emailProblem);
   if (!isStrong(newcomer.password)) refuse(WEAK_PASSWORD);

@@ -49,7 +49,8 @@ async function letPass(time: number) {
 /** Sam joins by Maya's link, and books the demo pool for Thursday with the credit that this gave. */
 async function joinAndBook(until: string) {
   const { marketplace } = sandbox;
-  await join();
+  // Pressed twice, it is done once.
+  expect([(await join()).status, (await join()).status]).toEqual([200, 200]);
   const { data: session } = await ask<{ answer: { access_token: string } }>(marketplace, LOG_IN, {
     variables: { ...sam, code: demoAccounts.verificationCode },
   });

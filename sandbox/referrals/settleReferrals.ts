@@ -5,7 +5,7 @@ import { countries } from '../data/countries';
 import { userById } from '../data/lookups';
 import { shifted } from '../data/time';
 import type { World } from '../data/World';
-import { countedBookings, goalOf, hasBooked, progressBy, referralsOf } from './Referral';
+import { countedBookings, goalOf, hasBooked, isErased, progressBy, referralsOf } from './Referral';
 
 /**
  * Pays whoever invited somebody who has reached their goal. It waits until the stays can't be refunded any more, so that
@@ -14,8 +14,7 @@ import { countedBookings, goalOf, hasBooked, progressBy, referralsOf } from './R
 export function settleReferrals(world: World, now: Date): void {
   for (const referral of referralsOf(world)) {
     const referrer = userById(world, referral.referrerId);
-    // An account that was erased has no token.
-    if (referral.paidAt || !referrer.referralToken || !hasBooked(world, referrer.id)) continue;
+    if (referral.paidAt || isErased(referrer) || !hasBooked(world, referrer.id)) continue;
     const lasting = countedBookings(world, referral).filter(
       (booking) => shifted(endOfStay(booking), REFUNDABLE_FOR) <= now,
     );

@@ -1,4 +1,4 @@
-import { findEmailProblem, isStrong, ownerOfEmail, WEAK_PASSWORD } from '../accounts/credentials';
+import { findEmailProblem, isStrong, opensWith, ownerOfEmail, WEAK_PASSWORD } from '../accounts/credentials';
 import { openAccount } from '../accounts/openAccount';
 import { ownerOfPhone, type Phone, phoneOf, setPhone } from '../accounts/phones';
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
@@ -73,8 +73,7 @@ export const resolvers: Resolvers = {
       context,
     ) => {
       const user = ownerOfEmail(context.world, args.email);
-      // An account made with a phone number has no password, and an empty one must not open it.
-      if (!user?.password || user.password !== args.password) refuse('The email or password is incorrect.');
+      if (!user || !opensWith(user, args.password)) refuse('The email or password is incorrect.');
       if (!args.verification_code) return { id: user.id };
       if (args.verification_code !== demoAccounts.verificationCode) refuse(WRONG_CODE);
       return { id: user.id, access_token: context.openSession(user) };
