@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { cancelBooking } from '../booking/moveBooking';
 import { NO_REFUND, planHostCancellation } from '../booking/planRefund';
 import { endOffer, openOfferFor } from '../booking/specialOffers';
+import { removeInvites } from '../booking-invites/bookingInvites';
 import type { Context } from '../context';
 import { type Booking, BookingStatus, isAhead, isInquiry, isPaid } from '../data/Booking';
 import { ListingStatus } from '../data/Listing';
@@ -27,6 +28,7 @@ export function eraseUser({ world, now, closeSessions }: Context, user: User): v
 
   closeSessions(user);
   eraseFavoritesOf(world, user.id);
+  removeInvites(world, ({ joined }) => joined?.userId === user.id);
   passwordResetsOf(world).delete(user.id);
   waitlistsOf(world).delete(user.id);
   for (const owners of [deviceOwnersOf(world), providerLinksOf(world)]) {

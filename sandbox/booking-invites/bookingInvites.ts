@@ -48,10 +48,9 @@ export function addInvite(world: World, invite: Omit<BookingInvite, 'id'>): Book
   return added;
 }
 
-export function removeInvites(world: World, booking: BookingId, ids: number[]): void {
+export function removeInvites(world: World, isGone: (invite: BookingInvite) => boolean): void {
   const invites = allInvitesOf(world);
-  const kept = invites.filter(({ id, bookingId }) => bookingId !== booking.id || !ids.includes(id));
-  invites.splice(0, invites.length, ...kept);
+  invites.splice(0, invites.length, ...invites.filter((invite) => !isGone(invite)));
 }
 
 /** Only a stay that is sure and not over yet. */

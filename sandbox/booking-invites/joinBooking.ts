@@ -1,4 +1,4 @@
-import { ownerOfEmail } from '../accounts/credentials';
+import { opensWith, ownerOfEmail } from '../accounts/credentials';
 import { type Context, refuse } from '../context';
 import type { Booking } from '../data/Booking';
 import { listingById, userById } from '../data/lookups';
@@ -27,8 +27,7 @@ export function decideLater(booking: Booking, named: Name, { world }: Context): 
 }
 
 function signIn(user: User, password: string): User {
-  if (!user.password || user.password !== password)
-    refuse('This email has an account, but the password is another.');
+  if (!opensWith(user, password)) refuse('This email has an account, but the password is another.');
   return user;
 }
 
@@ -42,7 +41,7 @@ export function joinBooking(booking: Booking, newcomer: Newcomer, context: Conte
   if (known?.id === listingById(world, booking.listingId).hostId)
     refuse('You are the host here, so you are there anyway.');
 
-  const place = findPlace(world, booking, known ?? newcomer);
+  const place = findPlace(world, booking, newcomer);
   const user = known ?? joinByReferral(userById(world, booking.guestId), 'GUEST', newcomer, context);
   const { firstName, lastName } = user;
   const invite = place ?? addInvite(world, { firstName, lastName, bookingId: booking.id, joined: null });

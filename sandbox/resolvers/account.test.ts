@@ -1,3 +1,4 @@
+import { bookingsJoinedBy } from '../booking-invites/bookingInvites';
 import { isAhead, isPaid } from '../data/Booking';
 import { isLive } from '../data/Listing';
 import { bookingsOfGuest, bookingsOfHost, demoUser, listingsOfHost } from '../data/lookups';
@@ -84,6 +85,7 @@ test.each([
     expect(paid?.cancellation).toMatchObject({ by: role, isForfeited: !isRefunded });
     expect(paid?.refund?.money).toBe(isRefunded ? paid?.price.total : undefined);
     expect(listingsOfHost(world, id).filter(isLive)).toEqual([]);
+    expect(bookingsJoinedBy(world, demoUser(world, role))).toEqual([]);
     const seen = await ask(marketplace, `{ userPublic(id: ${id}) { firstname } }`, { token: other });
     expect(seen).toEqual({ data: { userPublic: { firstname: 'Former member' } } });
   },

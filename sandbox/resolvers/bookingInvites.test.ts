@@ -14,7 +14,8 @@ const FRIEND = { firstName: 'Nora', lastName: 'Lind', email: 'nora@example.com',
 const INVITES = `booking_invites { id accepted_at first_name attendeeUser { firstname email } }`;
 const MONEY = `reservation_price reservation_price_total host_will_earn promocode { promo_code } guestPass { id }
   paymentBreakdown { amount } security_deposit { id } cancelRefund { cardRefundAmount } lifeguard { price }
-  booking_special_offer { special_offer_price } edited_fields { reservation_price } upsold_pass_id`;
+  booking_special_offer { special_offer_price } edited_fields { reservation_price } upsold_pass_id
+  cancel_reason_message cancel_chat_message`;
 
 /** The demo guest has joined somebody else's. */
 function openJoined() {
@@ -28,9 +29,10 @@ function openJoined() {
   return { marketplace, world, booking, send, moveTo: (later: Date) => (now = later) };
 }
 
-test('who joined a booking is told where and with whom, but nothing of its money', async () => {
+test('who joined a booking is told where and with whom, but not what is between the guest and the host', async () => {
   const { booking, send, world } = openJoined();
   booking.price.deposit = 10000;
+  booking.cancellation = { by: 'guest', at: NOW, reason: 'Other', explanation: 'We have split up.' };
   booking.services = [{ id: 1, kind: 'lifeguard', providerId: 1, providerName: 'Ida', price: 9000 }];
   const { street } = listingById(world, booking.listingId).address;
   const { data } = await send(`{ answer: reservationDetails(id: ${booking.id}) {
@@ -136,7 +138,9 @@ test('the guest is rewarded once all other adults have joined and the stay is ov
     invitesExperiment: 'Test1',
   });
   const rewards = () => ledgerOf(world).filter(({ purpose }) => purpose === 'invites');
-  await open(FRIEND);
+  // Their account has another name than the one they have left.
+  await open({ ...FRIEND, answer: 'later' });
+  await open({ ...FRIEND, ...demoAccounts.members.premium });
   // Whoever has not joined gives way.
   booking.party.adults = 4;
   expect((await read()).booking_invites.map(({ accepted_at }) => !!accepted_at)).toEqual([true, true, true]);

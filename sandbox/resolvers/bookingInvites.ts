@@ -27,7 +27,8 @@ export const resolvers: Resolvers = {
     removeBookingInvites(_root, { data }: { data: Removal }, context) {
       const { booking, side } = findOwnBooking(data.booking_id, context);
       if (side !== 'guest') refuse('Only the guest who made the booking can do this.');
-      removeInvites(context.world, booking, data.booking_invite_ids.map(Number));
+      const ids = data.booking_invite_ids.map(Number);
+      removeInvites(context.world, ({ id, bookingId }) => bookingId === booking.id && ids.includes(id));
       return { booking };
     },
   },

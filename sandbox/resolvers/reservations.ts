@@ -84,8 +84,6 @@ export const resolvers: Resolvers = {
   },
 
   Booking: {
-    cancel_chat_message: ({ cancellation }: Booking) => cancellation?.explanation,
-    cancel_reason_message: ({ cancellation }: Booking) => cancellation?.explanation,
     latitude: placeOf('latitude'),
     longitude: placeOf('longitude'),
     paymentBreakdown: (booking: Booking, _args, context) =>
@@ -111,6 +109,8 @@ export const resolvers: Resolvers = {
             }
           : null,
       cancelRefund: refundOf,
+      cancel_chat_message: ({ cancellation }: Booking) => cancellation?.explanation,
+      cancel_reason_message: ({ cancellation }: Booking) => cancellation?.explanation,
       guestPass: (booking: Booking, _args, { world }) => passOf(booking, world),
       guestPassName(booking: Booking, _args, { world }) {
         const pass = passOf(booking, world);
