@@ -80,6 +80,7 @@ export { Screen, type ScreenProps } from './frames/legacy/Screen';
 export { isNonScrolling } from './frames/legacy/screenPresets';
 export { ScreenStatusBar } from './frames/ScreenStatusBar';
 export type { KeyboardAwareScrollViewProps, ScreenScrollHandle } from './frames/ScrollBody';
+export { useStatusBarHeight } from './frames/useStatusBarHeight';
 export type { Drawing } from './icon/drawing';
 export type { IconName } from './icon/findDrawing';
 export type { GlyphProps } from './icon/Glyph';

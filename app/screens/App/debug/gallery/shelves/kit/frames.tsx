@@ -17,6 +17,7 @@ import {
   type ScreenLayoutProps,
   type ScreenProps,
   TermsandConditionsHeader,
+  useStatusBarHeight,
 } from '@/components';
 import { Header as PlainHeader } from '@/components/frames/plain/Header';
 import { ScreenLayout as PlainLayout } from '@/components/frames/plain/ScreenLayout';
@@ -256,6 +257,15 @@ function HeaderDemo() {
   );
 }
 
+function StatusBarDemo() {
+  const height = useStatusBarHeight();
+  return (
+    <View style={[styles.water, { paddingTop: height }]}>
+      <Notice color="white">{`These words start ${height} points down, clear of the status bar.`}</Notice>
+    </View>
+  );
+}
+
 export const frames: Exhibit[] = [
   {
     name: 'ScreenLayout',
@@ -314,6 +324,12 @@ export const frames: Exhibit[] = [
     ),
   },
   {
+    name: 'useStatusBarHeight',
+    from: '@/components',
+    use: "Room for the phone's status bar, where there are no safe-area insets to ask.",
+    Demo: StatusBarDemo,
+  },
+  {
     name: 'CheckBoxView',
     from: '@/components',
     use: 'A rule to agree to, on an older screen.',
@@ -351,5 +367,6 @@ const styles = StyleSheet.create({
   white: { backgroundColor: colors.white },
   wave: { paddingTop: presets[3], paddingHorizontal: presets[4], paddingBottom: 0 },
   wide: { flex: 1 },
+  water: { backgroundColor: colors['accent-700'] },
   roomBelow: { paddingBottom: presets[3] },
 });
