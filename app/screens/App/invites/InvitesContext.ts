@@ -4,6 +4,7 @@ import type { InviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context'
 export type Invites = Omit<InviteFriendsV2, 'isUnlocked' | 'referredPayoutAmount'> & {
   /** What an invited friend gets, once it is known. */
   referredPayoutAmount?: number;
+  isUnlocked?: boolean;
   /** The sheet always names the amount, never "a free Lagunex". */
   useStrictReferralAmounts?: boolean;
 };

@@ -1,8 +1,10 @@
 import { colors, Icon, Touchable, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Divider, horizontalSpacing, verticalSpacing } from '@/components';
-import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
+import type { InvitesStatsFragment } from '@/core/graphql/generated';
+import { gql } from '@/core/graphql/gql';
 import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
+import { invitesPanelFragment } from '@/domain/referrals/referralFragments';
 import { getReferralInitials } from '@/screens/App/invites/invited/getReferralInitials';
 import { MissingReferrals } from '@/screens/App/invites/invited/MissingReferrals';
 import { ReferralAvatar } from '@/screens/App/invites/invited/ReferralAvatar';
@@ -11,7 +13,15 @@ import { newestReferrals } from './newestReferrals';
 
 const MOST_AVATARS = 3;
 
-type Props = { data?: ReferralResult[]; hasFailed: boolean };
+/** What this section reads of each person who joined. */
+export const invitesStatsFragment = gql`
+  fragment invitesStats on ReferralResult {
+    ...invitesPanel
+  }
+  ${invitesPanelFragment}
+`;
+
+type Props = { data?: InvitesStatsFragment[]; hasFailed: boolean };
 
 export function InvitesStatsSection({ data, hasFailed }: Props) {
   const { isUnlocked, refresh } = useInviteFriendsV2();
@@ -30,7 +40,7 @@ export function InvitesStatsSection({ data, hasFailed }: Props) {
 }
 
 /** Who has joined by the user's links, as faces and numbers. */
-function Joined({ data }: { data: ReferralResult[] }) {
+function Joined({ data }: { data: InvitesStatsFragment[] }) {
   const { total, friends, hosts } = useJoined(data);
   return (
     <>
