@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { color, horizontalSpacing } from '@/components';
 import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
 import { useReferralOffer } from '@/domain/referrals/useReferralOffer';
-import HostDrawing from '@/screens/App/invites/drawings/referral-invite-host.svg';
-import SwimmerDrawing from '@/screens/App/invites/drawings/referral-invite-swimmer.svg';
+import SvgReferralInviteHost from '@/screens/App/invites/drawings/referral-invite-host.svg';
+import SvgReferralInviteSwimmer from '@/screens/App/invites/drawings/referral-invite-swimmer.svg';
 import { useInvitesProvider } from '@/screens/App/invites/InvitesContext';
 import { MissingReferrals } from '@/screens/App/invites/invited/MissingReferrals';
 import { useJoined } from '@/screens/App/invites/invited/useJoined';
@@ -50,8 +50,8 @@ function Joined({ data }: { data: ReferralResult[] }) {
   const { friends, hosts } = useJoined(data);
   return (
     <View style={styles.cards}>
-      <JoinedCard Drawing={SwimmerDrawing} {...friends} />
-      <JoinedCard isDark Drawing={HostDrawing} {...hosts} />
+      <JoinedCard Drawing={SvgReferralInviteSwimmer} {...friends} />
+      <JoinedCard isDark Drawing={SvgReferralInviteHost} {...hosts} />
     </View>
   );
 }
