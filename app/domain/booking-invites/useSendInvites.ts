@@ -4,13 +4,12 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { Logger } from '@/core/logging/Logger';
 import { doShareLink } from '@/core/share/doShareLink';
+import { sendTextMessage } from '@/core/share/sendTextMessage';
 import { userStore } from '@/core/stores/userStore';
 import type { InviteSource } from '@/domain/referrals/generateReferralLink';
 import { contacts } from '@/platform/contacts';
 import { toDialable } from '@/platform/contacts/toDialable';
 import { device } from '@/platform/device';
-import { shareTargets } from '@/platform/share';
-import type { ShareResult } from '@/platform/share/types';
 import { systemAlert } from '@/platform/systemAlert';
 import type { ContactRow } from './contacts/ContactRow';
 import { generatePostBookingInviteLink } from './generatePostBookingInviteLink';
@@ -38,9 +37,6 @@ const RATIONALE = {
   buttonPositive: 'Allow',
   buttonNegative: 'No',
 };
-
-/** Whoever closes a share sheet needs no alert that says so. */
-const tellWhyNot = ({ message }: ShareResult) => message && systemAlert.show('', message);
 
 /** The ways to invite friends to a booking. Without the booking's own address nothing leaves the phone. */
 export function useSendInvites({ id, rsvpMessage, enteredFrom, ...then }: Options) {
@@ -86,18 +82,7 @@ export function useSendInvites({ id, rsvpMessage, enteredFrom, ...then }: Option
     const separator = device.brand().toLowerCase() === 'samsung' ? ',' : ';';
     const recipient = [...new Set(numbers)].join(separator);
 
-    let result: ShareResult;
-    try {
-      result = await shareTargets.textMessage({ recipient, message: `${rsvpMessage}${link}` });
-    } catch {
-      // In its own words the numbers could stand.
-      Logger.ddReport(new Error('No text message could be opened for an invitation.'));
-      return;
-    }
-    if (!result.success) {
-      tellWhyNot(result);
-      return;
-    }
+    if (!(await sendTextMessage({ recipient, message: `${rsvpMessage}${link}` }))) return;
     trackSent(MethodSelected.SMS);
     then.endStep();
     then.onCompletion?.();
@@ -149,7 +134,8 @@ export function useSendInvites({ id, rsvpMessage, enteredFrom, ...then }: Option
             then.onCompletion?.();
             trackSent(MethodSelected.Link);
           },
-          onError: tellWhyNot,
+          // Whoever just closes the sheet needs no alert that says so.
+          onError: ({ message }) => message && systemAlert.show('', message),
         });
       }),
   };

@@ -14,7 +14,7 @@ import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { delay } from '@/core/delay';
 import ChatBubble from '@/screens/App/invites/drawings/chat-bubble.svg';
 import { useInvitesProvider } from '@/screens/App/invites/InvitesContext';
-import { sendTextMessage, shareLink } from './sendInvitation';
+import { sendInviteText, shareLink } from './sendInvitation';
 import { writeInviteText } from './writeInviteText';
 
 /** Of the screen's height; more where the content needs it. */
@@ -34,7 +34,7 @@ export function InvitesBottomSheet({ ref = null }: Props) {
   const minHeight = HEIGHT * useScreenHeight();
   const title = invites.inviteMode === 'friends' ? 'Invite Friends' : 'Invite Hosts';
 
-  const [sendText] = useSubmit(() => sendTextMessage(invites));
+  const [sendText] = useSubmit(() => sendInviteText(invites));
   const [sendLink] = useSubmit(async () => {
     sheet.current?.dismiss();
     await delay(CLOSING_MS);

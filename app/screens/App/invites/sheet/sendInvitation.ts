@@ -1,15 +1,13 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { Logger } from '@/core/logging/Logger';
 import { openNativeShareSheet } from '@/core/share/openNativeShareSheet';
+import { sendTextMessage } from '@/core/share/sendTextMessage';
 import { userStore } from '@/core/stores/userStore';
-import { showError } from '@/core/toast/showError';
 import type { InviteSource } from '@/domain/referrals/generateReferralLink';
 import type { InviteMode } from '@/domain/referrals/InviteFriendsV2Context';
 import { ownReferralLink, tellNoReferralLink } from '@/domain/referrals/ownReferralLink';
 import { files } from '@/platform/files';
 import { packagedAddress } from '@/platform/files/packagedAddress';
-import { shareTargets } from '@/platform/share';
-import { systemAlert } from '@/platform/systemAlert';
 import type { Invites } from '@/screens/App/invites/InvitesContext';
 import { writeInviteText } from './writeInviteText';
 
@@ -32,20 +30,14 @@ async function attachPicture() {
   }
 }
 
-export async function sendTextMessage(invites: Invites) {
+export async function sendInviteText(invites: Invites) {
   SegmentService.client?.userPressedInviteViaText({});
   const link = findLink(invites.inviteMode, 'text');
   if (!link) return;
 
-  try {
-    const message = `${writeInviteText(invites)}\n\n${link}`;
-    const answer = await shareTargets.textMessage({ recipient: '', message, ...(await attachPicture()) });
-    if (answer.success) SegmentService.client?.userSubmitInviteViaText({ selectedFriendContactInfo: [] });
-    else if (answer.message) systemAlert.show('', answer.message);
-  } catch (error) {
-    Logger.ddReport(error);
-    showError('Your text message could not be opened. Please try again.');
-  }
+  const message = `${writeInviteText(invites)}\n\n${link}`;
+  const isSent = await sendTextMessage({ recipient: '', message, ...(await attachPicture()) });
+  if (isSent) SegmentService.client?.userSubmitInviteViaText({ selectedFriendContactInfo: [] });
 }
 
 type LinkOptions = {
