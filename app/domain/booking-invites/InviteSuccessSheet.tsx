@@ -24,7 +24,7 @@ export const InviteSuccessSheet = ({ forwardRef, closeBottomSheet }: Props) => (
       <View style={styles.words}>
         <Text role="heading" preset="h3" weight="bold" text="Invite sent!" />
         <Text preset="h5" style={styles.centred}>
-          {'We sent all of the information your friends\nneed to join your reservation'}
+          We sent all of the information your friends need to join your reservation
         </Text>
       </View>
     </View>
@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: presets[3],
   },
   words: { alignItems: 'center', gap: presets[2] },
-  centred: { textAlign: 'center' },
+  centred: { maxWidth: 300, textAlign: 'center' },
 });

@@ -60,7 +60,8 @@ const styles = StyleSheet.create({
   line: { borderBottomWidth: 1, borderBottomColor: colors['border-secondary'] },
   words: { flex: 1, gap: 2 },
   button: {
-    width: moderateScale(90),
+    minWidth: moderateScale(90),
+    paddingHorizontal: presets[2],
     minHeight: 36,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,6 +1,6 @@
 import { colors, LinearGradient, MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
 import { type RefObject, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { SheetHandle } from '@/components';
 import { UserPressedInviteFriendsToBookingEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -37,6 +37,7 @@ export function ReservationDetailsInviteFriends({ reservation, isPrime, inviteSh
   const { isAttendee } = usePostBookingInvite({ reservation });
   const guestsList = useRef<SheetHandle>(null);
   useRefreshReferralMilestone(true);
+  const isNarrow = useWindowDimensions().width < ROOM_BESIDE_BUTTON;
 
   const { joined, invited, adultPlaces, isFull } = countInvites(reservation);
   const joinedInvites = bookingInvites.filter((invite) => invite.acceptedAt && invite.id);
@@ -69,7 +70,10 @@ export function ReservationDetailsInviteFriends({ reservation, isPrime, inviteSh
 
   return (
     <>
-      <LinearGradient colors={WATER} style={[styles.card, words.isCompleted && styles.roomForPool]}>
+      <LinearGradient
+        colors={WATER}
+        style={[styles.card, (words.isCompleted || isNarrow) && styles.roomForPool]}
+      >
         <InvitePool aria-hidden width="100%" height={POOL_HEIGHT} style={styles.pool} />
         {invited > 0 && (
           <View style={styles.guests}>
@@ -137,6 +141,8 @@ export function ReservationDetailsInviteFriends({ reservation, isPrime, inviteSh
 
 const WATER = [colors['accent-500'], colors['accent-600']] as const;
 const POOL_HEIGHT = 92;
+/** In a narrower window the ducks swim below the button, not behind it. */
+const ROOM_BESIDE_BUTTON = 360;
 const OVERLAP = -23;
 
 const styles = StyleSheet.create({
