@@ -108,3 +108,10 @@ test.each([
   expect(reach).toBeGreaterThan(80);
   expect(reach).toBeLessThan(96);
 });
+
+test('the share kit hears which app was picked', () => {
+  const receiver = 'react-native-share/android/src/main/java/cl/json/social/TargetChosenReceiver.java';
+  const source = readFileSync(require.resolve(receiver), 'utf8');
+  expect(source).toMatch(/intent\.setPackage\(/);
+  expect(source).not.toMatch(/intent\.setClass\(/);
+});
