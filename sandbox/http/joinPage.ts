@@ -104,30 +104,29 @@ function describeParty(booking: Booking, world: World): string {
 
 function invitation(booking: Booking, typed: Newcomer, world: World, refusal?: string) {
   const guest = userById(world, booking.guestId);
-  const top = describePlace(booking, world) + describeParty(booking, world);
+  const plan = describePlace(booking, world) + describeParty(booking, world);
   const isOpen = hasRoom(world, booking) || invitesOf(world, booking).some(({ joined }) => !joined);
   if (!isOpen && !refusal)
     return {
       title: 'This party is full',
-      body: `${top}<aside>Every place is taken. Ask ${nameOf(guest)} to make room for one more.</aside>
+      body: `${plan}<aside>Every place is taken. Ask ${nameOf(guest)} to make room for one more.</aside>
         <p>Have you joined already? Then you find it all in the app.</p><a class="go" href="/">Open Lagunex</a>`,
     };
-  return {
-    title: `${guest.firstName || 'A friend'} saved you a spot`,
-    body: `${top}
-      <h2>Join, and you have it all in the app</h2>
-      <ul>
-        <li>The address and the way in</li>
-        <li>Who else is coming</li>
-        <li>${giftFor(guest)} in credit, if you are new to Lagunex</li>
-      </ul>
-      ${writeForm(typed, {
-        refusal,
-        hint: 'If you have an account, sign in with yours.',
-        buttons: `<button name="answer" value="join">Count me in</button>
-          <button name="answer" value="later" formnovalidate>Decide later</button>`,
-      })}`,
-  };
+  const offer = `${plan}
+    <h2>Join, and you have it all in the app</h2>
+    <ul>
+      <li>The address and the way in</li>
+      <li>Who else is coming</li>
+      <li>${giftFor(guest)} in credit, if you are new to Lagunex</li>
+    </ul>`;
+  const form = writeForm(typed, {
+    refusal,
+    hint: 'If you have an account, sign in with yours.',
+    buttons: `<button name="answer" value="join">Count me in</button>
+      <button name="answer" value="later" formnovalidate>Decide later</button>`,
+  });
+  // Below the offer, a refusal would be out of sight.
+  return { title: `${guest.firstName || 'A friend'} saved you a spot`, body: refusal ? form : offer + form };
 }
 
 function welcome(user: User, booking: Booking, world: World) {
