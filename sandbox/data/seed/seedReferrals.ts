@@ -1,6 +1,7 @@
 import { priceBooking } from '../../pricing/priceBooking';
 import { milestones, payoutForHost } from '../../referrals/milestones';
 import { countedBookings, goalOf, progressBy, type Referral, referralsOf } from '../../referrals/Referral';
+import { isFree } from '../availability';
 import { BookingStatus } from '../Booking';
 import { isLive, type Listing } from '../Listing';
 import { demoUser, listingsOfHost } from '../lookups';
@@ -27,32 +28,23 @@ function addFriend(world: World, dice: Dice, daysAgo: number): User {
   return Object.assign(friend, { phone, createdAt: shifted(world.createdAt, -daysAgo * DAY) });
 }
 
-/** Quiet around that day, and dear enough for a visit to count. */
+/** Free then, and dear enough for a visit to count. */
 function suits(world: World, listing: Listing, day: number): boolean {
-  const { id, type, hostId, timeZone, stealth, closedForWinter, createdAt } = listing;
-  const { days, opens, closes, blocks, pause } = listing.availability;
-  if (type !== 'pool' || timeZone !== losAngeles.timeZone || !isLive(listing)) return false;
+  const { id, type, hostId, timeZone, stealth, createdAt } = listing;
   const start = instantIn(timeZone, day, VISIT.hour);
-  const { total } = priceBooking(listing, {
-    start,
-    end: shifted(start, VISIT.hours * HOUR),
-    party: { adults: 2, children: 0, infants: 0, pets: 0 },
-    bookedAt: shifted(start, -6 * DAY),
-  });
+  const stay = { start, end: shifted(start, VISIT.hours * HOUR) };
+  const bookedAt = shifted(start, -6 * DAY);
+  const bookings = world.bookings.filter(({ listingId }) => listingId === id);
+  const party = { adults: 2, children: 0, infants: 0, pets: 0 };
   return (
-    total > 1.2 * milestones.friendBooked.threshold &&
+    type === 'pool' &&
+    timeZone === losAngeles.timeZone &&
+    isLive(listing) &&
     !stealth &&
-    !closedForWinter &&
     hostId !== demoUser(world, 'host').id &&
-    createdAt < shifted(world.createdAt, -140 * DAY) &&
-    days.length === 7 &&
-    opens <= VISIT.hour &&
-    closes >= VISIT.hour + VISIT.hours &&
-    blocks.length === 0 &&
-    !pause &&
-    world.bookings.every(
-      (booking) => booking.listingId !== id || Math.abs(dayIn(timeZone, booking.start) - day) > 3,
-    )
+    createdAt < bookedAt &&
+    isFree(listing, stay, bookings, bookedAt) &&
+    priceBooking(listing, { ...stay, party, bookedAt }).total > 1.2 * milestones.friendBooked.threshold
   );
 }
 
@@ -86,9 +78,9 @@ export function seedReferrals(world: World, dice: Dice): void {
   const paidAt = (daysAgo: number) => ({ paidAt: shifted(world.createdAt, -daysAgo * DAY) });
   const newcomer = Object.assign(addFriend(world, dice, 3), { avatarPath: null });
   const booked = addFriend(world, dice, 19);
+  const settled = Object.assign(addFriend(world, dice, 96), { avatarPath: null });
   // So far ahead that the reward comes into nobody's way.
   visit(world, dice, booked, 47);
-  const settled = Object.assign(addFriend(world, dice, 96), { avatarPath: null });
   visit(world, dice, settled, -80);
 
   referralsOf(world).push(

@@ -106,7 +106,7 @@ test('referrals name what the server pays, and lead to the invitations and to th
   }
 
   await press('Referral history');
-  const referrals = expect.arrayContaining([expect.objectContaining({ firstname: 'Thuy', amount: 10 })]);
+  const referrals = expect.arrayContaining([expect.objectContaining({ firstname: 'Ximena', amount: 10 })]);
   await waitFor(() => expect(navigate).toHaveBeenLastCalledWith('ReferralHistoryScreen', { referrals }));
 });
 
