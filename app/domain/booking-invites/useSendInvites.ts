@@ -8,10 +8,12 @@ import { sendTextMessage } from '@/core/share/sendTextMessage';
 import { userStore } from '@/core/stores/userStore';
 import type { InviteSource } from '@/domain/referrals/generateReferralLink';
 import { contacts } from '@/platform/contacts';
+import { isGranted } from '@/platform/contacts/isGranted';
 import { toDialable } from '@/platform/contacts/toDialable';
 import { device } from '@/platform/device';
 import { systemAlert } from '@/platform/systemAlert';
 import type { ContactRow } from './contacts/ContactRow';
+import { RATIONALE } from './contacts/rationale';
 import { generatePostBookingInviteLink } from './generatePostBookingInviteLink';
 import { tellNoInviteAddress, useInviteAddress } from './useInviteAddress';
 
@@ -30,13 +32,6 @@ type Options = {
 };
 
 type WriteLink = (inviteSource: InviteSource) => string;
-
-const RATIONALE = {
-  title: 'Contacts',
-  message: 'This app would like to view your contacts for sending invites.',
-  buttonPositive: 'Allow',
-  buttonNegative: 'No',
-};
 
 /** The ways to invite friends to a booking. Without the booking's own address nothing leaves the phone. */
 export function useSendInvites({ id, rsvpMessage, enteredFrom, ...then }: Options) {
@@ -143,11 +138,9 @@ export function useSendInvites({ id, rsvpMessage, enteredFrom, ...then }: Option
 
 /** Yes where the phone can't even say: a text needs none of them. */
 async function mayReadContacts() {
-  const isGranted = (permission: string) => permission === 'granted' || permission === 'limited';
   try {
-    return (
-      isGranted(await contacts.checkPermission()) || isGranted(await contacts.requestPermission(RATIONALE))
-    );
+    if (isGranted(await contacts.checkPermission())) return true;
+    return isGranted(await contacts.requestPermission({ ...RATIONALE, buttonNegative: 'No' }));
   } catch (error) {
     Logger.error(error);
     return true;

@@ -1,5 +1,6 @@
 import { simulator } from '@/platform/simulator';
 import { createAddressBook } from './addressBook';
+import { isGranted } from './isGranted';
 import { type SavedContact, toContacts } from './toContacts';
 import type { Contacts, ContactsPermission } from './types';
 
@@ -28,7 +29,7 @@ export const contacts: Contacts = {
   },
   async getAll() {
     const book = simulator.get('addressBook') ?? createAddressBook();
-    if (book === 'unreadable' || !['granted', 'limited'].includes(permission())) {
+    if (book === 'unreadable' || !isGranted(permission())) {
       throw new Error('The contacts cannot be read');
     }
     return toContacts(book);

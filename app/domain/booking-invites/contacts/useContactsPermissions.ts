@@ -2,21 +2,16 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { Logger } from '@/core/logging/Logger';
 import { contacts } from '@/platform/contacts';
+import { isGranted } from '@/platform/contacts/isGranted';
 import type { ContactsPermission } from '@/platform/contacts/types';
+import { RATIONALE } from './rationale';
 
 type Answer = { granted: boolean; denied: boolean; error: unknown; result?: ContactsPermission };
-
-const RATIONALE = {
-  title: 'Contacts',
-  message: 'This app would like to view your contacts for sending invites.',
-  buttonPositive: 'Allow',
-  buttonNegative: 'Deny',
-};
 
 async function read(step: 'Check' | 'Request', answer: Promise<ContactsPermission>): Promise<Answer> {
   try {
     const result = await answer;
-    const granted = result === 'granted' || result === 'limited';
+    const granted = isGranted(result);
     return { granted, denied: !granted, error: null, result };
   } catch (error) {
     Logger.error(`[Contacts Permissions] ${step} error for android:`, error);

@@ -1,0 +1,8 @@
+import type { Rationale } from '@/platform/contacts/types';
+
+export const RATIONALE: Rationale = {
+  title: 'Contacts',
+  message: 'This app would like to view your contacts for sending invites.',
+  buttonPositive: 'Allow',
+  buttonNegative: 'Deny',
+};
