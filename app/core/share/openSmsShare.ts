@@ -8,8 +8,8 @@ type Options = {
 
 /** Writes a text message to nobody yet. */
 export async function openSmsShare(text: string, { onFallback }: Options = {}) {
-  const address = `sms:?body=${encodeURIComponent(text)}`;
   try {
+    const address = `sms:?body=${encodeURIComponent(text)}`;
     if (await links.canOpen(address)) return await links.open(address);
   } catch (error) {
     Logger.error(error);

@@ -12,7 +12,13 @@ const SIZES = {
   compact: { circle: 40, icon: 20, gap: 10, above: horizontalSpacing.medium },
 };
 
-type Channel = { name: string; icon: IconName; fill?: string; onPress(): void };
+type Channel = {
+  name: string;
+  icon: IconName;
+  /** Without one, the icon is a disc of its own and takes the whole button. */
+  fill?: string;
+  onPress(): void;
+};
 
 /** The four ways to send a referral on: a text, a story, any other app, and a code to scan. */
 export function ShareActionsRow({ compact = false }: { compact?: boolean }) {
@@ -24,7 +30,6 @@ export function ShareActionsRow({ compact = false }: { compact?: boolean }) {
   const close = () => setOpened(undefined);
 
   const size = compact ? SIZES.compact : SIZES.regular;
-  const side = moderateScale(size.circle);
 
   const open = (modal: 'stories' | 'qr') => () => {
     if (hasLink()) setOpened(modal);
@@ -39,20 +44,8 @@ export function ShareActionsRow({ compact = false }: { compact?: boolean }) {
   return (
     <>
       <View style={[styles.row, { gap: moderateScale(size.gap), marginTop: size.above }]}>
-        {channels.map(({ name, icon, fill, onPress }) => (
-          <Touchable
-            key={name}
-            aria-label={name}
-            drawnHeight={side}
-            pressedOpacity={0.85}
-            onPress={onPress}
-            style={[
-              styles.button,
-              { width: side, height: side, borderRadius: side / 2, backgroundColor: fill },
-            ]}
-          >
-            <Icon name={icon} width={fill ? moderateScale(size.icon) : side} color="white" />
-          </Touchable>
+        {channels.map((channel) => (
+          <ShareActionButton key={channel.name} {...channel} size={size} />
         ))}
       </View>
       <ReferralStoriesShareModal
@@ -65,6 +58,24 @@ export function ShareActionsRow({ compact = false }: { compact?: boolean }) {
       />
       <ReferralQrShareModal visible={opened === 'qr'} shareUrl={shareUrl} onClose={close} />
     </>
+  );
+}
+
+type ShareActionButtonProps = Channel & { size: { circle: number; icon: number } };
+
+function ShareActionButton({ name, icon, fill, onPress, size }: ShareActionButtonProps) {
+  const side = moderateScale(size.circle);
+
+  return (
+    <Touchable
+      aria-label={name}
+      drawnHeight={side}
+      pressedOpacity={0.85}
+      onPress={onPress}
+      style={[styles.button, { width: side, height: side, borderRadius: side / 2, backgroundColor: fill }]}
+    >
+      <Icon name={icon} width={fill ? moderateScale(size.icon) : side} color="white" />
+    </Touchable>
   );
 }
 

@@ -106,7 +106,7 @@ function Story({ giftAmount, layout, previewSize, onAssetsLoaded }: StoryProps) 
               lineHeight={sizes.headlineLineHeight}
               style={[styles.text, { maxWidth: sizes.textMaxWidth, paddingHorizontal }]}
             >
-              {`Get ${amount} for a private\nswim ${config.REFERRAL_STORY_HASHTAG}`}
+              {`Get ${amount} for a private \nswim ${config.REFERRAL_STORY_HASHTAG}`}
             </Typography>
           )}
           <Typography
