@@ -11,19 +11,10 @@ interface Milestone {
   threshold: Cents;
   payee: 'REFERRED' | 'REFERRER';
   payout: Cents;
-  isActive?: boolean;
 }
 
-/** What referrals pay, in the order in which the app looks through them. */
+/** What referrals pay. */
 export const milestones = {
-  summerWelcome: {
-    title: 'A friend joins in summer',
-    action: 'signed_up',
-    threshold: 0,
-    payee: 'REFERRED',
-    payout: 2500,
-    isActive: false,
-  },
   welcome: {
     title: 'A friend joins',
     action: 'signed_up',
@@ -60,6 +51,6 @@ export const describeMilestones = (user: User) =>
     who_gets_paid: milestone.payee,
     payout_amount: (milestone === milestones.hostEarned ? payoutForHost(user) : milestone.payout) / 100,
     payout_type: 'credit',
-    is_active: milestone.isActive ?? true,
+    is_active: true,
     apply_to: 'ALL',
   }));
