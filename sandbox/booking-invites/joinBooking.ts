@@ -27,7 +27,7 @@ export function decideLater(booking: Booking, named: Name, { world }: Context): 
 }
 
 function signIn(user: User, password: string): User {
-  if (!opensWith(user, password)) refuse('This email has an account, but the password is another.');
+  if (!opensWith(user, password)) refuse('This email has an account, with another password.');
   return user;
 }
 

@@ -121,7 +121,7 @@ const { guest, host } = demoAccounts;
 test.each<[string, number, Partial<Booking>, object]>([
   ['This is your own booking', 422, {}, guest],
   ['You are the host here', 422, {}, host],
-  ['the password is another', 422, {}, { email: host.email }],
+  ['with another password', 422, {}, { email: host.email }],
   ['first and last name', 422, {}, { lastName: ' ', answer: 'later' }],
   ['This booking is off', 410, { status: BookingStatus.Cancelled }, {}],
   ['This one is over', 410, { end: NOW }, {}],
