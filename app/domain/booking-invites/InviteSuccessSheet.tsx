@@ -10,6 +10,7 @@ type Props = { forwardRef: Ref<SheetHandle>; closeBottomSheet(): void };
 export const InviteSuccessSheet = ({ forwardRef, closeBottomSheet }: Props) => (
   <BottomSheet
     isModal
+    fixFontScaling
     forwardRef={forwardRef}
     snapPoints={['70%']}
     backdropBehavior="close"

@@ -1,4 +1,5 @@
 import type { Ref } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { BottomSheet, type SheetHandle } from '@/components';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import type { BookingInvite } from './BookingInvite';
@@ -19,11 +20,16 @@ export type GuestsListSheetProps = {
 const ROW = 10;
 const HIGHEST = 90;
 const REST = { prime: 30, attendee: 22 };
+/** In points: what a single guest and the button take, also on a low screen. */
+const LOWEST = 300;
 
 /** Who was invited to a booking. Whoever made it can take invitations back. */
 export function GuestsListSheet({ forwardRef, onInvite, ...list }: GuestsListSheetProps) {
   const sheet = useSheetHandle(forwardRef);
-  const height = (list.isPrime ? REST.prime : REST.attendee) + ROW * list.invitees.length;
+  const screen = useWindowDimensions().height;
+  const rest = list.isPrime ? REST.prime : REST.attendee;
+  const height = Math.min(rest + ROW * list.invitees.length, HIGHEST);
+  const isLow = list.isPrime && (height * screen) / 100 < LOWEST;
 
   function invite() {
     sheet.current?.dismiss();
@@ -34,7 +40,7 @@ export function GuestsListSheet({ forwardRef, onInvite, ...list }: GuestsListShe
     <BottomSheet
       isModal
       forwardRef={sheet}
-      snapPoints={[`${Math.min(height, HIGHEST)}%`]}
+      snapPoints={[isLow ? LOWEST : `${height}%`]}
       wavePreset="waveOnly"
       dismissPreset="leftX"
       backdropBehavior="close"
