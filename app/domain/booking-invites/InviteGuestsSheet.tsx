@@ -9,7 +9,7 @@ import { InviteMethods } from './InviteMethods';
 import { useSendInvites } from './useSendInvites';
 import { writeRsvpMessage } from './writeRsvpMessage';
 
-export type InviteGuestsSheetProps = {
+type Props = {
   /** The booking. */
   reservation: { id: string | number };
   /** Its day in the listing's zone: "2027-07-04" or "Jul 4". */
@@ -37,7 +37,7 @@ export function InviteGuestsSheet({
   forwardRef,
   closeBottomSheet,
   onCompletion,
-}: InviteGuestsSheetProps) {
+}: Props) {
   const [step, setStep] = useState(InviteGuestsStep.SelectMethod);
   const isChoosingContacts = step === InviteGuestsStep.SelectContacts;
   const showMethods = () => setStep(InviteGuestsStep.SelectMethod);

@@ -18,7 +18,7 @@ import { NeedPermissions } from './NeedPermissions';
 import { useContactRows } from './useContactRows';
 import { useContactsPermissions } from './useContactsPermissions';
 
-export type SelectContactsProps = {
+type Props = {
   /** Called with every chosen row, also those that a search hides. */
   onSubmit(rows: ContactRow[]): void;
   /** Called each time the permission becomes granted, before the contacts are read. */
@@ -27,7 +27,7 @@ export type SelectContactsProps = {
 };
 
 /** The phone's contacts, of which several can be chosen. It stands in a sheet of a fixed height. */
-export function SelectContacts({ onSubmit, onGranted, onDenied }: SelectContactsProps) {
+export function SelectContacts({ onSubmit, onGranted, onDenied }: Props) {
   const permission = useContactsPermissions();
   const { rows, outcome, read } = useContactRows(permission.granted, onGranted);
   const [search, setSearch] = useState('');

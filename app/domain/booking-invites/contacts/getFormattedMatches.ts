@@ -1,6 +1,6 @@
 import { matchLiterally } from './matchLiterally';
 
-export type TextSegment = { text: string; isMatch: boolean };
+type TextSegment = { text: string; isMatch: boolean };
 
 /** Cuts a text around the first place where it holds what is searched for, of which each letter is a segment. */
 export function getFormattedMatches(text: string, search: string): TextSegment[] {

@@ -107,7 +107,8 @@ export function ReservationSections({
       />
     </Section>
   );
-  const invite = showInvite && (
+  // Nobody joins a stay that is over, even before it counts as completed.
+  const invite = showInvite && plan.isAhead && (
     <ReservationDetailsInviteFriends
       key="invite"
       reservation={reservation}

@@ -5,7 +5,7 @@ import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import type { BookingInvite } from './BookingInvite';
 import { GuestsList } from './GuestsList';
 
-export type GuestsListSheetProps = {
+type Props = {
   forwardRef: Ref<SheetHandle>;
   invitees: readonly BookingInvite[];
   /** The booking's id. */
@@ -24,7 +24,7 @@ const REST = { prime: 30, attendee: 22 };
 const LOWEST = 300;
 
 /** Who was invited to a booking. Whoever made it can take invitations back. */
-export function GuestsListSheet({ forwardRef, onInvite, ...list }: GuestsListSheetProps) {
+export function GuestsListSheet({ forwardRef, onInvite, ...list }: Props) {
   const sheet = useSheetHandle(forwardRef);
   const screen = useWindowDimensions().height;
   const rest = list.isPrime ? REST.prime : REST.attendee;
