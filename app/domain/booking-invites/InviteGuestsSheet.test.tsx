@@ -100,9 +100,13 @@ test('a text that was not sent counts as none, and a refused permission leads to
   await press('Send a text');
   expect(sharedTexts()).toMatchObject([{ recipient: '' }]);
 
+  simulator.set({ shareAnswer: 'failed' });
+  await press('Send a text');
+  expect(screen.getByText('Your text message could not be opened. Please try again.')).toBeOnTheScreen();
+
   simulator.set({ contactsPermission: 'blocked' });
   await press('Send a text');
-  expect(sharedTexts()).toHaveLength(1);
+  expect(sharedTexts()).toHaveLength(2);
   expect(onCompletion).not.toHaveBeenCalled();
   expect(track).not.toHaveBeenCalledWith('userSubmittedBookingInvites', expect.anything());
   await press('Open settings');

@@ -81,7 +81,8 @@ export function InstantConfirmation({ booking, leave }: Props) {
           />
         </Animated.View>
       )}
-      {!!bookingId && (
+      {/* It asks for its link at once, and nobody should hear of a failure while they celebrate. */}
+      {isInviting && !!bookingId && (
         <InviteGuestsSheet
           reservation={{ id: bookingId }}
           reservationDate={booking.selectedDate}
