@@ -93,7 +93,7 @@ test.each([
   });
 });
 
-test('a text that was not sent counts as none, and a refused permission leads to the settings', async () => {
+test('what was not sent counts as none and is told, and a refused permission leads to the settings', async () => {
   address = join;
   simulator.set({ shareAnswer: 'dismissed', contactsPermission: 'granted' });
   const track = watchEvents();
@@ -103,10 +103,12 @@ test('a text that was not sent counts as none, and a refused permission leads to
   simulator.set({ shareAnswer: 'failed' });
   await press('Send a text');
   expect(screen.getByText('Your text message could not be opened. Please try again.')).toBeOnTheScreen();
+  await press('Share invite link');
+  expect(screen.getByText('Your link could not be shared. Please try again.')).toBeOnTheScreen();
 
   simulator.set({ contactsPermission: 'blocked' });
   await press('Send a text');
-  expect(sharedTexts()).toHaveLength(2);
+  expect(sharedTexts()).toHaveLength(3);
   expect(onCompletion).not.toHaveBeenCalled();
   expect(track).not.toHaveBeenCalledWith('userSubmittedBookingInvites', expect.anything());
   await press('Open settings');
