@@ -165,7 +165,7 @@ export function LoadedReservation({ reservation: loaded, arrival, refresh, scrol
       <CheckedInSheet
         sheetRef={checkedInSheet}
         onInvite={inviteAfterCheckIn}
-        canInvite={showInvite && !countInvites(reservation).isFull}
+        canInvite={showInvite && plan.isAhead && !countInvites(reservation).isFull}
       />
       <InviteSuccessSheet
         forwardRef={inviteSuccessSheet}
