@@ -1,9 +1,10 @@
 import { ContactField, Contact as PhoneContact } from 'expo-contacts';
-import { PermissionsAndroid } from 'react-native';
+import { PermissionsAndroid, type TurboModule, TurboModuleRegistry } from 'react-native';
+import { systemAlert } from '@/platform/systemAlert';
 import { toContacts } from './toContacts';
-import type { Contacts } from './types';
+import type { Contacts, Rationale } from './types';
 
-const { PERMISSIONS } = PermissionsAndroid;
+const { READ_CONTACTS } = PermissionsAndroid.PERMISSIONS;
 
 const FIELDS = [
   ContactField.GIVEN_NAME,
@@ -12,13 +13,35 @@ const FIELDS = [
   ContactField.PHONES,
 ] as const;
 
+interface PermissionsModule extends TurboModule {
+  /** Yes once the person has refused, until they do so for good. */
+  shouldShowRequestPermissionRationale(permission: string): Promise<boolean>;
+}
+
+const agreesTo = ({ title, message, buttonPositive, buttonNegative }: Rationale) =>
+  new Promise<boolean>((resolve) => {
+    const refuse = () => resolve(false);
+    systemAlert.show(
+      title,
+      message,
+      [
+        { text: buttonNegative, style: 'cancel', onPress: refuse },
+        { text: buttonPositive, onPress: () => resolve(true) },
+      ],
+      { cancelable: true, onDismiss: refuse },
+    );
+  });
+
 export const contacts: Contacts = {
   async checkPermission() {
-    return (await PermissionsAndroid.check(PERMISSIONS.READ_CONTACTS)) ? 'granted' : 'denied';
+    return (await PermissionsAndroid.check(READ_CONTACTS)) ? 'granted' : 'denied';
   },
-  // The contacts kit asks too, but cannot say why.
   async requestPermission(rationale) {
-    const answer = await PermissionsAndroid.request(PERMISSIONS.READ_CONTACTS, rationale);
+    // React Native can say why too, but then asks whatever is answered.
+    const kit = TurboModuleRegistry.get<PermissionsModule>('PermissionsAndroid');
+    const hasToSayWhy = await kit?.shouldShowRequestPermissionRationale(READ_CONTACTS);
+    if (hasToSayWhy && !(await agreesTo(rationale))) return 'denied';
+    const answer = await PermissionsAndroid.request(READ_CONTACTS);
     return answer === 'never_ask_again' ? 'blocked' : answer;
   },
   getAll: async () => toContacts(await PhoneContact.getAllDetails(FIELDS)),
