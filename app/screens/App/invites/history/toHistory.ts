@@ -11,6 +11,7 @@ export function toHistory({ referralUser, booked_at, transaction, milestone }: R
     firstname: referralUser?.firstname || nameOfInvited({ referralUser }),
     email: referralUser?.email ?? '',
     action: hasBooked ? paidStep : 'signed_up',
-    amount: hasBooked ? (transaction?.payout_amount ?? milestone?.payout_amount) : undefined,
+    // A reward on its way may never come, and this list has no word for it.
+    amount: transaction?.paid_at ? transaction.payout_amount : undefined,
   };
 }

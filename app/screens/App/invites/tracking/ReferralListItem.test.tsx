@@ -29,7 +29,14 @@ const BOOKED = `${NOAH}Booked on April 09, 2027`;
 
 test.each<[string, ReferralResult, string, string, number | undefined]>([
   ['has only joined', joined, `${NOAH}Joined on March 04, 2027No bookings yet`, 'signed_up', undefined],
-  ['has booked', booked, `${BOOKED}+ $10(pending)`, 'first_pool_booked', 10],
+  ['has booked', booked, `${BOOKED}+ $10(pending)`, 'first_pool_booked', undefined],
+  [
+    'waits for the reward',
+    { ...booked, transaction: { ...paid, paid_at: null } } as ReferralResult,
+    `${BOOKED}+ $12.50(pending)`,
+    'first_pool_booked',
+    undefined,
+  ],
   ['has brought a reward', { ...booked, transaction: paid }, `${BOOKED}+ $12.50`, 'first_pool_booked', 12.5],
   ['is on the way as a host', host, `${BOOKED}Earned$320 / $1,000`, 'signed_up', undefined],
   [
