@@ -109,9 +109,13 @@ test.each([
   expect(reach).toBeLessThan(96);
 });
 
-test('the share kit hears which app was picked', () => {
-  const receiver = 'react-native-share/android/src/main/java/cl/json/social/TargetChosenReceiver.java';
-  const source = readFileSync(require.resolve(receiver), 'utf8');
-  expect(source).toMatch(/intent\.setPackage\(/);
-  expect(source).not.toMatch(/intent\.setClass\(/);
+test('the share kit is mended: it hears which app was picked, and begins a text to whoever was chosen', () => {
+  const source = (name: string) =>
+    readFileSync(
+      require.resolve(`react-native-share/android/src/main/java/cl/json/social/${name}.java`),
+      'utf8',
+    );
+  expect(source('TargetChosenReceiver')).toMatch(/intent\.setPackage\(/);
+  expect(source('TargetChosenReceiver')).not.toMatch(/intent\.setClass\(/);
+  expect(source('SMSShare')).toMatch(/Uri\.parse\("smsto:" \+ options/);
 });
