@@ -2,7 +2,8 @@ import { Typography } from 'korvane';
 import { Image, StyleSheet, View } from 'react-native';
 import { LagunexSvg, verticalSpacing } from '@/components';
 import { Localization } from '@/core/localization/Localization';
-import { getCardDimensions, isLowWindow, type PromoCardSize } from './getCardDimensions';
+import { isLowWindow } from '@/domain/referrals/isLowWindow';
+import { getCardDimensions, type PromoCardSize } from './getCardDimensions';
 import { CARD_TILT, promoCardVariants } from './promoCardVariants';
 
 const LOGO_SIDE = 32;

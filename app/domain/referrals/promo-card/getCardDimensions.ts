@@ -1,9 +1,7 @@
-import { moderateScale, windowHeight, windowWidth } from '@/components';
+import { moderateScale, windowWidth } from '@/components';
+import { isLowWindow } from '@/domain/referrals/isLowWindow';
 
 export type PromoCardSize = 'default' | 'compact';
-
-/** On a low window the card leaves room for what stands around it. */
-export const isLowWindow = windowHeight < 700;
 
 /** As wide as its container, where there is one, and always in the proportions of its picture. */
 export function getCardDimensions(

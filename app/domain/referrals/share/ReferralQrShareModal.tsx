@@ -2,20 +2,11 @@ import { colors, Icon, Touchable, Typography } from 'korvane';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import {
-  color,
-  horizontalSpacing,
-  ModalView,
-  moderateScale,
-  verticalSpacing,
-  windowHeight,
-} from '@/components';
+import { color, horizontalSpacing, ModalView, moderateScale, verticalSpacing } from '@/components';
 import { formatReferralPayoutAmount } from '@/domain/referrals/formatReferralPayoutAmount';
 import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
-import {
-  useGuestFriendReferralBookingMinimumAmount,
-  useReferralPayoutAmount,
-} from '@/domain/referrals/referralAmounts';
+import { isLowWindow } from '@/domain/referrals/isLowWindow';
+import { useOfferTexts } from '@/domain/referrals/useOfferTexts';
 
 export type ReferralQrShareModalProps = {
   visible: boolean;
@@ -23,9 +14,6 @@ export type ReferralQrShareModalProps = {
   shareUrl: string;
   onClose(): void;
 };
-
-const SMALL_SCREEN_BELOW = 700;
-const isSmall = windowHeight < SMALL_SCREEN_BELOW;
 
 /** The user's link as a code, for a friend who stands beside them. */
 export function ReferralQrShareModal({ visible, shareUrl, onClose }: ReferralQrShareModalProps) {
@@ -49,12 +37,8 @@ export function ReferralQrShareModal({ visible, shareUrl, onClose }: ReferralQrS
 function QrCard({ shareUrl, onClose }: Pick<ReferralQrShareModalProps, 'shareUrl' | 'onClose'>) {
   const { bottom } = useSafeAreaInsets();
   const { isHostView, referredPayoutAmount } = useInviteFriendsV2();
-  const viewer = isHostView ? 'Host' : 'Guest';
-  const gift = formatReferralPayoutAmount(
-    useReferralPayoutAmount(viewer, 'Guest', 'REFERRED') ?? referredPayoutAmount,
-  );
-  const reward = formatReferralPayoutAmount(useReferralPayoutAmount(viewer, 'Guest', 'REFERRER'));
-  const minimum = formatReferralPayoutAmount(useGuestFriendReferralBookingMinimumAmount());
+  const offer = useOfferTexts(isHostView);
+  const { gift = formatReferralPayoutAmount(referredPayoutAmount), reward, minimum } = offer;
 
   return (
     <ScrollView
@@ -99,7 +83,7 @@ function QrCard({ shareUrl, onClose }: Pick<ReferralQrShareModalProps, 'shareUrl
   );
 }
 
-const SPACE_BELOW = isSmall ? verticalSpacing.large : verticalSpacing.massive;
+const SPACE_BELOW = isLowWindow ? verticalSpacing.large : verticalSpacing.massive;
 const CLOSE_SIZE = moderateScale(36);
 const CODE_SIZE = moderateScale(184);
 const TOP_RADIUS = moderateScale(32);
@@ -116,7 +100,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: TOP_RADIUS,
     backgroundColor: colors['accent-700'],
   },
-  content: { alignItems: 'center', minHeight: moderateScale(isSmall ? 500 : 560) },
+  content: { alignItems: 'center', minHeight: moderateScale(isLowWindow ? 500 : 560) },
   picture: { position: 'absolute', top: 0, width: '100%', aspectRatio: PICTURE_RATIO },
   fill: { width: '100%', height: '100%' },
   top: {
@@ -140,7 +124,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: CODE_SIZE,
     height: CODE_SIZE,
-    marginTop: moderateScale(isSmall ? 148 : 176),
+    marginTop: moderateScale(isLowWindow ? 148 : 176),
     marginBottom: verticalSpacing.large,
     borderRadius: moderateScale(20),
     backgroundColor: colors.white,

@@ -8,7 +8,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
 import type { InviteMode } from '@/domain/referrals/InviteFriendsV2Context';
-import { useReferralPayoutAmount } from '@/domain/referrals/referralAmounts';
+import { useReferralOffer } from '@/domain/referrals/useReferralOffer';
 import { InvitesProvider } from './InvitesContext';
 import { InvitesBottomSheet } from './sheet/InvitesBottomSheet';
 import { NobodyYet } from './tracking/NobodyYet';
@@ -29,7 +29,7 @@ export function TrackInvitesScreen() {
   const { referrals = [], tab = 'friends', isHostView = false } = params ?? {};
   const [selected, select] = useState(tab);
   const [inviteMode, setInviteMode] = useState<InviteMode>('friends');
-  const referredPayoutAmount = useReferralPayoutAmount(isHostView ? 'Host' : 'Guest', 'Guest', 'REFERRED');
+  const { friendCredit: referredPayoutAmount } = useReferralOffer(isHostView);
   const sheet = useRef<SheetHandle>(null);
 
   const lists = {

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { moderateScale, verticalSpacing } from '@/components';
 import { type InviteMode, useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
 import { useReferralPayoutAmountsReady } from '@/domain/referrals/referralAmounts';
-import { useOfferTexts } from '@/screens/App/invites/friends/useOfferTexts';
+import { useOfferTexts } from '@/domain/referrals/useOfferTexts';
 import { useOpenTerms } from '@/screens/App/invites/useOpenTerms';
 import { EarnStepItem } from './EarnStepItem';
 import { earnSteps } from './earnSteps';
@@ -15,11 +15,11 @@ const TABS = [
 ] as const;
 
 export function HowToEarnSection() {
-  const { isUnlocked } = useInviteFriendsV2();
+  const { isHostView, isUnlocked } = useInviteFriendsV2();
   const openTerms = useOpenTerms();
   const [tab, setTab] = useState<InviteMode>('friends');
   const isReady = useReferralPayoutAmountsReady();
-  const { gift, reward, hostReward, minimum, threshold } = useOfferTexts();
+  const { gift, reward, hostReward, minimum, threshold } = useOfferTexts(isHostView);
   if (!isReady || !gift || !reward || !hostReward || !minimum || !threshold) return null;
 
   const steps = earnSteps({ isUnlocked, gift, reward, hostReward, minimum, threshold });

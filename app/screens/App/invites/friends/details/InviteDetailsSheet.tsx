@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing, verticalSpacing } from '@/components';
 import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
 import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
-import { useOfferTexts } from '@/screens/App/invites/friends/useOfferTexts';
+import { useOfferTexts } from '@/domain/referrals/useOfferTexts';
 import { HowToEarnSection } from './HowToEarnSection';
 import { InvitesStatsSection } from './InvitesStatsSection';
 import { MissingOffer } from './MissingOffer';
@@ -16,8 +16,8 @@ type Props = { referrals?: ReferralResult[]; hasFailed: boolean };
 
 export function InviteDetailsSheet({ referrals, hasFailed }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const { isUnlocked } = useInviteFriendsV2();
-  const { gift, hostReward } = useOfferTexts();
+  const { isHostView, isUnlocked } = useInviteFriendsV2();
+  const { gift, hostReward } = useOfferTexts(isHostView);
 
   return (
     <View style={[styles.panel, { paddingBottom: verticalSpacing.huge + (bottom || LEAST_BOTTOM) }]}>

@@ -2,14 +2,14 @@ import { Button, evenLines, LinearGradient, Typography } from 'korvane';
 import { Image, StyleSheet, View } from 'react-native';
 import { color, horizontalSpacing, moderateScale, verticalSpacing } from '@/components';
 import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
-import { useOfferTexts } from '@/screens/App/invites/friends/useOfferTexts';
+import { useOfferTexts } from '@/domain/referrals/useOfferTexts';
 
 // Dark enough for white words wherever they stand, yet one sees whose garden it is.
 const TINT = [`${color.palette.nightSwim}99`, `${color.palette.nightSwim}D9`] as const;
 
 export function ReferHostBanner() {
-  const { inviteHosts } = useInviteFriendsV2();
-  const { hostReward } = useOfferTexts();
+  const { inviteHosts, isHostView } = useInviteFriendsV2();
+  const { hostReward } = useOfferTexts(isHostView);
   if (!hostReward) return null;
 
   return (

@@ -2,12 +2,13 @@ import { Button, colors, Icon, radius, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, moderateScale, verticalSpacing } from '@/components';
 import { openView } from '@/core/links/linkNavigation';
+import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
 import { PromoCard } from '@/domain/referrals/promo-card/PromoCard';
-import { useOfferTexts } from '@/screens/App/invites/friends/useOfferTexts';
+import { useOfferTexts } from '@/domain/referrals/useOfferTexts';
 import { Headline, SubHeadline } from './HeroText';
 
 export function LockedHeroContent() {
-  const { giftAmount, gift, reward } = useOfferTexts();
+  const { giftAmount, gift, reward } = useOfferTexts(useInviteFriendsV2().isHostView);
   if (!gift || !reward) return <PromoCard giftAmount={giftAmount} />;
 
   return (

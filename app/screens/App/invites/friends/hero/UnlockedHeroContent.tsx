@@ -1,10 +1,11 @@
+import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
 import { PromoCard } from '@/domain/referrals/promo-card/PromoCard';
 import { ShareActionsRow } from '@/domain/referrals/share/ShareActionsRow';
-import { useOfferTexts } from '@/screens/App/invites/friends/useOfferTexts';
+import { useOfferTexts } from '@/domain/referrals/useOfferTexts';
 import { Headline, SubHeadline } from './HeroText';
 
 export function UnlockedHeroContent() {
-  const { giftAmount, gift, reward, minimum } = useOfferTexts();
+  const { giftAmount, gift, reward, minimum } = useOfferTexts(useInviteFriendsV2().isHostView);
   if (!gift || !reward || !minimum) return <PromoCard giftAmount={giftAmount} />;
 
   return (
