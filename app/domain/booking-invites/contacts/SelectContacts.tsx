@@ -11,6 +11,7 @@ import {
   verticalSpacing,
 } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
+import { useAnnouncement } from '@/components/useAnnouncement';
 import { ContactList } from './ContactList';
 import { type ContactRow, contactValue } from './ContactRow';
 import { searchContacts } from './contactRows';
@@ -72,9 +73,7 @@ export function SelectContacts({ onSubmit, onGranted, onDenied }: Props) {
           <ContactList rows={found} search={sought} selected={selected} onPress={toggle} />
         )}
         {outcome === 'read' && found.length === 0 && (
-          <Text role="status" color={palette.grayDark} style={styles.nothing}>
-            {sought ? 'No results' : 'There are no phone numbers in your contacts yet.'}
-          </Text>
+          <Nobody message={sought ? 'No results' : 'There are no phone numbers in your contacts yet.'} />
         )}
         {outcome === 'failed' && <LoadFailure message="We couldn't read your contacts." onRetry={read} />}
         {outcome === 'loading' && <Spinner />}
@@ -87,6 +86,15 @@ export function SelectContacts({ onSubmit, onGranted, onDenied }: Props) {
         />
       </LinedFooter>
     </View>
+  );
+}
+
+function Nobody({ message }: { message: string }) {
+  useAnnouncement(message);
+  return (
+    <Text role="status" color={palette.grayDark} style={styles.nothing}>
+      {message}
+    </Text>
   );
 }
 
