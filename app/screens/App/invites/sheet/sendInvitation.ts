@@ -3,6 +3,7 @@ import { Logger } from '@/core/logging/Logger';
 import { openNativeShareSheet } from '@/core/share/openNativeShareSheet';
 import { sendTextMessage } from '@/core/share/sendTextMessage';
 import { userStore } from '@/core/stores/userStore';
+import { showError } from '@/core/toast/showError';
 import type { InviteSource } from '@/domain/referrals/generateReferralLink';
 import type { InviteMode } from '@/domain/referrals/InviteFriendsV2Context';
 import { ownReferralLink, tellNoReferralLink } from '@/domain/referrals/ownReferralLink';
@@ -49,9 +50,11 @@ export async function shareLink(inviteMode: InviteMode, { failOnCancel }: LinkOp
   const message = findLink(inviteMode, 'link');
   if (!message) return;
 
-  await openNativeShareSheet({
+  const result = await openNativeShareSheet({
     message,
     failOnCancel,
     onBeforeShare: () => SegmentService.client?.userPressedShareReferralViaLink({}),
   });
+  // Where closing the sheet counts as a failure, the two can't be told apart.
+  if (!result && !failOnCancel) showError('Your link could not be shared. Please try again.');
 }
