@@ -2,7 +2,9 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import jsQR from 'jsqr';
+import { Image } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
+import { config } from '@/core/config';
 import { userStore } from '@/core/stores/userStore';
 import { InviteFriendsV2Provider } from '@/domain/referrals/InviteFriendsV2Context';
 import { simulator } from '@/platform/simulator';
@@ -74,9 +76,37 @@ test('the code that a friend scans leads to the link', async () => {
   press('Show your QR code');
   const code = await screen.findByRole('img', { name: 'QR code of your link' });
   expect(scan(code)).toMatch(LINK);
+  // What the user earns is not known here.
+  expect(screen.getByText('$12.50')).toBeTruthy();
+  expect(screen.queryByText(/scan this QR code/)).toBeNull();
 
   press('Close');
   await waitFor(() => expect(screen.queryByRole('img', { name: 'QR code of your link' })).toBeNull());
+});
+
+test('a story takes the link along; without Instagram it stays open and says so', async () => {
+  jest.replaceProperty(config, 'FB_APP_ID', '1');
+  await open();
+  const post = async () => {
+    fireEvent.press(await screen.findByRole('button', { name: 'Share to Instagram' }));
+    fireEvent.press(await screen.findByRole('button', { name: 'Copy link and continue' }));
+    for (const picture of screen.UNSAFE_getAllByType(Image)) {
+      fireEvent(picture, 'load');
+      fireEvent(picture, 'loadEnd');
+    }
+  };
+  press('Share to your story');
+  simulator.set({ hasInstagram: false });
+  await post();
+  expect(await screen.findByText('Instagram could not be opened on this phone')).toBeTruthy();
+
+  simulator.set({ hasInstagram: true });
+  await post();
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Share to Instagram' })).toBeNull());
+  expect(simulator.calls('share', 'instagramStories').at(-1)?.details).toMatchObject({
+    attributionURL: expect.stringMatching(LINK),
+    backgroundImage: expect.stringMatching(/^file:.+composed\.png$/),
+  });
 });
 
 const PIXELS_A_CELL = 4;

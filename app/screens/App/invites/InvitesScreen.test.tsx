@@ -7,6 +7,7 @@ import { userStore } from '@/core/stores/userStore';
 import { shareSheet, shareTargets } from '@/platform/share';
 import { endFlow } from '@/screens/App/auth/flow/endFlow';
 import { setAuthData } from '@/screens/App/auth/flow/setAuthData';
+import { demoUser } from '../../../../sandbox/data/lookups';
 import { InvitesScreen } from './InvitesScreen';
 
 const Stack = createNativeStackNavigator();
@@ -74,21 +75,22 @@ test.each([
   ['second', true],
   ['first', false],
 ])(
-  'in the %s generation who joined can be asked for again, and a failure takes nobody away',
+  'in the %s generation credits and friends can be asked for again, and a failure takes none away',
   async (_, isOn) => {
     const friend = {
       referralUser: null,
       milestone: { amount: 150, payout_amount: 10, host_or_guest_milestone: 'GUEST' },
     };
     const answers = [null, [friend], null];
-    await openScreen({
+    const { marketplace } = await openScreen({
       as: 'guest',
       answers: { featureFlagsForUser: flagsOf(isOn), getReferrals: () => answers.shift() },
     });
     await pass(500);
+    demoUser(marketplace.world, 'guest').credit = 4000;
     press('Try again');
     await pass(500);
-    fireEvent.press(screen.getByRole('button', { name: /\$25/ }));
+    fireEvent.press(screen.getByRole('button', { name: /\$40/ }));
     await pass(500);
     expect(answers).toEqual([]);
     expect(screen.getByText('1 friend joined')).toBeOnTheScreen();
