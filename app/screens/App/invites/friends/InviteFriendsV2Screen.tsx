@@ -30,7 +30,7 @@ export function InviteFriendsV2Screen() {
       offer,
       begin: (mode) => (mode === 'friends' ? sheet.current?.present() : shareLink('hosts')),
     }),
-    // Hosts are invited without the sheet, the only one that asks.
+    // Only the sheet reads it, and here hosts are invited without it.
     inviteMode: 'friends' as const,
     isHostView,
     isUnlocked,
@@ -47,6 +47,7 @@ export function InviteFriendsV2Screen() {
           <InviteDetailsSheet referrals={referrals} hasFailed={hasFailed} />
         </ScrollView>
         <View style={[styles.statusBar, { height: top }]} />
+        {/* For a section that calls `inviteFriends`. Today's share by themselves. */}
         <InvitesProvider
           value={{ ...invites, referredPayoutAmount: offer.friendCredit, useStrictReferralAmounts: true }}
         >
