@@ -109,13 +109,12 @@ test.each([
   expect(reach).toBeLessThan(96);
 });
 
-test('the share kit is mended: it hears which app was picked, and begins a text to whoever was chosen', () => {
-  const source = (name: string) =>
-    readFileSync(
-      require.resolve(`react-native-share/android/src/main/java/cl/json/social/${name}.java`),
-      'utf8',
-    );
-  expect(source('TargetChosenReceiver')).toMatch(/intent\.setPackage\(/);
-  expect(source('TargetChosenReceiver')).not.toMatch(/intent\.setClass\(/);
-  expect(source('SMSShare')).toMatch(/Uri\.parse\("smsto:" \+ options/);
+test('the share kit is mended: it hears which app was picked, and hands one picture over as one', () => {
+  const source = (file: string) => readFileSync(require.resolve(`react-native-share/${file}`), 'utf8');
+  const receiver = source('android/src/main/java/cl/json/social/TargetChosenReceiver.java');
+  expect(receiver).toMatch(/intent\.setPackage\(/);
+  expect(receiver).not.toMatch(/intent\.setClass\(/);
+  const single = source('src/helpers/options.ts').split('function normalizeSingleShareOptions')[1];
+  expect(single).toMatch(/return options/);
+  expect(single).not.toMatch(/urls/);
 });

@@ -1,3 +1,4 @@
+import { startActivityAsync } from 'expo-intent-launcher';
 import { AppState, Linking } from 'react-native';
 import Share from 'react-native-share';
 import { shareSheet, shareTargets } from './index.android';
@@ -8,8 +9,10 @@ jest.mock('react-native-share', () => ({
   Social: { Sms: 'sms', InstagramStories: 'instagramstories' },
 }));
 
+jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }));
+
 const kit = jest.mocked(Share);
-const text = { recipient: '', message: 'Hello' };
+const text = { recipient: '', message: 'Hello', url: 'file:///a.png' };
 const story = { appId: '1', attributionURL: 'https://lagunex.test', backgroundImage: 'file:///a.png' };
 
 test.each([
@@ -30,6 +33,16 @@ test.each([
   phoneHasIt(true);
   expect(await share()).toEqual({ success: true, message: '' });
   kit.shareSingle.mockReset();
+});
+
+test('a text without a picture begins with its numbers and all of its words', async () => {
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  const message = 'Join me:\nhttps://lagunex.test/?ref=A&r=g';
+  await shareTargets.textMessage({ recipient: '+12135550171;2135550172', message });
+  expect(startActivityAsync).toHaveBeenCalledWith('android.intent.action.SENDTO', {
+    data: 'smsto:+12135550171;2135550172',
+    extra: { sms_body: message },
+  });
 });
 
 test('a sheet that was closed has nothing to explain', async () => {
