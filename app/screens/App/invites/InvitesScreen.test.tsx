@@ -43,6 +43,7 @@ test("a visitor's invitation goes on after the sign-in, on the same screen and w
     answers: { featureFlagsForUser: () => flagsOf(userStore.getState().user !== null) },
   });
   await pass(100);
+  expect(screen.getByText('0 friends joined')).toBeOnTheScreen();
   const track = watchEvents();
   press('Invite friends');
   expect(track).not.toHaveBeenCalledWith('userPressedInviteFriends', expect.anything());
