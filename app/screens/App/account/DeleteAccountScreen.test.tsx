@@ -11,7 +11,7 @@ import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { searchStore } from '@/core/stores/searchStore';
 import { sheetsStore } from '@/core/stores/sheetsStore';
 import { userStore } from '@/core/stores/userStore';
-import { markPromotionUnlockedSheetPending } from '@/domain/hosting/promotionUnlockedSheet';
+import { markPromotionUnlockedSheetPending } from '@/domain/referrals/promotionUnlockedSheet';
 import { pressBackButton } from '@/platform/backButton';
 import { storage } from '@/platform/storage';
 import { DeleteAccountConfirmationScreen } from './DeleteAccountConfirmationScreen';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { userStore } from '@/core/stores/userStore';
-import { markPromotionUnlockedSheetPending } from '@/domain/hosting/promotionUnlockedSheet';
+import { markPromotionUnlockedSheetPending } from '@/domain/referrals/promotionUnlockedSheet';
 import { referralMilestonesStore } from '@/domain/referrals/referralMilestonesStore';
 
 /** A first booking opens the referral programme, of which the guest's home then tells. */
