@@ -1,11 +1,11 @@
 import { currencyOf } from '../booking/enterFor';
-import { CREDIT_PER_INVITE } from '../booking/invitesExperiment';
 import { changeCredits } from '../booking/ledger';
 import type { Booking } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { userById } from '../data/lookups';
 import type { World } from '../data/World';
 import { joinedIdsOf } from './bookingInvites';
+import { CREDIT_PER_INVITE } from './invitesExperiment';
 
 /** What the guest gets once every other adult has joined and the stay is over. */
 export const rewardFor = ({ party }: Pick<Booking, 'party'>): Cents =>

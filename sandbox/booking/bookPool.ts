@@ -1,4 +1,5 @@
 import { findCardProblem } from '../accounts/findCardProblem';
+import { invitesExperimentFor } from '../booking-invites/invitesExperiment';
 import { type Context, orRefusal, refuse, requireUser } from '../context';
 import { type Booking, BookingStatus } from '../data/Booking';
 import type { User } from '../data/User';
@@ -9,7 +10,6 @@ import { startTrial } from '../passes/trialPass';
 import { programmeFor } from '../resolvers/partnerships';
 import { isUnderAge } from '../resolvers/session';
 import type { BookPoolInput } from './BookPoolInput';
-import { invitesExperimentFor } from './invitesExperiment';
 import { takePayment } from './moveBooking';
 import { openPaymentIntent } from './paymentIntents';
 import { type BookingPlan, planBooking } from './planBooking';

@@ -133,9 +133,12 @@ test.each<[string, number, Partial<Booking>, object]>([
   await sandbox.close();
 });
 
-test('the guest is rewarded once all other adults have joined and the stay is over', async () => {
+test.each<[Booking['invitesExperiment'], object[]]>([
+  ['Test1', [{ amount: 1500, userId: 1 }]],
+  ['Test2', []],
+])('once all other adults have joined and the stay is over, a guest of %s gets %j', async (group, paid) => {
   const { sandbox, marketplace, world, booking, read, open, moveTo } = await openOwn({
-    invitesExperiment: 'Test1',
+    invitesExperiment: group,
   });
   const rewards = () => ledgerOf(world).filter(({ purpose }) => purpose === 'invites');
   // Their account has another name than the one they have left.
@@ -147,6 +150,6 @@ test('the guest is rewarded once all other adults have joined and the stay is ov
   moveTo(shifted(booking.end, 2 * HOUR));
   marketplace.settle();
   marketplace.settle();
-  expect([booking.status, rewards()]).toMatchObject([BookingStatus.Completed, [{ amount: 1500, userId: 1 }]]);
+  expect([booking.status, rewards()]).toMatchObject([BookingStatus.Completed, paid]);
   await sandbox.close();
 });

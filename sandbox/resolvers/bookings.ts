@@ -1,6 +1,6 @@
-import { CREDIT_PER_INVITE } from '../booking/invitesExperiment';
 import { canAddService } from '../booking/services';
 import { bookingsJoinedBy } from '../booking-invites/bookingInvites';
+import { CREDIT_PER_INVITE } from '../booking-invites/invitesExperiment';
 import { findReadableBooking, hiddenFromJoined } from '../booking-invites/readingRights';
 import { rewardFor } from '../booking-invites/rewardInvites';
 import { type Context, type Resolvers, refuse, requireUser } from '../context';

@@ -2,10 +2,10 @@ import { acceptRequest, declineRequest, type ReservationInput } from '../booking
 import { type CancelInput, callOff } from '../booking/callOff';
 import { checkIn } from '../booking/checkIn';
 import { describePayments } from '../booking/describePayments';
-import { CREDIT_PER_INVITE } from '../booking/invitesExperiment';
 import type { LedgerEntry } from '../booking/ledger';
 import { givenBackFor } from '../booking/refund';
 import { findRefundProblem } from '../booking/refundStay';
+import { CREDIT_PER_INVITE } from '../booking-invites/invitesExperiment';
 import { findReadableBooking, hiddenFromJoined } from '../booking-invites/readingRights';
 import type { Context, Resolvers } from '../context';
 import { mayKnowTheWayIn } from '../data/access';
