@@ -72,7 +72,11 @@ function ShareActionButton({ name, icon, fill, onPress, size }: ShareActionButto
       drawnHeight={side}
       pressedOpacity={0.85}
       onPress={onPress}
-      style={[styles.button, { width: side, height: side, borderRadius: side / 2, backgroundColor: fill }]}
+      style={[
+        styles.button,
+        !!fill && styles.ring,
+        { width: side, height: side, borderRadius: side / 2, backgroundColor: fill },
+      ]}
     >
       <Icon name={icon} width={fill ? moderateScale(size.icon) : side} color="white" />
     </Touchable>
@@ -82,4 +86,6 @@ function ShareActionButton({ name, icon, fill, onPress, size }: ShareActionButto
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignSelf: 'center' },
   button: { alignItems: 'center', justifyContent: 'center' },
+  // Blue on blue, a disc is lost without it.
+  ring: { borderWidth: 1.5, borderColor: colors['whiteAlpha-20'] },
 });

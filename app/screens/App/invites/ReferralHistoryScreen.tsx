@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { presets, Text } from 'korvane';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { color, horizontalSpacing, LagunexSvg, Screen, verticalScale } from '@/components';
+import { color, horizontalSpacing, LagunexSvg, Screen } from '@/components';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { ReferralRow } from './history/ReferralRow';
 import type { Referral } from './history/referralSteps';
@@ -27,7 +27,6 @@ export function ReferralHistoryScreen() {
       unsafe
       headerText="Your referrals"
       statusBar="dark-content"
-      style={styles.body}
     >
       {params?.referrals?.length ? (
         <FlatList
@@ -53,7 +52,6 @@ export function ReferralHistoryScreen() {
 }
 
 const styles = StyleSheet.create({
-  body: { marginTop: verticalScale(40) },
   rule: { height: 1, marginHorizontal: horizontalSpacing.midLarge, backgroundColor: color.line },
   empty: {
     flex: 1,

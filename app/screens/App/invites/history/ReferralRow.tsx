@@ -10,7 +10,7 @@ export function ReferralRow({ firstname, email, action, amount }: Referral) {
     <View accessible role="listitem" style={styles.row}>
       <View style={styles.person}>
         <Text preset="h4" weight="medium" text={firstname} />
-        {!!email && <Text weight="regular" text={email} style={styles.email} />}
+        {!!email && <Text weight="regular" numberOfLines={1} text={email} style={styles.email} />}
         {label && <Text preset="h5" weight="bold" text={label} style={styles.step} />}
       </View>
       {paidReferral(action) && amount != null && (

@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
+    gap: presets[2],
     marginHorizontal: horizontalSpacing.medium,
     paddingVertical: presets[3],
   },

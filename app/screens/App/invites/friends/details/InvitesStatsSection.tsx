@@ -92,7 +92,8 @@ const CountButton = ({ label, color, onPress }: CountButtonProps) => (
 const styles = StyleSheet.create({
   section: { gap: verticalSpacing.medium, marginTop: verticalSpacing.large },
   avatars: { flexDirection: 'row', justifyContent: 'center' },
-  overlap: { marginLeft: -horizontalSpacing.medium },
+  // Any closer, and initials lose a letter.
+  overlap: { marginLeft: -horizontalSpacing.small },
   title: { textAlign: 'center' },
   counts: { flexDirection: 'row', gap: horizontalSpacing.small },
   count: {
