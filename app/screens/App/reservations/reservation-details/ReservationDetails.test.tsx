@@ -9,6 +9,7 @@ import { Text } from 'react-native';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { pressBackButton } from '@/platform/backButton';
+import { invitesOf } from '../../../../../sandbox/booking-invites/bookingInvites';
 import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
 import { listingById } from '../../../../../sandbox/data/lookups';
 import { ReservationDetails } from './ReservationDetails';
@@ -223,6 +224,17 @@ test('a guest who is due to check in is asked to, and greeted afterwards', async
   expect(screen.queryByText("It's time to check in.")).toBeNull();
   // Once only.
   expect(navigation.getRootState()?.routes.at(-1)?.params).toMatchObject({ successfulCheckIn: false });
+});
+
+test('a guest invites nobody more once every place is taken', async () => {
+  const { open, find, marketplace } = await start({ as: 'guest' });
+  const invited = (booking: Booking) => invitesOf(marketplace.world, booking).length;
+  const stay = find(GUEST, (booking) => invited(booking) > 2);
+  stay.party = { ...stay.party, adults: invited(stay) + 1, children: 0, infants: 0 };
+  await open(stay.id, { isHost: false });
+  await press('Invite more friends');
+  expect(await screen.findByText('Cannot invite more guests')).toBeTruthy();
+  expect(screen.queryByText('Invite friends!')).toBeNull();
 });
 
 test('a link to another booking takes the place of the open one and its steps; going back tells the opener', async () => {
