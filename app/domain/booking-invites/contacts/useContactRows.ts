@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { delay } from '@/core/delay';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { contacts } from '@/platform/contacts';
 import type { ContactRow } from './ContactRow';
@@ -6,8 +7,6 @@ import { toContactRows } from './contactRows';
 
 /** A spinner that only flashes looks like a fault. */
 const SHORTEST_WAIT_MS = 500;
-
-const pause = () => new Promise((resolve) => setTimeout(resolve, SHORTEST_WAIT_MS));
 
 /** The phone's contacts, read each time that they may be. They stay in here: no log and no server learns of them. */
 export function useContactRows(isAllowed: boolean, onAllowed?: () => void) {
@@ -19,7 +18,7 @@ export function useContactRows(isAllowed: boolean, onAllowed?: () => void) {
     const isLate = request.begin();
     setOutcome('loading');
     try {
-      const [all] = await Promise.all([contacts.getAll(), pause()]);
+      const [all] = await Promise.all([contacts.getAll(), delay(SHORTEST_WAIT_MS)]);
       if (isLate()) return;
       setRows(toContactRows(all));
       setOutcome('read');

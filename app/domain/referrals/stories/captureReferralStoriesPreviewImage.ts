@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
+import { delay } from '@/core/delay';
 import { Logger } from '@/core/logging/Logger';
 import { keepFile } from '@/core/share/removeLater';
 import type { StoriesBackground } from '@/core/share/shareInstagramStories';
@@ -7,7 +8,6 @@ import { files } from '@/platform/files';
 import { captureView } from '@/platform/viewCapture';
 import { removeFile, toStoriesBackground, withoutScheme } from './cachedStory';
 import { REFERRAL_STORIES_EXPORT_HEIGHT, REFERRAL_STORIES_EXPORT_WIDTH } from './referralStoriesSizes';
-import { wait } from './waits';
 
 const FILE = 'invite-friends-v2-stories-composed.png';
 const PAUSES_MS = [0, 300, 600, 1000];
@@ -16,7 +16,7 @@ const SIZE = { width: REFERRAL_STORIES_EXPORT_WIDTH, height: REFERRAL_STORIES_EX
 /** The view as a picture to post. It may not be drawn yet, so this tries a few times before it gives null. */
 export async function captureReferralStoriesPreviewImage(view: RefObject<View | null>) {
   for (const pause of PAUSES_MS) {
-    await wait(pause);
+    await delay(pause);
     const story = await tryToCapture(view);
     if (story) return story;
   }
