@@ -135,7 +135,11 @@ class AgingCache extends InMemoryCache {
         ListingPassesForGuestOutput: { merge: true },
         // A change can leave fewer of them.
         Booking: {
-          fields: { current_premium_amenities: { merge: false }, paymentBreakdown: { merge: false } },
+          fields: {
+            booking_invites: { merge: false },
+            current_premium_amenities: { merge: false },
+            paymentBreakdown: { merge: false },
+          },
         },
         // Once a booking is called off, the way in is no longer told.
         PoolPrivate: { fields: { access_photos: { merge: false } } },

@@ -5,10 +5,12 @@ import { Button, horizontalSpacing, useSubmit } from '@/components';
 import { ScrollBody } from '@/components/frames/ScrollBody';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
 import { Logger } from '@/core/logging/Logger';
 import { tellRefusal } from '@/core/toast/tellRefusal';
+import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { reservationDetails } from '@/domain/reservations/reservationDetails';
 import type { BookingInvite } from './BookingInvite';
 import { Invitee } from './Invitee';
@@ -44,7 +46,11 @@ export function GuestsList({ invitees, reservationId, isPrime, onInvitePress, on
     const answer = await sendRemoval({
       variables: { data: { booking_id: Number(reservationId), booking_invite_ids: selected } },
     });
-    if (tellRefusal(answer)) {
+    // Should the answer have got lost, the booking itself tells.
+    const isLost = answer.error && !isServerRefusal(answer.error);
+    const booking = isLost ? await fetchReservation(client, Number(reservationId)) : undefined;
+    const areGone = booking?.bookingInvites.every(({ id }) => !selected.includes(id));
+    if (!areGone && tellRefusal(answer)) {
       Logger.error(answer.error);
       return;
     }

@@ -77,6 +77,15 @@ test('whoever booked takes invitations back; a refusal keeps them selected and s
   expect(removal()).toBeDisabled();
 });
 
+test('a removal whose answer got lost is found, and counts', async () => {
+  const { marketplace } = await open(true);
+  await press(...rows().slice(0, 1));
+  marketplace.faults.lose({ operation: 'removeBookingInvites', times: 1 });
+  await press(removal());
+  expect(screen.queryByRole('alert')).toBeNull();
+  expect(screen.queryByText(/^Guests/)).toBeNull();
+});
+
 test('who came along only sees who else does', async () => {
   await open(false);
   expect(screen.getByText(/^Guests \(\d\)$/)).toBeOnTheScreen();
