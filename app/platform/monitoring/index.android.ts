@@ -22,6 +22,8 @@ async function start(settings: MonitoringSettings) {
       rumConfiguration: {
         applicationId: settings.applicationId,
         trackInteractions: true,
+        // Else it calls a press by the control's label, and some labels tell of people.
+        actionNameAttribute: 'monitored-as',
         trackResources: true,
         // Expo's `fetch` is native, and does not go through the XMLHttpRequest that the kit watches anyway.
         trackFetchResources: true,

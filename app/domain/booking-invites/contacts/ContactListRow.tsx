@@ -21,6 +21,7 @@ export function ContactListRow({ row, search, isSelected, hasLine, onPress }: Pr
       role="checkbox"
       aria-checked={isSelected}
       aria-label={name ? `${name}, ${value}` : value}
+      monitored-as="A contact"
       pressedOpacity={0.7}
       onPress={() => onPress(value)}
       style={styles.row}

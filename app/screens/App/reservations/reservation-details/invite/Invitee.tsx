@@ -49,6 +49,7 @@ export function Invitee({ invitee, isSelected, onSelect, isPrime }: Props) {
       role="checkbox"
       aria-checked={isSelected}
       aria-label={[name, acceptedAt && 'joined', attendee?.email].filter(Boolean).join(', ')}
+      monitored-as="An invited guest"
       onPress={onSelect}
       style={styles.row}
     >
