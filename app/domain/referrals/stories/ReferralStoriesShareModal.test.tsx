@@ -16,7 +16,7 @@ function loadPictures() {
   }
 }
 
-async function openModal(isShared: boolean) {
+async function openModal(isShared: boolean, giftAmount = 15) {
   const calls = {
     onCopyShareUrl: jest.fn(() => true),
     onClose: jest.fn(),
@@ -26,7 +26,7 @@ async function openModal(isShared: boolean) {
     <ReferralStoriesShareModal
       {...calls}
       visible={visible}
-      giftAmount={15}
+      giftAmount={giftAmount}
       shareUrl="https://lagunex.test/r"
     />
   );
@@ -71,6 +71,14 @@ test('pictures that never load hold a story up for six seconds; one that was clo
   close();
   await pass(10_000);
   expect(onExecuteStoriesShare).toHaveBeenCalledTimes(1);
+});
+
+test('a story without its gift is not posted', async () => {
+  await openModal(true, 0);
+  press('Share to Instagram');
+  await pass(300);
+  expect(screen.getByText(/^Your friend’s gift isn’t ready yet/)).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Copy link and continue' })).toBeNull();
 });
 
 test('a story is ready once for each amount, and names none that is unknown', () => {
