@@ -1,4 +1,4 @@
-const SHARE = 0.46;
+const SHARE = 0.42;
 const WIDEST = 240;
 /** The drawing's own proportions. */
 const RATIO = 200 / 190;
