@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { screen } from '@testing-library/react-native';
-import type { Referral } from './history/referralSteps';
+import type { Referral } from '@/domain/referrals/history/referralSteps';
 import { ReferralHistoryScreen } from './ReferralHistoryScreen';
 
 const Stack = createNativeStackNavigator();

@@ -4,8 +4,8 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { color, horizontalSpacing, LagunexSvg, Screen } from '@/components';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import type { Referral } from '@/domain/referrals/history/referralSteps';
 import { ReferralRow } from './history/ReferralRow';
-import type { Referral } from './history/referralSteps';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

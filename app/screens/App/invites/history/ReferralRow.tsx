@@ -1,7 +1,7 @@
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, palette, Text, verticalSpacing } from '@/components';
-import { convertAction, paidReferral, type Referral } from './referralSteps';
+import { convertAction, paidReferral, type Referral } from '@/domain/referrals/history/referralSteps';
 
 export function ReferralRow({ firstname, email, action, amount }: Referral) {
   const label = convertAction(action);
