@@ -1,5 +1,5 @@
 import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
-import { nameOfInvited } from '@/screens/App/invites/invited/nameOfInvited';
+import { nameOfInvited } from '@/domain/referrals/nameOfInvited';
 import type { Referral } from './referralSteps';
 
 /** As an entry of the history. An invited host's bookings count once they have earned the reward. */

@@ -2,8 +2,8 @@ import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { color, dateTimeUtils, horizontalSpacing } from '@/components';
 import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
+import { nameOfInvited } from '@/domain/referrals/nameOfInvited';
 import { getReferralInitials } from '@/screens/App/invites/invited/getReferralInitials';
-import { nameOfInvited } from '@/screens/App/invites/invited/nameOfInvited';
 import { ReferralAvatar } from '@/screens/App/invites/invited/ReferralAvatar';
 import { BookingDetails } from './BookingDetails';
 
