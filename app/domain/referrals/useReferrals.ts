@@ -8,6 +8,7 @@ import { getReferralsQuery } from './getReferralsQuery';
 /** Asks anew whenever its screen comes to the front, for as long as somebody is signed in. */
 export function useReferrals() {
   const userId = useUserStore(({ user }) => user?.id);
+  const creditBalance = useUserStore(({ user }) => user?.credit_balance);
   const isFocused = useIsScreenFocused();
   const [load, { data, error, loading }] = useLazyQuery(getReferralsQuery, {
     fetchPolicy: 'network-only',
@@ -31,6 +32,8 @@ export function useReferrals() {
   return {
     /** None while they are unknown. A visitor has invited nobody. */
     referrals: userId ? data?.getReferrals : [],
+    /** The last known one, also while it is asked for. */
+    creditBalance,
     hasFailed: !!error && !loading && !data,
     loading,
     refresh,

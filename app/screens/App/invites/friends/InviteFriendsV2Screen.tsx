@@ -22,7 +22,7 @@ export function InviteFriendsV2Screen() {
   const isHostView = useUserStore(({ user }) => user?.role === RoleEnum.Host);
   const offer = useReferralOffer(isHostView);
   const isUnlocked = !useReferralMilestonesLocked();
-  const { referrals, hasFailed, loading, refresh } = useReferrals();
+  const { referrals, creditBalance, hasFailed, loading, refresh } = useReferrals();
 
   const invites = {
     ...useInvitations({
@@ -43,7 +43,7 @@ export function InviteFriendsV2Screen() {
       <ScreenStatusBar barStyle="light-content" />
       <InviteFriendsV2Provider value={invites}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-          <InviteHeroSection loading={loading} />
+          <InviteHeroSection creditBalance={creditBalance} loading={loading} />
           <InviteDetailsSheet referrals={referrals} hasFailed={hasFailed} />
         </ScrollView>
         <View style={[styles.statusBar, { height: top }]} />

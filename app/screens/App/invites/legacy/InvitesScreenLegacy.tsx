@@ -22,7 +22,7 @@ export function InvitesScreenLegacy() {
   const sheet = useRef<SheetHandle>(null);
   const isHostView = useUserStore(({ user }) => user?.role === RoleEnum.Host);
   const offer = useReferralOffer(isHostView);
-  const { referrals, hasFailed, loading, refresh } = useReferrals();
+  const { referrals, creditBalance, hasFailed, loading, refresh } = useReferrals();
 
   const context = {
     ...useInvitations({
@@ -40,7 +40,7 @@ export function InvitesScreenLegacy() {
       <ScreenStatusBar barStyle="light-content" />
       <InvitesProvider value={context}>
         <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
-          <ReferFriendsPanel loading={loading} />
+          <ReferFriendsPanel credit_balance={creditBalance} loading={loading} />
           <ReferHostPanel />
           <InvitesPanel data={referrals} hasFailed={hasFailed} />
         </ScrollView>

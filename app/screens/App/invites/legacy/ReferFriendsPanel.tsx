@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { color, DotsLoader, horizontalSpacing, StrokeGlyphIcon, useAppNavigation } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { Localization } from '@/core/localization/Localization';
-import { useUserStore } from '@/core/stores/userStore';
 import { useReferralMilestonesLoaded } from '@/domain/referrals/referralAmounts';
 import { useReferralOffer } from '@/domain/referrals/useReferralOffer';
 import Water from '@/screens/App/invites/drawings/swimmer-background.svg';
@@ -17,7 +16,9 @@ import { roleColor } from './roleColor';
 /** The drawing's size, in which the ducks and the waves take the lowest part. */
 const WATER = { width: 390, height: 900, scene: 172, maxScale: 1.2 };
 
-export function ReferFriendsPanel({ loading }: { loading: boolean }) {
+type Credits = { credit_balance?: number; loading: boolean };
+
+export function ReferFriendsPanel(credits: Credits) {
   const { inviteFriends, isHostView } = useInvitesProvider();
   const { top } = useSafeAreaInsets();
   const scale = Math.min(useWindowDimensions().width / WATER.width, WATER.maxScale);
@@ -39,7 +40,7 @@ export function ReferFriendsPanel({ loading }: { loading: boolean }) {
       </View>
       <View style={styles.bar}>
         <BackButton />
-        <Balance loading={loading} />
+        <Balance {...credits} />
       </View>
       <View style={styles.offer}>
         <Offer />
@@ -62,10 +63,10 @@ function BackButton() {
   );
 }
 
-function Balance({ loading }: { loading: boolean }) {
+function Balance({ credit_balance, loading }: Credits) {
   const { refresh } = useInvitesProvider();
-  const amount = useUserStore(({ user }) => user?.credit_balance);
-  const balance = amount == null ? '$0.00' : Localization().formatCurrency(amount, { showZeroCents: true });
+  const balance =
+    credit_balance == null ? '$0.00' : Localization().formatCurrency(credit_balance, { showZeroCents: true });
 
   return (
     <View style={styles.credits}>

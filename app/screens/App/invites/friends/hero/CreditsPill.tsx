@@ -2,15 +2,15 @@ import { colors, Icon, radius, Touchable, Typography } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { color, DotsLoader, horizontalSpacing, moderateScale } from '@/components';
 import { Localization } from '@/core/localization/Localization';
-import { useUserStore } from '@/core/stores/userStore';
 import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
 import { formatCreditBalance } from './formatCreditBalance';
 
+export type CreditsPillProps = { creditBalance?: number; loading: boolean };
+
 /** What the user has earned. A press asks anew. */
-export function CreditsPill({ loading }: { loading: boolean }) {
+export function CreditsPill({ creditBalance, loading }: CreditsPillProps) {
   const { refresh } = useInviteFriendsV2();
-  const amount = useUserStore(({ user }) => user?.credit_balance);
-  const balance = formatCreditBalance(amount, Localization());
+  const balance = formatCreditBalance(creditBalance, Localization());
 
   return (
     <Touchable

@@ -11,11 +11,11 @@ import {
 import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
 import { PromoCard } from '@/domain/referrals/promo-card/PromoCard';
 import { useReferralPayoutAmountsReady } from '@/domain/referrals/referralAmounts';
-import { CreditsPill } from './CreditsPill';
+import { CreditsPill, type CreditsPillProps } from './CreditsPill';
 import { LockedHeroContent } from './LockedHeroContent';
 import { UnlockedHeroContent } from './UnlockedHeroContent';
 
-export function InviteHeroSection({ loading }: { loading: boolean }) {
+export function InviteHeroSection(credits: CreditsPillProps) {
   const { isUnlocked } = useInviteFriendsV2();
   const isReady = useReferralPayoutAmountsReady();
   const navigation = useAppNavigation();
@@ -39,7 +39,7 @@ export function InviteHeroSection({ loading }: { loading: boolean }) {
           onPress={() => navigation.goBack()}
           style={styles.back}
         />
-        {isUnlocked && <CreditsPill loading={loading} />}
+        {isUnlocked && <CreditsPill {...credits} />}
       </View>
       {isReady ? <Offer /> : <PromoCard />}
     </View>
