@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { color, DotsLoader, horizontalSpacing, StrokeGlyphIcon, useAppNavigation } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { Localization } from '@/core/localization/Localization';
+import { useUserStore } from '@/core/stores/userStore';
 import { useReferralMilestonesLoaded } from '@/domain/referrals/referralAmounts';
 import { useReferralOffer } from '@/domain/referrals/useReferralOffer';
 import Water from '@/screens/App/invites/drawings/swimmer-background.svg';
