@@ -68,7 +68,8 @@ export function chooseActions(circumstances: Circumstances): readonly Reservatio
   const usual = BY_STATUS[status] ?? (DETAILS_ONLY.includes(status) ? [seeDetails] : undefined);
   if (!usual) return [];
   // The host talks with who has booked, and is reviewed by them.
-  if (isAttendee) return usual.filter((action) => action !== message);
+  if (isAttendee)
+    return usual.filter((action) => action !== message && (action !== rebook || !isPartnership));
   if (hasChangeRequest || showCheckIn)
     return [...(showCheckIn ? [checkIn] : []), ...(hasChangeRequest ? [reviewChanges] : [])];
 

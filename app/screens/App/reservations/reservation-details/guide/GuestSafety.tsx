@@ -2,7 +2,11 @@ import { Text } from 'korvane';
 import { GuideSection } from './GuideSection';
 import { fromFraud, Protections } from './Protections';
 
-type Props = { onSeeRules(): void; onRequestChanges(): void };
+type Props = {
+  onSeeRules(): void;
+  /** Absent for who was invited: only who has booked can change the booking. */
+  onRequestChanges?(): void;
+};
 
 export function GuestSafety({ onSeeRules, onRequestChanges }: Props) {
   return (
@@ -31,12 +35,20 @@ export function GuestSafety({ onSeeRules, onRequestChanges }: Props) {
       />
       <GuideSection
         heading="Check out on time"
-        text="If you need more time towards the end of your reservation, you can easily extend on the details page."
+        text={
+          onRequestChanges
+            ? 'If you need more time towards the end of your reservation, you can easily extend on the details page.'
+            : 'If you need more time towards the end of your reservation, the friend who booked can easily extend it.'
+        }
       />
       <GuideSection
         heading="Don’t bring extra guests "
-        text="If you need to change your guest amount, you can always "
-        link={{ text: 'request changes to your reservation.', onPress: onRequestChanges }}
+        text={
+          onRequestChanges
+            ? 'If you need to change your guest amount, you can always '
+            : 'If somebody else wants to come along, ask the friend who booked to add them first.'
+        }
+        link={onRequestChanges && { text: 'request changes to your reservation.', onPress: onRequestChanges }}
       />
     </>
   );

@@ -10,8 +10,8 @@ import type { ReservationGuideParams } from './ReservationGuideParams';
 
 const Stack = createNativeStackNavigator<{ Details: undefined; ReservationGuide: ReservationGuideParams }>();
 
-const show = (isHost: boolean, status = 3) => {
-  const reservation = { id: '7', status, poolPrivate: {} } as Reservation;
+const show = (isHost: boolean, status = 3, bookerId = '1') => {
+  const reservation = { id: '7', status, poolPrivate: {}, user: { id: bookerId } } as Reservation;
   return renderWithApp(
     <ReservationDetailsProvider params={{ bookingId: 7, isHost }}>
       <Stack.Navigator>
@@ -21,6 +21,7 @@ const show = (isHost: boolean, status = 3) => {
         <Stack.Screen name="ReservationGuide" component={ReservationGuide} />
       </Stack.Navigator>
     </ReservationDetailsProvider>,
+    { as: 'guest' },
   );
 };
 
@@ -55,6 +56,17 @@ test.each([
     [`${role}PressedAwesomeThanksButton`, { bookingId }],
     [`${role}PressedCloseThanksForReading`, { bookingId }],
   ]);
+});
+
+test.each([
+  ['has booked can ask for changes from the guide', '1', 1],
+  ['was invited by a friend cannot', '5', 0],
+])('who %s', async (_, bookerId, count) => {
+  await show(false, 3, bookerId);
+  await press('Read guide');
+  await press('Next');
+  expect(screen.getByText('Check out on time')).toBeOnTheScreen();
+  expect(screen.queryAllByText('request changes to your reservation.')).toHaveLength(count);
 });
 
 test('only a confirmed booking has a guide', async () => {

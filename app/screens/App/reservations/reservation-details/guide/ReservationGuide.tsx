@@ -12,6 +12,7 @@ import {
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { ReadGuide } from '@/domain/bookings/reservationGuide';
 import { HostRulesSheet } from '@/domain/listings/rules/HostRulesSheet';
+import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import { useReservationActions } from '@/screens/App/reservations/reservation-details/useReservationActions';
 import { GuestSafety } from './GuestSafety';
@@ -30,6 +31,7 @@ export function ReservationGuide({ route }: Props) {
   const { isHost, reservation } = route.params;
   const { updateReadGuide } = useReservationContext();
   const navigation = useNavigation();
+  const { isAttendee } = usePostBookingInvite({ reservation });
   const { makeChanges } = useReservationActions(reservation);
   const { width } = useWindowDimensions();
   const [page, setPage] = useState(GuidePage.One);
@@ -78,7 +80,10 @@ export function ReservationGuide({ route }: Props) {
           ))}
           {!tips && isHost && <HostProtection />}
           {!tips && !isHost && (
-            <GuestSafety onSeeRules={() => rules.current?.present()} onRequestChanges={makeChanges} />
+            <GuestSafety
+              onSeeRules={() => rules.current?.present()}
+              onRequestChanges={isAttendee ? undefined : makeChanges}
+            />
           )}
         </View>
       </ScreenLayout>
