@@ -3,6 +3,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { userStore } from '@/core/stores/userStore';
 import { shareSheet, shareTargets } from '@/platform/share';
 import { endFlow } from '@/screens/App/auth/flow/endFlow';
@@ -70,6 +71,13 @@ test("a visitor's invitation goes on after the sign-in, on the same screen and w
   await pass(500);
   expect(link).not.toHaveBeenCalled();
   expect(screen.getByText(/^Your link isn’t ready yet/)).toBeOnTheScreen();
+});
+
+test('a visitor logs in before they see who has joined', async () => {
+  await openScreen({ answers: { featureFlagsForUser: flagsOf(false) } });
+  await pass(100);
+  fireEvent.press(screen.getByText('0 friends joined'));
+  expect(RootNavigation.openRoutes().at(-1)?.name).toBe('Authentication');
 });
 
 test.each([

@@ -1,18 +1,25 @@
 import pluralize from 'pluralize';
 import { useAppNavigation } from '@/components';
+import { UserLeadInitiatedAccountCreationMethodEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { useUserStore } from '@/core/stores/userStore';
+import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
 import type { InviteMode } from '@/domain/referrals/InviteFriendsV2Context';
 
 /** How many have joined by the user's links, and the way to see who. */
 export function useJoined(referrals: ReferralResult[]) {
   const { navigate } = useAppNavigation();
+  const isSignedIn = useUserStore(({ user }) => !!user?.id);
+  const { onNeedsAuthOrCompletion } = useNeedsAuth({ requiredKeys: [], enteredFrom: EnteredFrom.Auth });
 
   const countOf = (kind: 'GUEST' | 'HOST') =>
     referrals.filter(({ milestone }) => milestone?.host_or_guest_milestone === kind).length;
   const friends = countOf('GUEST');
   const hosts = countOf('HOST');
-  const open = (tab: InviteMode) => navigate('TrackInvitesScreen', { referrals, tab });
+  // The list invites more people, for which a visitor has no link. Once they are signed in, it may not be empty either.
+  const open = (tab: InviteMode) =>
+    isSignedIn ? navigate('TrackInvitesScreen', { referrals, tab }) : onNeedsAuthOrCompletion();
 
   return {
     total: friends + hosts,
