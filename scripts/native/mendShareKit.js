@@ -1,9 +1,14 @@
-// Runs after every install, so in plain JavaScript.
+// Runs after every install and, since npm may be told to leave that out, before every command. In plain JavaScript.
 const fs = require('node:fs');
+const path = require('node:path');
 
-function mend(path, fault) {
-  const file = require.resolve(`react-native-share/${path}`);
-  fs.writeFileSync(file, fs.readFileSync(file, 'utf8').replace(fault, ''));
+function mend(name, fault) {
+  const file = path.join(__dirname, '../../node_modules/react-native-share', name);
+  // A newer kit may have none. That is for the test to tell, and no reason to fail an install.
+  if (!fs.existsSync(file)) return;
+  const source = fs.readFileSync(file, 'utf8');
+  const mended = source.replace(fault, '');
+  if (mended !== source) fs.writeFileSync(file, mended);
 }
 
 // The kit listens for the app that was picked, but addresses the news to a class by its name. Android brings
