@@ -52,6 +52,13 @@ test('a story without Instagram takes the other way, and leaves nothing behind',
   expect(await files.exists(path)).toBe(false);
 });
 
+test('who turns back in Instagram is not told that it could not be opened', async () => {
+  simulator.set({ shareAnswer: 'dismissed' });
+  const onFallback = jest.fn();
+  await shareStory(onFallback);
+  expect(onFallback).not.toHaveBeenCalled();
+});
+
 test('a code without a picture takes the other way; one that cannot be written says so', async () => {
   const onFallback = jest.fn();
   await shareCode('data:image/png;base64,', onFallback);

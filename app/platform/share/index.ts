@@ -47,6 +47,8 @@ export const shareTargets: ShareTargets = {
   async instagramStories(story) {
     simulator.record('share', 'instagramStories', story);
     if (simulator.get('hasInstagram') === false) return { success: false, message: NO_INSTAGRAM };
-    return share({ to: 'instagramStories', message: story.attributionURL, url: story.backgroundImage });
+    await share({ to: 'instagramStories', message: story.attributionURL, url: story.backgroundImage });
+    // As on a phone, which answers once Instagram is open and never hears who then posts nothing.
+    return SUCCESS;
   },
 };
