@@ -74,10 +74,14 @@ test("a visitor's invitation goes on after the sign-in, on the same screen and w
 });
 
 test('a visitor logs in before they see who has joined', async () => {
-  await openScreen({ answers: { featureFlagsForUser: flagsOf(false) } });
+  const { marketplace } = await openScreen({ answers: { featureFlagsForUser: flagsOf(false) } });
   await pass(100);
   fireEvent.press(screen.getByText('0 friends joined'));
   expect(RootNavigation.openRoutes().at(-1)?.name).toBe('Authentication');
+
+  setAuthData({ access_token: marketplace.signIn('guest') });
+  await act(() => Promise.all([endFlow(), pass(500)]));
+  expect(screen.getByText('3 friends joined')).toBeOnTheScreen();
 });
 
 test.each([
