@@ -8,11 +8,12 @@ type Invited = BookedParty & { bookingInvites?: readonly BookingInvite[] | null 
 export function countInvites({ bookingInvites, ...party }: Invited) {
   const invites = bookingInvites ?? [];
   const invited = invites.length;
+  const joined = invites.filter(({ acceptedAt }) => acceptedAt).length;
   return {
-    joined: invites.filter(({ acceptedAt }) => acceptedAt).length,
+    joined,
     invited,
-    /** The adults who can join. */
-    adultPlaces: (party.adult_guests ?? 0) - 1,
+    /** The adults who can join. Whoever has stays, also when the party becomes smaller. */
+    adultPlaces: Math.max(joined, (party.adult_guests ?? 0) - 1),
     /** Children and pets take one each, too. */
     isFull: invited >= countGuests(party) - 1,
   };

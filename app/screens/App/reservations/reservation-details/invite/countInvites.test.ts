@@ -1,0 +1,15 @@
+import type { BookingInvite } from './BookingInvite';
+import { countInvites } from './countInvites';
+
+const invite = (acceptedAt: string | null) => ({ acceptedAt }) as BookingInvite;
+const bookingInvites = [invite('2027-06-20'), invite('2027-06-21'), invite(null)];
+
+test.each([
+  [5, { joined: 2, invited: 3, adultPlaces: 4, isFull: false }],
+  [4, { joined: 2, invited: 3, adultPlaces: 3, isFull: true }],
+  // Never "2/1 joined".
+  [2, { joined: 2, invited: 3, adultPlaces: 2, isFull: true }],
+])('of a party of %i adults', (adult_guests, counts) => {
+  const party = { adult_guests, children_guests: 0, infant_guests: 0, pet_guests: 0 };
+  expect(countInvites({ ...party, bookingInvites })).toEqual(counts);
+});
