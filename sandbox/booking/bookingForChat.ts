@@ -2,7 +2,7 @@ import type { Context } from '../context';
 import { type Booking, BookingStatus, endOfStay, isAhead, isPaid } from '../data/Booking';
 import { isLive } from '../data/Listing';
 import { listingById } from '../data/lookups';
-import type { Review } from '../data/Review';
+import { reviewBy } from '../data/ratings';
 import { DAY, shifted, zonedText } from '../data/time';
 import type { User } from '../data/User';
 import type { World } from '../data/World';
@@ -71,10 +71,8 @@ export function describeChatBooking(viewer: User, other: User, context: Context)
   const { world, now } = context;
   const { id, guestId, listingId, start } = booking;
   const { hostId, timeZone } = listingById(world, listingId);
-  const canReview = (about: Review['about']) =>
-    isPaid(booking) &&
-    booking.end <= now() &&
-    !world.reviews.some((review) => review.bookingId === id && review.about === about);
+  const canReview = (userId: number) =>
+    isPaid(booking) && booking.end <= now() && !reviewBy(world, userId, id);
   return {
     bookingId: id,
     guestId,
@@ -83,7 +81,7 @@ export function describeChatBooking(viewer: User, other: User, context: Context)
     startDateUtc: start,
     localStartDate: zonedText(timeZone, start).slice(0, 19),
     listingTimeZone: timeZone,
-    canGuestReview: canReview('listing'),
-    canHostReview: canReview('guest'),
+    canGuestReview: canReview(guestId),
+    canHostReview: canReview(hostId),
   };
 }

@@ -10,6 +10,10 @@ export function reviewsOfUser(world: World, userId: number): Review[] {
   return world.reviews.filter((review) => review.recipientId === userId);
 }
 
+/** Of a stay, its host, its guest and whoever came along each write one. */
+export const reviewBy = (world: World, authorId: number, bookingId: number): Review | undefined =>
+  world.reviews.find((review) => review.bookingId === bookingId && review.authorId === authorId);
+
 /** To two decimals; 0 without reviews. */
 export function averageRating(reviews: Review[]): number {
   const sum = reviews.reduce((total, { rating }) => total + rating, 0);

@@ -57,6 +57,24 @@ test.each([
   expect(JSON.stringify(booking)).toBe(before);
 });
 
+test('who came along reviews the stay, once, under their own name', async () => {
+  const { marketplace, booking, send, moveTo, world } = openJoined();
+  moveTo(shifted(booking.end, HOUR));
+  marketplace.settle();
+  const review = async () => {
+    const data = `{ booking_id: ${booking.id}, rating: 5, comment: "Warm" }`;
+    return (await send(`mutation { answer: reviewPool(data: ${data}) { status } }`)).data?.answer.status;
+  };
+  expect([await review(), await review()]).toEqual(['REVIEW_SUCCESSFUL', 'REVIEW_FAILED']);
+  const [written] = world.reviews.filter(
+    ({ bookingId, about }) => bookingId === booking.id && about === 'listing',
+  );
+  expect(written?.authorId).toBe(demoUser(world, 'guest').id);
+
+  const query = `{ answer: reservationDetails(id: ${booking.id}) { swimmer_review } }`;
+  expect((await send(query)).data?.answer.swimmer_review).toBe(`${written?.id}`);
+});
+
 /** The demo guest's own, with a phone that opens its link. */
 async function openOwn(change: Partial<Booking> = {}) {
   let now = NOW;

@@ -1,5 +1,5 @@
 import { canAddService } from '../booking/services';
-import { bookingsJoinedBy } from '../booking-invites/bookingInvites';
+import { bookingsJoinedBy, hasJoined } from '../booking-invites/bookingInvites';
 import { CREDIT_PER_INVITE } from '../booking-invites/invitesExperiment';
 import { findReadableBooking, hiddenFromJoined } from '../booking-invites/readingRights';
 import { rewardFor } from '../booking-invites/rewardInvites';
@@ -16,7 +16,7 @@ import {
 import type { Cents } from '../data/countries';
 import { bookingsOfGuest, bookingsOfHost, listingById, userById } from '../data/lookups';
 import { sliceOf } from '../data/paging';
-import type { Review } from '../data/Review';
+import { reviewBy } from '../data/ratings';
 import { dayIn, utcText } from '../data/time';
 import { monitorFeeOf } from '../pricing/countedServices';
 
@@ -68,8 +68,9 @@ const hostIdOf = (booking: Booking, { world }: Context) => listingById(world, bo
 const forHost = (booking: Booking, context: Context, amount: Cents) =>
   hostIdOf(booking, context) === context.viewer?.id ? amount / 100 : null;
 
-const reviewId = (booking: Booking, { world }: Context, about: Review['about']) =>
-  world.reviews.find((review) => review.bookingId === booking.id && review.about === about)?.id;
+/** Whoever came along writes a review of their own. */
+const reviewerOf = (booking: Booking, { world, viewer }: Context) =>
+  viewer && hasJoined(world, booking, viewer.id) ? viewer.id : booking.guestId;
 
 export const resolvers: Resolvers = {
   Query: {
@@ -116,7 +117,8 @@ export const resolvers: Resolvers = {
     expiration_limit: () => ANSWER_HOURS,
     guest_last_name: (booking: Booking, _args, { world }) => userById(world, booking.guestId).lastName,
     host_fee: (booking: Booking, _args, context) => forHost(booking, context, booking.price.hostFee),
-    host_review: (booking: Booking, _args, context) => reviewId(booking, context, 'guest'),
+    host_review: (booking: Booking, _args, context) =>
+      reviewBy(context.world, hostIdOf(booking, context), booking.id)?.id,
     host_will_earn: (booking: Booking, _args, context) =>
       forHost(booking, context, booking.refund ? 0 : booking.price.hostEarnings - monitorFeeOf(booking)),
     infant_guests: ({ party }: Booking) => party.infants,
@@ -126,7 +128,8 @@ export const resolvers: Resolvers = {
     show_contact_option: isPaid,
     start_datetime_utc: (booking: Booking) => utcText(booking.start),
     status_name: statusName,
-    swimmer_review: (booking: Booking, _args, context) => reviewId(booking, context, 'listing'),
+    swimmer_review: (booking: Booking, _args, context) =>
+      reviewBy(context.world, reviewerOf(booking, context), booking.id)?.id,
     userPublic: (booking: Booking, _args, { world }) => userById(world, booking.guestId),
     ...hiddenFromJoined(
       { has_experiences: (booking: Booking, _args, context) => canAddService(booking, context) },

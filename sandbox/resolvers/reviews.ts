@@ -1,4 +1,4 @@
-import { findOwnBooking } from '../booking/findOwnBooking';
+import { findReadableBooking } from '../booking-invites/readingRights';
 import { type Context, orRefusal, type Resolvers, refuse, requireUser } from '../context';
 import { findVisibleListing } from '../data/access';
 import { areaState } from '../data/areaState';
@@ -6,7 +6,7 @@ import { BookingStatus, isPaid } from '../data/Booking';
 import { bookingById, bookingsOfGuest, listingById, userById } from '../data/lookups';
 import { type PageArgs, pageOf } from '../data/paging';
 import type { Review } from '../data/Review';
-import { reviewsOfListing, reviewsOfUser } from '../data/ratings';
+import { reviewBy, reviewsOfListing, reviewsOfUser } from '../data/ratings';
 import { utcText } from '../data/time';
 import { nextId } from '../data/World';
 
@@ -28,18 +28,18 @@ interface ReviewInput {
 export const skippedReviewsOf = areaState((): { bookingId: number; userId: number }[] => []);
 
 function findEndedStay(bookingId: number, context: Context) {
-  const found = findOwnBooking(bookingId, context);
-  const { booking } = found;
+  const booking = findReadableBooking(bookingId, context);
   if (!isPaid(booking) || booking.end > context.now()) refuse('A stay can be reviewed once it is over.');
-  return found;
+  return booking;
 }
 
 function reviewListing({ booking_id, comment, rating }: ReviewInput, context: Context) {
   const { world, now } = context;
-  const { booking, side } = findEndedStay(booking_id, context);
-  if (side !== 'guest') refuse('Only the guest can review this stay.');
-  if (world.reviews.some(({ about, bookingId }) => about === 'listing' && bookingId === booking.id))
-    refuse('You have already reviewed this stay.');
+  const { id: authorId } = requireUser(context);
+  const booking = findEndedStay(booking_id, context);
+  const { hostId } = listingById(world, booking.listingId);
+  if (authorId === hostId) refuse('Only a guest can review this stay.');
+  if (reviewBy(world, authorId, booking.id)) refuse('You have already reviewed this stay.');
   if (rating < 1 || rating > 5) refuse('Please give one to five stars.');
   if (!comment.trim()) refuse('Please write a few words about your stay.');
   world.reviews.push({
@@ -47,8 +47,8 @@ function reviewListing({ booking_id, comment, rating }: ReviewInput, context: Co
     about: 'listing',
     bookingId: booking.id,
     listingId: booking.listingId,
-    authorId: booking.guestId,
-    recipientId: listingById(world, booking.listingId).hostId,
+    authorId,
+    recipientId: hostId,
     rating,
     comment: comment.trim(),
     createdAt: now(),
@@ -76,7 +76,7 @@ export const resolvers: Resolvers = {
     skipBookingReview(_root, { data }: { data: { booking_id: number } }, context) {
       const { id: userId } = requireUser(context);
       return orRefusal('SKIP_REVIEW_FAILED', () => {
-        const { booking } = findEndedStay(data.booking_id, context);
+        const booking = findEndedStay(data.booking_id, context);
         const skipped = skippedReviewsOf(context.world);
         const isKnown = skipped.some((skip) => skip.bookingId === booking.id && skip.userId === userId);
         if (!isKnown) skipped.push({ bookingId: booking.id, userId });

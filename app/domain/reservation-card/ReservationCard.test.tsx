@@ -65,7 +65,7 @@ test.each<[string, Changes, string[]]>([
   ],
   ['that runs, while a change waits', { edited_fields: {} as never }, ['Message', 'See details']],
   ['of a friend', stay(5, 7, { user: { id: '9' } as never }), ['See details']],
-  ['of a friend, over', stay(-50, -48, { status: 6, user: { id: '9' } as never }), ['See details', 'Rebook']],
+  ['of a friend, over', stay(-50, -48, { status: 6, user: { id: '9' } as never }), ['Rate', 'Rebook']],
   ['over, though not marked so', stay(-5, -3), ['Rate', 'See details']],
   ['over', stay(-50, -48, { status: 6 }), ['Rate', 'Rebook']],
   ['over and rated', stay(-50, -48, { status: 6, swimmer_review: '4' }), ['See details', 'Rebook']],

@@ -67,16 +67,13 @@ export function chooseActions(circumstances: Circumstances): readonly Reservatio
   const { status, isRatingDue, hasChangeRequest, showCheckIn, isPartnership, isAttendee } = circumstances;
   const usual = BY_STATUS[status] ?? (DETAILS_ONLY.includes(status) ? [seeDetails] : undefined);
   if (!usual) return [];
-  // The host talks with who has booked, and is reviewed by them.
-  if (isAttendee)
-    return usual.filter((action) => action !== message && (action !== rebook || !isPartnership));
   if (hasChangeRequest || showCheckIn)
     return [...(showCheckIn ? [checkIn] : []), ...(hasChangeRequest ? [reviewChanges] : [])];
 
   // Partners neither collect reviews nor take a booking by themselves.
   const [first, ...others] = usual;
   const leading = isRatingDue ? (isPartnership ? undefined : rate) : first;
-  return [leading, ...others.filter((action) => !isPartnership || action !== rebook)].filter(
-    (action) => action !== undefined,
-  );
+  return [leading, ...others.filter((action) => !isPartnership || action !== rebook)]
+    .filter((action) => action !== undefined)
+    .filter((action) => !isAttendee || action !== message); // The host talks with who has booked.
 }

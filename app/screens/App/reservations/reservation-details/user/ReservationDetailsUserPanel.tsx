@@ -42,7 +42,7 @@ export function ReservationDetailsUserPanel({
     enteredFrom: UserLeadInitiatedAccountCreationMethodEnteredFrom.Review,
     profileCompletionEnteredFrom: UserAccountProfileDetailsFormViewedEnteredFrom.Review,
   });
-  const canRate = !isAttendee && !isPartnershipReservation && canRateStay(reservation, isHost);
+  const canRate = !isPartnershipReservation && canRateStay(reservation, isHost);
 
   function rate() {
     const { id } = reservation;
