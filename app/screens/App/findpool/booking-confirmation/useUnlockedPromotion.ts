@@ -7,7 +7,9 @@ import { referralMilestonesStore } from '@/domain/referrals/referralMilestonesSt
 export function useUnlockedPromotion(bookingId: number) {
   useEffect(() => {
     const { user } = userStore.getState();
-    const { locked } = referralMilestonesStore.getState();
-    if (user && locked) void markPromotionUnlockedSheetPending(user.id, String(bookingId));
+    const { locked, milestonesLoaded } = referralMilestonesStore.getState();
+    // Until they are loaded they count as locked, for whoever has booked for years, too.
+    if (user && locked && milestonesLoaded)
+      void markPromotionUnlockedSheetPending(user.id, String(bookingId));
   }, [bookingId]);
 }
