@@ -10,6 +10,9 @@ import { InviteFriendsV2Provider } from '@/domain/referrals/InviteFriendsV2Conte
 import { simulator } from '@/platform/simulator';
 import { ShareActionsRow } from './ShareActionsRow';
 
+// The deletion of a shared file would outlive the test.
+jest.mock('@/core/share/removeLater', () => ({ keepFile() {}, removeLater() {} }));
+
 const LINK = /\/referral\?ref=MAYA1&r=g&utm_source=link&utm_medium=referral&utm_campaign=1$/;
 const MESSAGE = new RegExp(`^Use my link below to get \\$12\\.50 in Lagunex credit!\\nhttp.+${LINK.source}`);
 
@@ -102,8 +105,10 @@ test('a story takes the link along; without Instagram it stays open and says so'
 
   simulator.set({ hasInstagram: true });
   await post();
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Share to Instagram' })).toBeNull());
-  expect(simulator.calls('share', 'instagramStories').at(-1)?.details).toMatchObject({
+  await waitFor(() => expect(screen.queryByText('Share to your story')).toBeNull(), { timeout: 5000 });
+  const stories = simulator.calls('share', 'instagramStories');
+  expect(stories).toHaveLength(2);
+  expect(stories[1]?.details).toMatchObject({
     attributionURL: expect.stringMatching(LINK),
     backgroundImage: expect.stringMatching(/^file:.+composed\.png$/),
   });

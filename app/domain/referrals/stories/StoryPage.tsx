@@ -49,10 +49,11 @@ export function StoryPage({
     await waitForAssetsReady(() => readyAmount.current === giftAmount || isLate());
     await waitForNextFrame();
     if (isLate()) return;
-    const picture =
-      (await captureReferralStoriesPreviewImage(story)) ?? (await prepareReferralStoriesBackgroundImage());
+    const picture = await captureReferralStoriesPreviewImage(story);
     if (isLate()) return;
-    const isShared = await onExecuteStoriesShare(picture);
+    const background = picture ?? (await prepareReferralStoriesBackgroundImage());
+    if (isLate()) return;
+    const isShared = await onExecuteStoriesShare(background);
     if (isShared && !isLate()) onClose();
   });
 

@@ -9,6 +9,7 @@ import type { CheckoutPass } from '@/domain/bookings/checkoutRecords';
 import { basicListingInfo } from '@/domain/listing-detail/basicListingInfo';
 import { toListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { peekPendingPromotionBookingId } from '@/domain/referrals/promotionUnlockedSheet';
+import { referralMilestonesStore } from '@/domain/referrals/referralMilestonesStore';
 import { pressBackButton } from '@/platform/backButton';
 import { simulator } from '@/platform/simulator';
 import { canBeJoined } from '../../../../../sandbox/booking-invites/bookingInvites';
@@ -76,6 +77,8 @@ async function confirm(
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 test('a booking is celebrated, the others are invited, and one question leads on to the bookings', async () => {
+  // Until now they had never booked.
+  referralMilestonesStore.setState({ locked: true, milestonesLoaded: true });
   const { id, pass, celebrate, expectBookings, marketplace } = await confirm();
   expect(screen.getByRole('heading', { name: 'The pool is officially yours!' })).toBeTruthy();
   expect(screen.getByText('Saturday, July 3 • 12:00 AM to 1:30 AM')).toBeTruthy();

@@ -16,10 +16,10 @@ function GiftCards() {
   return (
     <>
       <Specimen caption="default">
-        <PromoCard giftAmount={10} containerWidth={330} />
+        <PromoCard giftAmount={10} containerWidth={250} />
       </Specimen>
       <Specimen caption="variant stories, for the story’s sun" dark>
-        <PromoCard variant="stories" giftAmount={1250} containerWidth={300} />
+        <PromoCard variant="stories" giftAmount={1250} containerWidth={250} />
       </Specimen>
       <Specimen caption="compact" row>
         <PromoCard size="compact" giftAmount={12.5} />
