@@ -67,9 +67,13 @@ test("a visitor's invitation goes on after the sign-in, on the same screen and w
 
   const link = jest.spyOn(shareSheet, 'open');
   act(() => userStore.getState().updateUser({ referral_token: '' }));
+  track.mockClear();
+  press('Send a text');
   press('Share link');
   await pass(500);
+  expect(text).toHaveBeenCalledTimes(1);
   expect(link).not.toHaveBeenCalled();
+  expect(track).not.toHaveBeenCalled();
   expect(screen.getByText(/^Your link isn’t ready yet/)).toBeOnTheScreen();
 });
 

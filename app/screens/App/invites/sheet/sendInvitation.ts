@@ -32,10 +32,10 @@ async function attachPicture() {
 }
 
 export async function sendInviteText(invites: Invites) {
-  SegmentService.client?.userPressedInviteViaText({});
   const link = findLink(invites.inviteMode, 'text');
   if (!link) return;
 
+  SegmentService.client?.userPressedInviteViaText({});
   const message = `${writeInviteText(invites)}\n\n${link}`;
   const isSent = await sendTextMessage({ recipient: '', message, ...(await attachPicture()) });
   if (isSent) SegmentService.client?.userSubmitInviteViaText({ selectedFriendContactInfo: [] });
