@@ -1,11 +1,12 @@
+import { changeCredits } from '../booking/ledger';
 import { areaState } from '../data/areaState';
 import { type Booking, BookingStatus, isPaid } from '../data/Booking';
-import type { Cents } from '../data/countries';
+import { type Cents, countries } from '../data/countries';
 import { bookingsOfGuest, bookingsOfHost } from '../data/lookups';
 import type { User } from '../data/User';
 import type { World } from '../data/World';
 import { monitorFeeOf } from '../pricing/countedServices';
-import { milestones } from './milestones';
+import { milestones, payoutForHost } from './milestones';
 
 /** Somebody who joined by another's link. */
 export interface Referral {
@@ -18,6 +19,24 @@ export interface Referral {
 }
 
 export const referralsOf = areaState((): Referral[] => []);
+
+/** Promises what such an invitation pays today. */
+export const refer = (referrer: User, newcomer: User, invitedTo: Referral['invitedTo']): Referral => ({
+  referrerId: referrer.id,
+  userId: newcomer.id,
+  invitedTo,
+  payout: invitedTo === 'HOST' ? payoutForHost(referrer) : milestones.friendBooked.payout,
+  paidAt: null,
+});
+
+export const payReward = (world: World, user: User, amount: Cents, at: Date): void =>
+  changeCredits(world, user, {
+    purpose: 'referral',
+    amount,
+    currency: countries[user.country].currency,
+    bookingId: null,
+    at,
+  });
 
 /** An erased account has no token. */
 export const isErased = ({ referralToken }: User): boolean => !referralToken;

@@ -1,12 +1,10 @@
 import { findEmailProblem, isStrong, opensWith, ownerOfEmail, WEAK_PASSWORD } from '../accounts/credentials';
 import { openAccount } from '../accounts/openAccount';
-import { changeCredits } from '../booking/ledger';
 import { type Context, refuse } from '../context';
-import { countries } from '../data/countries';
 import type { User } from '../data/User';
 import type { World } from '../data/World';
-import { milestones, payoutForHost } from './milestones';
-import { type Referral, referralsOf } from './Referral';
+import { milestones } from './milestones';
+import { payReward, type Referral, refer, referralsOf } from './Referral';
 
 export interface Newcomer {
   firstName: string;
@@ -52,19 +50,7 @@ export function joinByReferral(
 
   const { country } = referrer;
   const user = openAccount(context, { firstName, lastName, email, password: newcomer.password, country });
-  referralsOf(world).push({
-    referrerId: referrer.id,
-    userId: user.id,
-    invitedTo,
-    payout: invitedTo === 'HOST' ? payoutForHost(referrer) : milestones.friendBooked.payout,
-    paidAt: null,
-  });
-  changeCredits(world, user, {
-    purpose: 'referral',
-    amount: milestones.welcome.payout,
-    currency: countries[country].currency,
-    bookingId: null,
-    at: now(),
-  });
+  referralsOf(world).push(refer(referrer, user, invitedTo));
+  payReward(world, user, milestones.welcome.payout, now());
   return user;
 }

@@ -1,11 +1,9 @@
-import { changeCredits } from '../booking/ledger';
 import { REFUNDABLE_FOR } from '../booking/refundStay';
 import { endOfStay } from '../data/Booking';
-import { countries } from '../data/countries';
 import { userById } from '../data/lookups';
 import { shifted } from '../data/time';
 import type { World } from '../data/World';
-import { countedBookings, goalOf, hasBooked, isErased, progressBy, referralsOf } from './Referral';
+import { countedBookings, goalOf, hasBooked, isErased, payReward, progressBy, referralsOf } from './Referral';
 
 /**
  * Pays whoever invited somebody who has reached their goal. It waits until the stays can't be refunded any more, so that
@@ -20,12 +18,6 @@ export function settleReferrals(world: World, now: Date): void {
     );
     if (progressBy(referral, lasting) < goalOf(referral).threshold) continue;
     referral.paidAt = now;
-    changeCredits(world, referrer, {
-      purpose: 'referral',
-      amount: referral.payout,
-      currency: countries[referrer.country].currency,
-      bookingId: null,
-      at: now,
-    });
+    payReward(world, referrer, referral.payout, now);
   }
 }

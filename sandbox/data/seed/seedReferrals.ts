@@ -1,6 +1,13 @@
 import { priceBooking } from '../../pricing/priceBooking';
-import { milestones, payoutForHost } from '../../referrals/milestones';
-import { countedBookings, goalOf, progressBy, type Referral, referralsOf } from '../../referrals/Referral';
+import { milestones } from '../../referrals/milestones';
+import {
+  countedBookings,
+  goalOf,
+  progressBy,
+  type Referral,
+  refer,
+  referralsOf,
+} from '../../referrals/Referral';
 import { isFree } from '../availability';
 import { BookingStatus } from '../Booking';
 import { isLive, type Listing } from '../Listing';
@@ -14,12 +21,6 @@ import { addPerson } from './addPerson';
 import type { Dice } from './Dice';
 
 const VISIT = { hour: 12, hours: 5 };
-
-function refer(world: World, user: User, invitedTo: Referral['invitedTo']): Referral {
-  const referrer = demoUser(world, 'guest');
-  const payout = invitedTo === 'HOST' ? payoutForHost(referrer) : milestones.friendBooked.payout;
-  return { referrerId: referrer.id, userId: user.id, invitedTo, payout, paidAt: null };
-}
 
 function addFriend(world: World, dice: Dice, daysAgo: number): User {
   const friend = addPerson(world, dice, losAngeles, 'guest');
@@ -62,7 +63,7 @@ function findHost(world: World, hasReachedGoal: boolean): Referral {
     const joinedAt = new Date(Math.min(...opened) - 9 * DAY);
     if (host.country !== 'US' || opened.length === 0 || joinedAt < shifted(world.createdAt, -300 * DAY))
       continue;
-    const referral = refer(world, host, 'HOST');
+    const referral = refer(demoUser(world, 'guest'), host, 'HOST');
     const stays = countedBookings(world, referral);
     const share = progressBy(referral, stays) / goalOf(referral).threshold;
     const fits = hasReachedGoal ? share >= 1 : share > 0.3 && share < 0.9;
@@ -75,6 +76,7 @@ function findHost(world: World, hasReachedGoal: boolean): Referral {
 
 /** Whom the demo guest has invited: one at each step. What was paid by now stands in no ledger. */
 export function seedReferrals(world: World, dice: Dice): void {
+  const guest = demoUser(world, 'guest');
   const paidAt = (daysAgo: number) => ({ paidAt: shifted(world.createdAt, -daysAgo * DAY) });
   const newcomer = Object.assign(addFriend(world, dice, 3), { avatarPath: null });
   const booked = addFriend(world, dice, 19);
@@ -84,9 +86,9 @@ export function seedReferrals(world: World, dice: Dice): void {
   visit(world, dice, settled, -80);
 
   referralsOf(world).push(
-    refer(world, newcomer, 'GUEST'),
-    refer(world, booked, 'GUEST'),
-    { ...refer(world, settled, 'GUEST'), ...paidAt(78) },
+    refer(guest, newcomer, 'GUEST'),
+    refer(guest, booked, 'GUEST'),
+    { ...refer(guest, settled, 'GUEST'), ...paidAt(78) },
     findHost(world, false),
     { ...findHost(world, true), ...paidAt(30) },
   );
