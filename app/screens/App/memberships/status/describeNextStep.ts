@@ -1,11 +1,13 @@
 import { PremiumStatus } from '@/core/enums/membership';
+import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { formatDay, isPaused } from '@/screens/App/memberships/manage/membershipState';
-import type { ShownMembership } from './describePassCards';
 
 export type NextStep = { text: string; alarm?: string };
 
+type Latest = { mostRecent: Premium; isActive: boolean };
+
 /** Why the holder of a membership that doesn't go on by itself would bring it back. */
-export function describeNextStep({ mostRecent, isActive }: ShownMembership): NextStep {
+export function describeNextStep({ mostRecent, isActive }: Latest): NextStep {
   if (mostRecent.status === PremiumStatus.PAYMENT_FAILED)
     return {
       alarm: "Your last payment didn't go through",

@@ -20,7 +20,7 @@ export type PassCard = {
   nextStep?: NextStep;
 };
 
-export type ShownMembership = {
+type ShownMembership = {
   mostRecent: Premium;
   /** The Premium membership that a Nivlo holder had before. */
   other?: Premium;

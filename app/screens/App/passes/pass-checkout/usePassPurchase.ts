@@ -5,30 +5,21 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
-import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
-import type { PassLineItems } from '@/domain/passes/guestPassDocuments';
-import type { GuestPass, HostPassV2 } from '@/domain/passes/passFragments';
+import type { GuestPass } from '@/domain/passes/passFragments';
 import { payWithWallet } from '@/domain/payments/payWithWallet';
 import { haptics } from '@/platform/haptics';
 import { payments } from '@/platform/payments';
 import { findPriceNews } from './findPriceNews';
 import { lostPurchases, settleLostPurchase } from './lostPurchase';
-import type { PassCheckoutListing } from './PassCheckoutListing';
 import { PURCHASE_UNKNOWN, sendPassPurchase, spreadPurchase, type UnpaidPass } from './sendPassPurchase';
-import { usePurchaseReports } from './usePurchaseReports';
+import { type PassPurchase, usePurchaseReports } from './usePurchaseReports';
 
-export type PassPurchaseProps = {
-  pass: HostPassV2;
-  listing: PassCheckoutListing;
-  /** The price that the guest sees. Without one there is nothing to agree to. */
-  pricingSummary?: PassLineItems;
+export type PassPurchaseProps = PassPurchase & {
   reloadPrice(): void;
   applyCredits: boolean;
-  paymentMethod?: CheckoutPaymentMethod;
   /** To where the card is chosen. */
   scrollToPaymentSelector(): void;
   fromRenewPass?: boolean;
-  fromPassRecommendation?: boolean;
 };
 
 /** From the press that buys the pass to wherever the guest goes on from. */

@@ -1,13 +1,24 @@
 import { GuestPassPurchaseSuccessEnteredFrom } from '@/core/analytics/plan/enums';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import type { GuestPass } from '@/domain/passes/passFragments';
+import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import type { PassLineItems } from '@/domain/passes/guestPassDocuments';
+import type { GuestPass, HostPassV2 } from '@/domain/passes/passFragments';
 import { getHostPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { trackPassCheckoutResult } from '@/domain/passes/tracking/trackPassCheckoutResult';
-import type { PassPurchaseProps } from './usePassPurchase';
+import type { PassCheckoutListing } from './PassCheckoutListing';
+
+export type PassPurchase = {
+  pass: HostPassV2;
+  listing: PassCheckoutListing;
+  /** The price that the guest sees. Without one there is nothing to agree to. */
+  pricingSummary?: PassLineItems;
+  paymentMethod?: CheckoutPaymentMethod;
+  fromPassRecommendation?: boolean;
+};
 
 /** What the analytics hear of a pass's purchase. */
-export function usePurchaseReports(purchase: PassPurchaseProps) {
+export function usePurchaseReports(purchase: PassPurchase) {
   const { pass, listing, pricingSummary, paymentMethod, fromPassRecommendation } = purchase;
   const { searchId } = useSearchAnalytics();
   const { upsellDiscount } = pass;
