@@ -9,7 +9,7 @@ jest.mock('react-native-share', () => ({
   Social: { Sms: 'sms', InstagramStories: 'instagramstories' },
 }));
 
-jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }));
+jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn(async () => ({ resultCode: 0 })) }));
 
 const kit = jest.mocked(Share);
 const text = { recipient: '', message: 'Hello', url: 'file:///a.png' };
@@ -43,6 +43,25 @@ test('a text without a picture begins with its numbers and all of its words', as
     data: 'smsto:+12135550171;2135550172',
     extra: { sms_body: message },
   });
+});
+
+test('a text whose end the kit has missed is over once the person is back, and holds up no other', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const begin = jest.mocked(startActivityAsync).mockReturnValueOnce(new Promise(() => {}));
+  const first = shareTargets.textMessage({ recipient: '1', message: 'Hello' });
+  await jest.advanceTimersByTimeAsync(0);
+  listen.mock.lastCall?.[1]('active');
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(await first).toEqual({ success: true, message: '' });
+
+  begin.mockRejectedValueOnce(Object.assign(new Error(), { code: 'E_ACTIVITY_ALREADY_STARTED' }));
+  kit.shareSingle.mockResolvedValue({ success: true, message: 'com.example' });
+  const second = { recipient: '2', message: 'Hello again' };
+  expect(await shareTargets.textMessage(second)).toEqual({ success: true, message: '' });
+  expect(kit.shareSingle).toHaveBeenCalledWith({ ...second, social: 'sms' });
+  jest.useRealTimers();
 });
 
 test('a sheet that was closed has nothing to explain', async () => {

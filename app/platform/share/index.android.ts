@@ -25,10 +25,21 @@ export const shareSheet: ShareSheet = {
 };
 
 /** Begins it as Android documents. Begun as a share, an app for texts would ask whom to write to. */
-async function beginText({ recipient, message }: TextMessage): Promise<ShareResult> {
-  const data = `smsto:${recipient}`;
-  await startActivityAsync('android.intent.action.SENDTO', { data, extra: { sms_body: message } });
-  return { success: true, message: '' };
+async function beginText(text: TextMessage): Promise<ShareResult> {
+  const sent = { success: true, message: '' };
+  const begun = startActivityAsync('android.intent.action.SENDTO', {
+    data: `smsto:${text.recipient}`,
+    extra: { sms_body: text.message },
+  });
+  try {
+    // The kit misses the end of a text whose app answers at once, as one with a task of its own does.
+    await untilGivenUp<unknown>(begun, 1000, async () => sent);
+    return sent;
+  } catch (error) {
+    // Then it begins no other until the app starts anew.
+    if ((error as { code?: string }).code !== 'E_ACTIVITY_ALREADY_STARTED') throw error;
+    return Share.shareSingle({ ...text, social: Social.Sms });
+  }
 }
 
 /** For a missing app the kit would open the Play Store, and answer that all went well. */
