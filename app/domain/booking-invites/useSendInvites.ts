@@ -12,7 +12,7 @@ import { isGranted } from '@/platform/contacts/isGranted';
 import { toDialable } from '@/platform/contacts/toDialable';
 import { device } from '@/platform/device';
 import { systemAlert } from '@/platform/systemAlert';
-import type { ContactRow } from './contacts/ContactRow';
+import type { ContactRow } from './contacts/contactRows';
 import { RATIONALE } from './contacts/rationale';
 import { generatePostBookingInviteLink } from './generatePostBookingInviteLink';
 import { tellNoInviteAddress, useInviteAddress } from './useInviteAddress';

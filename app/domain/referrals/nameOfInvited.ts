@@ -1,4 +1,4 @@
-import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
+import type { ReferralResult } from './getReferralsQuery';
 
 /** Whoever has erased their account has left no name. */
 export const nameOfInvited = ({ referralUser }: Pick<ReferralResult, 'referralUser'>) =>

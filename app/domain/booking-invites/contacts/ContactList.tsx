@@ -6,8 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LongList, palette, Text } from '@/components';
 import { dismissOnDrag } from '@/components/frames/plain/dismissOnDrag';
 import { ContactListRow } from './ContactListRow';
-import { type ContactRow, contactValue } from './ContactRow';
-import { type ContactListItem, toSections } from './contactRows';
+import { type ContactListItem, type ContactRow, contactValue, toSections } from './contactRows';
 
 type Props = {
   rows: readonly ContactRow[];

@@ -1,7 +1,7 @@
 import { colors, presets, radius, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Helpers, horizontalSpacing, moderateScale, palette, Text, UserAvatar } from '@/components';
-import { type ContactRow, contactName, contactValue } from './ContactRow';
+import { type ContactRow, contactName, contactValue } from './contactRows';
 import { HighlightedText } from './HighlightedText';
 
 type Props = {

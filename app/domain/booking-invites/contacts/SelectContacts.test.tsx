@@ -5,7 +5,7 @@ import { createRef } from 'react';
 import { AppState } from 'react-native';
 import { BottomSheet, type SheetHandle } from '@/components';
 import { simulator } from '@/platform/simulator';
-import { type ContactRow, contactName, contactValue } from './ContactRow';
+import { type ContactRow, contactName, contactValue } from './contactRows';
 import { SelectContacts } from './SelectContacts';
 
 const onSubmit = jest.fn<void, [ContactRow[]]>();

@@ -13,8 +13,7 @@ import {
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { useAnnouncement } from '@/components/useAnnouncement';
 import { ContactList } from './ContactList';
-import { type ContactRow, contactValue } from './ContactRow';
-import { searchContacts } from './contactRows';
+import { type ContactRow, contactValue, searchContacts } from './contactRows';
 import { NeedPermissions } from './NeedPermissions';
 import { useContactRows } from './useContactRows';
 import { useContactsPermissions } from './useContactsPermissions';

@@ -1,6 +1,5 @@
 import { toContacts } from '@/platform/contacts/toContacts';
-import { contactName, contactValue } from './ContactRow';
-import { searchContacts, toContactRows, toSections } from './contactRows';
+import { contactName, contactValue, searchContacts, toContactRows, toSections } from './contactRows';
 
 const rows = toContactRows(
   toContacts([

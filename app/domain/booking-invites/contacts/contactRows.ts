@@ -1,6 +1,18 @@
 import type { Contact } from '@/platform/contacts/types';
-import { type ContactRow, contactName, contactValue } from './ContactRow';
 import { matchLiterally } from './matchLiterally';
+
+/** One way to reach a contact. */
+export type ContactRow = Contact &
+  (
+    | { phoneNumber: Contact['phoneNumbers'][number]; emailAddress?: undefined }
+    | { emailAddress: { email: string }; phoneNumber?: undefined }
+  );
+
+/** The number or e-mail address, as it is saved. */
+export const contactValue = ({ phoneNumber, emailAddress }: ContactRow) =>
+  phoneNumber ? phoneNumber.number : emailAddress.email;
+
+export const contactName = ({ givenName, familyName }: Contact) => `${givenName} ${familyName}`;
 
 export type SectionHeader = { header: true; letter: string };
 export type ContactListItem = SectionHeader | (ContactRow & { header?: undefined; lastInGroup: boolean });

@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { delay } from '@/core/delay';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { contacts } from '@/platform/contacts';
-import type { ContactRow } from './ContactRow';
-import { toContactRows } from './contactRows';
+import { type ContactRow, toContactRows } from './contactRows';
 
 /** A spinner that only flashes looks like a fault. */
 const SHORTEST_WAIT_MS = 500;

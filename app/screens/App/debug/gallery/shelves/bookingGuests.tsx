@@ -1,7 +1,7 @@
 import { presets, Row } from 'korvane';
 import { useRef, useState } from 'react';
 import { BottomSheet, Button, type SheetHandle } from '@/components';
-import type { ContactRow } from '@/domain/booking-invites/contacts/ContactRow';
+import type { ContactRow } from '@/domain/booking-invites/contacts/contactRows';
 import { HighlightedText } from '@/domain/booking-invites/contacts/HighlightedText';
 import { SelectContacts } from '@/domain/booking-invites/contacts/SelectContacts';
 import { device } from '@/platform/device';
