@@ -1,4 +1,4 @@
-import { colors, Icon, Touchable, Typography } from 'korvane';
+import { colors, evenLines, Icon, Touchable, Typography } from 'korvane';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -75,7 +75,12 @@ function QrCard({ shareUrl, onClose }: Pick<ReferralQrShareModalProps, 'shareUrl
         {"A lil' cash for \nyour first splash"}
       </Typography>
       {gift && reward && minimum && (
-        <Typography weight="semibold" color="text-on-inverse-secondary" style={[styles.text, styles.terms]}>
+        <Typography
+          weight="semibold"
+          color="text-on-inverse-secondary"
+          textBreakStrategy="balanced"
+          style={[styles.text, styles.terms, evenLines]}
+        >
           {`Have a friend scan this QR code to get ${gift} off their first booking (over ${minimum}). You'll also receive ${reward}!`}
         </Typography>
       )}
