@@ -1,5 +1,5 @@
 import { Logger } from '@/core/logging/Logger';
-import { links } from '@/platform/links';
+import { shareTargets } from '@/platform/share';
 
 type Options = {
   /** Where the phone has no app for texts, or it does not open. */
@@ -9,8 +9,9 @@ type Options = {
 /** Writes a text message to nobody yet. */
 export async function openSmsShare(text: string, { onFallback }: Options = {}) {
   try {
-    const address = `sms:?body=${encodeURIComponent(text)}`;
-    if (await links.canOpen(address)) return await links.open(address);
+    const { success, message } = await shareTargets.textMessage({ recipient: '', message: text });
+    // Without a reason, the person just went back.
+    if (success || !message) return;
   } catch (error) {
     Logger.error(error);
   }

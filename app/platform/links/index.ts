@@ -1,4 +1,3 @@
-import { shareTargets } from '@/platform/share';
 import { simulator } from '@/platform/simulator';
 import type { Links } from './types';
 
@@ -16,7 +15,7 @@ declare module '@/platform/simulator' {
 }
 
 const OWN_SCHEME = 'lagunex://';
-const OPENS_IN_A_TAB = /^(https?|tel|mailto):/i;
+const OPENS_IN_A_TAB = /^(https?|tel|mailto|sms):/i;
 
 // Component tests have no page.
 const page = globalThis as Partial<Pick<Window, 'location' | 'history' | 'open'>>;
@@ -33,13 +32,6 @@ function takeLinkFromAddress() {
 }
 
 const isForMapsApp = (url: string) => url.startsWith('geo:') && !!simulator.get('hasMapsApp');
-const isForTextApp = (url: string) => url.startsWith('sms:') && simulator.get('hasTextApp') !== false;
-
-/** A browser on a desk opens nothing for it. */
-async function writeText(url: string) {
-  const { pathname, searchParams } = new URL(url);
-  await shareTargets.textMessage({ recipient: pathname, message: searchParams.get('body') ?? '' });
-}
 
 export const links: Links = {
   async getInitialLink() {
@@ -47,13 +39,11 @@ export const links: Links = {
     return simulator.get('initialLink') ?? null;
   },
   onLink: (listener) => simulator.on('link', listener),
-  canOpen: async (url) =>
-    OPENS_IN_A_TAB.test(url) || url.startsWith(OWN_SCHEME) || isForMapsApp(url) || isForTextApp(url),
+  canOpen: async (url) => OPENS_IN_A_TAB.test(url) || url.startsWith(OWN_SCHEME) || isForMapsApp(url),
   async open(url) {
     simulator.record('links', 'open', url);
     if (OPENS_IN_A_TAB.test(url)) page.open?.(url, '_blank', 'noopener,noreferrer');
     else if (url.startsWith(OWN_SCHEME)) simulator.emit('link', url);
-    else if (isForTextApp(url)) await writeText(url);
     else if (!isForMapsApp(url)) throw new Error('No app on this phone opens this kind of link.');
   },
 };
