@@ -185,6 +185,12 @@ test.each([
   expect(await textAt(`/web${path}`)).toContain(`<h1>${title}</h1>`);
 });
 
+test('the web pages find their letters', async () => {
+  const files = [...(await textAt('/web/terms')).matchAll(/url\("(.+?)"\)/g)].map(([, file]) => file);
+  const answers = await Promise.all(files.map((file) => fetch(`${sandbox.url}${file}`)));
+  expect(answers.map(({ status }) => status)).toEqual([200, 200, 200]);
+});
+
 test('a listing with a tour has a page that shows it, another listing has none', async () => {
   const { tour, noPhotos } = showcaseOf(sandbox.marketplace.world);
   expect(await textAt(tour.tourPath ?? '')).toContain(`<h1>${tour.title}</h1>`);

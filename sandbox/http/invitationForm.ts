@@ -16,6 +16,7 @@ export const INVITATION_STYLE = `
   header { background: linear-gradient(160deg, #FF8A4C, #FFC53D); color: #0B3558; }
   header p { color: inherit; }
   header path:first-child { fill: #3FD0EE; opacity: 1; }
+  main { text-wrap: pretty; }
   h1, h2 { text-wrap: balance; }
   form { grid-template-columns: 1fr 1fr; }
   form > * { grid-column: 1 / -1; }
@@ -25,7 +26,7 @@ export const INVITATION_STYLE = `
   small a { padding: 0; }
   ol, ul { margin: 0; padding-left: 24px; }
   li { padding: 6px 0; overflow-wrap: anywhere; }
-  .go { display: block; margin: 24px 0 40px; padding: 14px 16px; border-radius: 14px; background: #0A72C9;
+  .go { display: block; margin: 24px 0 40px; padding: 14px 16px; border-radius: 99px; background: #0A72C9;
     color: #fff; text-align: center; }`;
 
 export const LOST_INVITATION = {

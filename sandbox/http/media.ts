@@ -12,7 +12,7 @@ export function sendMedia(
   pathname: string,
   uploaded: Map<string, MediaFile>,
 ): void {
-  const file = uploaded.get(pathname) ?? drawPicture(pathname) ?? readVideo(pathname);
+  const file = uploaded.get(pathname) ?? drawPicture(pathname) ?? readVideo(pathname) ?? readFont(pathname);
   if (!file) throw new HttpError(404, 'There is no such picture.');
   const body = typeof file.body === 'string' ? Buffer.from(file.body) : file.body;
   const headers = {
@@ -48,6 +48,19 @@ const VIDEOS = [
 function readVideo(pathname: string): MediaFile | undefined {
   if (!VIDEOS.includes(pathname)) return undefined;
   return { contentType: 'video/webm', body: readFileSync(join(__dirname, '../pictures/pool-tour.webm')) };
+}
+
+/** The app's own letters, for the pages of the web site. */
+const FONTS = new Map(
+  ['400Regular', '700Bold', '800ExtraBold'].map((face) => [
+    `/static/fonts/nunito-${Number.parseInt(face, 10)}.ttf`,
+    join(__dirname, `../../node_modules/@expo-google-fonts/nunito/${face}/Nunito_${face}.ttf`),
+  ]),
+);
+
+function readFont(pathname: string): MediaFile | undefined {
+  const file = FONTS.get(pathname);
+  return file ? { contentType: 'font/ttf', body: readFileSync(file) } : undefined;
 }
 
 function readRange(header: string | undefined, size: number): { first: number; last: number } | undefined {

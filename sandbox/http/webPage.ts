@@ -13,7 +13,13 @@ const TITLES = new Map([
   ['en-us', 'Help Center'],
 ]);
 
-const STYLE = `
+const FONT = [400, 700, 800].map(
+  (weight) => `
+  @font-face { font-family: Nunito; font-weight: ${weight}; font-display: swap;
+    src: url("${paths.static}/fonts/nunito-${weight}.ttf"); }`,
+);
+
+const STYLE = `${FONT.join('')}
   * { box-sizing: border-box; }
   body { margin: 0; background: #fff; color: #12283A;
     font: 17px/1.55 Nunito, ui-rounded, system-ui, sans-serif; }
@@ -21,7 +27,7 @@ const STYLE = `
   header div, main { max-width: 640px; margin: 0 auto; padding: 0 24px; }
   header p { margin: 0; padding-top: 40px; color: #FFC53D; font-size: 13px; font-weight: 700;
     letter-spacing: .08em; text-transform: uppercase; }
-  h1 { margin: 6px 0 20px; font-size: 30px; line-height: 1.2; overflow-wrap: anywhere; }
+  h1 { margin: 6px 0 20px; font-size: 30px; font-weight: 800; line-height: 1.2; overflow-wrap: anywhere; }
   svg { display: block; width: 100%; height: 44px; margin-bottom: -1px; }
   aside { margin: 20px 0 28px; padding: 16px 20px; border-radius: 16px; background: #E6F5FD; color: #0B3558; }
   h2 { margin: 28px 0 4px; font-size: 19px; }
@@ -31,7 +37,7 @@ const STYLE = `
   form { display: grid; gap: 12px; margin: 20px 0 40px; }
   label { font-weight: 700; overflow-wrap: anywhere; }
   input, button { width: 100%; padding: 14px 16px; border: 1px solid #7C93A7; border-radius: 14px; font: inherit; }
-  button { margin-top: 8px; border: 0; background: #0A72C9; color: #fff; font-weight: 700; }
+  button { margin-top: 8px; border: 0; border-radius: 99px; background: #0A72C9; color: #fff; font-weight: 700; }
   main [role=alert] { color: #B22424; font-weight: 700; }`;
 
 const standIn = (page?: string) => `
@@ -66,7 +72,8 @@ export function sendPage(response: ServerResponse, { status = 200, site = 'Lagun
   const title = escapeHtml(page.title);
   response.writeHead(status, {
     'content-type': 'text/html; charset=utf-8',
-    'content-security-policy': "default-src 'none'; style-src 'unsafe-inline'; img-src 'self'",
+    'content-security-policy':
+      "default-src 'none'; style-src 'unsafe-inline'; img-src 'self'; font-src 'self'",
   });
   response.end(`<!doctype html>
 <html lang="en">
