@@ -10,19 +10,19 @@ const joined = {
     lastname: 'Kim',
     email: 'noah@pool.test',
     img_url: null,
-    created_at: '2027-03-04T20:00:00Z',
+    created_at: '2027-03-04T10:00:00Z',
   },
   booked_at: null,
   current_milestone_value: 320,
   transaction: null,
   milestone: { amount: 1000, host_or_guest_milestone: 'GUEST', payout_amount: 10 },
 } as ReferralResult;
-const booked = { ...joined, booked_at: '2027-04-09T20:00:00Z' };
+const booked = { ...joined, booked_at: '2027-04-09T10:00:00Z' };
 const host = {
   ...booked,
   milestone: { ...joined.milestone, host_or_guest_milestone: 'HOST' },
 } as ReferralResult;
-const paid = { payout_amount: 12.5, paid_at: '2027-05-01T20:00:00Z' } as ReferralResult['transaction'];
+const paid = { payout_amount: 12.5, paid_at: '2027-05-01T10:00:00Z' } as ReferralResult['transaction'];
 
 const NOAH = 'NKNoah Kimnoah@pool.test';
 const BOOKED = `${NOAH}Booked on April 09, 2027`;
