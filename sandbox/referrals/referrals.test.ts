@@ -46,7 +46,7 @@ async function letPass(time: number) {
   return data?.getReferrals[0];
 }
 
-/** Sam joins by Maya's link, and books the demo pool for Thursday with the credit that this gave. */
+/** Sam joins by Maya's link, and books the demo pool for Thursday with the credit that this gave, and more. */
 async function joinAndBook(until: string) {
   const { marketplace } = sandbox;
   // Pressed twice, it is done once.
@@ -57,6 +57,8 @@ async function joinAndBook(until: string) {
   const friend = ownerOfEmail(marketplace.world, sam.email);
   if (!friend) throw new Error('Nobody has joined.');
   expect(friend.credit).toBe(1000);
+  // Without what they pay for, two hours and a half would be too small to count.
+  friend.credit += 4000;
   friend.cards = [...maya.cards];
   Object.assign(listingById(marketplace.world, 1), { instantUpTo: 20 });
   const visit = { pool_id: 1, date: '2027-07-01', from: '10:00', to: until, adult_guests: 2 };
@@ -68,7 +70,7 @@ async function joinAndBook(until: string) {
 }
 
 test('a friend joins, books and stays: both have their credit, once', async () => {
-  const { friend } = await joinAndBook('14:00');
+  const { friend } = await joinAndBook('12:30');
   expect(friend.credit).toBe(0);
   expect(await letPass(0)).toMatchObject({
     referralUser: { firstname: 'Sam' },
