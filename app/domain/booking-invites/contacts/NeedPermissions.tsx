@@ -1,11 +1,11 @@
-import AddressBook from '@phosphor-icons/core/assets/duotone/address-book-duotone.svg';
-import { colors, presets, radius } from 'korvane';
+import { presets } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { AppState, type NativeEventSubscription, StyleSheet, View } from 'react-native';
 import { Button, horizontalSpacing, palette, Text, verticalSpacing } from '@/components';
 import { ScrollBody } from '@/components/frames/ScrollBody';
 import { showError } from '@/core/toast/showError';
 import { device } from '@/platform/device';
+import { ContactsPicture } from './ContactsPicture';
 
 /** In the place of the contacts while they may not be read. */
 export function NeedPermissions({ retry }: { retry(): void }) {
@@ -28,9 +28,7 @@ export function NeedPermissions({ retry }: { retry(): void }) {
   return (
     <View style={styles.frame}>
       <ScrollBody bounces={false} contentContainerStyle={styles.body}>
-        <View style={styles.picture}>
-          <AddressBook width={56} height={56} fill={colors['accent-500']} />
-        </View>
+        <ContactsPicture />
         <Text preset="h4" style={styles.words}>
           Uh oh,{' '}
           <Text preset="h4" weight="bold" color={palette.ctaBlue}>
@@ -50,14 +48,6 @@ export function NeedPermissions({ retry }: { retry(): void }) {
 const styles = StyleSheet.create({
   frame: { flex: 1, paddingHorizontal: horizontalSpacing.midLarge },
   body: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: presets[3] },
-  picture: {
-    width: 112,
-    height: 112,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    backgroundColor: colors['accent-50'],
-  },
   words: { textAlign: 'center' },
   button: { marginTop: presets[3], marginBottom: verticalSpacing.midLarge },
 });

@@ -1,4 +1,4 @@
-import { presets } from 'korvane';
+import { evenLines, presets } from 'korvane';
 import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import {
@@ -13,6 +13,7 @@ import {
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { useAnnouncement } from '@/components/useAnnouncement';
 import { ContactList } from './ContactList';
+import { ContactsPicture } from './ContactsPicture';
 import { type ContactRow, contactValue, searchContacts } from './contactRows';
 import { NeedPermissions } from './NeedPermissions';
 import { useContactRows } from './useContactRows';
@@ -35,6 +36,7 @@ export function SelectContacts({ onSubmit, onGranted, onDenied }: Props) {
   // Typing comes first: the list follows as fast as it can.
   const sought = useDeferredValue(search);
   const found = searchContacts(rows, sought);
+  const hasNobody = rows.length === 0 && outcome !== 'loading';
 
   const tellDenied = useEffectEvent(() => onDenied?.());
   useEffect(() => {
@@ -67,7 +69,8 @@ export function SelectContacts({ onSubmit, onGranted, onDenied }: Props) {
         onChangeText={setSearch}
         style={styles.search}
       />
-      <View style={styles.list}>
+      <View style={[styles.list, hasNobody && styles.bare]}>
+        {hasNobody && <ContactsPicture />}
         {found.length > 0 && (
           <ContactList rows={found} search={sought} selected={selected} onPress={toggle} />
         )}
@@ -91,7 +94,12 @@ export function SelectContacts({ onSubmit, onGranted, onDenied }: Props) {
 function Nobody({ message }: { message: string }) {
   useAnnouncement(message);
   return (
-    <Text role="status" color={palette.grayDark} style={styles.nothing}>
+    <Text
+      role="status"
+      color={palette.grayDark}
+      textBreakStrategy="balanced"
+      style={[styles.nothing, evenLines]}
+    >
       {message}
     </Text>
   );
@@ -113,6 +121,7 @@ const styles = StyleSheet.create({
     boxShadow: [],
   },
   list: { flex: 1 },
+  bare: { alignItems: 'center', paddingTop: presets[6], overflow: 'hidden' },
   nothing: { padding: presets[5], textAlign: 'center' },
   // The sheet keeps clear of the navigation bar by itself.
   footer: { paddingBottom: verticalSpacing.medium },
