@@ -92,7 +92,7 @@ export function StoryPage({
           <Touchable aria-label="Close" drawnHeight={CLOSE_SIDE} onPress={onClose} style={styles.close}>
             <LagunexSvg icon="Close" width={20} height={20} color="white" />
           </Touchable>
-          <Typography role="heading" variant="title" size="xs" color="white">
+          <Typography role="heading" variant="title" size="xs" color="white" style={styles.title}>
             Share to your story
           </Typography>
           <View style={styles.counterweight} />
@@ -151,6 +151,7 @@ const styles = StyleSheet.create({
     borderRadius: CLOSE_SIDE / 2,
     backgroundColor: colors['whiteAlpha-20'],
   },
+  title: { flex: 1, textAlign: 'center' },
   counterweight: { width: CLOSE_SIDE },
   preview: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   footer: { alignItems: 'center', gap: presets[3], paddingTop: presets[3], paddingHorizontal: presets[4] },
