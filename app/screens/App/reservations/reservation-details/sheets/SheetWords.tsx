@@ -1,18 +1,16 @@
-import { presets, Text } from 'korvane';
+import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
+import { CentredText } from '@/components/text/CentredText';
 
 export const SheetWords = ({ title, message }: { title: string; message: string }) => (
   <View style={styles.words}>
-    <Text role="heading" preset="title-3" weight="extrabold" style={styles.centred}>
+    <CentredText role="heading" preset="title-3" weight="extrabold">
       {title}
-    </Text>
-    <Text color="secondary" style={styles.centred}>
-      {message}
-    </Text>
+    </CentredText>
+    <CentredText color="secondary">{message}</CentredText>
   </View>
 );
 
 const styles = StyleSheet.create({
   words: { gap: presets[1], maxWidth: 340 },
-  centred: { textAlign: 'center' },
 });
