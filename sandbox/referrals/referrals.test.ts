@@ -104,18 +104,24 @@ test.each<[string, until: string, act: (joined: Joined) => unknown]>([
   expect(maya.credit).toBe(0);
 });
 
-test('who has not booked yet is paid once they have', async () => {
+test('the programme is locked until one has booked, and pays then', async () => {
+  const isLocked = async () => {
+    const token = sandbox.marketplace.signIn('guest');
+    const query = '{ answer: referralMilestones { locked } }';
+    const { data } = await ask<{ answer: { locked: boolean } }>(sandbox.marketplace, query, { token });
+    return data?.answer.locked;
+  };
   const own = bookingsOfGuest(sandbox.marketplace.world, maya.id);
   const statuses = own.map(({ status }) => status);
   for (const booking of own) booking.status = BookingStatus.Declined;
   await joinAndBook('14:00');
   await letPass(20 * DAY);
-  expect(maya.credit).toBe(0);
+  expect([await isLocked(), maya.credit]).toEqual([true, 0]);
   own.forEach((booking, index) => {
     booking.status = statuses[index] ?? booking.status;
   });
   await letPass(HOUR);
-  expect(maya.credit).toBe(1000);
+  expect([await isLocked(), maya.credit]).toEqual([false, 1000]);
 });
 
 test('an invited host who has earned enough pays more, once', async () => {

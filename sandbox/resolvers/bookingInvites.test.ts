@@ -6,7 +6,7 @@ import { HOUR, shifted } from '../data/time';
 import { demoAccounts } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
-import { startSandbox } from '../startSandbox';
+import { type Sandbox, startSandbox } from '../startSandbox';
 
 const NOW = new Date('2027-06-21T19:00:00Z');
 const FRIEND = { firstName: 'Nora', lastName: 'Lind', email: 'nora@example.com', password: 'sunny day 1' };
@@ -75,10 +75,18 @@ test('who came along reviews the stay, once, under their own name', async () => 
   expect((await send(query)).data?.answer.swimmer_review).toBe(`${written?.id}`);
 });
 
+// Left open by a test that fails, it would keep the whole run from ending.
+let opened: Sandbox | undefined;
+afterEach(async () => {
+  await opened?.close();
+  opened = undefined;
+});
+
 /** The demo guest's own, with a phone that opens its link. */
 async function openOwn(change: Partial<Booking> = {}) {
   let now = NOW;
   const sandbox = await startSandbox({ port: 0, now: () => now });
+  opened = sandbox;
   const { marketplace } = sandbox;
   const { world } = marketplace;
   const booking = bookingsOfGuest(world, demoUser(world, 'guest').id).find(
@@ -99,7 +107,7 @@ async function openOwn(change: Partial<Booking> = {}) {
     const answer = await fetch(address, fields && { method: 'POST', body: new URLSearchParams(fields) });
     return { status: answer.status, page: await answer.text() };
   };
-  return { sandbox, marketplace, world, booking, token, read, open, moveTo: (later: Date) => (now = later) };
+  return { marketplace, world, booking, token, read, open, moveTo: (later: Date) => (now = later) };
 }
 
 type Answer = {
@@ -108,7 +116,7 @@ type Answer = {
 };
 
 test('friends join until the party is full, and a place is kept for who decides later', async () => {
-  const { sandbox, marketplace, world, booking, token, read, open } = await openOwn();
+  const { marketplace, world, booking, token, read, open } = await openOwn();
   const seeded = (await read()).booking_invites;
   expect(seeded.map(({ accepted_at }) => !!accepted_at)).toEqual([true, true, false]);
 
@@ -131,7 +139,24 @@ test('friends join until the party is full, and a place is kept for who decides 
     booking_invite_ids: ["${invites[3]?.id}"] }) { booking { id } } }`;
   await ask(marketplace, removal, { token });
   expect([(await read()).booking_invites, nora && bookingsJoinedBy(world, nora)]).toEqual([seeded, []]);
-  await sandbox.close();
+});
+
+test('the host sees who comes, but not how to write to them, and can neither invite nor remove anybody', async () => {
+  const { marketplace, booking, read } = await openOwn();
+  const before = (await read()).booking_invites;
+  const send = (query: string) =>
+    ask<{ answer: Answer }>(marketplace, query, { token: marketplace.signIn('host') });
+  await send(`mutation { answer: removeBookingInvites(data: { booking_id: ${booking.id},
+    booking_invite_ids: ["${before[0]?.id}"] }) { booking { id } } }`);
+  expect((await read()).booking_invites).toEqual(before);
+
+  const { data } = await send(
+    `{ answer: reservationDetails(id: ${booking.id}) { ${INVITES} booking_invite_url } }`,
+  );
+  expect(data?.answer.booking_invite_url).toBeNull();
+  expect(data?.answer.booking_invites[0]).toMatchObject({
+    attendeeUser: { firstname: expect.any(String), email: null },
+  });
 });
 
 const { guest, host } = demoAccounts;
@@ -144,18 +169,17 @@ test.each<[string, number, Partial<Booking>, object]>([
   ['This booking is off', 410, { status: BookingStatus.Cancelled }, {}],
   ['This one is over', 410, { end: NOW }, {}],
 ])('nobody joins who can’t: "%s"', async (words, status, change, fields) => {
-  const { sandbox, read, open } = await openOwn(change);
+  const { read, open } = await openOwn(change);
   const before = (await read()).booking_invites;
   expect(await open({ ...FRIEND, ...fields })).toEqual({ status, page: expect.stringContaining(words) });
   expect((await read()).booking_invites).toEqual(before);
-  await sandbox.close();
 });
 
 test.each<[Booking['invitesExperiment'], object[]]>([
   ['Test1', [{ amount: 1500, userId: 1 }]],
   ['Test2', []],
 ])('once all other adults have joined and the stay is over, a guest of %s gets %j', async (group, paid) => {
-  const { sandbox, marketplace, world, booking, read, open, moveTo } = await openOwn({
+  const { marketplace, world, booking, read, open, moveTo } = await openOwn({
     invitesExperiment: group,
   });
   const rewards = () => ledgerOf(world).filter(({ purpose }) => purpose === 'invites');
@@ -169,5 +193,4 @@ test.each<[Booking['invitesExperiment'], object[]]>([
   marketplace.settle();
   marketplace.settle();
   expect([booking.status, rewards()]).toMatchObject([BookingStatus.Completed, paid]);
-  await sandbox.close();
 });
