@@ -5,7 +5,7 @@ const EVERY_DAY = { enabledForWeekends: true, enabledForHolidays: true };
 const passOf = (hoursLeft: number, days: BookingPass['pass'] = EVERY_DAY): BookingPass => ({
   id: '7',
   hoursLeft,
-  end: '2031-06-05T18:00:00Z',
+  end: '2031-06-05T10:00:00Z',
   maxGuestCount: 4,
   pass: days,
 });

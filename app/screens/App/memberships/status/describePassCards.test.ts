@@ -9,18 +9,18 @@ const monthly: Premium = {
   type: 'REGULAR',
   status: 'ACTIVE',
   autoRenewState: 'ENABLED',
-  startDatetimeUtc: '2026-07-04T17:00:00Z',
-  endDatetimeUtc: '2027-02-20T17:00:00Z',
+  startDatetimeUtc: '2026-07-04T10:00:00Z',
+  endDatetimeUtc: '2027-02-20T10:00:00Z',
   pausedAt: null,
   paymentSourceId: 'card_1',
   price: { __typename: 'Money', amount: 1999, currencyCode: 'USD' },
 };
 const stopped = { autoRenewState: 'DISABLED' } as const;
-const paused = { ...stopped, status: 'PAUSED', pausedAt: '2026-10-12T17:00:00Z' } as const;
-const past = { endDatetimeUtc: '2026-12-30T17:00:00Z' };
+const paused = { ...stopped, status: 'PAUSED', pausedAt: '2026-10-12T10:00:00Z' } as const;
+const past = { endDatetimeUtc: '2026-12-30T10:00:00Z' };
 const PAUSE = 'Your subscription was paused on Oct 12, 2026 and will resume May 01, 2027';
 
-beforeEach(() => jest.useFakeTimers({ now: new Date('2027-01-15T12:00:00Z') }));
+beforeEach(() => jest.useFakeTimers({ now: new Date('2027-01-15T10:00:00Z') }));
 
 test.each<[string, Partial<Premium>, string, string, string]>([
   ['runs', {}, 'Premium', 'Active', 'Member since 07/04/2026'],
