@@ -194,3 +194,11 @@ test.each<[Booking['invitesExperiment'], object[]]>([
   marketplace.settle();
   expect([booking.status, rewards()]).toMatchObject([BookingStatus.Completed, paid]);
 });
+
+test('while an adult has not joined, the guest gets nothing', async () => {
+  const { marketplace, world, booking, moveTo } = await openOwn({ invitesExperiment: 'Test1' });
+  moveTo(shifted(booking.end, 2 * HOUR));
+  marketplace.settle();
+  expect(booking.status).toBe(BookingStatus.Completed);
+  expect(ledgerOf(world).filter(({ purpose }) => purpose === 'invites')).toEqual([]);
+});
