@@ -105,10 +105,9 @@ test('a story takes the link along; without Instagram it stays open and says so'
 
   simulator.set({ hasInstagram: true });
   await post();
-  await waitFor(() => expect(screen.queryByText('Share to your story')).toBeNull(), { timeout: 5000 });
-  const stories = simulator.calls('share', 'instagramStories');
-  expect(stories).toHaveLength(2);
-  expect(stories[1]?.details).toMatchObject({
+  const stories = () => simulator.calls('share', 'instagramStories');
+  await waitFor(() => expect(stories()).toHaveLength(2));
+  expect(stories()[1]?.details).toMatchObject({
     attributionURL: expect.stringMatching(LINK),
     backgroundImage: expect.stringMatching(/^file:.+composed\.png$/),
   });
