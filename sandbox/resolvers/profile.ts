@@ -16,6 +16,8 @@ interface ProfileInput {
   date_birthday?: string | null;
   image_url?: string | null;
   isModify?: boolean | null;
+  zipcode?: string | null;
+  postal_code_source?: User['postalCodeSource'];
 }
 
 interface Calibration {
@@ -46,6 +48,8 @@ export const resolvers: Resolvers = {
       user.lastName = data.lastname?.trim() ?? user.lastName;
       user.about = (data.description?.trim() ?? user.about) || null;
       user.birthday = data.date_birthday ?? user.birthday;
+      user.postalCode = data.zipcode?.trim() || user.postalCode;
+      user.postalCodeSource = data.postal_code_source ?? user.postalCodeSource;
       return { status: true, message: 'Your profile has been saved.' };
     },
 

@@ -2,7 +2,7 @@ import { findReadableBooking } from '../booking-invites/readingRights';
 import { type Context, orRefusal, type Resolvers, refuse, requireUser } from '../context';
 import { findVisibleListing } from '../data/access';
 import { areaState } from '../data/areaState';
-import { BookingStatus, isPaid } from '../data/Booking';
+import { type Booking, BookingStatus, isPaid } from '../data/Booking';
 import { bookingById, bookingsOfGuest, listingById, userById } from '../data/lookups';
 import { type PageArgs, pageOf } from '../data/paging';
 import type { Review } from '../data/Review';
@@ -33,27 +33,42 @@ function findEndedStay(bookingId: number, context: Context) {
   return booking;
 }
 
-function reviewListing({ booking_id, comment, rating }: ReviewInput, context: Context) {
+function storeReview(about: Review['about'], { booking_id, comment, rating }: ReviewInput, context: Context) {
   const { world, now } = context;
   const { id: authorId } = requireUser(context);
   const booking = findEndedStay(booking_id, context);
   const { hostId } = listingById(world, booking.listingId);
-  if (authorId === hostId) refuse('Only a guest can review this stay.');
+  const isHost = authorId === hostId;
+  if (about === 'listing' && isHost) refuse('Only a guest can review this stay.');
+  if (about === 'guest' && !isHost) refuse('Only its host can review a guest.');
   if (reviewBy(world, authorId, booking.id)) refuse('You have already reviewed this stay.');
   if (rating < 1 || rating > 5) refuse('Please give one to five stars.');
   if (!comment.trim()) refuse('Please write a few words about your stay.');
   world.reviews.push({
     id: nextId(world, 'review'),
-    about: 'listing',
+    about,
     bookingId: booking.id,
     listingId: booking.listingId,
     authorId,
-    recipientId: hostId,
+    recipientId: isHost ? booking.guestId : hostId,
     rating,
     comment: comment.trim(),
     createdAt: now(),
     response: null,
   });
+}
+
+function findPendingReview(context: Context) {
+  const { world, viewer, now } = context;
+  if (!viewer) return null;
+  const skipped = skippedReviewsOf(world);
+  const waits = (booking: Booking) =>
+    isPaid(booking) &&
+    booking.end <= now() &&
+    [booking.guestId, listingById(world, booking.listingId).hostId].includes(viewer.id) &&
+    !reviewBy(world, viewer.id, booking.id) &&
+    !skipped.some(({ bookingId, userId }) => bookingId === booking.id && userId === viewer.id);
+  return world.bookings.filter(waits).sort((a, b) => b.end.getTime() - a.end.getTime())[0] ?? null;
 }
 
 export const resolvers: Resolvers = {
@@ -65,13 +80,19 @@ export const resolvers: Resolvers = {
     },
     userReviewsPaginated: (_root, args: PageArgs & { user_id: number }, { world }) =>
       pageOf(reviewsOfUser(world, args.user_id).sort(newestFirst), args),
+    latestBookingPendingReview: (_root, _args, context) => findPendingReview(context),
   },
 
   Mutation: {
     reviewPool: (_root, { data }: { data: ReviewInput }, context) =>
       orRefusal('REVIEW_FAILED', () => {
-        reviewListing(data, context);
+        storeReview('listing', data, context);
         return { status: 'REVIEW_SUCCESSFUL', message: 'Your review has been published.' };
+      }),
+    hostReviewStore: (_root, { data }: { data: ReviewInput }, context) =>
+      orRefusal('HOST_REVIEW_FAILED', () => {
+        storeReview('guest', data, context);
+        return { status: 'HOST_REVIEW_SUCCESSFUL', message: 'Your review has been published.' };
       }),
     skipBookingReview(_root, { data }: { data: { booking_id: number } }, context) {
       const { id: userId } = requireUser(context);

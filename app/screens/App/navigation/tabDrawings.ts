@@ -27,11 +27,6 @@ type Drawing = IconName | FC<SvgProps>;
 export type TabDrawings = { resting: Drawing; focused: Drawing };
 
 export const tabDrawings = {
-  explore: { resting: MagnifyingGlass, focused: MagnifyingGlassFilled },
-  forYou: { resting: Heart, focused: HeartFilled },
-  home: { resting: House, focused: HouseFilled },
-  chat: { resting: ChatCircle, focused: ChatCircleFilled },
-  profile: { resting: UserCircle, focused: UserCircleFilled },
   today: { resting: Sun, focused: SunFilled },
   bookings: { resting: Ticket, focused: TicketFilled },
   calendar: { resting: CalendarDots, focused: CalendarDotsFilled },

@@ -8,13 +8,17 @@ export type TabDot = 'alert' | 'unread';
 
 const spokenDots: Record<TabDot, string> = { alert: 'needs attention', unread: 'unread' };
 
+export const labelOptions = (label: string, dot?: TabDot): BottomTabNavigationOptions => ({
+  tabBarLabel: label,
+  tabBarAccessibilityLabel: dot ? `${label}, ${spokenDots[dot]}` : label,
+  tabBarBadge: dot && '',
+  tabBarBadgeStyle: dot && [styles.dot, styles[dot]],
+});
+
 /** The `options` of one tab. */
 export function tabOptions(label: string, drawings: TabDrawings, dot?: TabDot): BottomTabNavigationOptions {
   return {
-    tabBarLabel: label,
-    tabBarAccessibilityLabel: dot ? `${label}, ${spokenDots[dot]}` : label,
-    tabBarBadge: dot && '',
-    tabBarBadgeStyle: dot && [styles.dot, styles[dot]],
+    ...labelOptions(label, dot),
     tabBarIcon: ({ focused }) => {
       const Drawing = focused ? drawings.focused : drawings.resting;
       const color = focused ? 'text-accent' : 'text-secondary';

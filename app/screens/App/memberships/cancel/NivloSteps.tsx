@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { Localization } from '@/core/localization/Localization';
-import { PER_MONTH } from '@/screens/App/memberships/offer/offerCopy';
+import { PER_MONTH } from '@/domain/memberships/offer/offerCopy';
 import { usePremiumPrice } from '@/screens/App/memberships/sell/usePremiumPrice';
 import { IconRow, StepPicture, StepText, StepTitle } from './StepParts';
 

@@ -2,7 +2,7 @@ import { Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Localization } from '@/core/localization/Localization';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
-import { PER_MONTH } from '@/screens/App/memberships/offer/offerCopy';
+import { PER_MONTH } from '@/domain/memberships/offer/offerCopy';
 import { usePremiumPrice } from '@/screens/App/memberships/sell/usePremiumPrice';
 import { IconRow, StepPicture, StepText, StepTitle } from './StepParts';
 

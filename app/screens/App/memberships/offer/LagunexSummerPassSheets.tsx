@@ -5,7 +5,7 @@ import { PremiumType, type PurchaseSource } from '@/core/enums/membership';
 import { Localization } from '@/core/localization/Localization';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import type { CardChoiceCallbacks } from '@/screens/App/memberships/purchase/usePaymentMethodSelection';
-import { getPurchaseFigures } from './getPurchaseFigures';
+import { getPurchaseFigures } from '@/domain/memberships/offer/getPurchaseFigures';
 import { LagunexSummerPass } from './LagunexSummerPass';
 import type { LagunexSummerPassHeaderProps } from './LagunexSummerPassHeader';
 import { SummerPassConfirmSubscription } from './SummerPassConfirmSubscription';

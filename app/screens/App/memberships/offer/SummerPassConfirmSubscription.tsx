@@ -3,13 +3,13 @@ import type { SheetHandle } from '@/components';
 import { PremiumType, type PurchaseSource } from '@/core/enums/membership';
 import { Localization } from '@/core/localization/Localization';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
+import { PER_MONTH } from '@/domain/memberships/offer/offerCopy';
 import { ConfirmationSheet } from '@/screens/App/memberships/purchase/ConfirmationSheet';
 import {
   type CardChoiceCallbacks,
   usePaymentMethodSelection,
 } from '@/screens/App/memberships/purchase/usePaymentMethodSelection';
 import { usePurchasePremium } from '@/screens/App/memberships/purchase/usePurchasePremium';
-import { PER_MONTH } from './offerCopy';
 import { SummerPassBuyDisclaimer } from './SummerPassBuyDisclaimer';
 
 type Props = CardChoiceCallbacks & {

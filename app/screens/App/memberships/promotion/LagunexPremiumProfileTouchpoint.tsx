@@ -3,8 +3,8 @@ import { type SheetHandle, useAppNavigation } from '@/components';
 import { PurchaseSource } from '@/core/enums/membership';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useUserStore } from '@/core/stores/userStore';
+import { useSummerPass } from '@/domain/memberships/offer/useSummerPass';
 import { LagunexSummerPassSheets } from '@/screens/App/memberships/offer/LagunexSummerPassSheets';
-import { useSummerPass } from '@/screens/App/memberships/offer/useSummerPass';
 import { MembershipPromotion } from './MembershipPromotion';
 
 type Props = {

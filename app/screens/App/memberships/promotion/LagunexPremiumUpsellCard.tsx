@@ -5,9 +5,9 @@ import { horizontalSpacing, LoadingText, type SheetHandle } from '@/components';
 import { PurchaseSource } from '@/core/enums/membership';
 import type { PricingSummaryInput } from '@/core/graphql/generated';
 import { useUserStore } from '@/core/stores/userStore';
+import { useSummerPass } from '@/domain/memberships/offer/useSummerPass';
+import { PromotionGraphic, SUMMER_PASS_GRAPHIC } from '@/domain/memberships/promotion/PromotionGraphic';
 import { LagunexSummerPassSheets } from '@/screens/App/memberships/offer/LagunexSummerPassSheets';
-import { useSummerPass } from '@/screens/App/memberships/offer/useSummerPass';
-import { PromotionGraphic, SUMMER_PASS_GRAPHIC } from './PromotionGraphic';
 
 type Props = {
   loading: boolean;

@@ -1,6 +1,6 @@
 import { colors } from 'korvane';
-import { PremiumOrNewOrNivloPass } from './PremiumOrNewOrNivloPass';
-import { SUMMER_PASS_GRAPHIC } from './PromotionGraphic';
+import { PremiumOrNewOrNivloPass } from '@/domain/memberships/promotion/PremiumOrNewOrNivloPass';
+import { SUMMER_PASS_GRAPHIC } from '@/domain/memberships/promotion/PromotionGraphic';
 
 type Props = {
   title: string;

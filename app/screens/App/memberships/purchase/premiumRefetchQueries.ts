@@ -8,7 +8,7 @@ import {
   getPassCosts,
   getPremiumByUserId,
 } from '@/domain/memberships/membershipDocuments';
-import { premiumInfoQuery } from '@/screens/App/memberships/offer/premiumInfoQuery';
+import { premiumInfoQuery } from '@/domain/memberships/offer/premiumInfoQuery';
 
 /** What a change of membership makes stale. */
 export const premiumRefetchQueries = [

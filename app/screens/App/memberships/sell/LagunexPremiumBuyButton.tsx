@@ -2,7 +2,7 @@ import { presets, radius, Touchable, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { ChildlessGradient } from '@/components';
 import { Localization } from '@/core/localization/Localization';
-import { PER_MONTH } from '@/screens/App/memberships/offer/offerCopy';
+import { PER_MONTH } from '@/domain/memberships/offer/offerCopy';
 import type { PremiumActionType } from '@/screens/App/memberships/purchase/usePurchasePremium';
 import { getBuyOffer, type PassChoice } from './getBuyOffer';
 import { NivloPass, PremiumPass } from './passStyles';

@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import type { IconName, SheetHandle } from '@/components';
 import { Localization } from '@/core/localization/Localization';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
-import { PER_MONTH } from '@/screens/App/memberships/offer/offerCopy';
+import { PER_MONTH } from '@/domain/memberships/offer/offerCopy';
 import { ConfirmationSheet } from '@/screens/App/memberships/purchase/ConfirmationSheet';
 import {
   type PremiumActionType,

@@ -1,7 +1,7 @@
 import { PremiumType } from '@/core/enums/membership';
 import { useQuery } from '@/core/graphql/hooks';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
-import { premiumInfoQuery } from '@/screens/App/memberships/offer/premiumInfoQuery';
+import { premiumInfoQuery } from '@/domain/memberships/offer/premiumInfoQuery';
 import { useGetPassCosts } from '@/screens/App/memberships/purchase/useGetPassCosts';
 import type { PremiumActionType } from '@/screens/App/memberships/purchase/usePurchasePremium';
 import {

@@ -12,13 +12,13 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { SheetHandle } from '@/components';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
-import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
-import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import {
   PremiumOrNewOrNivloPass,
   type PromotionContent,
-} from '@/screens/App/memberships/promotion/PremiumOrNewOrNivloPass';
-import { SUMMER_PASS_GRAPHIC } from '@/screens/App/memberships/promotion/PromotionGraphic';
+} from '@/domain/memberships/promotion/PremiumOrNewOrNivloPass';
+import { SUMMER_PASS_GRAPHIC } from '@/domain/memberships/promotion/PromotionGraphic';
+import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
+import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import type { PremiumActionType } from '@/screens/App/memberships/purchase/usePurchasePremium';
 import { LagunexPremiumBenefits } from '@/screens/App/memberships/sell/LagunexPremiumBenefits';
 import { LagunexPremiumSheets } from '@/screens/App/memberships/sell/LagunexPremiumSheets';

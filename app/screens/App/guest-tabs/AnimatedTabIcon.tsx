@@ -1,0 +1,27 @@
+import { colors } from 'korvane';
+import { useEffect, useRef } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import type { IconName } from '@/components/icon/findDrawing';
+import { LagunexSvg } from '@/components/icon/LagunexSvg';
+
+const FADE_MS = 200;
+const look = { width: 24, height: 24, color: colors['gray-dark'] };
+
+type Props = { icon: IconName; focusedIcon: IconName; focused: boolean };
+
+export function AnimatedTabIcon({ icon, focusedIcon, focused }: Props) {
+  const opacity = useRef(new Animated.Value(focused ? 1 : 0)).current;
+
+  useEffect(() => {
+    Animated.timing(opacity, { toValue: focused ? 1 : 0, duration: FADE_MS, useNativeDriver: true }).start();
+  }, [focused, opacity]);
+
+  return (
+    <View>
+      <LagunexSvg icon={icon} {...look} />
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
+        <LagunexSvg icon={focusedIcon} {...look} />
+      </Animated.View>
+    </View>
+  );
+}

@@ -1,0 +1,21 @@
+import { Text } from 'korvane';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { horizontalSpacing } from '@/components/theme/spacing';
+
+type Props = { title: string; loading?: boolean };
+
+/** The title row of a section of the Home tab. */
+export function TodayTabTitle({ title, loading = false }: Props) {
+  return (
+    <View style={styles.row}>
+      <Text role="heading" preset="title-3" weight="bold">
+        {title}
+      </Text>
+      {loading && <ActivityIndicator aria-label="Loading" />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: horizontalSpacing.midLarge },
+});
