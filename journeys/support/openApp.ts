@@ -6,6 +6,7 @@ import { type Sandbox, startSandbox } from '../../sandbox/startSandbox';
 import { serveBuild } from '../../scripts/lib/serveBuild';
 import { cacheFolder, root } from '../../scripts/lib/workspace';
 import { SharedClock } from './SharedClock';
+import { skipGreeting } from './skipGreeting';
 
 type PhoneOptions = {
   /** Start signed in as this demo account. */
@@ -14,6 +15,7 @@ type PhoneOptions = {
   token?: string;
   /** What the key-value store holds at the first start: text as it is, anything else as JSON. */
   storage?: Record<string, unknown>;
+  /** The phone tells where it is, unless told otherwise: `locationPermission: 'denied'` has the app ask. */
   simulator?: Partial<SimulatorSettings>;
   viewport?: { width: number; height: number };
 };
@@ -21,6 +23,8 @@ type PhoneOptions = {
 type Options = PhoneOptions & {
   /** When the journey begins, for sandbox and phones alike. Write it with its offset from UTC. */
   now?: Date | string;
+  /** Home shows its sheets. Otherwise they have all been seen. */
+  greeting?: boolean;
   /** Sets the marketplace up before the app first asks it. */
   before?: (sandbox: Sandbox) => unknown;
 };
@@ -35,11 +39,12 @@ let browser: Promise<Browser> | undefined;
 let serve: ReturnType<typeof serveBuild> | undefined;
 
 /** The app on a phone of its own with a marketplace of its own; both are closed after the test. */
-export async function openApp({ now, before, ...phone }: Options = {}) {
+export async function openApp({ now, greeting, before, ...phone }: Options = {}) {
   serve ??= serveBuild(fromGlobalSetup('JOURNEYS_BUILD'));
 
   const clock = new SharedClock(now);
   const sandbox = await startSandbox({ port: 0, now: clock.now, fallback: { request: serve } });
+  if (!greeting) skipGreeting(sandbox.marketplace.world);
   const app: OpenedApp = { sandbox, clock, pages: [], pageErrors: [] };
   opened.push(app);
 
@@ -75,8 +80,8 @@ async function addPhone(
     storageState: { cookies: [], origins: [{ origin: new URL(sandbox.url).origin, localStorage }] },
   });
   context.setDefaultTimeout(PATIENCE_MS);
-  if (simulator)
-    await context.addInitScript(`window.lagunexSimulatorSettings = ${JSON.stringify(simulator)};`);
+  const settings = { locationPermission: 'granted', ...simulator };
+  await context.addInitScript(`window.lagunexSimulatorSettings = ${JSON.stringify(settings)};`);
 
   const page = await context.newPage();
   const name = pages.push(page) === 1 ? 'the page' : `the page of phone ${pages.length}`;
