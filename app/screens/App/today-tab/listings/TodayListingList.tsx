@@ -1,0 +1,7 @@
+type Props = { searchType: 'popular' | 'new' | 'favorites' };
+
+/** A row of pools around the guest's place. */
+export function TodayListingList({ searchType }: Props) {
+  void searchType;
+  return null;
+}
