@@ -12,7 +12,7 @@ const EVENTS = {
   },
 } as const;
 
-type TrackedList = Pick<FavCollection, 'id' | 'name' | 'owner_id' | 'is_owner' | 'collaborators'>;
+export type TrackedList = Pick<FavCollection, 'id' | 'name' | 'owner_id' | 'is_owner' | 'collaborators'>;
 
 export const getCollectionTrackAttributes = (list: TrackedList) => ({
   ...(list.owner_id != null && { alphaUserId: list.owner_id }),
