@@ -1,32 +1,34 @@
-import { presets } from 'korvane';
-import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, LargeTabTitle, ListNotice, ScreenLayout, useAppNavigation } from '@/components';
-import { MembershipForYou } from '@/screens/App/passes/for-you/MembershipForYou';
+import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
+import { CommonActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
+import { FavoriteListDetails } from './details/FavoriteListDetails';
+import type { FavoritesRoutes } from './FavoritesRoutes';
+import { FavoritesList } from './lists/FavoritesList';
 
-/** What the guest has bought and saved. */
-export function Favorites() {
-  const navigation = useAppNavigation();
+const Stack = createNativeStackNavigator<FavoritesRoutes>();
+
+/** What the guest has bought and saved: the lists, and one list. */
+export function Favorites({ route, navigation }: BottomTabScreenProps<GuestTabRoute, 'ForYouTab'>) {
+  const linkedId = route.params?.collectionId;
+
+  useEffect(() => {
+    if (linkedId == null) return;
+    // The overview stays below, as the way back.
+    const details = {
+      screen: 'FavoriteListDetails',
+      params: { favoriteListId: Number(linkedId) },
+      initial: false,
+      collectionId: undefined,
+    };
+    navigation.dispatch(CommonActions.navigate('ForYouTab', details));
+  }, [linkedId, navigation]);
 
   return (
-    <ScreenLayout hideHeader>
-      <View style={styles.heading}>
-        <LargeTabTitle>For you</LargeTabTitle>
-      </View>
-      <MembershipForYou />
-      <ListNotice
-        picture="EmptyList"
-        message="Your favorite lists are still to come."
-        action="Explore listings"
-        onPress={() => navigation.navigate('GuestView', { screen: 'ExploreTab' })}
-      />
-    </ScreenLayout>
+    <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: false }}>
+      <Stack.Screen name="FavoritesList" component={FavoritesList} />
+      <Stack.Screen name="FavoriteListDetails" component={FavoriteListDetails} />
+    </Stack.Navigator>
   );
 }
-
-const styles = StyleSheet.create({
-  heading: {
-    paddingHorizontal: horizontalSpacing.midLarge,
-    paddingTop: presets[4],
-    paddingBottom: presets[2],
-  },
-});

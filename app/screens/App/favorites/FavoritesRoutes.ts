@@ -1,0 +1,4 @@
+export type FavoritesRoutes = {
+  FavoritesList: undefined;
+  FavoriteListDetails: { favoriteListId: number };
+};
