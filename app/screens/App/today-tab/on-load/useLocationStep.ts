@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { delay, delayWithValue } from '@/core/delay';
+import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { createUserStore } from '@/core/stores/createUserStore';
+import { checkUserLocationStatus, type LocationStatus } from '@/domain/user-location/checkUserLocationStatus';
+
+const CHECK_LIMIT_MS = 6000;
+/** The launch screen waits for the check only so that the prompt can open at once. */
+const LAUNCH_SCREEN_LIMIT_MS = 1500;
+
+/** Whoever has left the prompt is left alone until the next start. */
+const promptStore = createUserStore(() => ({ wasOpened: false }));
+
+/** Asks the guest where they are, if Home cannot know, and lifts the launch screen. Says when that is over. */
+export function useLocationStep(isFocused: boolean) {
+  const navigation = useAppNavigation();
+  const [isOver, setIsOver] = useState(false);
+  const [status, setStatus] = useState<LocationStatus>();
+
+  useEffect(() => {
+    const check = Promise.race([checkUserLocationStatus(), delayWithValue(CHECK_LIMIT_MS, undefined)])
+      .catch(() => undefined)
+      .then((answer) => {
+        if (answer?.promptUser && !promptStore.getState().wasOpened) setStatus(answer);
+        else setIsOver(true);
+      });
+    void Promise.race([check, delay(LAUNCH_SCREEN_LIMIT_MS)]).then(hideSplashAfterPaint);
+  }, []);
+
+  const openPrompt = useEffectEvent(({ locationPermission }: LocationStatus) => {
+    if (promptStore.getState().wasOpened) return;
+    promptStore.setState({ wasOpened: true });
+    navigation.navigate('UserLocation', { locationPermission, onBack: () => setIsOver(true) });
+  });
+  // A link may have opened a screen of its own over Home meanwhile.
+  useEffect(() => {
+    if (status && isFocused) openPrompt(status);
+  }, [status, isFocused]);
+
+  return isOver;
+}
