@@ -11,6 +11,7 @@ export type PlaceDetails = {
   name?: string;
   formatted_address?: string;
   address_components?: AddressComponent[];
+  types?: string[];
   geometry?: { location: { lat: number; lng: number } };
 };
 
@@ -21,16 +22,28 @@ type Answer = {
   results?: PlaceDetails[];
 };
 
-async function askPlaceService(path: string, query: Record<string, string>): Promise<Answer> {
+/** The phone sets no limit of its own, and a hung request would keep whoever waits for it. */
+const PATIENCE_MS = 10_000;
+
+export async function askPlaceService(
+  path: string,
+  query: Record<string, string>,
+  patienceMs = PATIENCE_MS,
+): Promise<Answer> {
   const parameters = Object.entries({ ...query, key: config.GOOGLE_APIKEY_ANDROID })
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
     .join('&');
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), patienceMs);
   let answer: Answer;
   try {
-    answer = await (await fetch(`${config.GOOGLE_MAPS_API_HOST}/maps/api/${path}/json?${parameters}`)).json();
+    const address = `${config.GOOGLE_MAPS_API_HOST}/maps/api/${path}/json?${parameters}`;
+    answer = await (await fetch(address, { signal: abort.signal })).json();
   } catch {
     // The original error may quote the address, and with it the key.
     throw new Error('The place service could not be reached.');
+  } finally {
+    clearTimeout(timer);
   }
   if (answer.status === 'OK' || answer.status === 'ZERO_RESULTS') return answer;
   throw new Error(`The place service answered ${answer.status}.`);

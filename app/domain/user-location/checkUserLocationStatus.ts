@@ -1,6 +1,12 @@
 import { checkLocationPermissions } from '@/core/localization/locationPermissions';
-import { useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { userStore } from '@/core/stores/userStore';
 import type { LocationPermission } from '@/platform/geolocation/types';
+import { getCurrentPosition } from './getCurrentPosition';
+import { hasHomePlace } from './homePlace';
+import { validateZipCode } from './validateZipCode';
+
+/** The launch screen stays until the answer is there. */
+const PATIENCE_MS = 4000;
 
 export type LocationStatus = {
   /** The guest is to be asked where they are: by the screen "UserLocation". */
@@ -8,11 +14,14 @@ export type LocationStatus = {
   locationPermission: LocationPermission;
 };
 
-/** Whether Home has a place to show, or can find one by itself. */
+/** Whether Home has a place to show, or can find one by itself, which it then begins to. */
 export async function checkUserLocationStatus(): Promise<LocationStatus> {
-  const { latitude, longitude, address } = useTodayTabStore.getState().location ?? {};
-  if (latitude && longitude && address) return { promptUser: false, locationPermission: 'granted' };
+  if (hasHomePlace()) return { promptUser: false, locationPermission: 'granted' };
 
+  const zipcode = userStore.getState().user?.zipcode;
   const locationPermission = await checkLocationPermissions();
-  return { promptUser: locationPermission !== 'granted', locationPermission };
+  const promptUser =
+    locationPermission !== 'granted' || (!!zipcode && !(await validateZipCode(zipcode, PATIENCE_MS)).isValid);
+  if (!promptUser) getCurrentPosition('GEOLOCATION');
+  return { promptUser, locationPermission };
 }

@@ -1,0 +1,41 @@
+import { BrazeService } from '@/core/engagement/BrazeService';
+import { clientRef, type GraphQLClient } from '@/core/graphql/clientRef';
+import type { PostalCodeSource } from '@/core/graphql/generated';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { DEFAULT_LOCATION, useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { CacheKey, refreshCacheForQuery } from '@/core/session/cachedQuery';
+import { getMe } from '@/core/session/getMe';
+import { userStore } from '@/core/stores/userStore';
+import { createProfile } from '@/domain/account/createProfile';
+import { getLocationFromLatLong } from '@/domain/places/getLocationFromLatLong';
+import { homePlaceRequest } from './homePlace';
+
+/** Makes a position the place of Home, and its postal code the user's. Never rejects. */
+export async function storePostalCode(
+  { lat, lng }: { lat: number; lng: number },
+  postal_code_source: PostalCodeSource,
+  client: GraphQLClient | undefined = clientRef.client,
+) {
+  if (!lat && !lng) return;
+  const isLate = homePlaceRequest.begin();
+  const found = await getLocationFromLatLong(lat, lng).catch(() => undefined);
+  if (isLate()) return;
+
+  if (lat && lng) BrazeService.setLastKnownLocation(lat, lng);
+  if (found?.postalCode) void updateProfile(found.postalCode, postal_code_source, client);
+  const address = found?.shortAddress || DEFAULT_LOCATION.address;
+  useTodayTabStore.getState().setLocation({ latitude: lat, longitude: lng, address });
+}
+
+async function updateProfile(
+  zipcode: string,
+  postal_code_source: PostalCodeSource,
+  client: GraphQLClient | undefined,
+) {
+  const { user } = userStore.getState();
+  if (!user || !client || user.zipcode === zipcode) return;
+  const variables = { data: { isModify: true, zipcode, postal_code_source } };
+  const answer = await client.mutate({ mutation: createProfile, variables }).catch(() => ({}));
+  if (!readMutationAnswer(answer).done) return;
+  await refreshCacheForQuery({ client, query: getMe, storageKey: CacheKey.Me });
+}
