@@ -1,12 +1,103 @@
-import { useEffect } from 'react';
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { HAS_NATIVE_DRIVER } from 'korvane';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScreenStatusBar } from '@/components/frames/ScreenStatusBar';
+import { color } from '@/components/theme/color';
+import { PurchaseSource } from '@/core/enums/membership';
+import { useQuery } from '@/core/graphql/hooks';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
+import { useUserStore } from '@/core/stores/userStore';
+import { useSummerPass } from '@/domain/memberships/offer/useSummerPass';
+import { guestBookingsList } from '@/domain/reservations/reservationForCard';
+import { TodayHeader } from './header/TodayHeader';
+import { TodayListingList } from './listings/TodayListingList';
+import { TodayInformationMoreWays } from './offers/TodayInformationMoreWays';
+import { TodayInformationWhatsNew } from './offers/TodayInformationWhatsNew';
+import { GuestOnLoadSheetsResolver } from './on-load/GuestOnLoadSheetsResolver';
+import { TodayPlans } from './plans/TodayPlans';
+import { TodayPlansEmpty } from './plans/TodayPlansEmpty';
+import { Refresher } from './Refresher';
+import { TodayTabSkeleton } from './TodayTabSkeleton';
 
+/** How long the launch screen may stay for what Home asks the server. */
+const LAUNCH_MS = 2500;
+/** How long the skeleton may. What has not come by then is filled in later. */
+const PATIENCE_MS = 8000;
+
+type SummerPassData = ReturnType<typeof useSummerPass>;
+
+/** The guest's Home. */
 export function TodayTab() {
-  // The app can open on this screen, so it lifts the launch screen.
+  const userId = useUserStore((state) => state.user?.id);
+  const summerPassData = useSummerPass({ entryPoint: PurchaseSource.PROFILE });
+
   useEffect(() => {
-    hideSplashAfterPaint();
+    const timer = setTimeout(hideSplashAfterPaint, LAUNCH_MS);
+    return () => clearTimeout(timer);
   }, []);
 
-  return <NotBuiltYet title="Home" />;
+  // Whoever signs in gets a page of their own, and nothing of the last one's.
+  return <TodayPage key={userId} userId={userId} summerPassData={summerPassData} />;
 }
+
+function TodayPage({ userId, summerPassData }: { userId?: string; summerPassData: SummerPassData }) {
+  const insets = useSafeAreaInsets();
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const bookings = useQuery(guestBookingsList, {
+    variables: { count: 1 },
+    fetchPolicy: 'network-only',
+    skip: !userId,
+  });
+  const isOpen = useOpening(summerPassData.loading || bookings.loading);
+  // A refetch that fails takes away `data`, but not what is shown.
+  const bookingsData = bookings.data ?? bookings.previousData;
+
+  if (!isOpen) return <TodayTabSkeleton />;
+  return (
+    <View style={styles.screen}>
+      <ScreenStatusBar barStyle="dark-content" />
+      <Animated.ScrollView
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
+          useNativeDriver: HAS_NATIVE_DRIVER,
+        })}
+        contentContainerStyle={[styles.content, { paddingBottom: insets.bottom }]}
+      >
+        <Refresher />
+        <TodayHeader scrollY={scrollY} />
+        <TodayInformationWhatsNew summerPassData={summerPassData} />
+        <TodayPlans
+          bookingsData={bookingsData}
+          hasFailed={!!bookings.error}
+          refetchBookings={() => bookings.refetch().catch(() => undefined)}
+        />
+        <TodayInformationMoreWays />
+        <TodayPlansEmpty />
+        <TodayListingList searchType="popular" />
+        <TodayListingList searchType="new" />
+      </Animated.ScrollView>
+      <GuestOnLoadSheetsResolver />
+    </View>
+  );
+}
+
+/** Whether the page may show: once its first answers are there or have taken too long, and then for good. */
+function useOpening(isLoading: boolean) {
+  const [isOpen, setIsOpen] = useState(!isLoading);
+  if (!isLoading && !isOpen) setIsOpen(true);
+
+  useEffect(() => {
+    if (isOpen) return;
+    const timer = setTimeout(() => setIsOpen(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [isOpen]);
+
+  return isOpen;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.background },
+  content: { flexGrow: 1 },
+});

@@ -1,0 +1,11 @@
+import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
+import { useRefreshReferralMilestone } from '@/domain/referrals/useRefreshReferralMilestone';
+import { useRefreshSearchFilters } from '@/domain/search/useRefreshSearchFilters';
+
+/** Keeps fresh what other tabs read. It draws nothing, and waits for nobody. */
+export function Refresher() {
+  useActivePartnerships();
+  useRefreshSearchFilters(true);
+  useRefreshReferralMilestone(true);
+  return null;
+}

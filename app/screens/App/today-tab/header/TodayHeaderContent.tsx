@@ -1,0 +1,39 @@
+import { Spacer } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
+import { SVG_HEIGHT } from '@/domain/passes/passLayout';
+import { TodayHeaderAction } from './TodayHeaderAction';
+import { TodayHeaderCredits } from './TodayHeaderCredits';
+import { TodayHeaderLocation } from './TodayHeaderLocation';
+import { TodayHeaderNotifications } from './TodayHeaderNotifications';
+
+export function TodayHeaderContent() {
+  const insets = useSafeAreaInsets();
+
+  return (
+    <View style={[styles.content, { paddingTop: insets.top + verticalSpacing.small }]}>
+      <View style={styles.top}>
+        <View style={styles.place}>
+          <TodayHeaderLocation />
+        </View>
+        <TodayHeaderCredits />
+        <Spacer width={1} />
+        <TodayHeaderNotifications />
+      </View>
+      <TodayHeaderAction />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    justifyContent: 'space-between',
+    gap: verticalSpacing.medium,
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingBottom: SVG_HEIGHT + verticalSpacing.large,
+  },
+  top: { flexDirection: 'row', alignItems: 'center' },
+  place: { flex: 1, alignItems: 'flex-start', marginRight: horizontalSpacing.small },
+});

@@ -1,0 +1,40 @@
+import { Image } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { config } from '@/core/config';
+import { FeatureFlags, getFeatureFlagFromList } from '@/core/flags/FeatureFlags';
+import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
+import { useQuery } from '@/core/graphql/hooks';
+import { storage } from '@/platform/storage';
+
+const KEY = 'todayHeaderHeroImage';
+const address = (file: string) => `${config.LAGUNEX_STATIC_BASE_URL}app/home/${file}`;
+
+/** The season's picture. The last one shown holds its place until the flags and the new picture have come. */
+export function useHeroPicture() {
+  const { data, loading } = useQuery(featureFlagsQuery, { fetchPolicy: 'cache-first' });
+  const isCold = getFeatureFlagFromList(data?.featureFlagsForUser, FeatureFlags.NIVLO_PASS_UPSELL);
+  const due = loading ? undefined : address(isCold ? 'hero-nivlo-cropped.avif' : 'hero-old.png');
+  const [last, setLast] = useState<string | null>();
+
+  useEffect(() => {
+    storage.getItem(KEY).then(setLast, () => setLast(null));
+  }, []);
+
+  useEffect(() => {
+    if (!due || last === undefined || last === due) return;
+    let isCurrent = true;
+    Image.prefetch(due).then(
+      (isThere) => {
+        if (!isThere || !isCurrent) return;
+        setLast(due);
+        storage.setItem(KEY, due).catch(() => {});
+      },
+      () => {},
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [due, last]);
+
+  return last ?? due;
+}

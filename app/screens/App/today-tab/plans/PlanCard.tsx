@@ -1,0 +1,3 @@
+import { ReservationCard } from '@/domain/reservation-card/ReservationCard';
+
+export const PlanCard = ReservationCard;

@@ -1,0 +1,90 @@
+import { Spacer, Text, Touchable } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { lagunexPalette } from '@/components/theme/lagunexPalette';
+import { moderateScale } from '@/components/theme/scaling';
+import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import {
+  ReservationStatusPills,
+  type ReservationsTab,
+} from '@/domain/reservation-card/ReservationStatusPills';
+import { TodayTabTitle } from '@/screens/App/today-tab/TodayTabTitle';
+import { PlanCard } from './PlanCard';
+import type { BookingsSummary } from './summarize';
+import { TodayNoPlans } from './TodayNoPlans';
+
+const NEUTRAL_TITLE = 'Your bookings';
+const TABS = ['today', 'upcoming', 'past'] as const;
+const CANCELLED = [
+  BookingStatuses.Cancelled,
+  BookingStatuses.CancelledAdmin,
+  BookingStatuses.CancelledAdminHost,
+  BookingStatuses.CancelledAdminGuest,
+];
+
+function titleOf(tab: ReservationsTab, { booking, amountOfBookings }: BookingsSummary) {
+  if (tab === 'past') {
+    return booking && CANCELLED.includes(booking.status) ? NEUTRAL_TITLE : "Let's rebook places you love";
+  }
+  if (amountOfBookings === 0) return NEUTRAL_TITLE;
+  return tab === 'today' ? "You've got plans!" : 'Your upcoming bookings';
+}
+
+type Props = Record<ReservationsTab, BookingsSummary> & { onFinishEditBooking(): void };
+
+export function TodayPills({ onFinishEditBooking, ...summaries }: Props) {
+  const navigation = useAppNavigation();
+  const [first] = useState(() => TABS.find((tab) => summaries[tab].amountOfBookings > 0) ?? 'today');
+  const [selected, setSelected] = useState<ReservationsTab>(first);
+  const { booking, amountOfBookings } = summaries[selected];
+
+  function viewAll() {
+    SegmentService.client?.guestPressedReservation({});
+    navigation.navigate('Dips', { status: selected });
+  }
+
+  return (
+    <>
+      <TodayTabTitle title={titleOf(selected, summaries[selected])} />
+      <Spacer height={2} />
+      <View style={styles.inset}>
+        <ReservationStatusPills
+          todayCount={summaries.today.amountOfBookings}
+          upcomingCount={summaries.upcoming.amountOfBookings}
+          pastCount={summaries.past.amountOfBookings}
+          incomingInitialTab={first}
+          skipAutoUpdate
+          onStateChange={setSelected}
+        />
+        <Spacer height={4} />
+        {booking ? (
+          <PlanCard reservation={booking} onFinishEditBooking={onFinishEditBooking} />
+        ) : (
+          <TodayNoPlans type={selected} removeSpacing />
+        )}
+        <Spacer height={4} />
+        <Touchable onPress={viewAll} style={styles.button}>
+          <Text weight="semibold">
+            {`View all bookings ${amountOfBookings > 1 ? `(${amountOfBookings})` : ''}`}
+          </Text>
+        </Touchable>
+        <Spacer height={4} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  inset: { paddingHorizontal: horizontalSpacing.midLarge },
+  button: {
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: verticalSpacing.small,
+    borderRadius: moderateScale(100),
+    backgroundColor: lagunexPalette.gray4,
+  },
+});

@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { useUserStore } from '@/core/stores/userStore';
+import { useDebouncedCall } from '@/core/useDebouncedCall';
+import { type BookingsData, summarize } from './summarize';
+import { TodayPills } from './TodayPills';
+import { TodayPlansMissing } from './TodayPlansMissing';
+import { useRefreshOnReturn } from './useRefreshOnReturn';
+
+/** By then the server tells of the change. */
+const AFTER_CHANGE_MS = 1000;
+
+type Props = {
+  /** Absent until they have come. */
+  bookingsData: BookingsData | undefined;
+  hasFailed?: boolean;
+  /** Never rejects. */
+  refetchBookings(): Promise<unknown>;
+};
+
+/** The guest's bookings in short. A guest without any gets `TodayPlansEmpty`, further down the page. */
+export function TodayPlans({ bookingsData, hasFailed = false, refetchBookings }: Props) {
+  const isSignedIn = useUserStore((state) => !!state.user?.id);
+  const setShowEmptyPlans = useTodayTabStore((state) => state.setShowEmptyPlans);
+  const refetchSoon = useDebouncedCall(refetchBookings, AFTER_CHANGE_MS);
+  const summaries = summarize(bookingsData);
+  const isEmpty =
+    !!bookingsData && Object.values(summaries).every(({ amountOfBookings }) => !amountOfBookings);
+
+  useRefreshOnReturn(() => void (isSignedIn && refetchBookings()));
+  useEffect(() => setShowEmptyPlans(isEmpty), [isEmpty, setShowEmptyPlans]);
+
+  if (!isSignedIn || isEmpty) return null;
+  if (!bookingsData) return <TodayPlansMissing hasFailed={hasFailed} onRetry={refetchBookings} />;
+  return <TodayPills {...summaries} onFinishEditBooking={refetchSoon} />;
+}

@@ -1,0 +1,16 @@
+import type { GuestBookingsListQuery } from '@/core/graphql/generated';
+import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
+
+export type BookingsData = GuestBookingsListQuery;
+export type BookingsSummary = { booking?: ReservationForCard; amountOfBookings: number };
+
+const summarizeList = (list: BookingsData['today'] | undefined): BookingsSummary => ({
+  booking: list?.data[0],
+  amountOfBookings: list?.paginatorInfo.total ?? 0,
+});
+
+export const summarize = (bookings: BookingsData | undefined) => ({
+  today: summarizeList(bookings?.today),
+  upcoming: summarizeList(bookings?.upcoming),
+  past: summarizeList(bookings?.past),
+});
