@@ -1,6 +1,7 @@
-import { colors, Text as Label, presets, radius, Touchable } from 'korvane';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { horizontalSpacing, LagunexSvg, Text } from '@/components';
+import { presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing, Text } from '@/components';
+import { IconRow } from '@/components/list/IconRow';
 import type { InviteMethod } from './useSendInvites';
 
 const METHODS = [
@@ -17,31 +18,19 @@ export const InviteMethods = ({ waitingFor, onChoose }: Props) => (
     <Text role="heading" preset="h1" weight="bold" text="Invite friends!" />
     <View>
       {METHODS.map(({ method, icon, title }, index) => (
-        <Touchable
+        <IconRow
           key={method}
+          icon={icon}
+          title={title}
+          ruled={index > 0}
+          busy={waitingFor === method}
           disabled={!!waitingFor}
-          aria-busy={waitingFor === method}
           onPress={() => onChoose(method)}
-          style={[styles.row, index > 0 && styles.ruled]}
-        >
-          <View style={styles.icon}>
-            <LagunexSvg icon={icon} color={colors['text-accent']} />
-          </View>
-          <Label weight="semibold" style={styles.title}>
-            {title}
-          </Label>
-          {waitingFor === method ? (
-            <ActivityIndicator color={colors.blue} />
-          ) : (
-            <LagunexSvg icon="ChevronRight" color={colors['icon-secondary']} />
-          )}
-        </Touchable>
+        />
       ))}
     </View>
   </View>
 );
-
-const ICON_SIZE = 44;
 
 const styles = StyleSheet.create({
   step: {
@@ -50,15 +39,4 @@ const styles = StyleSheet.create({
     paddingBottom: presets[3],
     paddingHorizontal: horizontalSpacing.midLarge,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3], paddingVertical: 12 },
-  ruled: { borderTopWidth: 1, borderTopColor: colors['border-secondary'] },
-  icon: {
-    width: ICON_SIZE,
-    height: ICON_SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    backgroundColor: colors['accent-100'],
-  },
-  title: { flex: 1 },
 });

@@ -2,18 +2,15 @@ import { useRef, useState } from 'react';
 import { MethodSelected } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
-import { Logger } from '@/core/logging/Logger';
 import { doShareLink } from '@/core/share/doShareLink';
+import { mayTextFriends } from '@/core/share/mayTextFriends';
 import { sendTextMessage } from '@/core/share/sendTextMessage';
 import { userStore } from '@/core/stores/userStore';
 import type { InviteSource } from '@/domain/referrals/generateReferralLink';
-import { contacts } from '@/platform/contacts';
-import { isGranted } from '@/platform/contacts/isGranted';
 import { toDialable } from '@/platform/contacts/toDialable';
 import { device } from '@/platform/device';
 import { systemAlert } from '@/platform/systemAlert';
 import type { ContactRow } from './contacts/contactRows';
-import { RATIONALE } from './contacts/rationale';
 import { generatePostBookingInviteLink } from './generatePostBookingInviteLink';
 import { tellNoInviteAddress, useInviteAddress } from './useInviteAddress';
 
@@ -97,15 +94,7 @@ export function useSendInvites({ id, rsvpMessage, enteredFrom, ...then }: Option
     text: () =>
       start('text', async (writeLink) => {
         trackMethod(MethodSelected.SMS);
-        if (await mayReadContacts()) return sendText(writeLink('text'), []);
-        systemAlert.show(
-          'Enable Contacts permissions',
-          'Uh oh, we need to access your contacts to share in device settings.',
-          [
-            { text: 'Cancel', style: 'cancel' },
-            { text: 'Open settings', onPress: device.openAppSettings },
-          ],
-        );
+        if (await mayTextFriends()) return sendText(writeLink('text'), []);
         then.closeBottomSheet();
       }),
 
@@ -134,15 +123,4 @@ export function useSendInvites({ id, rsvpMessage, enteredFrom, ...then }: Option
         });
       }),
   };
-}
-
-/** Yes where the phone can't even say: a text needs none of them. */
-async function mayReadContacts() {
-  try {
-    if (isGranted(await contacts.checkPermission())) return true;
-    return isGranted(await contacts.requestPermission({ ...RATIONALE, buttonNegative: 'No' }));
-  } catch (error) {
-    Logger.error(error);
-    return true;
-  }
 }

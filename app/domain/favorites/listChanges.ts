@@ -10,6 +10,7 @@ import {
   createFavoriteCollection,
   deleteFavoriteCollection,
   removeListingFromFavoriteCollections,
+  removeUsersFromFavCollection,
   updateFavoriteCollection,
 } from './favoriteDocuments';
 import { type FavoritedFrom, getFavoriteFromGraphQL } from './favoritedFrom';
@@ -70,3 +71,14 @@ export const renameList = (id: number, name: string) =>
 
 export const deleteList = (id: number) =>
   send(deleteFavoriteCollection, { id }, (data) => favorites().setCollections(data.deleteFavCollection));
+
+export const removeFriends = (collectionId: number, userIds: number[]) =>
+  send(removeUsersFromFavCollection, { collectionId, userIds }, (data) =>
+    favorites().updateMultipleCollections([data.removeUsersFromFavCollection]),
+  );
+
+/** What is left of it for a stranger no longer belongs among the user's lists. */
+export const leaveList = (collectionId: number, userId: number) =>
+  send(removeUsersFromFavCollection, { collectionId, userIds: [userId] }, (data) =>
+    favorites().removeCollection(data.removeUsersFromFavCollection.id),
+  );

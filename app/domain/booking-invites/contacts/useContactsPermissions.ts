@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { Logger } from '@/core/logging/Logger';
+import { CONTACTS_RATIONALE } from '@/core/share/contactsRationale';
 import { contacts } from '@/platform/contacts';
 import { isGranted } from '@/platform/contacts/isGranted';
 import type { ContactsPermission } from '@/platform/contacts/types';
-import { RATIONALE } from './rationale';
 
 type Answer = { granted: boolean; denied: boolean; error: unknown; result?: ContactsPermission };
 
@@ -33,7 +33,8 @@ export function useContactsPermissions() {
     const isLate = request.begin();
     setState((before) => ({ ...before, loading: true }));
     let answer = await read('Check', contacts.checkPermission());
-    if (!answer.granted && !isLate()) answer = await read('Request', contacts.requestPermission(RATIONALE));
+    if (!answer.granted && !isLate())
+      answer = await read('Request', contacts.requestPermission(CONTACTS_RATIONALE));
     if (!isLate()) setState({ ...answer, loading: false });
   }
 

@@ -1,6 +1,6 @@
 import type { Rationale } from '@/platform/contacts/types';
 
-export const RATIONALE: Rationale = {
+export const CONTACTS_RATIONALE: Rationale = {
   title: 'Contacts',
   message: 'This app would like to view your contacts for sending invites.',
   buttonPositive: 'Allow',

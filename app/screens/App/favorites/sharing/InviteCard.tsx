@@ -1,0 +1,66 @@
+import { presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing, InviteesBubble, LoadingText } from '@/components';
+import { getCardTexts } from './cardTexts';
+import { InvitePicture } from './InvitePicture';
+import type { SharedList } from './SharedList';
+import { WhitePill } from './WhitePill';
+
+type Props = { favoriteList?: SharedList; isCollaborator?: boolean; onPress(): void };
+
+/** Says who shares the list, and leads on. */
+export function InviteCard({ favoriteList, isCollaborator, onPress }: Props) {
+  const loading = !favoriteList;
+  const isOwner = !!favoriteList?.is_owner;
+  const isMember = isOwner || !!isCollaborator;
+  const hasFriends = (favoriteList?.collaborators.length ?? 0) > 0;
+  const { title, subtitle } = getCardTexts(favoriteList, isCollaborator);
+  const button = { disabled: loading, onPress };
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.column}>
+        <View style={styles.heading}>
+          <View style={styles.title}>
+            <LoadingText
+              loading={loading}
+              loaderWidth={loading ? 200 : undefined}
+              preset="headline"
+              weight="extrabold"
+              color="white"
+            >
+              {title}
+            </LoadingText>
+          </View>
+          {hasFriends && isMember && <InviteesBubble invitees={favoriteList?.collaborators} />}
+        </View>
+        {!!subtitle && (
+          <View style={styles.subtitle}>
+            <LoadingText preset="subheadline" color="white">
+              {subtitle}
+            </LoadingText>
+          </View>
+        )}
+        {isOwner && (
+          <WhitePill {...button}>{hasFriends ? 'Invite and manage friends' : 'Invite my friends'}</WhitePill>
+        )}
+        {!isOwner && isCollaborator && <WhitePill {...button}>Find more spaces</WhitePill>}
+      </View>
+      {!loading && !isMember && <WhitePill {...button}>Share link</WhitePill>}
+      {!hasFriends && isMember && <InvitePicture />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
+  column: { flex: 1, gap: presets[3] },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  title: { flex: 1 },
+  subtitle: { maxWidth: '88%' },
+});

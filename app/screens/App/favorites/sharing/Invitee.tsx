@@ -1,0 +1,59 @@
+import { colors, presets, radius, Text, Touchable } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Checkbox, moderateScale, ResponsiveImage } from '@/components';
+import { getAvatar } from '@/components/utils/user/getAvatar';
+
+export type Friend = {
+  id: number;
+  img_url?: string | null;
+  /** Only the list's own screen knows it, and the address. */
+  firstname?: string | null;
+  email?: string | null;
+};
+
+type Props = { friend: Friend; selected: boolean; onToggle(): void };
+
+/** A friend who may add to the list. */
+export const Invitee = ({ friend: { img_url, firstname, email }, selected, onToggle }: Props) => (
+  <Touchable
+    role="checkbox"
+    aria-checked={selected}
+    aria-label={firstname || 'Friend'}
+    onPress={onToggle}
+    style={styles.row}
+  >
+    <ResponsiveImage source={img_url} defaultSource={getAvatar()} containerStyle={styles.photo} />
+    <View style={styles.words}>
+      <Text weight="semibold" numberOfLines={1}>
+        {firstname || 'Friend'}
+      </Text>
+      {!!email && (
+        <Text preset="subheadline" color="secondary" numberOfLines={1}>
+          {email}
+        </Text>
+      )}
+    </View>
+    <Checkbox selected={selected} selectedColor={colors['background-btn-primary']} />
+  </Touchable>
+);
+
+const PHOTO = moderateScale(50);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderColor: colors['border-secondary'],
+  },
+  photo: {
+    width: PHOTO,
+    height: PHOTO,
+    overflow: 'hidden',
+    borderRadius: radius.full,
+    backgroundColor: colors['accent-100'],
+  },
+  words: { flex: 1 },
+});

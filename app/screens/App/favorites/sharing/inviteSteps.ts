@@ -1,0 +1,10 @@
+export enum Steps {
+  ChooseHow,
+  SelectMethod,
+}
+
+/** What a link lets a friend do. */
+export enum ShareMode {
+  View,
+  Collaborate,
+}
