@@ -15,6 +15,7 @@ type Props = {
   onConfirm(): void;
   /** In place of dismissing the sheet. */
   onClose?(): void;
+  onDismiss?(): void;
 };
 
 function getHeight({ passCopy, monthlyCopy }: SummerPassCopies) {
@@ -29,6 +30,7 @@ export function LagunexSummerPass({
   onSelectVersion,
   onConfirm,
   onClose,
+  onDismiss,
 }: Props) {
   const { payment, onPayWith } = usePaymentMethodSelection({ sheetRef, isOneTime: false });
   const drawPaymentMark = () => <PaymentMark icon={payment.icon} color={colors.white} />;
@@ -46,6 +48,7 @@ export function LagunexSummerPass({
       sheetBackgroundColor={colors['pass-footer-blue']}
       customContent
       customStyle={styles.content}
+      onDismiss={onDismiss}
     >
       <SummerPass
         {...summerPass}

@@ -1,11 +1,11 @@
 import { findOnlyVersion, getShownCopy, type SummerPassCopies, type SummerPassVersion } from 'korvane';
-import { type RefObject, useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import type { SheetHandle } from '@/components';
 import { PremiumType, type PurchaseSource } from '@/core/enums/membership';
 import { Localization } from '@/core/localization/Localization';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
-import type { CardChoiceCallbacks } from '@/screens/App/memberships/purchase/usePaymentMethodSelection';
 import { getPurchaseFigures } from '@/domain/memberships/offer/getPurchaseFigures';
+import type { CardChoiceCallbacks } from '@/screens/App/memberships/purchase/usePaymentMethodSelection';
 import { LagunexSummerPass } from './LagunexSummerPass';
 import type { LagunexSummerPassHeaderProps } from './LagunexSummerPassHeader';
 import { SummerPassConfirmSubscription } from './SummerPassConfirmSubscription';
@@ -24,6 +24,8 @@ type Props = CardChoiceCallbacks & {
   onClose?(): void;
   /** In place of what the success sheet's button does. */
   onContinueBooking?(): void;
+  /** The open sheet has gone and no other takes its place. It may be back from another screen, such as the cards. */
+  onDismiss?(): void;
 };
 
 /** Offer, confirmation and success: one sheet at a time. */
@@ -36,25 +38,36 @@ export function LagunexSummerPassSheets({
   onRefresh,
   onClose,
   onContinueBooking,
+  onDismiss,
   ...cardChoiceCallbacks
 }: Props) {
   const [version, setVersion] = useState<SummerPassVersion>('summer');
   const [success, setSuccess] = useState<LagunexSummerPassHeaderProps>({ expirationDate: '' });
 
+  const isReplaced = useRef(false);
+
+  function noteGone() {
+    if (!isReplaced.current) onDismiss?.();
+    isReplaced.current = false;
+  }
+
   const onlyVersion = findOnlyVersion(summerPassProps);
   if (onlyVersion && onlyVersion !== version) setVersion(onlyVersion);
 
   function showConfirmation() {
+    isReplaced.current = true;
     summerPassSheetRef.current?.dismiss();
     confirmSubscriptionSheetRef.current?.present();
   }
 
   function showOffer() {
+    isReplaced.current = true;
     confirmSubscriptionSheetRef.current?.dismiss();
     summerPassSheetRef.current?.present();
   }
 
   function showSuccess(bought?: Premium) {
+    isReplaced.current = true;
     const end = bought?.endDatetimeUtc;
     setSuccess(({ expirationDate }) => ({
       expirationDate: end
@@ -82,6 +95,7 @@ export function LagunexSummerPassSheets({
         onSelectVersion={setVersion}
         onConfirm={showConfirmation}
         onClose={onClose}
+        onDismiss={noteGone}
       />
       <SummerPassConfirmSubscription
         {...getPurchaseFigures(getShownCopy({ ...summerPassProps, selectedVersion: version }))}
@@ -91,11 +105,13 @@ export function LagunexSummerPassSheets({
         purchaseSource={purchaseSource}
         onChange={showOffer}
         onBuySuccess={showSuccess}
+        onDismiss={noteGone}
       />
       <SummerPassSuccess
         sheetRef={boughtSheetRef}
         {...success}
         onContinueBooking={onContinueBooking ?? finish}
+        onDismiss={noteGone}
       />
     </>
   );

@@ -23,6 +23,7 @@ type Props = CardChoiceCallbacks & {
   onChange(): void;
   /** Without a record, the guest turned out to be a member and nothing was bought. */
   onBuySuccess(premium?: Premium): void;
+  onDismiss?(): void;
 };
 
 export function SummerPassConfirmSubscription({
@@ -35,6 +36,7 @@ export function SummerPassConfirmSubscription({
   disclaimerCopy,
   onChange,
   onBuySuccess,
+  onDismiss,
   ...cardChoiceCallbacks
 }: Props) {
   const isOneTime = type === PremiumType.SUMMER;
@@ -63,6 +65,7 @@ export function SummerPassConfirmSubscription({
       payLabel="Confirm and pay"
       onPay={hasPaymentMethod ? handleBuy : onPayWith}
       onChange={onChange}
+      onDismiss={onDismiss}
       disclaimer={<SummerPassBuyDisclaimer sheetRef={sheetRef} disclaimerCopy={disclaimerCopy} />}
     />
   );

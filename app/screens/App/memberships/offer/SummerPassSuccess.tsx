@@ -8,15 +8,17 @@ type Props = LagunexSummerPassHeaderProps & {
   sheetRef: RefObject<SheetHandle | null>;
   /** In place of dismissing the sheet. */
   onContinueBooking?(): void;
+  onDismiss?(): void;
 };
 
 export function SummerPassSuccess({
   sheetRef,
   onContinueBooking = () => sheetRef.current?.dismiss(),
+  onDismiss,
   ...header
 }: Props) {
   return (
-    <PurchaseSheet sheetRef={sheetRef} accessibilityLabel="Your membership">
+    <PurchaseSheet sheetRef={sheetRef} accessibilityLabel="Your membership" onDismiss={onDismiss}>
       <LagunexSummerPassHeader {...header} />
       <Button size="xl" buttonStyle="capsule" fullWidth onPress={() => onContinueBooking()}>
         Continue booking

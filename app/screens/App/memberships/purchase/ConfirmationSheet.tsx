@@ -27,6 +27,7 @@ type Props = {
   footnote?: ReactNode;
   /** Under the button. */
   disclaimer: ReactNode;
+  onDismiss?(): void;
 };
 
 /** The last look at a membership before it is paid: what it costs, and with what. */
@@ -44,9 +45,16 @@ export function ConfirmationSheet({
   onChange,
   footnote,
   disclaimer,
+  onDismiss,
 }: Props) {
   return (
-    <PurchaseSheet sheetRef={paymentChoice.sheetRef} accessibilityLabel={TITLE} hasGrip isPaying={isPaying}>
+    <PurchaseSheet
+      sheetRef={paymentChoice.sheetRef}
+      accessibilityLabel={TITLE}
+      hasGrip
+      isPaying={isPaying}
+      onDismiss={onDismiss}
+    >
       <View style={styles.heading}>
         <LagunexSvg icon={icon} width={75} height={iconHeight} />
         <Typography role="heading" variant="title" size="md" weight="extrabold">

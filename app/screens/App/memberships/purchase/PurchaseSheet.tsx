@@ -11,11 +11,19 @@ type Props = {
   hasGrip?: boolean;
   /** Covers the content with a loader, and keeps the sheet open. */
   isPaying?: boolean;
+  onDismiss?(): void;
   children: ReactNode;
 };
 
 /** The frame of a purchase's steps: as high as its content, which scrolls on a small phone. */
-export function PurchaseSheet({ sheetRef, accessibilityLabel, hasGrip, isPaying = false, children }: Props) {
+export function PurchaseSheet({
+  sheetRef,
+  accessibilityLabel,
+  hasGrip,
+  isPaying = false,
+  onDismiss,
+  children,
+}: Props) {
   return (
     <CustomSheet
       sheetRef={sheetRef}
@@ -28,6 +36,7 @@ export function PurchaseSheet({ sheetRef, accessibilityLabel, hasGrip, isPaying 
       // Whoever left now would not learn how it ended.
       enablePanDownToClose={!isPaying}
       backdropBehavior={isPaying ? 'none' : 'close'}
+      onDismiss={onDismiss}
     >
       <DoubleTapGuard>
         <View {...outOfReach(isPaying)} style={styles.content}>

@@ -1,8 +1,28 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useState } from 'react';
+import { lazyPiece } from '@/components/lazyPiece';
+import { PopupNames } from '@/core/popups/PopupNames';
+import type { NivloModalProps } from './NivloModal';
 import type { OnLoadSheetProps } from './OnLoadSheetProps';
+import { usePopupTurn } from './usePopupTurn';
 
+const NivloModal = lazyPiece<NivloModalProps>(() => require('./NivloModal').NivloModal);
+const SummerPassPopup = lazyPiece<OnLoadSheetProps>(() => require('./SummerPassPopup').SummerPassPopup);
+
+/** The introduction of the Nivlos, and then the membership offer, unless the introduction has led elsewhere. */
 export function LagunexPremiumOneTime({ onDismiss }: OnLoadSheetProps) {
-  const report = useEffectEvent(onDismiss);
-  useEffect(() => report(), []);
-  return null;
+  const [isIntroduced, setIsIntroduced] = useState(false);
+
+  return isIntroduced ? (
+    <Offer onDismiss={onDismiss} />
+  ) : (
+    <Introduction onClose={() => setIsIntroduced(true)} onLeave={onDismiss} />
+  );
+}
+
+function Introduction(props: NivloModalProps) {
+  return usePopupTurn(PopupNames.NIVLO, props.onClose) && <NivloModal {...props} />;
+}
+
+function Offer(props: OnLoadSheetProps) {
+  return usePopupTurn(PopupNames.SUMMER_PASS, props.onDismiss) && <SummerPassPopup {...props} />;
 }

@@ -1,0 +1,116 @@
+import { Button, colors, evenLines, presets, radius, Text, Touchable } from 'korvane';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Gradient, LagunexSvg, ModalView, useAppNavigation } from '@/components';
+import { PopupNames } from '@/core/popups/PopupNames';
+import { useSeePopup } from '@/core/popups/useSeePopup';
+import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
+import { WhatsNewCard, type WhatsNewContent } from '@/screens/App/today-tab/offers/WhatsNewCard';
+
+const TITLE = 'Introducing Nivlos';
+const FADE_MS = 220;
+const WIDTH_SHARE = 0.95;
+const MAX_WIDTH = 480;
+
+const OFFER: WhatsNewContent = {
+  action: 'get-nivlo',
+  title: 'Pay less with an Nivlo pass!',
+  description: 'Save on every nivlo booking and earn free credits when you book.',
+  graphic: 'GetLagunexNivlo',
+  backgroundColor: '#21037B',
+  whiteText: true,
+};
+
+export type NivloModalProps = {
+  onClose(): void;
+  /** In place of `onClose`, when a button has led to another tab. */
+  onLeave(): void;
+};
+
+/** Introduces the heated spaces of the cold season, over the whole screen. */
+export function NivloModal({ onClose, onLeave }: NivloModalProps) {
+  const navigation = useAppNavigation();
+  const { width } = useWindowDimensions();
+  const cardWidth = Math.min(width * WIDTH_SHARE, MAX_WIDTH);
+  const [isVisible, setIsVisible] = useState(true);
+  const { setPopupValue } = useSeePopup();
+
+  // Shown is seen. Left unmarked, it only comes once more.
+  const markSeen = useEffectEvent(() => void setPopupValue(PopupNames.NIVLO).catch(() => {}));
+  useEffect(() => markSeen(), []);
+
+  function fadeOut(andThen: () => void) {
+    if (!isVisible) return;
+    setIsVisible(false);
+    setTimeout(andThen, FADE_MS);
+  }
+
+  function findNivlos() {
+    fadeOut(onLeave);
+    useCategoriesEntryStore.getState().setHasAppliedDiscoverySearch(true);
+    navigation.navigate('GuestView', {
+      screen: 'ExploreTab',
+      params: { initialTab: 'nivlo', initialUseCase: 'party', comingFromHomePage: true },
+    });
+  }
+
+  return (
+    <ModalView
+      isVisible={isVisible}
+      duration={FADE_MS}
+      accessibilityLabel={TITLE}
+      onRequestClose={() => fadeOut(onClose)}
+    >
+      <ScrollView contentContainerStyle={styles.column}>
+        <View style={{ width: cardWidth }}>
+          <Gradient angle={160} colors={GRADIENT} overrideStyle={styles.card}>
+            <Touchable aria-label="Close" onPress={() => fadeOut(onClose)} style={styles.close}>
+              <LagunexSvg icon="Cross" width={16} height={16} color={colors.white} />
+            </Touchable>
+            <LagunexSvg icon="NivloNew" style={styles.emblem} />
+            <View style={styles.texts}>
+              <Text role="heading" preset="title-3" weight="extrabold" color="white" style={styles.centred}>
+                {TITLE}
+              </Text>
+              <Text preset="subheadline" color="white" style={[styles.centred, evenLines]}>
+                Escape the cold and enjoy hot tubs, indoor pools, year round heated pools, saunas, caves and
+                more with Nivlos on Lagunex.
+              </Text>
+            </View>
+            <Image
+              aria-hidden
+              source={require('@/assets/home/nivlo-banner.png')}
+              resizeMode="cover"
+              style={styles.banner}
+            />
+            <View style={styles.action}>
+              <Button size="xl" buttonStyle="capsule" backgroundColor="blue" fullWidth onPress={findNivlos}>
+                Find Nivlos near me
+              </Button>
+            </View>
+          </Gradient>
+          <WhatsNewCard
+            content={OFFER}
+            cardWidth={cardWidth}
+            hideClose
+            reorder
+            beforeAction={() => fadeOut(onLeave)}
+          />
+        </View>
+      </ScrollView>
+    </ModalView>
+  );
+}
+
+const GRADIENT = ['#4F25CC', '#20027B'] as const;
+
+const styles = StyleSheet.create({
+  column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  card: { borderRadius: radius.lg, overflow: 'hidden' },
+  close: { alignSelf: 'flex-end' },
+  emblem: { alignSelf: 'center' },
+  texts: { gap: presets[2], padding: presets[4] },
+  centred: { textAlign: 'center' },
+  banner: { width: '100%', height: 'auto', aspectRatio: 3 },
+  action: { padding: presets[4] },
+});
