@@ -11,7 +11,8 @@ const FONT_SIZE = 30;
 const LINE_HEIGHT = 32;
 
 export type PromoCardProps = {
-  giftAmount?: number;
+  /** Null while it is not known: the card then names none. */
+  giftAmount?: number | null;
   /** "compact" is for a card among news. */
   size?: PromoCardSize;
   variant?: keyof typeof promoCardVariants;
@@ -64,7 +65,7 @@ export function PromoCard({
             { right: (width - amount.right) * scale, top: amount.y * scale },
           ]}
         >
-          {Localization().formatCurrency(giftAmount, { showZeroCents: false })}
+          {giftAmount === null ? '' : Localization().formatCurrency(giftAmount, { showZeroCents: false })}
         </Typography>
       </View>
     </View>

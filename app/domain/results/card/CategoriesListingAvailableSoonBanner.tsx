@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LagunexSvg, palette, verticalSpacing } from '@/components';
 import { availableSoonText } from './cardTexts';
 
-type Props = { nextAvailableDay?: string | null; searchedDate?: string };
+type Props = { nextAvailableDay?: string | null; searchedDate?: string; dayFormat?: 'MMM d' | 'MMMM d' };
 
 /** Lies in the middle of its parent, when the listing is free only well after the day in question. */
-export function CategoriesListingAvailableSoonBanner({ nextAvailableDay, searchedDate }: Props) {
-  const text = availableSoonText(nextAvailableDay, searchedDate);
+export function CategoriesListingAvailableSoonBanner({ nextAvailableDay, searchedDate, dayFormat }: Props) {
+  const text = availableSoonText(nextAvailableDay, searchedDate, dayFormat);
   if (!text) return null;
 
   return (

@@ -21,7 +21,8 @@ export type CardPrice = {
 /** Leaves no separator behind for a fact that the listing lacks. */
 export const joinFacts = (facts: Facts, separator: string) => facts.filter(Boolean).join(separator);
 
-export const distanceText = (miles: number, countryCode: string) =>
+/** In the units of the listing's country or, without one, of the app's. */
+export const distanceText = (miles: number, countryCode?: string) =>
   `${Localization(countryCode).formatDistance(miles, 'short')} away`;
 
 export const guestsText = (count?: number | null) => (count ? pluralize('guest', count, true) : undefined);
@@ -59,9 +60,13 @@ export function priceTexts({ originalPrice, modifiedPrice, countryCode, isDailyP
   };
 }
 
-export function availableSoonText(nextAvailableDay?: string | null, searchedDate?: string) {
+export function availableSoonText(
+  nextAvailableDay?: string | null,
+  searchedDate?: string,
+  dayFormat: 'MMM d' | 'MMMM d' = 'MMM d',
+) {
   if (!nextAvailableDay || !shouldDisplayBanner(nextAvailableDay, searchedDate)) return undefined;
-  return `Next available date ${format(parseISO(nextAvailableDay), 'MMM d')}`;
+  return `Next available date ${format(parseISO(nextAvailableDay), dayFormat)}`;
 }
 
 export function spokenPrice(amounts: CardPrice) {
@@ -70,7 +75,11 @@ export function spokenPrice(amounts: CardPrice) {
 }
 
 /** All that a card shows, as the one label that a screen reader hears. */
-export function describeListing(listing: SearchPool, facts: Facts, notes: Facts) {
+export function describeListing(
+  listing: Rated & Pick<SearchPool, 'title' | 'default_instant_booking'>,
+  facts: Facts,
+  notes: Facts,
+) {
   const marks = [spokenRating(listing), listing.default_instant_booking && INSTANT_BOOK_TEXT];
   return joinFacts([listing.title, ...facts, ...marks, ...notes], ', ');
 }

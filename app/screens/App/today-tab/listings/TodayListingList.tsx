@@ -1,7 +1,113 @@
-type Props = { searchType: 'popular' | 'new' | 'favorites' };
+import { Spacer } from 'korvane';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { mouseDragProps } from '@/components/list/mouseDragProps';
+import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import type { SearchTodayTabListingsQuery } from '@/core/graphql/generated';
+import { useQuery } from '@/core/graphql/hooks';
+import { useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { useCategoryStore } from '@/domain/search/categoryStore';
+import { TodayTabTitle } from '@/screens/App/today-tab/TodayTabTitle';
+import { ListingCard } from './ListingCard';
+import { ListingCardLoading } from './ListingCardLoading';
+import { searchTodayTabListings } from './searchTodayTabListings';
 
-/** A row of pools around the guest's place. */
+const ROWS = {
+  popular: { title: 'Popular spots near by', useCases: undefined },
+  new: { title: 'Newest on the block', useCases: ['new'] },
+  favorites: { title: 'Your favorites', useCases: ['today'] },
+};
+
+const FILTERS = [
+  { filter_key: 'distance', values: ['30', 'mi'] },
+  { filter_key: 'price', values: ['1'] },
+  { filter_key: 'cancellation_policy', values: ['no_preference'] },
+  { filter_key: 'privacy', values: ['no_preference'] },
+  { filter_key: 'space_type', values: ['pool'] },
+];
+
+const GAP = horizontalSpacing.midLarge;
+
+type Props = { searchType: keyof typeof ROWS };
+
+/** A row of pools around the guest's place. Without any it takes no room. */
 export function TodayListingList({ searchType }: Props) {
-  void searchType;
-  return null;
+  const { title, useCases } = ROWS[searchType];
+  const cardWidth = useWindowDimensions().width - 3 * GAP;
+  const step = cardWidth + GAP;
+  const { searchId } = useSearchAnalytics();
+  const place = useTodayTabStore(({ location }) => location);
+  const { latitude, longitude } = place ?? {};
+
+  const { data, loading } = useQuery(searchTodayTabListings, {
+    variables: {
+      input: {
+        latitude,
+        longitude,
+        adults: 1,
+        first: 10,
+        page: 1,
+        filters: FILTERS,
+        ...(useCases && { use_case_slugs: useCases }),
+      },
+    },
+    skip: !latitude || !longitude,
+    // The cache keeps one distance a listing, and that may be the one from another place.
+    fetchPolicy: 'cache-and-network',
+    context: { skipGenericErrorHandler: true },
+    // Once Explore has searched, it knows the categories of its own search better.
+    onCompleted: (answer) => !searchId.current && shareCategories(answer),
+  });
+
+  const listings = data?.dynamicSearch.data ?? [];
+  const isFirstLoad = loading && !data;
+  if (listings.length === 0 && !isFirstLoad) return null;
+
+  return (
+    <>
+      <Spacer height={4} />
+      <TodayTabTitle title={title} loading={loading && !isFirstLoad} />
+      {isFirstLoad ? (
+        <View style={[styles.list, styles.placeholders]}>
+          <ListingCardLoading cardWidth={cardWidth} />
+          <ListingCardLoading cardWidth={cardWidth} />
+        </View>
+      ) : (
+        <FlatList
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          {...mouseDragProps}
+          snapToInterval={step}
+          decelerationRate="fast"
+          initialNumToRender={2}
+          maxToRenderPerBatch={2}
+          windowSize={3}
+          data={listings}
+          keyExtractor={({ id }) => id}
+          getItemLayout={(_, index) => ({ index, length: step, offset: step * index })}
+          renderItem={({ item }) => (
+            <View style={[styles.slot, { width: step }]}>
+              <ListingCard listing={item} cardWidth={cardWidth} />
+            </View>
+          )}
+          style={styles.list}
+          contentContainerStyle={styles.cards}
+        />
+      )}
+    </>
+  );
 }
+
+function shareCategories({ dynamicSearch }: SearchTodayTabListingsQuery) {
+  const { setSpaceTypes, setUseCases } = useCategoryStore.getState();
+  setSpaceTypes(dynamicSearch.space_types);
+  setUseCases(dynamicSearch.use_cases);
+}
+
+const styles = StyleSheet.create({
+  list: { marginTop: verticalSpacing.small },
+  placeholders: { flexDirection: 'row', gap: GAP, paddingLeft: GAP, overflow: 'hidden' },
+  // The gap before the first card is the screen's margin.
+  slot: { paddingLeft: GAP },
+  cards: { paddingRight: GAP },
+});

@@ -1,14 +1,92 @@
+import { Spacer } from 'korvane';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { lazyPiece } from '@/components/lazyPiece';
+import { mouseDragProps } from '@/components/list/mouseDragProps';
+import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
+import { useSheetsStore } from '@/core/stores/sheetsStore';
+import { useUserStore } from '@/core/stores/userStore';
 import type { useSummerPass } from '@/domain/memberships/offer/useSummerPass';
+import { TodayTabTitle } from '@/screens/App/today-tab/TodayTabTitle';
+import type { SummerPassOfferProps } from './SummerPassOffer';
+import { useReferralCard } from './useReferralCard';
+import { WhatsNewCard, type WhatsNewContent } from './WhatsNewCard';
 
-export type SummerPassData = Pick<
-  ReturnType<typeof useSummerPass>,
-  'mobileBanner' | 'title' | 'description' | 'summerPassProps'
->;
+const SummerPassOffer = lazyPiece<SummerPassOfferProps>(() => require('./SummerPassOffer').SummerPassOffer);
 
-type Props = { summerPassData: SummerPassData };
+const GAP = horizontalSpacing.midLarge;
+
+type Props = {
+  summerPassData: Pick<
+    ReturnType<typeof useSummerPass>,
+    'mobileBanner' | 'title' | 'description' | 'summerPassProps'
+  >;
+};
 
 /** Up to two offers, each of which can be closed for a week. */
 export function TodayInformationWhatsNew({ summerPassData }: Props) {
-  void summerPassData;
-  return null;
+  const { mobileBanner, title, description, summerPassProps } = summerPassData;
+  const { width } = useWindowDimensions();
+  const isMember = useUserStore((state) => state.userIsLagunexPremiumActive());
+  const isPassSnoozed = useIsSnoozed('get-premium');
+  const isReferralSnoozed = useIsSnoozed('earn-credits');
+  const referralCard = useReferralCard();
+  const [presses, setPresses] = useState(0);
+
+  const passCard: WhatsNewContent = {
+    label: 'Limited time!',
+    title: title || 'Get your 2026 Zerazi ziro!',
+    description: description || 'Enjoy $0 in fees, free swims and exclusive pools all summer long',
+    graphic: 'KorvaneSummerPassCardSmall',
+    action: 'get-premium',
+    whiteText: true,
+    showNewTag: true,
+  };
+  const cards = [
+    ...(mobileBanner && !isMember && !isPassSnoozed ? [passCard] : []),
+    ...(isReferralSnoozed ? [] : [referralCard]),
+  ];
+  // Of two, the second peeks in.
+  const cardWidth = width - (cards.length > 1 ? 3 : 2) * GAP;
+
+  return (
+    <>
+      {cards.length > 0 && (
+        <>
+          <TodayTabTitle title="What’s new?" />
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            {...mouseDragProps}
+            snapToInterval={cardWidth + GAP}
+            decelerationRate="fast"
+            style={styles.list}
+            contentContainerStyle={styles.cards}
+          >
+            {cards.map((content) => (
+              <WhatsNewCard
+                key={content.action}
+                content={content}
+                cardWidth={cardWidth}
+                onGetPremiumPress={() => setPresses((count) => count + 1)}
+              />
+            ))}
+          </ScrollView>
+          <Spacer height={4} />
+        </>
+      )}
+      {/* A purchase takes the card away, but not the sheet that confirms it. */}
+      {presses > 0 && <SummerPassOffer presses={presses} summerPassProps={summerPassProps} />}
+    </>
+  );
 }
+
+const useIsSnoozed = (action: WhatsNewContent['action']) =>
+  useSheetsStore(({ firstTimeSheetsTimer }) =>
+    firstTimeSheetsTimer.some(({ name, expiresOn }) => name === action && expiresOn > new Date()),
+  );
+
+const styles = StyleSheet.create({
+  list: { marginTop: verticalSpacing.midLarge, overflow: 'visible' },
+  cards: { gap: GAP, paddingHorizontal: GAP },
+});

@@ -137,7 +137,7 @@ export function WhatsNewCard({
 
 function WhatsNewGraphic({ content: { action, giftAmount, graphic } }: Pick<Props, 'content'>) {
   if (action === 'earn-credits' && giftAmount !== undefined)
-    return <PromoCard giftAmount={giftAmount ?? undefined} size="compact" />;
+    return <PromoCard giftAmount={giftAmount} size="compact" />;
   return graphic ? <LagunexSvg icon={graphic} /> : null;
 }
 

@@ -1,0 +1,64 @@
+import type {
+  SearchTodayTabListingsQuery,
+  SearchTodayTabListingsQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+
+/** A listing as Home's rows know it. */
+export type TodayListing = SearchTodayTabListingsQuery['dynamicSearch']['data'][number];
+
+export const searchTodayTabListings: TypedDocumentNode<
+  SearchTodayTabListingsQuery,
+  SearchTodayTabListingsQueryVariables
+> = gql`
+  query searchTodayTabListings($input: DynamicSearchInput!) {
+    dynamicSearch(data: $input) {
+      space_types {
+        space_type {
+          id
+          slug
+          name
+          description
+          icon
+          color
+          listing_type
+          waitlist_listing_type
+        }
+        listing_count
+      }
+      use_cases {
+        use_case {
+          id
+          slug
+          name
+          description
+          waitlistable
+        }
+        listing_count
+      }
+      data {
+        id
+        default_instant_booking
+        distance
+        pricing {
+          featured_promo_code_percent
+          grand_opening_discount_percent
+          pricing_scheme
+          price
+          discounted_price
+        }
+        image_urls
+        cover_image_url
+        video_thumbnail_url
+        video_playback_url
+        rating
+        review_count
+        next_available_day
+        max_guests
+        title
+        country_code
+        badges
+      }
+    }
+  }
+`;

@@ -1,0 +1,31 @@
+import type { SummerPassCopies } from 'korvane';
+import { useEffect, useRef } from 'react';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { PurchaseSource } from '@/core/enums/membership';
+import { LagunexSummerPassSheets } from '@/screens/App/memberships/offer/LagunexSummerPassSheets';
+
+export type SummerPassOfferProps = {
+  /** How often the offer has been asked for: each further time opens it. */
+  presses: number;
+  summerPassProps: SummerPassCopies;
+};
+
+export function SummerPassOffer({ presses, summerPassProps }: SummerPassOfferProps) {
+  const offerSheet = useRef<SheetHandle>(null);
+  const confirmSheet = useRef<SheetHandle>(null);
+  const boughtSheet = useRef<SheetHandle>(null);
+
+  useEffect(() => {
+    if (presses > 0) offerSheet.current?.present();
+  }, [presses]);
+
+  return (
+    <LagunexSummerPassSheets
+      summerPassSheetRef={offerSheet}
+      confirmSubscriptionSheetRef={confirmSheet}
+      boughtSheetRef={boughtSheet}
+      summerPassProps={summerPassProps}
+      purchaseSource={PurchaseSource.OTHER}
+    />
+  );
+}

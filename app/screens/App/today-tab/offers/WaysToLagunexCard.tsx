@@ -1,0 +1,71 @@
+import { Text, Touchable } from 'korvane';
+import { Image, StyleSheet, View } from 'react-native';
+import { ChildlessGradient } from '@/components/decor/Gradient';
+import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { color } from '@/components/theme/color';
+import { moderateScale } from '@/components/theme/scaling';
+import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
+import type { UseCaseTile } from './useCaseTiles';
+
+const { black, white } = color.lagunexPalette;
+const SHADE = [black, `${black}50`, 'transparent', 'transparent'] as const;
+const ICON_SIZE = moderateScale(18);
+
+type Props = { content: UseCaseTile; cardWidth: number };
+
+/** A picture of something to do, which opens Explore on the places for it. */
+export function WaysToLagunexCard({ content, cardWidth }: Props) {
+  const navigation = useAppNavigation();
+  const { title, picture, icon, spaceType, useCase } = content;
+
+  function explore() {
+    if (!spaceType && !useCase) return;
+    useCategoriesEntryStore.getState().setHasAppliedDiscoverySearch(true);
+    navigation.navigate('GuestView', {
+      screen: 'ExploreTab',
+      params: { initialTab: spaceType, initialUseCase: useCase, comingFromHomePage: true },
+    });
+  }
+
+  return (
+    <Touchable
+      aria-label={title}
+      pressedOpacity={0.9}
+      onPress={explore}
+      style={[styles.tile, { width: cardWidth }]}
+    >
+      <Image aria-hidden source={picture} resizeMode="cover" style={styles.picture} />
+      <ChildlessGradient colors={SHADE} overrideStyle={StyleSheet.absoluteFill} />
+      <View style={styles.words}>
+        <LagunexSvg icon={icon ?? 'Default'} color={white} width={ICON_SIZE} height={ICON_SIZE} />
+        <Text
+          preset="subheadline"
+          weight="bold"
+          color="white"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={styles.title}
+        >
+          {title}
+        </Text>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { borderRadius: moderateScale(16), overflow: 'hidden' },
+  picture: { width: '100%', height: moderateScale(218) },
+  words: {
+    position: 'absolute',
+    left: horizontalSpacing.small,
+    right: horizontalSpacing.small,
+    bottom: verticalSpacing.medium,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+  },
+  title: { flexShrink: 1 },
+});
