@@ -1,14 +1,13 @@
-import { colors, presets, radius, Text, Touchable } from 'korvane';
+import { presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { SkeletonLoader } from '@/components';
-import { outOfReach } from '@/components/frames/outOfReach';
 import { AllInPricingRow } from '@/domain/pricing/AllInPricingRow';
-import { COLLAPSED_SHEET_HEIGHT, useCategoriesProvider } from '@/domain/results/CategoriesProvider';
-import { HANDLE_HEIGHT, HandleArea } from './Handle';
+import { COLLAPSED_SHEET_HEIGHT } from '@/domain/results/CategoriesProvider';
+import { HANDLE_HEIGHT } from '@/domain/results/sheet/HandleBar';
+import { openSheetProps } from '@/domain/results/sheet/openSheetProps';
+import { HandleArea } from './Handle';
 import { NOTHING_HERE, SEARCH_FAILED } from './ListEmptyComponent';
 import { useListingCountLabel } from './listingCountLabel';
-import { openSheetProps } from './openSheetProps';
 import type { ResultsListProps } from './ResultsList';
 
 const HEIGHT = COLLAPSED_SHEET_HEIGHT - HANDLE_HEIGHT;
@@ -17,23 +16,12 @@ type Line = Pick<ResultsListProps, 'listings' | 'listingsAmount' | 'loading' | '
   onExpand(): void;
 };
 
-/** What the collapsed sheet says. It lies over the list, which would else be laid out anew in every frame of a drag. */
-export function BottomSheetHeader({ isShown, ...line }: Line & { isShown: boolean }) {
-  const { bottomSheetPosition } = useCategoriesProvider();
-  const fade = useAnimatedStyle(() => ({
-    opacity: interpolate(bottomSheetPosition.get(), [0, 0.25], [1, 0], 'clamp'),
-  }));
-
-  return (
-    <Animated.View style={[styles.cover, { pointerEvents: isShown ? 'auto' : 'none' }, fade]}>
-      <View {...outOfReach(!isShown)}>
-        <HandleArea style={styles.line}>
-          <Summary {...line} />
-        </HandleArea>
-      </View>
-    </Animated.View>
-  );
-}
+/** What the collapsed sheet says. */
+export const BottomSheetHeader = (line: Line) => (
+  <HandleArea style={styles.line}>
+    <Summary {...line} />
+  </HandleArea>
+);
 
 function Summary({ listings, listingsAmount, loading, failed, onRetry, onExpand }: Line) {
   const countLabel = useListingCountLabel(listingsAmount, listings);
@@ -65,7 +53,6 @@ function Summary({ listings, listingsAmount, loading, failed, onRetry, onExpand 
 }
 
 const styles = StyleSheet.create({
-  cover: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: colors['background-primary'] },
   line: { height: HEIGHT, alignItems: 'center', justifyContent: 'center', paddingBottom: presets[2] },
   summary: { flex: 1, justifyContent: 'center', paddingHorizontal: presets[2], borderRadius: radius.full },
   skeleton: { borderRadius: radius.full },

@@ -4,17 +4,19 @@ import { presets } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LongList, onListDrag } from '@/components';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { dismissFavoritesSavedToastOnScroll } from '@/domain/favorites/favoritesSavedToast';
 import { ListViewCard } from '@/domain/results/card/ListViewCard';
 import { ListViewCardLoading } from '@/domain/results/card/ListViewCardLoading';
+import { ListFooter } from '@/domain/results/sheet/ListFooter';
+import { useImpressions } from '@/domain/results/sheet/useImpressions';
 import type { DiscoveryCollection } from '@/domain/search/discovery';
 import type { SearchPool } from '@/domain/search/SearchPool';
+import { trackListingImpression } from '@/domain/search/searchTracking';
 import type { NextPage } from '@/screens/App/explore/search/useSearchResults';
 import { ListEmptyComponent } from './ListEmptyComponent';
-import { ListFooter } from './ListFooter';
 import { ListHeader } from './ListHeader';
 import { type ResultRow, resultRows } from './resultRows';
-import { useImpressions } from './useImpressions';
 import { WaitlistCard } from './WaitlistCard';
 
 export type ResultsListProps = {
@@ -33,13 +35,24 @@ export type ResultsListProps = {
 
 /** From further down, a glide to the top would draw every card on the way. */
 const LONGEST_GLIDE = 2500;
+const CALM_MS = 300;
 const FREE_POSITION = { disabled: true };
 
 export function ResultsList(props: ResultsListProps) {
   const { listings, listingsAmount, loading, failed, nextPage, onEndReached, onRetry } = props;
   const list = useRef<FlashListRef<ResultRow>>(null);
   const Scrollable = useBottomSheetScrollableCreator();
-  const reportImpressions = useImpressions(list, !loading && !props.isCollapsed);
+  const { searchId } = useSearchAnalytics();
+  const reportImpressions = useImpressions(list, {
+    isInSight: !loading && !props.isCollapsed,
+    calmMs: CALM_MS,
+    leastShare: 1,
+    onSeen(row) {
+      if (row.kind !== 'listing') return;
+      const { listing, position } = row;
+      trackListingImpression({ listing, orderInSearchResults: position + 1, searchId: searchId.current });
+    },
+  });
   const rows = resultRows(listings, loading);
 
   useEffect(() => {
@@ -61,7 +74,9 @@ export function ResultsList(props: ResultsListProps) {
       getItemType={kindOf}
       maintainVisibleContentPosition={FREE_POSITION}
       ListHeaderComponent={listingsAmount > 0 ? <ListHeader {...props} /> : null}
-      ListFooterComponent={<ListFooter nextPage={nextPage} onRetry={onRetry} />}
+      ListFooterComponent={
+        <ListFooter hasMore={nextPage !== 'none'} hasFailed={nextPage === 'failed'} onRetry={onRetry} />
+      }
       contentContainerStyle={styles.content}
       onEndReached={onEndReached}
       onEndReachedThreshold={2}

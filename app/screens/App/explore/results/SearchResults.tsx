@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { outOfReach } from '@/components/frames/outOfReach';
+import { useCategoriesProvider } from '@/domain/results/CategoriesProvider';
 import { CategoriesMap } from '@/domain/results/map/CategoriesMap';
+import { useCoveredMapStyle } from '@/domain/results/map/useCoveredMapStyle';
 import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
 import type { useSearchResults } from '@/screens/App/explore/search/useSearchResults';
 import { CategoriesBottomSheet } from './CategoriesBottomSheet';
-import { useCoveredMapStyle } from './useCoveredMapStyle';
 
 const NOTHING_YET = { listings: [], total: 0 };
 
@@ -14,7 +15,7 @@ const NOTHING_YET = { listings: [], total: 0 };
 export function SearchResults(results: ReturnType<typeof useSearchResults>) {
   const collection = useCategoriesEntryStore((state) => state.selectedCollection);
   const [isMapUncovered, setIsMapUncovered] = useState(false);
-  const coveredMap = useCoveredMapStyle();
+  const coveredMap = useCoveredMapStyle(useCategoriesProvider().bottomSheetPosition);
   // What was found behind the entry screen has never been shown, and is not what was asked for now.
   const [isFirstSearch, setIsFirstSearch] = useState(true);
   if (isFirstSearch && !results.loading) setIsFirstSearch(false);

@@ -3,17 +3,19 @@ import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
 import { useAnnouncement } from '@/components/useAnnouncement';
 import { ListViewCardLoading } from '@/domain/results/card/ListViewCardLoading';
-import type { NextPage } from '@/screens/App/explore/search/useSearchResults';
 
 const PAGE_FAILED = "We couldn't load more spaces.";
 
-export function ListFooter({ nextPage, onRetry }: { nextPage: NextPage; onRetry(): void }) {
-  useAnnouncement(nextPage === 'failed' ? PAGE_FAILED : undefined);
-  if (nextPage === 'none') return null;
+type Props = { hasMore: boolean; hasFailed: boolean; onRetry(): void };
+
+/** The further page: on its way, or not to be had just now. */
+export function ListFooter({ hasMore, hasFailed, onRetry }: Props) {
+  useAnnouncement(hasFailed ? PAGE_FAILED : undefined);
+  if (!hasMore && !hasFailed) return null;
 
   return (
     <View style={styles.footer}>
-      {nextPage === 'failed' ? (
+      {hasFailed ? (
         <View style={styles.failure}>
           <Text role="alert" color="secondary">
             {PAGE_FAILED}
