@@ -3,7 +3,8 @@ import { type Reply, reply } from '../engine/Reply';
 import type { Marketplace } from '../marketplace';
 import { findArea } from './describePlace';
 import { findPlaces } from './findPlaces';
-import { houseAt } from './gazetteer';
+import { findPostalCode } from './findPostalCode';
+import { houseAt, toPostalCode } from './gazetteer';
 import { describe, formatAddress, nameOf, type Place, stateName } from './Place';
 import { countryNames } from './tables/regions';
 
@@ -68,14 +69,14 @@ function giveDetails(world: World, query: URLSearchParams): Answer {
 }
 
 function geocode(world: World, query: URLSearchParams): Answer {
-  const position = query.get('latlng');
-  const text = query.get('address') || componentsOf(query, 'postal_code')[0];
-  if (!position && !text) return invalid('The address, components or latlng are missing.');
+  const [position, address] = [query.get('latlng'), query.get('address')];
+  const [postalCode] = componentsOf(query, 'postal_code');
+  if (!position && !address && !postalCode) return invalid('The address, components or latlng are missing.');
   const places = position
     ? findAround(position)
-    : findPlaces(world, text ?? '')
-        .filter(within(query))
-        .slice(0, 1);
+    : address
+      ? findPlaces(world, address).filter(within(query)).slice(0, 1)
+      : findPostalCode(postalCode ?? '', componentsOf(query, 'country')[0]);
   if (!places) return invalid('The latlng is not a position.');
   return { status: statusOf(places), results: places.map(toResult) };
 }
@@ -87,7 +88,7 @@ function findAround(latlng: string): Place[] | undefined {
   const area = findArea({ latitude, longitude });
   if (!area) return [];
   const house = houseAt({ latitude, longitude }, area);
-  return house ? [house, area.place] : [area.place];
+  return [...(house ? [house] : []), area.place, toPostalCode(area)];
 }
 
 const statusOf = (found: unknown[]) => (found.length > 0 ? 'OK' : 'ZERO_RESULTS');

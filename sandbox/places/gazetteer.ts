@@ -65,7 +65,7 @@ const wholeStates = Object.entries(states).flatMap(([country, names]) =>
   }),
 );
 
-const toPostalCode = ({ place, postalCode }: Area): Place => ({
+export const toPostalCode = ({ place, postalCode }: Area): Place => ({
   ...place,
   type: 'postal_code',
   neighbourhood: undefined,

@@ -75,6 +75,13 @@ test.each<[Record<string, string>, string, string | undefined]>([
   [{ components: 'country:US|postal_code:90026' }, 'OK', 'Los Angeles, CA 90026, USA'],
   [{ components: 'country:US|postal_code:00000' }, 'ZERO_RESULTS', undefined],
   [{ components: 'country:AU|postal_code:90026' }, 'ZERO_RESULTS', undefined],
+  [{ components: 'country:US|postal_code:2026' }, 'ZERO_RESULTS', undefined],
+  [{ components: 'country:US|postal_code:Los Angeles' }, 'ZERO_RESULTS', undefined],
+  [{ components: 'country:US|postal_code:2026|country:AU' }, 'ZERO_RESULTS', undefined],
+  [{ components: 'country:US|postal_code: 90071 ' }, 'OK', 'Los Angeles, CA 90071, USA'],
+  [{ components: 'country:CA|postal_code:m5h3t9' }, 'OK', 'Toronto, ON M5H 3T9, Canada'],
+  [{ components: 'country:AU|postal_code:2026' }, 'OK', 'Bondi Beach NSW 2026, Australia'],
+  [{ components: 'country:NZ|postal_code:1010' }, 'OK', 'Auckland, 1010, New Zealand'],
   [{ address: 'Hobart' }, 'OK', 'Hobart TAS, Australia'],
   [
     { latlng: '34.0869,-118.2702', components: '' },
@@ -87,6 +94,17 @@ test.each<[Record<string, string>, string, string | undefined]>([
 ])('geocoding %j answers %s: %s', async (query, status, address) => {
   const answer = await request('geocode', query);
   expect([answer.status, answer.results?.[0]?.formatted_address]).toEqual([status, address]);
+});
+
+test.each([
+  [34.087, -118.27, '90026'],
+  [43.65, -79.38, 'M5H 2N2'],
+  [-33.87, 151.21, '2000'],
+  [-36.85, 174.76, '1010'],
+])('%d, %d lies in %s', async (latitude, longitude, postalCode) => {
+  const { results } = await request('geocode', { latlng: `${latitude},${longitude}` });
+  const components = results.flatMap(({ address_components }) => address_components);
+  expect(components.find(({ types }) => types.includes('postal_code'))?.short_name).toBe(postalCode);
 });
 
 test.each([

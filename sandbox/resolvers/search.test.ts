@@ -154,6 +154,62 @@ test('pages follow each other without gaps or repeats, and show every sort of ca
   expect(paged.some((pool) => pool.next_available_day > '2027-07-13')).toBe(true);
 });
 
+// In season and out.
+describe.each(['2027-06-21T19:00Z', '2027-01-05T19:00Z'])('the guest’s Home on %s', (day) => {
+  const marketplace = createMarketplace({ now: new Date(day) });
+
+  test('has two full rows that share nothing, with something of everything a card can show', async () => {
+    const row = (use_case_slugs?: string[]) =>
+      search(
+        {
+          adults: 1,
+          first: 10,
+          page: 1,
+          ...filters({
+            distance: '30,mi',
+            price: '1',
+            cancellation_policy: 'no_preference',
+            space_type: 'pool',
+          }),
+          use_case_slugs,
+        },
+        marketplace,
+      );
+    const [popular, latest] = [(await row()).data, (await row(['new'])).data];
+    const month = 30 * 24 * 3600_000;
+
+    expect(new Set(idsOf([...popular, ...latest])).size).toBe(20);
+    for (const { id } of latest)
+      expect(listingById(marketplace.world, Number(id)).createdAt.getTime()).toBeGreaterThan(
+        Date.parse(day) - month,
+      );
+    const isFarOff = (pool: Pool) =>
+      Date.parse(pool.next_available_day) > Date.parse(day) + 21 * 24 * 3600_000;
+    expect(popular.filter(isFarOff)).toHaveLength(1);
+    expect(popular.some(({ badges }) => badges.length > 0)).toBe(true);
+    expect(popular.some(({ pricing }) => pricing.discounted_price < pricing.price)).toBe(true);
+  });
+
+  test.each([
+    ['nivlo', 'all'],
+    ['pool', 'family'],
+    ['pool', 'party'],
+    ['pet_park', 'all'],
+    ['pool', 'luxe'],
+    ['pool', 'hot_tub'],
+    ['pickleball', 'all'],
+    ['tennis', 'all'],
+    ['pool', 'night'],
+    ['pool', 'photo'],
+  ])('%s %s has a tab, a chip and listings', async (space_type_slug, useCase) => {
+    const chosen = { adults: 2, space_type_slug, use_case_slugs: [useCase] };
+    const { total, space_types, use_cases } = await search(chosen, marketplace);
+    expect(total).toBeGreaterThan(2);
+    expect(space_types.map(({ space_type }) => space_type.slug)).toContain(space_type_slug);
+    expect(['all', ...use_cases.map(({ use_case }) => use_case.slug)]).toContain(useCase);
+  });
+});
+
 test('neither a position nor a distance gives the street away', async () => {
   const { address } = listingById(seeded.world, 1);
   const { data } = await search({ latitude: address.latitude, longitude: address.longitude, first: 1000 });

@@ -29,8 +29,9 @@ export function searchableListings({ world, region }: Context): Listing[] {
 function meritOf({ reviews, isNew, listing }: Offer, miles: number): number {
   const stars = reviews.reduce((sum, { rating }) => sum + rating, ASSUMED.reviews * ASSUMED.rating);
   const rating = stars / (reviews.length + ASSUMED.reviews);
-  const standing = 2 * rating + 0.4 * log1p(reviews.length) + (isNew ? 0.9 : 0);
-  return standing + (listing.instantUpTo > 0 ? 0.1 : 0) - 0.7 * sqrt(miles);
+  const standing = 2 * rating + 0.4 * log1p(reviews.length) + (isNew ? 0.5 : 0);
+  const look = listing.photos.length > 0 ? 0 : -2;
+  return standing + look + (listing.instantUpTo > 0 ? 0.1 : 0) - 0.7 * sqrt(miles);
 }
 
 type Ranked = { offer: Offer; merit: number };

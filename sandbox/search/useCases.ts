@@ -115,6 +115,12 @@ const rows: (Omit<UseCase, 'id' | 'waitlistable'> & { waitlistable?: true })[] =
     description: 'Easy on the wallet',
     fits: (offer) => priceRank(offer) === 'budget',
   },
+  {
+    slug: 'photo',
+    name: 'Photo shoots',
+    description: 'A fine backdrop, and room for a crew',
+    fits: ({ listing }) => listing.rules.allows.third_party_vendors && listing.privacy !== 'Partly visible',
+  },
   { slug: 'new', name: 'New', description: 'Opened in the last month', fits: ({ isNew }) => isNew },
 ];
 

@@ -1,5 +1,6 @@
 import { isAhead } from '../Booking';
 import type { Listing } from '../Listing';
+import { reviewsOfListing } from '../ratings';
 import { dayIn, dayText } from '../time';
 import type { World } from '../World';
 import { addVideo } from './addVideo';
@@ -13,13 +14,21 @@ export function seedHighlights(world: World, dice: Dice, listings: Listing[]): v
   for (const listing of listings) {
     // Where the partner's evenings are held.
     if (listing.type === 'roofDeck') Object.assign(listing.rules, { children: false, infants: false });
+    if (listing.type === 'pcBackyard') listing.rules.pets = 'InSpace';
     const [isFilmed, isAway, daysAway] = [dice.chance(0.1), dice.chance(0.05), dice.between(23, 40)];
     if (isFilmed && listing.type === 'pool') {
       addVideo(world, listing);
     }
-    if (isAway && !booked.has(listing.id)) {
-      const today = dayIn(listing.timeZone, world.createdAt);
-      listing.availability.pause = { from: dayText(today), to: dayText(today + daysAway) };
-    }
+    if (isAway && !booked.has(listing.id)) close(world, listing, daysAway);
   }
+  // One of those that lead every search near Los Angeles: the longest wait is for the best loved.
+  const [loved] = listings
+    .filter(({ id, type, address }) => type === 'pool' && address.country === 'US' && !booked.has(id))
+    .sort((a, b) => reviewsOfListing(world, b.id).length - reviewsOfListing(world, a.id).length);
+  if (loved) close(world, loved, 26);
+}
+
+function close({ createdAt }: World, { timeZone, availability }: Listing, days: number): void {
+  const today = dayIn(timeZone, createdAt);
+  availability.pause = { from: dayText(today), to: dayText(today + days) };
 }

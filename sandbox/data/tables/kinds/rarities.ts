@@ -134,20 +134,26 @@ export const oddSpaces = rarity(
   },
 );
 
-export const smallYards = rarity(
+export const petYards = rarity(
   [
-    ['Pocket Garden', 'A small, fully fenced lawn with one big tree and a hammock beneath it.'],
-    ['Quiet Fern Patio', 'A cool green corner with a fountain and a table for six.'],
-    ['Sunny Play Yard', 'Soft grass, a sandbox and a gate that latches high.'],
+    [
+      'Zoomies Garden',
+      'A soft, fully fenced lawn with tunnels, hurdles and one big tree for the rest after.',
+    ],
+    [
+      'The Shady Dog Run',
+      'Forty yards of grass to fetch on, a hose to drink from and a bench for the humans.',
+    ],
+    ['Puppy Play Yard', 'Double gates, a splash pool at paw height and balls that nobody has to give back.'],
   ],
   {},
   {
     hourly: [15, 25],
     extras: ['shade', 'games', 'water', 'grill'],
     reviews: [
-      ['family', 'Just the right size for a picnic with little ones.'],
-      ['friends', 'Our book club has found its home.'],
-      ['other', 'A peaceful hour outdoors, all to myself.'],
+      ['family', 'Our rescue is shy of other dogs. Here he finally ran, and so did the kids.'],
+      ['friends', 'Three dogs, three owners, and everybody slept the whole way home.'],
+      ['other', 'Clean, fenced all around, and fresh water was waiting for us.'],
     ],
   },
 );

@@ -20,7 +20,7 @@ export const spaceKinds: Record<ListingType, SpaceKind> = {
   leisurespace: rare.leisureSpaces,
   musicStudio: rare.musicStudios,
   other: rare.oddSpaces,
-  pcBackyard: rare.smallYards,
+  pcBackyard: rare.petYards,
   privateLake: rare.lakes,
   roofDeck: rare.roofDecks,
   pending: rare.drafts,
