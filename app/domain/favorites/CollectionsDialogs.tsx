@@ -2,16 +2,12 @@ import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, type RefObject, use, useEffect, useRef, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { type SheetHandle, useSubmit } from '@/components';
-import {
-  UserAccountProfileDetailsFormViewedEnteredFrom,
-  UserLeadInitiatedAccountCreationMethodEnteredFrom,
-} from '@/core/analytics/plan/enums';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
-import { FAVES_BELL_DEFAULT_REQUIRED_FIELDS } from '@/core/session/authStore';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import { CollectionsProvider } from './CollectionsProvider';
 import type { FavoritedFrom } from './favoritedFrom';
 import { isSaved } from './favoriteRules';
+import { FAVORITES_GATE } from './favoritesGate';
 import { showFavoritesSavedToast, withdrawFavoritesToast } from './favoritesSavedToast';
 import { useFavoritesStore } from './favoritesStore';
 import { removeFromLists } from './listChanges';
@@ -22,13 +18,6 @@ import { ManageCollectionsSheet } from './sheets/ManageCollectionsSheet';
 import { useGetCollections } from './useGetCollections';
 import { useToastOffset } from './useToastOffset';
 
-const GATE = {
-  requiredKeys: FAVES_BELL_DEFAULT_REQUIRED_FIELDS,
-  awaitTime: 1500,
-  enteredFrom: UserLeadInitiatedAccountCreationMethodEnteredFrom.FavoriteListing,
-  profileCompletionEnteredFrom: UserAccountProfileDetailsFormViewedEnteredFrom.Favoriting,
-};
-
 type Target = { listingId: number; collectionId?: number };
 
 type Props = { children?: ReactNode; favoritedFrom?: FavoritedFrom };
@@ -37,7 +26,7 @@ type Props = { children?: ReactNode; favoritedFrom?: FavoritedFrom };
 export function CollectionsDialogs({ children, favoritedFrom = 'details' }: Props) {
   useGetCollections();
   const collections = useFavoritesStore((state) => state.collections);
-  const { onNeedsAuthOrCompletion } = useNeedsAuth(GATE);
+  const { onNeedsAuthOrCompletion } = useNeedsAuth(FAVORITES_GATE);
   const screen = use(NavigationContext);
   const bottomOffset = useToastOffset();
   const presses = useLatestRequest();

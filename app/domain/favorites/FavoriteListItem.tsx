@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { colors, Text, Touchable } from 'korvane';
+import { colors, MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox, InviteesBubble, LagunexSvg, ResponsiveImage, useAppNavigation } from '@/components';
@@ -16,6 +16,8 @@ type Props = {
   imageSize?: { width: number; height: number };
   onSelect?(): void;
   onNavigate?(): void;
+  /** Gives a navigator a button of its own for that. */
+  onShare?(): void;
 };
 
 export function FavoriteListItem({
@@ -25,6 +27,7 @@ export function FavoriteListItem({
   imageSize = LARGE_COVER,
   onSelect,
   onNavigate,
+  onShare,
 }: Props) {
   const navigation = useAppNavigation();
   const { id, name, cover_image_url: cover, listing_count: count, collaborators } = favoriteList;
@@ -37,7 +40,7 @@ export function FavoriteListItem({
     navigation.dispatch(CommonActions.navigate('FavoriteListDetails', { favoriteListId: id }));
   }
 
-  return (
+  const row = (
     <Touchable
       testID={`FavoriteList${name}`}
       role={isSelector ? 'checkbox' : 'button'}
@@ -62,6 +65,7 @@ export function FavoriteListItem({
         </Text>
         <InviteesBubble invitees={collaborators} />
       </View>
+      {onShare && <View style={styles.share} />}
       {isSelector ? (
         <Checkbox selected={selected} selectedColor={colors['background-btn-primary']} />
       ) : (
@@ -69,8 +73,31 @@ export function FavoriteListItem({
       )}
     </Touchable>
   );
+  if (!onShare) return row;
+
+  // Over the row, as no button may hold another.
+  return (
+    <View>
+      {row}
+      <View style={styles.over}>
+        <Touchable aria-label={`Share ${name}`} onPress={onShare} style={styles.share}>
+          <LagunexSvg icon="Share" color={colors['text-accent']} />
+        </Touchable>
+      </View>
+    </View>
+  );
 }
+
+const CHEVRON = 24;
 
 const styles = StyleSheet.create({
   bare: { backgroundColor: colors['accent-100'] },
+  over: { position: 'absolute', right: CHEVRON + presets[3], top: 0, bottom: 0, justifyContent: 'center' },
+  share: {
+    width: MIN_TARGET,
+    height: MIN_TARGET,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+  },
 });

@@ -5,7 +5,7 @@ import { CustomSheet, horizontalSpacing, type SheetHandle } from '@/components';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import type { FavoritedFrom } from '@/domain/favorites/favoritedFrom';
 import { getManageCollectionsSheetTitle } from '@/domain/favorites/favoriteRules';
-import { useFavoritesStore } from '@/domain/favorites/favoritesStore';
+import { type FavCollection, useFavoritesStore } from '@/domain/favorites/favoritesStore';
 import { useToastOffset } from '@/domain/favorites/useToastOffset';
 import { PendingLists } from './PendingLists';
 import { SheetContent } from './SheetContent';
@@ -21,6 +21,8 @@ type Props = {
   onSaveComplete?(): void;
   onCreate(): void;
   onChangeList?(): void;
+  /** Gives the plain chooser's rows a button that shares their list. */
+  onShare?(list: FavCollection): void;
 };
 
 /** The sheet in which a guest ticks the lists that are to hold a listing. */

@@ -1,7 +1,8 @@
-import { presets, radius } from 'korvane';
+import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { Button, DuckNotice, horizontalSpacing, SkeletonLoader } from '@/components';
-import { listRow, SMALL_COVER } from '@/domain/favorites/listRow';
+import { Button, DuckNotice, horizontalSpacing } from '@/components';
+import { ListRowLoading } from '@/domain/favorites/ListRowLoading';
+import { SMALL_COVER } from '@/domain/favorites/listRow';
 import { useGetCollections } from '@/domain/favorites/useGetCollections';
 
 const NAME_WIDTHS = ['55%', '70%', '45%'] as const;
@@ -22,13 +23,7 @@ export function PendingLists() {
   return (
     <View accessible role="progressbar" aria-label="Loading your lists" style={styles.body}>
       {NAME_WIDTHS.map((width) => (
-        <View key={width} style={listRow.row}>
-          <SkeletonLoader {...SMALL_COVER} style={listRow.cover} />
-          <View style={[listRow.words, styles.lines]}>
-            <SkeletonLoader width={width} height={16} style={styles.line} />
-            <SkeletonLoader width="20%" height={12} style={styles.line} />
-          </View>
-        </View>
+        <ListRowLoading key={width} cover={SMALL_COVER} nameWidth={width} />
       ))}
     </View>
   );
@@ -36,6 +31,4 @@ export function PendingLists() {
 
 const styles = StyleSheet.create({
   body: { flex: 1, paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[3] },
-  lines: { gap: presets[2] },
-  line: { borderRadius: radius.full },
 });

@@ -4,14 +4,18 @@ import { StyleSheet, View } from 'react-native';
 import { Button, horizontalSpacing, Loader } from '@/components';
 import { FavoriteListItem } from '@/domain/favorites/FavoriteListItem';
 import { hasListingContext } from '@/domain/favorites/favoriteRules';
-import { useFavoritesStore } from '@/domain/favorites/favoritesStore';
+import { type FavCollection, useFavoritesStore } from '@/domain/favorites/favoritesStore';
 import { SMALL_COVER } from '@/domain/favorites/listRow';
 import { FavoriteListCreate } from './FavoriteListCreate';
 import { type SelectionOptions, useListSelection } from './useListSelection';
 
-type Props = SelectionOptions & { onCreate(): void; onNavigate(): void };
+type Props = SelectionOptions & {
+  onCreate(): void;
+  onNavigate(): void;
+  onShare?(list: FavCollection): void;
+};
 
-export function SheetContent({ onCreate, onNavigate, ...options }: Props) {
+export function SheetContent({ onCreate, onNavigate, onShare, ...options }: Props) {
   const collections = useFavoritesStore((state) => state.collections);
   const { selection, toggleList, saveSelection, isSaving } = useListSelection(options);
   const isSelector = hasListingContext(options.listingId);
@@ -29,6 +33,7 @@ export function SheetContent({ onCreate, onNavigate, ...options }: Props) {
             selected={selection.includes(list.id)}
             onSelect={() => toggleList(list)}
             onNavigate={onNavigate}
+            onShare={onShare && !isSelector ? () => onShare(list) : undefined}
           />
         ))}
       </BottomSheetScrollView>

@@ -2,22 +2,37 @@ import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LargeTabTitle, ScreenLayout } from '@/components';
 import { MembershipForYou } from '@/screens/App/passes/for-you/MembershipForYou';
+import { FavoriteListIntro } from './FavoriteListIntro';
+import { PAGE_COLOR } from './pageColor';
 
-export function FavoritesList() {
-  return (
-    <ScreenLayout hideHeader testID="FavoritesList">
-      <View style={styles.heading}>
-        <LargeTabTitle>For you</LargeTabTitle>
-      </View>
-      <MembershipForYou />
-    </ScreenLayout>
-  );
-}
+const EDGES = { edges: ['top'] } as const;
+
+/** The guest's passes and favourite lists. */
+export const FavoritesList = () => (
+  <ScreenLayout
+    hideHeader
+    preset="fixed"
+    safeAreaProps={EDGES}
+    backgroundColor={PAGE_COLOR}
+    testID="FavoritesList"
+  >
+    <FavoriteListIntro
+      listHeaderTop={
+        <>
+          <View style={styles.title}>
+            <LargeTabTitle>For you</LargeTabTitle>
+          </View>
+          <MembershipForYou />
+        </>
+      }
+    />
+  </ScreenLayout>
+);
 
 const styles = StyleSheet.create({
-  heading: {
+  title: {
     paddingHorizontal: horizontalSpacing.midLarge,
     paddingTop: presets[4],
-    paddingBottom: presets[2],
+    paddingBottom: presets[3],
   },
 });

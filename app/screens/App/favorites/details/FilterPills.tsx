@@ -1,0 +1,70 @@
+import { colors, MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
+import pluralize from 'pluralize';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing, useAppNavigation } from '@/components';
+import { Panels, useFindSpaceStore } from '@/domain/search/findSpaceStore';
+import { formatShortDay, readDay } from '@/domain/search/searchDates';
+import type { FavoriteListRecord } from './FavoriteListRecord';
+
+const HEIGHT = 38;
+
+/** The applied filters of a list, each the way to its panel. */
+export function FilterPills({ favoriteList }: { favoriteList: FavoriteListRecord }) {
+  const navigation = useAppNavigation();
+  const filters = useFindSpaceStore((state) => state.searchFilters);
+  const { startTime, endTime } = filters?.selectedTimes ?? {};
+  const { adults = 0, children = 0, infants = 0, pets = 0 } = filters?.selectedGuests ?? {};
+  const guests = adults + children + infants + pets;
+
+  const pills = [
+    {
+      panel: Panels.datePanel,
+      text: filters?.selectedDate && formatShortDay(readDay(filters.selectedDate)),
+      unset: 'Date',
+    },
+    { panel: Panels.timePanel, text: startTime && endTime && `${startTime} - ${endTime}`, unset: 'Time' },
+    { panel: Panels.guestsPanel, text: guests > 0 && pluralize('Guest', guests, true), unset: 'Guests' },
+  ];
+
+  return (
+    <View style={styles.row}>
+      {pills.map(({ panel, text, unset }) => (
+        <Touchable
+          key={panel}
+          drawnHeight={HEIGHT}
+          aria-label={text ? `${unset}: ${text}` : unset}
+          onPress={() => navigation.navigate('FavoriteListFilters', { favoriteList, defaultPanel: panel })}
+          style={[styles.pill, !!text && styles.selected]}
+        >
+          <Text
+            preset="subheadline"
+            weight={text ? 'semibold' : 'regular'}
+            color={text ? 'primary' : 'secondary'}
+            numberOfLines={1}
+          >
+            {text || unset}
+          </Text>
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: presets[2],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingVertical: (MIN_TARGET - HEIGHT) / 2 + presets[1],
+  },
+  pill: {
+    flexShrink: 1,
+    height: HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: presets[3],
+    borderWidth: 1,
+    borderRadius: radius.full,
+    borderColor: colors['text-secondary'],
+  },
+  selected: { borderWidth: 1.5, borderColor: colors['text-primary'] },
+});

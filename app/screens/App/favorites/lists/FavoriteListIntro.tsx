@@ -1,0 +1,104 @@
+import { colors, presets, radius, Spacer, shadows, Text } from 'korvane';
+import { type ReactNode, useState } from 'react';
+import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { LagunexSvg, LoadFailure, moderateScale } from '@/components';
+import { useUserStore } from '@/core/stores/userStore';
+import { showError } from '@/core/toast/showError';
+import { FavoriteListItem } from '@/domain/favorites/FavoriteListItem';
+import { useFavoritesStore } from '@/domain/favorites/favoritesStore';
+import { ListRowLoading } from '@/domain/favorites/ListRowLoading';
+import { LARGE_COVER } from '@/domain/favorites/listRow';
+import { useGetCollections } from '@/domain/favorites/useGetCollections';
+import { FavoriteListIntroInviteBanner } from './FavoriteListIntroInviteBanner';
+import { ListEmptyComponent } from './ListEmptyComponent';
+
+/** The guest's lists, under whatever else the screen has for them. */
+export function FavoriteListIntro({ listHeaderTop }: { listHeaderTop?: ReactNode }) {
+  const { loading, error, refetch } = useGetCollections({ nextFetchPolicy: 'cache-first' });
+  const collections = useFavoritesStore((state) => state.collections);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  async function refresh() {
+    setIsRefreshing(true);
+    const isDone = await refetch();
+    setIsRefreshing(false);
+    if (!isDone) showError("We couldn't refresh your lists. Please try again.");
+  }
+
+  return (
+    <FlatList
+      data={collections}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => (
+        <View style={styles.card}>
+          <FavoriteListItem favoriteList={item} />
+        </View>
+      )}
+      ListHeaderComponent={
+        <>
+          {listHeaderTop}
+          <View style={styles.heading}>
+            <View role="heading" style={styles.title}>
+              <Text preset="title-4" weight="bold">
+                Favorites{' '}
+              </Text>
+              <LagunexSvg icon="HeartRed" width={HEART} height={HEART} />
+            </View>
+            <Text color="secondary">Select from a list below and plan a dip from your favorite pools.</Text>
+          </View>
+          <Spacer height={3} />
+          <FavoriteListIntroInviteBanner />
+          <Spacer height={3} />
+        </>
+      }
+      ListEmptyComponent={<NoLists loading={loading} hasFailed={!!error} onRetry={refetch} />}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} colors={[colors.blue]} />}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+type NoListsProps = { loading: boolean; hasFailed: boolean; onRetry(): void };
+
+function NoLists({ loading, hasFailed, onRetry }: NoListsProps) {
+  const isSignedIn = useUserStore(({ user }) => !!user?.id);
+  const hasLoaded = useFavoritesStore((state) => state.hasLoadedCollections);
+
+  if (hasLoaded || !isSignedIn) return <ListEmptyComponent />;
+  if (hasFailed && !loading) {
+    return (
+      <LoadFailure
+        message="We couldn't load your lists. Check your connection and try again."
+        onRetry={onRetry}
+      />
+    );
+  }
+  return (
+    <View accessible role="progressbar" aria-label="Loading your lists">
+      {(['55%', '70%'] as const).map((width) => (
+        <View key={width} style={styles.card}>
+          <ListRowLoading cover={LARGE_COVER} nameWidth={width} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const INSET = moderateScale(16);
+const HEART = 22;
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingBottom: presets[4] },
+  heading: { gap: presets[1], paddingHorizontal: INSET },
+  title: { flexDirection: 'row', alignItems: 'center' },
+  card: {
+    marginHorizontal: INSET,
+    marginBottom: presets[3],
+    paddingLeft: presets[2],
+    paddingRight: presets[3],
+    borderRadius: radius.lg,
+    backgroundColor: colors['background-elevated'],
+    boxShadow: shadows.card,
+  },
+});
