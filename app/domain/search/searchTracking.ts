@@ -22,7 +22,7 @@ import { shouldDisplayBanner } from './shouldDisplayBanner';
 type ListingEvent = { listing: SearchPool; searchId: string; orderInSearchResults: number };
 type SearchEvent = { searchId: string; searchInput: { input: DynamicSearchInput } };
 
-function aboutListing({ listing, searchId, orderInSearchResults }: ListingEvent) {
+export function aboutListing({ listing, searchId, orderInSearchResults }: ListingEvent) {
   return {
     searchId,
     orderInSearchResults,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MapDot, MapMarker, MapPlaceholder, MapView, palette } from '@/components';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
@@ -9,10 +9,9 @@ import { CategoriesSelectedListingCard } from '@/domain/results/card/CategoriesS
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import type { SearchPool } from '@/domain/search/SearchPool';
 import { ResultPins } from './ResultPins';
+import { useDeferredMap } from './useDeferredMap';
 import { useSearchRegion, type ZoomPreset } from './useSearchRegion';
 
-/** The results sheet opens over the map, and its first cards should not wait for it. */
-const MOUNT_DELAY_MS = 2000;
 const NO_PINS: SearchPool[] = [];
 const UNDER_SHEET = { top: 0, right: 0, bottom: COLLAPSED_SHEET_HEIGHT, left: 0 };
 
@@ -27,13 +26,7 @@ type CategoriesMapProps = {
 };
 
 export function CategoriesMap({ zoomPreset = 'default', isUncovered, ...props }: CategoriesMapProps) {
-  const [isDrawn, setIsDrawn] = useState(false);
-  if (!isDrawn && (isUncovered || zoomPreset === 'zoomedIn')) setIsDrawn(true);
-
-  useEffect(() => {
-    const timer = setTimeout(() => setIsDrawn(true), MOUNT_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  const isDrawn = useDeferredMap(isUncovered || zoomPreset === 'zoomedIn');
 
   if (!isDrawn) return <MapPlaceholder />;
   return <DrawnMap {...props} zoomPreset={zoomPreset} isUnderSheet={isUncovered !== undefined} />;

@@ -1,8 +1,8 @@
 import { memo } from 'react';
+import { Notice } from '@/domain/results/Notice';
 import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
 import type { DiscoveryCollection } from '@/domain/search/discovery';
 import { useExperimentSearchV2Carousels } from '@/domain/search/searchV2Experiment';
-import { Notice } from '@/screens/App/explore/Notice';
 import { applyDiscoverySearch } from './applyDiscoverySearch';
 import { CollectionsRow } from './CollectionsRow';
 import { EntryPage } from './EntryPage';

@@ -2,9 +2,9 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { presets } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { DotsLoader } from '@/components';
+import { Notice } from '@/domain/results/Notice';
 import { DEFAULT_SPACE_TYPE } from '@/domain/search/categoriesConstants';
 import { useCategoryStore } from '@/domain/search/categoryStore';
-import { Notice } from '@/screens/App/explore/Notice';
 import { useIsFilteredOut } from './useIsFilteredOut';
 import { WaitlistCard } from './WaitlistCard';
 

@@ -1,11 +1,25 @@
-import type { ReactNode } from 'react';
-import { FlatList, View } from 'react-native';
-import { horizontalSpacing } from '@/components';
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useSharedValue } from 'react-native-reanimated';
+import { outOfReach } from '@/components/frames/outOfReach';
+import type { SheetMoves } from '@/components/sheet/SheetHandle';
+import { SegmentService } from '@/core/analytics/SegmentService';
 import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
-import type { TrackedList } from '@/domain/favorites/favoriteTracking';
-import { ListViewCardLoading } from '@/domain/results/card/ListViewCardLoading';
-import { StaticListViewCard } from '@/domain/results/card/StaticListViewCard';
+import { getCollectionTrackAttributes, type TrackedList } from '@/domain/favorites/favoriteTracking';
+import { useCoveredMapStyle } from '@/domain/results/map/useCoveredMapStyle';
+import { HANDLE_HEIGHT } from '@/domain/results/sheet/HandleBar';
+import { MapPill } from '@/domain/results/sheet/MapPill';
+import { COLLAPSED, OPEN, ResultsSheet } from '@/domain/results/sheet/ResultsSheet';
 import type { SearchPool } from '@/domain/search/SearchPool';
+import { ListingMapCard } from './ListingMapCard';
+import { ListMap } from './ListMap';
+import { ListResult } from './ListResult';
+import { SwipeHint } from './SwipeHint';
+
+const NONE: readonly SearchPool[] = [];
+
+/** The strip of the sheet that stays over the map. It says more where there is nothing. */
+const collapsedHeightFor = (listingCount: number) => (listingCount > 0 ? 45 : 75);
 
 export type MapListSearchProps = {
   /** Stands above the results, and scrolls with them. */
@@ -25,29 +39,80 @@ export type MapListSearchProps = {
   onEnd(): void;
 };
 
-const NONE: readonly SearchPool[] = [];
-
 /** A list of favourites: its listings in a sheet, over a map of them. */
-export function MapListSearch({ children, listings = NONE, collection, hasMore, onEnd }: MapListSearchProps) {
+export function MapListSearch(props: MapListSearchProps) {
+  const { children, fitToPins = false, listings = NONE, collection, ...results } = props;
+  const sheet = useRef<SheetMoves>(null);
+  const bottomSheetPosition = useSharedValue<number>(OPEN);
+  const [isCollapsed, setIsCollapsed] = useState(false);
+  const coveredMap = useCoveredMapStyle(bottomSheetPosition);
+  const collapsedHeight = collapsedHeightFor(listings.length);
+
+  const [selectedId, setSelectedId] = useState<string>();
+  const selected = listings.find(({ id }) => id === selectedId);
+  // Or it would come back with the listing.
+  if (selectedId && !selected) setSelectedId(undefined);
+
+  function reportRest(index: number) {
+    if (index !== COLLAPSED) return;
+    SegmentService.client?.userEnteredFavoriteListMapView(getCollectionTrackAttributes(collection));
+  }
+
   return (
     <CollectionsDialogs favoritedFrom="favorites">
-      <FlatList
-        data={listings}
-        keyExtractor={({ id }) => id}
-        ListHeaderComponent={<View>{children}</View>}
-        ListFooterComponent={hasMore ? <ListViewCardLoading /> : null}
-        onEndReached={onEnd}
-        renderItem={({ item, index }) => (
-          <View style={{ paddingHorizontal: horizontalSpacing.midLarge }}>
-            <StaticListViewCard
-              listing={item}
-              position={index}
-              badgeName="none"
-              collectionId={collection.id}
-            />
-          </View>
+      <View style={styles.area}>
+        <Animated.View {...outOfReach(!isCollapsed)} style={[StyleSheet.absoluteFill, coveredMap]}>
+          <ListMap
+            fitToPins={fitToPins}
+            listings={listings}
+            selectedId={selectedId}
+            setSelectedId={setSelectedId}
+            collection={collection}
+            isUncovered={isCollapsed}
+            coveredHeight={collapsedHeight}
+          />
+          <ListingMapCard
+            listing={selected}
+            bottomSheetPosition={bottomSheetPosition}
+            collection={collection}
+          />
+        </Animated.View>
+        {listings.length > 0 && (
+          <MapPill
+            sheetPosition={bottomSheetPosition}
+            isShown={!isCollapsed}
+            onPress={() => sheet.current?.snapToIndex(COLLAPSED)}
+          />
         )}
-      />
+        <ResultsSheet
+          ref={sheet}
+          position={bottomSheetPosition}
+          collapsedHeight={collapsedHeight}
+          isCollapsed={isCollapsed}
+          onCollapsedChange={setIsCollapsed}
+          onRest={reportRest}
+          summary={
+            <SwipeHint
+              listingCount={listings.length}
+              loading={results.loading}
+              height={collapsedHeight - HANDLE_HEIGHT}
+              onExpand={() => sheet.current?.snapToIndex(OPEN)}
+            />
+          }
+        >
+          <ListResult
+            {...results}
+            listings={listings}
+            collectionId={collection.id}
+            header={children}
+            isCollapsed={isCollapsed}
+          />
+        </ResultsSheet>
+      </View>
     </CollectionsDialogs>
   );
 }
+
+const styles = StyleSheet.create({
+  area: { flex: 1, overflow: 'hidden' },
+});

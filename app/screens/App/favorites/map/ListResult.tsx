@@ -1,0 +1,127 @@
+import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
+import type { FlashListRef } from '@shopify/flash-list';
+import { presets } from 'korvane';
+import pluralize from 'pluralize';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing, LoadingText, LongList, onListDrag, verticalSpacing } from '@/components';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { dismissFavoritesSavedToastOnScroll } from '@/domain/favorites/favoritesSavedToast';
+import { ListViewCardLoading } from '@/domain/results/card/ListViewCardLoading';
+import { StaticListViewCard } from '@/domain/results/card/StaticListViewCard';
+import { Notice } from '@/domain/results/Notice';
+import { ListFooter } from '@/domain/results/sheet/ListFooter';
+import { useImpressions } from '@/domain/results/sheet/useImpressions';
+import type { SearchPool } from '@/domain/search/SearchPool';
+import { NOTHING_HERE, TRY_ELSEWHERE } from './noMatches';
+import { distanceOf, trackImpression } from './trackImpression';
+
+const CALM_MS = 1000;
+const FREE_POSITION = { disabled: true };
+
+type Row = { id: string; position: number; listing?: SearchPool };
+
+const PLACEHOLDERS: Row[] = Array.from({ length: 5 }, (_, position) => ({
+  id: `placeholder-${position}`,
+  position,
+}));
+
+export type ListResultProps = {
+  loading: boolean;
+  listings: readonly SearchPool[];
+  collectionId: number;
+  header?: ReactNode;
+  hasMore: boolean;
+  hasPageFailed?: boolean;
+  total?: number;
+  /** The sheet is lowered, and the list out of sight. */
+  isCollapsed: boolean;
+  onEnd(): void;
+};
+
+export function ListResult(props: ListResultProps) {
+  const {
+    loading,
+    listings,
+    collectionId,
+    header,
+    hasMore,
+    hasPageFailed = false,
+    isCollapsed,
+    onEnd,
+  } = props;
+  const { total = listings.length } = props;
+  const list = useRef<FlashListRef<Row>>(null);
+  const Scrollable = useBottomSheetScrollableCreator();
+  const { searchId } = useSearchAnalytics();
+  const reportImpressions = useImpressions(list, {
+    isInSight: !loading && !isCollapsed,
+    calmMs: CALM_MS,
+    leastShare: 0.5,
+    onSeen: ({ listing, position }) => listing && trackImpression(listing, position, searchId.current),
+  });
+  const rows = loading
+    ? PLACEHOLDERS
+    : listings.map((listing, position): Row => ({ id: listing.id, position, listing }));
+
+  useEffect(() => {
+    if (loading) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [loading]);
+
+  return (
+    <LongList
+      ref={list}
+      testID="favorites-results"
+      renderScrollComponent={Scrollable}
+      data={rows}
+      renderItem={({ item: { listing, position } }) => (
+        <View style={styles.inset}>
+          {listing ? (
+            <StaticListViewCard
+              badgeName="none"
+              listing={listing}
+              position={position}
+              collectionId={collectionId}
+              overridenDistance={distanceOf(listing)}
+            />
+          ) : (
+            <ListViewCardLoading />
+          )}
+        </View>
+      )}
+      keyExtractor={({ id }) => id}
+      getItemType={({ listing }) => (listing ? 'listing' : 'placeholder')}
+      maintainVisibleContentPosition={FREE_POSITION}
+      ListHeaderComponent={
+        <View style={styles.inset}>
+          {header}
+          <LoadingText
+            preset="subheadline"
+            weight="semibold"
+            color="secondary"
+            loading={loading}
+            style={styles.count}
+          >
+            {pluralize('listing', total, true)}
+          </LoadingText>
+        </View>
+      }
+      ListEmptyComponent={<Notice picture="DeflatedBall" title={NOTHING_HERE} message={TRY_ELSEWHERE} />}
+      ListFooterComponent={
+        loading ? null : <ListFooter hasMore={hasMore} hasFailed={hasPageFailed} onRetry={onEnd} />
+      }
+      contentContainerStyle={styles.content}
+      onEndReached={() => !loading && !hasPageFailed && onEnd()}
+      onEndReachedThreshold={0.5}
+      onScroll={reportImpressions}
+      {...onListDrag(dismissFavoritesSavedToastOnScroll)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // The last card can rise clear of the Map pill.
+  content: { paddingBottom: presets[7] + presets[2] },
+  inset: { paddingHorizontal: horizontalSpacing.midLarge },
+  count: { marginVertical: verticalSpacing.small },
+});

@@ -1,0 +1,77 @@
+import { radius } from 'korvane';
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { color, moderateScale } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { getCollectionTrackAttributes, type TrackedList } from '@/domain/favorites/favoriteTracking';
+import { FloatingCard } from '@/domain/results/card/FloatingCard';
+import { MapCardBody } from '@/domain/results/card/MapCardBody';
+import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
+import type { SearchPool } from '@/domain/search/SearchPool';
+
+const BOTTOM = moderateScale(75);
+
+type Props = {
+  /** The selected one, if one is. */
+  listing?: SearchPool;
+  bottomSheetPosition: SharedValue<number>;
+  collection: TrackedList;
+};
+
+export function ListingMapCard({ listing, bottomSheetPosition, collection }: Props) {
+  // It stays until the card has sunk out of sight.
+  const [shown, setShown] = useState(listing);
+  if (listing && listing !== shown) setShown(listing);
+  if (!shown) return null;
+
+  function open({ id, distance }: SearchPool) {
+    SegmentService.client?.userPressedFavoriteListMapView(getCollectionTrackAttributes(collection));
+    RootNavigation.navigate('PoolDetailsLong', {
+      distance: distance ?? undefined,
+      poolId: id,
+      fromScreen: 'FindPool',
+      isSearched: true,
+      ...useFindSpaceStore.getState().plpParams,
+    });
+  }
+
+  return (
+    <FloatingCard
+      bottom={BOTTOM}
+      sheetPosition={bottomSheetPosition}
+      coveredOpacity={0}
+      isLeaving={!listing}
+      onGone={() => setShown(undefined)}
+    >
+      <View style={styles.card}>
+        <FadeIn key={shown.id}>
+          <MapCardBody
+            listing={shown}
+            collectionId={collection.id}
+            context="ListingMapCard"
+            onPress={() => open(shown)}
+          />
+        </FadeIn>
+      </View>
+    </FloatingCard>
+  );
+}
+
+function FadeIn({ children }: { children: ReactNode }) {
+  const opacity = useSharedValue(0);
+  useEffect(() => opacity.set(withTiming(1)), [opacity]);
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  return <Animated.View style={fade}>{children}</Animated.View>;
+}
+
+const styles = StyleSheet.create({
+  // The map must not shine through while another listing fades in.
+  card: { borderRadius: radius.lg, backgroundColor: color.background },
+});
