@@ -1,17 +1,22 @@
 import { presets, radius, Text } from 'korvane';
-import { useRef } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, type SheetHandle } from '@/components';
+import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { lazyPiece } from '@/components/lazyPiece';
 import { lagunexPalette } from '@/components/theme/lagunexPalette';
 import { joinLastWords } from '@/components/utils/text/joinLastWords';
-import { AddGuestsSheet } from '@/domain/booking-changes/live/AddGuestsSheet';
-import { ExtendSheet } from '@/domain/booking-changes/live/ExtendSheet';
 import { useExtendOptions } from '@/domain/booking-changes/live/useExtendOptions';
 import { useMayAddToStay } from '@/domain/booking-changes/live/useMayAddToStay';
 import { getLiveReservationStatus } from '@/domain/reservations/getLiveReservationStatus';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
 import { ButtonRow } from './ButtonRow';
 import { FilledPill } from './FilledPill';
+import type { LiveActionSheetsProps } from './LiveActionSheets';
+
+// Sliders and payments come with the first sheet: Home draws a card at the start of the app.
+const LiveActionSheets = lazyPiece<LiveActionSheetsProps>(
+  () => require('./LiveActionSheets').LiveActionSheets,
+);
 
 type Props = {
   reservation: ReservationForCard;
@@ -27,16 +32,14 @@ export function ReservationActionLiveAction(props: Props) {
 }
 
 function LiveAction({ reservation, onFinishEditBooking }: Props) {
-  const extendSheet = useRef<SheetHandle>(null);
-  const guestsSheet = useRef<SheetHandle>(null);
+  const [asked, setAsked] = useState<LiveActionSheetsProps['asked']>();
   const { options, refresh } = useExtendOptions(reservation);
   const canExtend = options.length > 0;
-  const sheetProps = { reservation, onFinishEditBooking };
 
   function extend() {
     // The card may have been there for hours.
     refresh();
-    extendSheet.current?.present();
+    setAsked({ sheet: 'extend' });
   }
 
   return (
@@ -61,11 +64,17 @@ function LiveAction({ reservation, onFinishEditBooking }: Props) {
         <FilledPill
           label="Add guests"
           color={lagunexPalette.blue400}
-          onPress={() => guestsSheet.current?.present()}
+          onPress={() => setAsked({ sheet: 'guests' })}
         />
       </ButtonRow>
-      <ExtendSheet {...sheetProps} sheetRef={extendSheet} availableExtendOptions={options} />
-      <AddGuestsSheet {...sheetProps} sheetRef={guestsSheet} />
+      {asked && (
+        <LiveActionSheets
+          asked={asked}
+          reservation={reservation}
+          extendOptions={options}
+          onFinishEditBooking={onFinishEditBooking}
+        />
+      )}
     </View>
   );
 }

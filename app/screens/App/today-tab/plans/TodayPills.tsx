@@ -7,12 +7,12 @@ import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { ReservationCard } from '@/domain/reservation-card/ReservationCard';
 import {
   ReservationStatusPills,
   type ReservationsTab,
 } from '@/domain/reservation-card/ReservationStatusPills';
 import { TodayTabTitle } from '@/screens/App/today-tab/TodayTabTitle';
-import { PlanCard } from './PlanCard';
 import type { BookingsSummary } from './summarize';
 import { TodayNoPlans } from './TodayNoPlans';
 
@@ -61,7 +61,7 @@ export function TodayPills({ onFinishEditBooking, ...summaries }: Props) {
         />
         <Spacer height={4} />
         {booking ? (
-          <PlanCard reservation={booking} onFinishEditBooking={onFinishEditBooking} />
+          <ReservationCard reservation={booking} onFinishEditBooking={onFinishEditBooking} />
         ) : (
           <TodayNoPlans type={selected} removeSpacing />
         )}

@@ -1,3 +1,0 @@
-import { ReservationCard } from '@/domain/reservation-card/ReservationCard';
-
-export const PlanCard = ReservationCard;
