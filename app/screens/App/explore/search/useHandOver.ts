@@ -3,7 +3,7 @@ import { useLayoutEffect, useState } from 'react';
 import { DefaultSpaceTypeSlug, resolveEntrySpaceTypeSlug } from '@/domain/search/categoriesConstants';
 import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
 import { useCategoryStore } from '@/domain/search/categoryStore';
-import { NO_HAND_OVER } from '@/domain/search/defaultSearch/resetSearchToDefault';
+import { clearSearch, NO_HAND_OVER } from '@/domain/search/defaultSearch/resetSearchToDefault';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
 import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
@@ -18,10 +18,13 @@ export function useHandOver() {
   const spaceType =
     params?.initialTab || (params?.comingFromHomePage ? resolveEntrySpaceTypeSlug() : undefined);
   const useCase = params?.initialUseCase || undefined;
-  const asked = (spaceType ?? useCase) && `${spaceType}/${useCase}`;
-  const [applied, setApplied] = useState<string>();
+  // Each press brings parameters of its own, also where it asks for the same as the last.
+  const asked = spaceType || useCase ? params : undefined;
+  const [applied, setApplied] = useState<object>();
 
   useLayoutEffect(() => {
+    // What was looked for before would leave out some of what Home's picture promises.
+    if (asked?.comingFromHomePage) clearSearch();
     if (asked) apply(spaceType, useCase);
     setApplied(asked);
   }, [asked, spaceType, useCase]);
