@@ -10,6 +10,8 @@ export const paths = {
   realtime: '/realtime',
   /** The pages of the web site and the help centre. */
   web: '/web',
+  /** Favourite lists that were shared: `/favorites/<id>`. */
+  favorites: '/favorites',
   /** The over-the-air update service. */
   updates: '/updates',
   /** The weather service. */

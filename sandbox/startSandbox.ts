@@ -9,12 +9,14 @@ import { answerCards } from './cards/answerCards';
 import type { Region } from './context';
 import { uploadedFilesOf } from './data/uploadedFiles';
 import { type Reply, type RequestHeaders, reply } from './engine/Reply';
+import { JOIN_LIST_PAGE } from './favorites/favoriteLists';
 import { answerControl } from './http/control';
 import { MEGABYTE, readBody, readJsonText, requireMethod, sendReply } from './http/exchange';
 import { HttpError } from './http/HttpError';
 import { answerIdentityPage } from './http/identityPage';
 import { isLocal } from './http/isLocal';
 import { answerJoinPage } from './http/joinPage';
+import { answerJoinList, sendSharedList } from './http/listPages';
 import { sendMedia } from './http/media';
 import { answerPayoutPage } from './http/payoutPage';
 import { RealtimeServer } from './http/RealtimeServer';
@@ -146,6 +148,10 @@ export async function startSandbox({ port, now, fallback }: SandboxOptions): Pro
     if (address.pathname === JOIN_PAGE) {
       return answerJoinPage(marketplace, request, response, address.searchParams);
     }
+    if (address.pathname === JOIN_LIST_PAGE) {
+      return answerJoinList(marketplace, request, response, address.searchParams);
+    }
+    if (area === paths.favorites) return sendSharedList(request, response, marketplace.world, path);
     if (address.pathname === IDENTITY_PAGE) {
       return answerIdentityPage(marketplace, request, response, address.searchParams);
     }

@@ -1,10 +1,9 @@
-import { opensWith, ownerOfEmail } from '../accounts/credentials';
 import { type Context, refuse } from '../context';
 import type { Booking } from '../data/Booking';
 import { listingById, userById } from '../data/lookups';
 import type { User } from '../data/User';
 import type { World } from '../data/World';
-import { joinByReferral, type Newcomer, requireName } from '../referrals/joinByReferral';
+import { findAccount, joinByReferral, type Newcomer, requireName } from '../referrals/joinByReferral';
 import { addInvite, type BookingInvite, hasJoined, hasRoom, invitesOf } from './bookingInvites';
 
 type Name = Pick<Newcomer, 'firstName' | 'lastName'>;
@@ -26,16 +25,10 @@ export function decideLater(booking: Booking, named: Name, { world }: Context): 
   if (!findPlace(world, booking, name)) addInvite(world, { ...name, bookingId: booking.id, joined: null });
 }
 
-function signIn(user: User, password: string): User {
-  if (!opensWith(user, password)) refuse('This email has an account, with another password.');
-  return user;
-}
-
 /** Brings along somebody who has the booking's link: with the account that they have, or with a new one. */
 export function joinBooking(booking: Booking, newcomer: Newcomer, context: Context): User {
   const { world, now } = context;
-  const owner = ownerOfEmail(world, newcomer.email);
-  const known = owner && signIn(owner, newcomer.password);
+  const known = findAccount(world, newcomer);
   if (known && hasJoined(world, booking, known.id)) return known;
   if (known?.id === booking.guestId) refuse('This is your own booking. Send the link to your friends!');
   if (known?.id === listingById(world, booking.listingId).hostId)

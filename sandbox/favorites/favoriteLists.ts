@@ -1,8 +1,14 @@
 import { randomUUID } from 'node:crypto';
+import { findVisibleListing } from '../data/access';
 import { areaState } from '../data/areaState';
 import { isLive, type Listing } from '../data/Listing';
 import { demoUser } from '../data/lookups';
 import { nextId, type World } from '../data/World';
+import { paths } from '../paths';
+
+// The app reads a link by its words. It opens the one, and leaves the other, where somebody joins, to the browser.
+export const shareAddress = ({ id }: Pick<FavoriteList, 'id'>) => `${paths.favorites}/${id}`;
+export const JOIN_LIST_PAGE = `${paths.web}/join-list`;
 
 export interface FavoriteList {
   id: number;
@@ -19,6 +25,12 @@ export const favoriteListsOf = areaState(seedLists);
 
 export const isMember = (list: FavoriteList, userId: number | undefined) =>
   userId !== undefined && (list.ownerId === userId || list.collaboratorIds.includes(userId));
+
+/** A listing that was taken down stays in the list, unseen, in case it returns. */
+export const listingsIn = (
+  list: FavoriteList,
+  onlooker: Parameters<typeof findVisibleListing>[0],
+): Listing[] => list.listingIds.flatMap((id) => findVisibleListing(onlooker, id) ?? []);
 
 export function newList(world: World, list: Omit<FavoriteList, 'id' | 'joinCode'>): FavoriteList {
   return { ...list, id: nextId(world, 'favoriteList'), joinCode: randomUUID() };

@@ -22,18 +22,15 @@ import {
   writeForm,
   writeSteps,
 } from './invitationForm';
+import { drawParty, nameOf, PARTY_STYLE } from './party';
 import { escapeHtml } from './webPage';
 
-const STYLE = `${INVITATION_STYLE}
+const STYLE = `${INVITATION_STYLE}${PARTY_STYLE}
   .place { margin: 8px 0 4px; border-radius: 20px; overflow: hidden; background: #E6F5FD; color: #0B3558; }
   .place img { display: block; width: 100%; aspect-ratio: 16 / 10; object-fit: cover; }
   .place div { padding: 14px 20px 18px; }
   .place h2 { margin: 0; }
   .place p { color: inherit; }
-  .party { display: flex; align-items: center; margin: 16px 0 0; color: #12283A; }
-  .party img, .party b { flex: none; width: 44px; height: 44px; margin-right: -10px; border: 3px solid #fff;
-    border-radius: 50%; background: #FFC53D; line-height: 38px; text-align: center; object-fit: cover; }
-  .party span { margin-left: 20px; text-wrap: balance; }
   button[value=later] { margin-top: 0; background: #E6F5FD; color: #0B3558; }`;
 
 const closed = (title: string, words: string) => ({
@@ -65,8 +62,6 @@ export const answerJoinPage = (
     };
   });
 
-const nameOf = ({ firstName }: User) => escapeHtml(firstName || 'Your friend');
-
 function explainClosed({ status }: Booking, guest: User) {
   const name = nameOf(guest);
   return status === BookingStatus.Completed || status === BookingStatus.Confirmed
@@ -86,21 +81,8 @@ function describePlace(booking: Booking, world: World): string {
   </section>`;
 }
 
-const FACES = 4;
-const list = new Intl.ListFormat('en-US');
-
-const drawFace = ({ avatarPath, firstName }: User) =>
-  avatarPath
-    ? `<img src="${escapeHtml(avatarPath)}" alt="">`
-    : `<b aria-hidden="true">${escapeHtml(firstName.charAt(0))}</b>`;
-
-function describeParty(booking: Booking, world: World): string {
-  const party = [booking.guestId, ...joinedIdsOf(world, booking)].map((id) => userById(world, id));
-  const names = party.map(nameOf);
-  if (names.length > FACES) names.splice(FACES - 1, names.length, `${names.length - FACES + 1} more`);
-  return `<p class="party">${party.slice(0, FACES).map(drawFace).join('')}
-    <span>${list.format(names)} ${party.length > 1 ? 'are' : 'is'} in.</span></p>`;
-}
+const describeParty = (booking: Booking, world: World): string =>
+  drawParty([booking.guestId, ...joinedIdsOf(world, booking)].map((id) => userById(world, id)));
 
 function invitation(booking: Booking, typed: Newcomer, world: World, refusal?: string) {
   const guest = userById(world, booking.guestId);

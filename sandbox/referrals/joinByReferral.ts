@@ -27,6 +27,13 @@ export function requireName(named: Pick<Newcomer, 'firstName' | 'lastName'>) {
   return { firstName, lastName };
 }
 
+/** The account that an invited person has already. Its password must fit. */
+export function findAccount(world: World, { email, password }: Newcomer): User | undefined {
+  const owner = ownerOfEmail(world, email);
+  if (owner && !opensWith(owner, password)) refuse('This email has an account, with another password.');
+  return owner;
+}
+
 /**
  * Opens an account for somebody who was invited. As it is a new one, nobody is paid twice, or by their own link. Asked again,
  * after an answer that got lost, it is the same account.

@@ -45,7 +45,7 @@ test('a collaborator adds a listing once, and is a stranger after leaving', asyn
   await send('host', add);
   expect((await send('host', add)).data?.result).toEqual([{ listing_count: 6, is_owner: false }]);
   expect((await send('host', read)).data?.result).toMatchObject({
-    invite_url: expect.stringContaining('/favorites/1?join='),
+    invite_url: expect.stringContaining('/web/join-list?code='),
     collaboratorUsers: expect.arrayContaining([{ email: 'daniel@lagunex.test' }]),
   });
 

@@ -3,7 +3,15 @@ import { findVisibleListing } from '../data/access';
 import { userById } from '../data/lookups';
 import { pageOf } from '../data/paging';
 import type { User } from '../data/User';
-import { type FavoriteList, favoriteListsOf, isMember, newList } from '../favorites/favoriteLists';
+import {
+  type FavoriteList,
+  favoriteListsOf,
+  isMember,
+  JOIN_LIST_PAGE,
+  listingsIn,
+  newList,
+  shareAddress,
+} from '../favorites/favoriteLists';
 import { makeOffer, suitsVisit } from '../search/Offer';
 import { takeSurvey } from '../search/Survey';
 import { toSearchPool } from '../search/toSearchPool';
@@ -51,12 +59,6 @@ function readName(typed: string) {
 
 const readListingIds = (context: Context, ids: number[]) =>
   [...new Set(ids)].map((id) => findVisibleListing(context, id)?.id ?? refuse('Listing not found.'));
-
-/** A listing that was taken down stays in the list, unseen, in case it returns. */
-const listingsIn = (list: FavoriteList, context: Context) =>
-  list.listingIds.flatMap((id) => findVisibleListing(context, id) ?? []);
-
-const shareUrl = ({ id }: FavoriteList, { origin }: Context) => `${origin}/favorites/${id}`;
 
 export const resolvers: Resolvers = {
   Query: {
@@ -125,10 +127,9 @@ export const resolvers: Resolvers = {
       const cover = listingsIn(list, context)[0]?.photos.find((photo) => photo.cover);
       return cover && context.origin + cover.path;
     },
-    // Without the word "invite": the app would take that for a link to its referral screen.
-    invite_url: (list: FavoriteList, _args, context) =>
-      isMember(list, context.viewer?.id) ? `${shareUrl(list, context)}?join=${list.joinCode}` : null,
-    share_url: (list: FavoriteList, _args, context) => shareUrl(list, context),
+    invite_url: (list: FavoriteList, _args, { viewer, origin }) =>
+      isMember(list, viewer?.id) ? `${origin}${JOIN_LIST_PAGE}?code=${list.joinCode}` : null,
+    share_url: (list: FavoriteList, _args, { origin }) => origin + shareAddress(list),
     collaboratorUsers: (list: FavoriteList, _args, { world, viewer }) =>
       isMember(list, viewer?.id) ? list.collaboratorIds.map((id) => userById(world, id)) : [],
     listing_count: (list: FavoriteList, _args, context) => listingsIn(list, context).length,
