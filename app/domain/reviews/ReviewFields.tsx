@@ -11,7 +11,7 @@ export type ReviewDraft = { rating: number; comment: string };
 
 export const isComplete = ({ rating, comment }: ReviewDraft) => rating > 0 && comment.trim() !== '';
 
-type Props = {
+export type ReviewFieldsProps = {
   draft: ReviewDraft;
   onRate(rating: number): void;
   onWrite(comment: string): void;
@@ -23,7 +23,14 @@ type Props = {
 };
 
 /** The stars and the words of a review, whoever writes it. */
-export function ReviewFields({ draft, onRate, onWrite, starsLabel, requiresStars, ...words }: Props) {
+export function ReviewFields({
+  draft,
+  onRate,
+  onWrite,
+  starsLabel,
+  requiresStars,
+  ...words
+}: ReviewFieldsProps) {
   const { length } = draft.comment;
 
   return (

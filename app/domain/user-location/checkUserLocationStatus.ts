@@ -3,6 +3,7 @@ import { userStore } from '@/core/stores/userStore';
 import type { LocationPermission } from '@/platform/geolocation/types';
 import { getCurrentPosition } from './getCurrentPosition';
 import { hasHomePlace } from './homePlace';
+import { settleForKnownPlace } from './settleForKnownPlace';
 import { validateZipCode } from './validateZipCode';
 
 /** The launch screen stays until the answer is there. */
@@ -19,7 +20,10 @@ export async function checkUserLocationStatus(): Promise<LocationStatus> {
   if (hasHomePlace()) return { promptUser: false, locationPermission: 'granted' };
 
   const zipcode = userStore.getState().user?.zipcode;
-  const locationPermission = await checkLocationPermissions();
+  const locationPermission = await checkLocationPermissions().catch((error) => {
+    void settleForKnownPlace();
+    throw error;
+  });
   const promptUser =
     locationPermission !== 'granted' || (!!zipcode && !(await validateZipCode(zipcode, PATIENCE_MS)).isValid);
   if (!promptUser) getCurrentPosition('GEOLOCATION');

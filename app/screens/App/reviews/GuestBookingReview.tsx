@@ -1,21 +1,24 @@
+import { Text } from 'korvane';
 import { useState } from 'react';
-import { ToastTypes, useSubmit } from '@/components';
+import { useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { REVIEW_REASONS } from '@/core/review/reviewReasons';
 import { useAppstoreReview } from '@/core/review/useAppstoreReview';
-import { showToast } from '@/core/toast/showToast';
 import { passesForListing, passesForListingVariables } from '@/domain/passes/listingPassesQueries';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { ReviewSent } from '@/domain/reviews/ReviewSent';
-import { skipReview } from '@/domain/reviews/skipReview';
+import { skipOptions, skipReview } from '@/domain/reviews/skipReview';
+import { ListingReviewCard } from './ListingReviewCard';
 import { Rebook } from './Rebook';
 import { ReviewForm } from './ReviewForm';
 import { reviewPool } from './reviewPool';
+import { showReviewFailure } from './showReviewFailure';
+import { trackReview } from './trackReview';
 
 const GuestReviewStep = { REVIEW: 'Review', REBOOK: 'Rebook' } as const;
 
@@ -49,7 +52,7 @@ export function GuestBookingReview({
   const client = useApolloClient();
   const { requestReview } = useAppstoreReview();
   const [sendReview] = useMutation(reviewPool, ownErrors);
-  const [sendSkip] = useMutation(skipReview, ownErrors);
+  const [sendSkip] = useMutation(skipReview, skipOptions);
   const passes = useQuery(passesForListing, {
     variables: passesForListingVariables(ids.listingId),
     fetchPolicy: 'network-only',
@@ -70,17 +73,11 @@ export function GuestBookingReview({
     const { rating, comment } = draft;
     const data = { booking_id: ids.bookingId, comment, rating };
     const { done, message } = readMutationAnswer(await sendReview({ variables: { data } }));
-    if (!done && !(await isStored())) return showFailure(message || 'Error leaving a review');
+    if (!done && !(await isStored())) return showReviewFailure(message || 'Error leaving a review');
 
     await refetch();
     afterReview?.();
-    SegmentService.client?.userSubmittedRatingValue({
-      ...ids,
-      ratingValueMaximum: 5,
-      ratingValueMinimum: 1,
-      ratingValueSubmitted: rating,
-    });
-    SegmentService.client?.userSubmittedWrittenReviewText({ ...ids, blurb: comment });
+    trackReview(ids, draft);
     if (rating === 5) {
       SegmentService.client?.userOfferedBookAgain({
         ...ids,
@@ -101,7 +98,7 @@ export function GuestBookingReview({
     const data = { booking_id: ids.bookingId };
     const { done, message } = readMutationAnswer(await sendSkip({ variables: { data } }));
     if (!done) {
-      showFailure(message || 'Error skipping the review');
+      showReviewFailure(message || 'Error skipping the review');
       return onClose();
     }
     await refetch();
@@ -123,22 +120,25 @@ export function GuestBookingReview({
   }
   return (
     <ReviewForm
-      reservation={reservation}
       draft={draft}
       onRate={(rating) => {
         setDraft({ ...draft, rating });
         onRatingSelected?.(rating);
       }}
       onWrite={(comment) => setDraft({ ...draft, comment })}
+      starsLabel="Rate your experience"
+      requiresStars
+      wordsLabel="Tell us about it"
+      placeholder="Share the details of your experience to the Lagunex community!"
       isSending={isSubmitting || isSkipping}
       onSubmit={submit}
-      onSkip={skip}
-    />
+      onLeave={skip}
+      testID="GuestBookingReview"
+    >
+      <Text role="heading" preset="title-2">
+        How was your trip?
+      </Text>
+      <ListingReviewCard reservation={reservation} />
+    </ReviewForm>
   );
-}
-
-function showFailure(text1: string) {
-  // Some of the app's own messages end with this.
-  const text2 = text1.endsWith('Please try again.') ? undefined : 'Please try again';
-  showToast({ type: ToastTypes.ERROR, text1, text2 });
 }

@@ -1,21 +1,21 @@
-import { presets, Text } from 'korvane';
+import { presets } from 'korvane';
+import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button, horizontalSpacing, ScreenLayout } from '@/components';
 import { CloseButton } from '@/domain/reviews/CloseButton';
-import { isComplete, type ReviewDraft, ReviewFields } from '@/domain/reviews/ReviewFields';
-import { ListingReviewCard, type ListingReviewCardProps } from './ListingReviewCard';
+import { isComplete, ReviewFields, type ReviewFieldsProps } from '@/domain/reviews/ReviewFields';
 
-type Props = ListingReviewCardProps & {
-  draft: ReviewDraft;
-  onRate(rating: number): void;
-  onWrite(comment: string): void;
+type Props = ReviewFieldsProps & {
+  /** What stands above the fields: the title, and whom or what the review is of. */
+  children: ReactNode;
   isSending: boolean;
   onSubmit(): void;
-  onSkip(): void;
+  onLeave(): void;
+  testID: string;
 };
 
 /** It keeps its place while it is being sent, so that a refused review is found as it was. */
-export function ReviewForm({ reservation, draft, onRate, onWrite, isSending, onSubmit, onSkip }: Props) {
+export function ReviewForm({ children, isSending, onSubmit, onLeave, testID, ...fields }: Props) {
   const leave = (action: () => void) => () => {
     Keyboard.dismiss();
     action();
@@ -37,27 +37,16 @@ export function ReviewForm({ reservation, draft, onRate, onWrite, isSending, onS
           <Button
             preset="fullWidthBlue"
             text="Submit"
-            disabled={!isComplete(draft)}
+            disabled={!isComplete(fields.draft)}
             onPress={leave(onSubmit)}
           />
         </View>
       }
-      testID="GuestBookingReview"
+      testID={testID}
     >
-      <CloseButton onClose={leave(onSkip)} />
-      <Text role="heading" preset="title-2">
-        How was your trip?
-      </Text>
-      <ListingReviewCard reservation={reservation} />
-      <ReviewFields
-        draft={draft}
-        onRate={onRate}
-        onWrite={onWrite}
-        starsLabel="Rate your experience"
-        requiresStars
-        wordsLabel="Tell us about it"
-        placeholder="Share the details of your experience to the Lagunex community!"
-      />
+      <CloseButton onClose={leave(onLeave)} />
+      {children}
+      <ReviewFields {...fields} />
     </ScreenLayout>
   );
 }

@@ -1,11 +1,159 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { CommonActions } from '@react-navigation/native';
+import { evenLines, presets, Text } from 'korvane';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { Button, horizontalSpacing, LagunexSvg, moderateScale, ScreenLayout, useSubmit } from '@/components';
+import { HeaderButton } from '@/components/frames/HeaderButton';
+import { HeaderDisc } from '@/components/frames/HeaderDisc';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { openPermissionsConfig, stopAwaitingPermission } from '@/domain/user-location/openPermissionsConfig';
+import { requestLocationPermissions } from '@/domain/user-location/requestLocationPermissions';
+import { settleForKnownPlace } from '@/domain/user-location/settleForKnownPlace';
+import type { LocationPermission } from '@/platform/geolocation/types';
+import { LocationPicture } from './LocationPicture';
+import { PostalCodeForm } from './PostalCodeForm';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    UserLocation: { locationPermission: string; onBack: () => void };
+    /** `onBack` comes once the guest has given their place, and not when they just leave. */
+    UserLocation: { locationPermission: LocationPermission; onBack?: () => void };
   }
 }
 
-export function UserLocation() {
-  return <NotBuiltYet title="Your location" />;
+const PANELS = {
+  'view-spaces': {
+    title: 'Discover epic spaces near you',
+    body: ['Turn on location to unlock the closest swimming pools, sports courts & hidden gems near you.'],
+  },
+  'share-postal-code': {
+    title: 'Share your postal code',
+    body: ["We'll still need a postal code to show you spaces in your area."],
+  },
+  'turn-location-services': {
+    title: 'Turn on location services',
+    body: [
+      'We use your location to show you the most relevant options in your area.',
+      'Go to Settings > Lagunex > Location > Enable Location While Using the App.',
+    ],
+  },
+};
+
+/** Asks a guest where they are: by the phone's position, or by a postal code. */
+export function UserLocation({ route, navigation }: ScreenProps<'UserLocation'>) {
+  const { locationPermission, onBack } = route.params;
+  const [panel, setPanel] = useState<keyof typeof PANELS>(
+    locationPermission === 'blocked' ? 'share-postal-code' : 'view-spaces',
+  );
+  const hasAnswered = useRef(false);
+
+  useEffect(() => {
+    const hasSignedOut = watchSession();
+    return () => {
+      stopAwaitingPermission();
+      if (!hasAnswered.current && !hasSignedOut()) void settleForKnownPlace();
+    };
+  }, []);
+
+  /** Takes this screen away, and not one that a link may have opened above it. */
+  function leave() {
+    const { key } = navigation.getState();
+    navigation.dispatch({ ...CommonActions.goBack(), source: route.key, target: key });
+  }
+
+  function finish() {
+    if (hasAnswered.current) return;
+    hasAnswered.current = true;
+    leave();
+    onBack?.();
+  }
+
+  const [turnOn, isAsking] = useSubmit(async () => {
+    if (!(await requestLocationPermissions(finish))) setPanel('share-postal-code');
+  });
+
+  const askForCode = (
+    <Button
+      preset="linkInline"
+      text="Add my postal code, instead"
+      onPress={() => setPanel('share-postal-code')}
+      style={styles.link}
+    />
+  );
+  const controls = {
+    'view-spaces': (
+      <>
+        <Button preset="fullWidthBlue" text="Continue" loading={isAsking} onPress={turnOn} />
+        {askForCode}
+      </>
+    ),
+    'share-postal-code': (
+      <>
+        <PostalCodeForm onFound={finish} />
+        <Button
+          preset="linkInline"
+          text="Or, enable location services"
+          onPress={() =>
+            setPanel(locationPermission === 'granted' ? 'view-spaces' : 'turn-location-services')
+          }
+          style={styles.link}
+        />
+      </>
+    ),
+    'turn-location-services': (
+      <>
+        <Button preset="fullWidthBlue" text="Open settings" onPress={() => openPermissionsConfig(finish)} />
+        {askForCode}
+      </>
+    ),
+  };
+  const { title, body } = PANELS[panel];
+
+  return (
+    <ScreenLayout
+      hideHeader
+      keyboardAwareScrollViewProps={{ bounces: false, contentContainerStyle: styles.content }}
+      footer={
+        <Animated.View key={panel} entering={FadeIn} style={styles.controls}>
+          {controls[panel]}
+        </Animated.View>
+      }
+      testID="UserLocation"
+    >
+      <LocationPicture />
+      <Animated.View key={panel} entering={FadeIn} style={styles.words}>
+        <Text role="heading" preset="title-2" weight="bold" style={[styles.centred, evenLines]}>
+          {title}
+        </Text>
+        {body.map((text) => (
+          <Text key={text} color="secondary" style={[styles.centred, evenLines]}>
+            {text}
+          </Text>
+        ))}
+      </Animated.View>
+      <View style={styles.close}>
+        <HeaderButton aria-label="Close" hitSlop={5} onPress={leave}>
+          <HeaderDisc size={36}>
+            <LagunexSvg icon="Close" width={20} height={20} />
+          </HeaderDisc>
+        </HeaderButton>
+      </View>
+    </ScreenLayout>
+  );
 }
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  words: {
+    // As much as the longest panel, so that the picture stays where it is.
+    minHeight: moderateScale(170),
+    gap: presets[2],
+    paddingHorizontal: horizontalSpacing.midLarge,
+    paddingVertical: presets[3],
+  },
+  centred: { textAlign: 'center' },
+  controls: { gap: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+  link: { alignSelf: 'center', minHeight: 44, paddingHorizontal: presets[3] },
+  close: { position: 'absolute', top: presets[2], left: horizontalSpacing.midLarge },
+});

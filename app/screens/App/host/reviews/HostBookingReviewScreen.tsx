@@ -1,18 +1,23 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { goBackIfAble } from '@/components/frames/goBackIfAble';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { HostBookingReview, type HostBookingReviewProps } from '@/screens/App/reviews/HostBookingReview';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    HostBookingReview: {
-      bookingPendingReviewOrId: string | object;
-      onClose?: (completed?: boolean) => void;
-      onRatingSelected?: (rating: number) => void;
-      shouldNotifySkipping?: boolean;
-      fromScreen?: string;
-      afterReview?: () => void;
-    };
+    HostBookingReview: Omit<HostBookingReviewProps, 'onClose'> &
+      Partial<Pick<HostBookingReviewProps, 'onClose'>>;
   }
 }
 
-export function HostBookingReviewScreen() {
-  return <NotBuiltYet title="Review your guest" />;
+/** The host's review of a guest. A link to another stay may arrive while it is open, and begins anew. */
+export function HostBookingReviewScreen({ route, navigation }: ScreenProps<'HostBookingReview'>) {
+  const { bookingPendingReviewOrId: stay } = route.params;
+  return (
+    <HostBookingReview
+      key={typeof stay === 'string' ? stay : stay.id}
+      // What ends by itself must close nothing that has been opened above.
+      onClose={() => navigation.isFocused() && goBackIfAble()}
+      {...route.params}
+    />
+  );
 }

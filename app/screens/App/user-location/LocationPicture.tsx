@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg } from '@/components';
+
+/** Below this, which the keyboard leaves on a small phone, it would look lost. */
+const SMALLEST = 120;
+
+/** Takes the room that the words leave over. */
+export function LocationPicture() {
+  const [height, setHeight] = useState(0);
+
+  return (
+    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.room}>
+      {height >= SMALLEST && (
+        <View style={StyleSheet.absoluteFill}>
+          <LagunexSvg icon="LocationServices" width="100%" height="100%" />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  room: { flexGrow: 1, flexBasis: 0 },
+});
