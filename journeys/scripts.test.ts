@@ -14,6 +14,7 @@ const EVERY_START = [
   /^auth\/(IntroScreen|(intro|sso|flow|utils)\/)/,
   /^consent\/runConsentSequence/,
   /^debug\/(DebugProvider|DebugTabButton|LagunexDebug(Context|Provider)|withDebugMenu)\./,
+  /^favorites\/sharing\/FavoriteListInviteSheets\./,
   /^navigation\//,
   /\/render\w+(Stack|Navigator)(V2)?\.tsx$/,
 ];

@@ -11,6 +11,7 @@ import { whereabouts } from '@/core/navigation/whereabouts';
 import { useClearAppBadge } from '@/core/session/useClearAppBadge';
 import { useAppStore } from '@/core/stores/appStore';
 import { backButton } from '@/platform/backButton';
+import { FavoriteListInviteSheets } from '@/screens/App/favorites/sharing/FavoriteListInviteSheets';
 import { BehindSheets } from './BehindSheets';
 import { RootStack } from './RootStack';
 import { runReadySequence } from './runReadySequence';
@@ -72,6 +73,7 @@ function Navigation({ client, onRouteChange }: NavigationProps) {
         <BehindSheets>
           <RootStack />
         </BehindSheets>
+        <FavoriteListInviteSheets />
       </SheetHost>
     </NavigationContainer>
   );
