@@ -10,7 +10,7 @@ import type { Marketplace } from '../marketplace';
 import type { Newcomer } from '../referrals/joinByReferral';
 import { requireMethod } from './exchange';
 import { answerInvitation, giftFor, INVITATION_STYLE, writeForm, writeSteps } from './invitationForm';
-import { drawParty, nameOf, PARTY_STYLE } from './party';
+import { drawFace, drawParty, nameOf, PARTY_STYLE } from './party';
 import { escapeHtml, type Page, sendPage } from './webPage';
 
 // Where the two links of a favourite list lead.
@@ -65,13 +65,14 @@ export function sendSharedList(
 
 function shownList(list: FavoriteList, world: World): Page {
   const places = placesOf(list, world);
-  const name = nameOf(userById(world, list.ownerId));
+  const owner = userById(world, list.ownerId);
+  const name = nameOf(owner);
   const intro = places.length
     ? `${name} has saved ${count(places)} here. Which one is yours?`
     : `${name} has just begun this list. Come back soon for the first places.`;
   return {
     title: list.name,
-    body: `<p>${intro}</p>
+    body: `<p class="party">${drawFace(owner)}<span>${intro}</span></p>
       <a class="go" href="${inTheApp(shareAddress(list))}">Open in the app</a>
       <ul class="places">${places.map(drawPlace).join('')}</ul>
       <p>&nbsp;</p>`,

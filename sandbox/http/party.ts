@@ -12,7 +12,7 @@ export const PARTY_STYLE = `
 
 export const nameOf = ({ firstName }: User) => escapeHtml(firstName || 'Your friend');
 
-const drawFace = ({ avatarPath, firstName }: User) =>
+export const drawFace = ({ avatarPath, firstName }: User) =>
   avatarPath
     ? `<img src="${escapeHtml(avatarPath)}" alt="">`
     : `<b aria-hidden="true">${escapeHtml(firstName.charAt(0))}</b>`;
