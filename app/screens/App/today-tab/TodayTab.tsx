@@ -10,6 +10,7 @@ import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
 import { useUserStore } from '@/core/stores/userStore';
 import { useSummerPass } from '@/domain/memberships/offer/useSummerPass';
 import { guestBookingsList } from '@/domain/reservations/reservationForCard';
+import { StatusBarBacking } from './header/StatusBarBacking';
 import { TodayHeader } from './header/TodayHeader';
 import { TodayListingList } from './listings/TodayListingList';
 import { TodayInformationMoreWays } from './offers/TodayInformationMoreWays';
@@ -56,7 +57,7 @@ function TodayPage({ userId, summerPassData }: { userId?: string; summerPassData
   if (!isOpen) return <TodayTabSkeleton />;
   return (
     <View style={styles.screen}>
-      <ScreenStatusBar barStyle="dark-content" />
+      <ScreenStatusBar barStyle="light-content" />
       <Animated.ScrollView
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
@@ -65,19 +66,23 @@ function TodayPage({ userId, summerPassData }: { userId?: string; summerPassData
         })}
         contentContainerStyle={[styles.content, { paddingBottom: insets.bottom }]}
       >
-        <Refresher />
-        <TodayHeader scrollY={scrollY} />
-        <TodayInformationWhatsNew summerPassData={summerPassData} />
-        <TodayPlans
-          bookingsData={bookingsData}
-          hasFailed={!!bookings.error}
-          refetchBookings={() => bookings.refetch().catch(() => undefined)}
-        />
-        <TodayInformationMoreWays />
-        <TodayPlansEmpty />
-        <TodayListingList searchType="popular" />
-        <TodayListingList searchType="new" />
+        {/* Were they its own children, a short page would stretch its rows. */}
+        <View>
+          <Refresher />
+          <TodayHeader scrollY={scrollY} />
+          <TodayInformationWhatsNew summerPassData={summerPassData} />
+          <TodayPlans
+            bookingsData={bookingsData}
+            hasFailed={!!bookings.error}
+            refetchBookings={() => bookings.refetch().catch(() => undefined)}
+          />
+          <TodayInformationMoreWays />
+          <TodayPlansEmpty />
+          <TodayListingList searchType="popular" />
+          <TodayListingList searchType="new" />
+        </View>
       </Animated.ScrollView>
+      <StatusBarBacking scrollY={scrollY} />
       <GuestOnLoadSheetsResolver />
     </View>
   );

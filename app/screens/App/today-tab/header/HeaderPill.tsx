@@ -10,12 +10,21 @@ export const HeaderPill = ({ style, ...rest }: TouchableProps) => (
 );
 
 export const PillText = (props: TextProps) => (
-  <Text preset="caption" weight="bold" numberOfLines={1} maxFontSizeMultiplier={1.3} {...props} />
+  <Text
+    preset="caption"
+    weight="bold"
+    numberOfLines={1}
+    maxFontSizeMultiplier={1.3}
+    {...props}
+    style={styles.text}
+  />
 );
 
 const styles = StyleSheet.create({
+  text: { flexShrink: 1 },
   pill: {
     minWidth: 44,
+    maxWidth: '100%',
     minHeight: PILL_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,25 +1,34 @@
 import { colors, LinearGradient } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ChildlessGradient } from '@/components/decor/Gradient';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { SVG_HEIGHT } from '@/domain/passes/passLayout';
 
 const WATER = [colors['accent-400'], colors['accent-500'], colors['accent-700']] as const;
 const SHADE = ['rgba(0, 3, 43, 0.6)', 'rgba(0, 3, 43, 0.35)', 'rgba(0, 3, 43, 0.05)'] as const;
+const TOP_SHADE = ['rgba(0, 3, 43, 0.45)', 'rgba(0, 3, 43, 0)'] as const;
 
 /** Water, as deep as any picture on it, so that white words can be read before one has come. */
-export const HeroBackdrop = ({ children }: { children?: ReactNode }) => (
-  <View aria-hidden style={styles.fill}>
-    <LinearGradient colors={WATER} style={styles.fill} />
-    {children}
-    <ChildlessGradient colors={SHADE} locations={[0, 0.25, 1]} overrideStyle={styles.fill} />
-    <LagunexSvg icon="TodayWave" width="100%" height={SVG_HEIGHT} style={styles.wave} />
-  </View>
-);
+export function HeroBackdrop({ children }: { children?: ReactNode }) {
+  const { top } = useSafeAreaInsets();
+
+  return (
+    <View aria-hidden style={styles.fill}>
+      <LinearGradient colors={WATER} style={styles.fill} />
+      {children}
+      <ChildlessGradient colors={SHADE} locations={[0, 0.25, 1]} overrideStyle={styles.fill} />
+      {/* Behind the phone's clock and signs. */}
+      <LinearGradient colors={TOP_SHADE} style={[styles.top, { height: 2 * top }]} />
+      <LagunexSvg icon="TodayWave" width="100%" height={SVG_HEIGHT} style={styles.wave} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   fill: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  top: { position: 'absolute', top: 0, left: 0, right: 0 },
   // A pixel lower, or the picture shines through below it.
   wave: { position: 'absolute', bottom: -1, left: 0 },
 });

@@ -1,4 +1,4 @@
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { ResponsiveImage } from '@/components/image/ResponsiveImage';
 import { HERO_HEIGHT } from '@/domain/passes/passLayout';
 import { HeroBackdrop } from './HeroBackdrop';
@@ -9,6 +9,7 @@ import { useHeroPicture } from './useHeroPicture';
 /** The band at the top of Home. `scrollY` is the page's offset, negative while it is pulled down. */
 export function TodayHeader({ scrollY }: { scrollY: Animated.Value }) {
   const picture = useHeroPicture();
+  const { width } = useWindowDimensions();
 
   return (
     <Animated.View style={[styles.band, { transform: stretch(scrollY) }]}>
@@ -16,6 +17,7 @@ export function TodayHeader({ scrollY }: { scrollY: Animated.Value }) {
         {!!picture && (
           <ResponsiveImage
             source={picture}
+            width={width}
             height={HERO_HEIGHT}
             transparentBackground
             transition={300}

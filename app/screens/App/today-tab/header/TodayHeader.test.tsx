@@ -1,0 +1,99 @@
+import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Image } from 'expo-image';
+import { Animated } from 'react-native';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { userStore } from '@/core/stores/userStore';
+import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
+import { storage } from '@/platform/storage';
+import { formatCredit } from './formatCredit';
+import { stretch } from './stretch';
+import { TodayHeader } from './TodayHeader';
+
+const draw = (options?: Parameters<typeof renderWithApp>[1]) =>
+  renderWithApp(<TodayHeader scrollY={new Animated.Value(0)} />, options);
+
+beforeEach(() => {
+  jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
+});
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  [undefined, '0'],
+  [0, '0'],
+  [25, '25'],
+  [12.1, '12.1'],
+  [999.99, '999.99'],
+  [1000, '1k'],
+  [1250, '1.2k'],
+  [1999, '1.9k'],
+  [2000.4, '2k'],
+])('a credit of %s reads "$%s"', (credit, text) => expect(formatCredit(credit)).toBe(text));
+
+test.each([
+  [150, 0, 1],
+  [0, 0, 1],
+  [-150, -150, 1.2],
+  [-450, -450, 1.6],
+])('at an offset of %s the picture is moved by %s and scaled by %s', (offset, shift, scale) => {
+  const [moved, scaled] = stretch(new Animated.Value(offset));
+  const read = (node: unknown) => (node as { __getValue(): number }).__getValue();
+  expect(read(moved?.translateY)).toBeCloseTo(shift);
+  expect(read(scaled?.scale)).toBeCloseTo(scale);
+});
+
+test('leads to places, credit, notices and Explore', async () => {
+  const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation(() => {});
+  const track = watchEvents();
+  await draw({ as: 'guest' });
+  const { setLocation, addNotification } = useTodayTabStore.getState();
+
+  // Both a missing place and one on the equator.
+  act(() => setLocation({ address: 'Quito', latitude: 0, longitude: -78.5 }));
+  await userEvent.press(screen.getByText('Enable location services'));
+  const [route, { onSearch }] = navigate.mock.lastCall as unknown as [string, { onSearch: jest.Mock }];
+  expect([route, track.mock.lastCall]).toEqual(['LocationFilter', ['userPressedHomepageChangelocation', {}]]);
+  act(() => onSearch('Silver Lake, CA', 34.08, -118.28));
+  expect(screen.getByText('Silver Lake...')).toBeOnTheScreen();
+  act(() => onSearch('Los Feliz, CA.', 34.1, -118.29));
+  expect(screen.getByText('Los Feliz, CA.')).toBeOnTheScreen();
+  await screen.findByText(/°F/);
+
+  act(() => addNotification({ key: 'a' } as never));
+  await userEvent.press(screen.getByRole('button', { name: 'Notifications, 1 new' }));
+  await userEvent.press(screen.getByRole('button', { name: /credit/ }));
+  await userEvent.press(screen.getByRole('button', { name: 'Plan a Pool day' }));
+  expect(navigate.mock.calls.slice(-3).map(([name]) => name as unknown)).toEqual([
+    'Notifications',
+    'Invite',
+    'GuestView',
+  ]);
+  expect(useCategoriesEntryStore.getState().hasAppliedDiscoverySearch).toBe(true);
+});
+
+test('greets by name, without one, and a visitor', async () => {
+  await draw({ as: 'guest' });
+  expect(screen.getByRole('heading')).toHaveTextContent('Welcome back,\nMaya', {
+    normalizeWhitespace: false,
+  } as never);
+  act(() => userStore.getState().updateUser({ firstname: '' }));
+  expect(screen.getByRole('heading')).toHaveTextContent(/Guest!$/);
+  act(() => userStore.getState().reset());
+  expect(screen.getByText('Hey, let’s book your first Lagunex.')).toBeOnTheScreen();
+});
+
+test("last time's picture stays until the season's has loaded", async () => {
+  let finish = (_isThere: boolean) => {};
+  jest.spyOn(Image, 'prefetch').mockReturnValue(new Promise((resolve) => (finish = resolve)) as never);
+  await storage.setItem('todayHeaderHeroImage', 'https://static.test/app/home/hero-old.png');
+  await draw();
+  const pictures = () => JSON.stringify(screen.toJSON()).match(/hero-[\w-]+/g);
+
+  await waitFor(() => expect(Image.prefetch).toHaveBeenCalled());
+  expect(pictures()).toEqual(expect.arrayContaining(['hero-old']));
+  await act(async () => finish(true));
+  expect(pictures()).not.toContain('hero-old');
+  expect(await storage.getItem('todayHeaderHeroImage')).toMatch(/hero-nivlo-cropped.avif$/);
+});

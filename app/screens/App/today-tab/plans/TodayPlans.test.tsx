@@ -1,0 +1,84 @@
+import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
+import { screen, userEvent } from '@testing-library/react-native';
+import { useQuery } from '@/core/graphql/hooks';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { guestBookingsList } from '@/domain/reservations/reservationForCard';
+import type { BookingsData } from './summarize';
+import { TodayPlans } from './TodayPlans';
+import { TodayPlansEmpty } from './TodayPlansEmpty';
+
+const refetch = jest.fn(async () => {});
+
+type Counts = Record<'today' | 'upcoming' | 'past', number>;
+type Props = { counts: Counts; status?: BookingStatuses };
+
+/** The demo guest's booking of today, in as many lists as there are to be bookings in. */
+function Plans({ counts, status }: Props) {
+  const { data } = useQuery(guestBookingsList, { variables: { count: 1 } });
+  const booking = data?.today.data[0];
+  if (!booking) return null;
+  const list = (total: number) => ({
+    data: total ? [{ ...booking, status: status ?? booking.status }] : [],
+    paginatorInfo: { total },
+  });
+  const bookings = { today: list(counts.today), upcoming: list(counts.upcoming), past: list(counts.past) };
+  return (
+    <>
+      <TodayPlans bookingsData={bookings as BookingsData} refetchBookings={refetch} />
+      <TodayPlansEmpty />
+    </>
+  );
+}
+
+const now = () => new Date('2027-06-21T12:00-07:00');
+const draw = (props: Props) => renderWithApp(<Plans {...props} />, { as: 'guest', now });
+
+const { Completed, CancelledAdminHost } = BookingStatuses;
+
+test.each([
+  [{ today: 2, upcoming: 5, past: 9 }, undefined, "You've got plans!", 'Today', /^View all bookings \(2\)$/],
+  [
+    { today: 0, upcoming: 1, past: 9 },
+    undefined,
+    'Your upcoming bookings',
+    'Upcoming',
+    /^View all bookings\s*$/,
+  ],
+  [{ today: 0, upcoming: 0, past: 3 }, Completed, "Let's rebook places you love", 'Book again', /\(3\)$/],
+  [{ today: 0, upcoming: 0, past: 3 }, CancelledAdminHost, 'Your bookings', 'Book again', /\(3\)$/],
+])('%j, the last with status %s: "%s"', async (counts, status, title, tab, button) => {
+  await draw({ counts, status });
+  await screen.findByText(title);
+  expect(screen.getByRole('tab', { name: tab })).toBeSelected();
+  expect(screen.getByTestId('reservation-card')).toBeOnTheScreen();
+  expect(screen.getByText(button)).toBeOnTheScreen();
+});
+
+test('a press on a list shows it, and the button opens it whole', async () => {
+  const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation(() => {});
+  const track = watchEvents();
+  await draw({ counts: { today: 0, upcoming: 2, past: 1 } });
+
+  await userEvent.press(await screen.findByRole('tab', { name: 'Today' }));
+  expect(screen.getByText('Your bookings')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText("discover nearby Lagunex's"));
+  await userEvent.press(screen.getByRole('tab', { name: 'Book again' }));
+  await userEvent.press(screen.getByText(/^View all bookings/));
+
+  expect(navigate.mock.calls as unknown).toEqual([
+    ['GuestView', { screen: 'ExploreTab' }],
+    ['Dips', { status: 'past' }],
+  ]);
+  expect(track).toHaveBeenCalledWith('guestPressedReservation', {});
+  navigate.mockRestore();
+});
+
+test('a guest without any booking gets the notice alone', async () => {
+  await draw({ counts: { today: 0, upcoming: 0, past: 0 } });
+  await screen.findByText('No plans yet..');
+  expect(screen.queryByRole('tab')).toBeNull();
+  expect(useTodayTabStore.getState().showEmptyPlans).toBe(true);
+});
