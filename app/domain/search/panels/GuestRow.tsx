@@ -16,11 +16,13 @@ type Props = {
   value?: number;
   /** What the others leave of the whole party. */
   maxValue: number;
+  /** At `maxValue` the plus button rests. Otherwise a press says why it adds nobody. */
+  restsWhenFull?: boolean;
   onChange(change: Partial<GuestCounts>): void;
 };
 
 /** How many of a kind are coming: counted by a stepper or typed. */
-export function GuestRow({ label, stateKey, maxValue, onChange, ...given }: Props) {
+export function GuestRow({ label, stateKey, maxValue, restsWhenFull = false, onChange, ...given }: Props) {
   const least = stateKey === 'adults' ? 1 : 0;
   const { value = least } = given;
   const field = useRef<TextInput>(null);
@@ -52,6 +54,7 @@ export function GuestRow({ label, stateKey, maxValue, onChange, ...given }: Prop
 
   const isEditing = typed !== undefined;
   const isAtFloor = value <= least && !typed;
+  const isFull = restsWhenFull && value >= maxValue;
 
   return (
     <View style={styles.row}>
@@ -90,9 +93,10 @@ export function GuestRow({ label, stateKey, maxValue, onChange, ...given }: Prop
       <IconButton
         icon="plus"
         accessibilityLabel={`Increase ${label}`}
-        onPress={() => step(1)}
+        aria-disabled={isFull}
+        onPress={() => !isFull && step(1)}
         {...button}
-        style={styles.button}
+        style={[styles.button, isFull && styles.faded]}
       />
     </View>
   );

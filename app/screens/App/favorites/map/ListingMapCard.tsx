@@ -15,6 +15,7 @@ import { FloatingCard } from '@/domain/results/card/FloatingCard';
 import { MapCardBody } from '@/domain/results/card/MapCardBody';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import type { SearchPool } from '@/domain/search/SearchPool';
+import { distanceOf } from './trackImpression';
 
 const BOTTOM = moderateScale(75);
 
@@ -30,11 +31,12 @@ export function ListingMapCard({ listing, bottomSheetPosition, collection }: Pro
   const [shown, setShown] = useState(listing);
   if (listing && listing !== shown) setShown(listing);
   if (!shown) return null;
+  const placed = { ...shown, distance: shown.distance ?? distanceOf(shown) };
 
-  function open({ id, distance }: SearchPool) {
+  function open({ id, distance }: typeof placed) {
     SegmentService.client?.userPressedFavoriteListMapView(getCollectionTrackAttributes(collection));
     RootNavigation.navigate('PoolDetailsLong', {
-      distance: distance ?? undefined,
+      distance,
       poolId: id,
       fromScreen: 'FindPool',
       isSearched: true,
@@ -53,10 +55,10 @@ export function ListingMapCard({ listing, bottomSheetPosition, collection }: Pro
       <View style={styles.card}>
         <FadeIn key={shown.id}>
           <MapCardBody
-            listing={shown}
+            listing={placed}
             collectionId={collection.id}
             context="ListingMapCard"
-            onPress={() => open(shown)}
+            onPress={() => open(placed)}
           />
         </FadeIn>
       </View>

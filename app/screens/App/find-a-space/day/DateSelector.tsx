@@ -1,13 +1,13 @@
 import { shallowEqual, useSelector } from '@xstate/react';
 import { StyleSheet, View } from 'react-native';
 import { useToday } from '@/components/utils/time/useToday';
+import { CalendarDayCard } from '@/domain/search/day-cards/CalendarDayCard';
+import { CARD_GAP } from '@/domain/search/day-cards/useCardSize';
 import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';
-import { CalendarDayCard } from './CalendarDayCard';
 import { DayCard } from './DayCard';
 import { getDayCards } from './dayCards';
 import { getCalendarCopy, isCalendarDateActive } from './dayTexts';
 import { selectSearchDays } from './searchDays';
-import { CARD_GAP } from './useCardSize';
 
 type Props = {
   /** The panel is closed. */

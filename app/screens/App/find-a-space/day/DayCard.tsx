@@ -1,7 +1,7 @@
 import { iconColor, Text } from 'korvane';
 import { ActivityIndicator } from 'react-native';
 import { moderateScale, palette, SystemGlyphIcon } from '@/components';
-import { CardFace } from './CardFace';
+import { CardFace } from '@/domain/search/day-cards/CardFace';
 import { type DayCardProps, useDayCard } from './useDayCard';
 
 /** A day or a weekend to choose, with its weather. */

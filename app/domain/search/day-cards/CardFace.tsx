@@ -9,13 +9,15 @@ type Props = {
   /** The label, and what the footer shows. */
   name?: string;
   active: boolean;
+  /** It cannot be chosen just now. */
+  disabled?: boolean;
   onPress(): void;
   /** The footer. */
   children?: ReactNode;
 };
 
 /** A square that is chosen, or leads to a choice. */
-export function CardFace({ label, name = label, active, onPress, children }: Props) {
+export function CardFace({ label, name = label, active, disabled = false, onPress, children }: Props) {
   const { side, inset } = useCardSize();
 
   return (
@@ -24,8 +26,14 @@ export function CardFace({ label, name = label, active, onPress, children }: Pro
       aria-selected={active}
       // Browsers announce a button as pressed, not as selected.
       aria-pressed={active}
+      disabled={disabled}
       onPress={onPress}
-      style={[styles.card, { width: side, height: side, paddingHorizontal: inset }, active && styles.active]}
+      style={[
+        styles.card,
+        { width: side, height: side, paddingHorizontal: inset },
+        active && styles.active,
+        disabled && !active && styles.disabled,
+      ]}
     >
       <Text preset="subheadline" weight="bold" color={active ? 'white' : 'primary'}>
         {label}
@@ -47,6 +55,7 @@ const styles = StyleSheet.create({
     boxShadow: shadows.control,
   },
   active: { backgroundColor: palette.poolBlue },
+  disabled: { opacity: 0.4 },
   footer: {
     flexDirection: 'row',
     alignItems: 'center',
