@@ -12,8 +12,16 @@ type Props = {
   onDismiss(): void;
 };
 
-/** Asks for the review of the latest stay that waits for one, of whichever side the user was. */
+/**
+ * Asks for the review of the latest stay that waits for one, whichever side the user was on. It says nothing to a
+ * visitor, and begins once they sign in.
+ */
 export function PostBookingReview({ onDismiss }: Props) {
+  const userId = useUserStore(({ user }) => user?.id);
+  return userId ? <PendingReview key={userId} onDismiss={onDismiss} /> : null;
+}
+
+function PendingReview({ onDismiss }: Props) {
   const stay = usePendingReview(onDismiss);
   return stay ? <ReviewSheet stay={stay} onDismiss={onDismiss} /> : null;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import {
   UserAccountProfileDetailsFormViewedEnteredFrom,
   UserLeadInitiatedAccountCreationMethodEnteredFrom,
@@ -9,7 +9,6 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { whereabouts } from '@/core/navigation/whereabouts';
-import { useUserStore } from '@/core/stores/userStore';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import { getLatestBookingPendingReview } from './getLatestBookingPendingReview';
@@ -17,23 +16,21 @@ import { getLatestBookingPendingReview } from './getLatestBookingPendingReview';
 export type PendingStay = NonNullable<LatestBookingPendingReviewQuery['latestBookingPendingReview']>;
 
 /**
- * The stay to ask about, as soon as its screen is in front and the profile complete. `giveWay` comes where there is
- * none, it can't be had, or the guest gives up on their profile; never while nobody is signed in.
+ * The stay to ask the signed-in user about, as soon as the screen is in front and their profile complete. `giveWay`
+ * comes where there is none, it can't be had, or they give up on the profile.
  */
 export function usePendingReview(giveWay: () => void): PendingStay | undefined {
-  const userId = useUserStore(({ user }) => user?.id);
   const isInFront = useIsScreenFocused();
   const { partnerships, loading } = useActivePartnerships();
   const client = useApolloClient();
-  const request = useLatestRequest(userId);
+  const request = useLatestRequest();
   const { onNeedsAuthOrCompletion } = useNeedsAuth({
     enteredFrom: UserLeadInitiatedAccountCreationMethodEnteredFrom.Review,
     profileCompletionEnteredFrom: UserAccountProfileDetailsFormViewedEnteredFrom.Review,
   });
   const [found, setFound] = useState<PendingStay>();
-  const [mayShow, setMayShow] = useState(false);
-  const [hasCome, setHasCome] = useState(false);
-  if (mayShow && isInFront && !hasCome) setHasCome(true);
+  const [isProfileComplete, setIsProfileComplete] = useState(false);
+
   const isAtPartner = ({ poolPrivate: { listingType } }: PendingStay) =>
     !listingType?.name ||
     partnerships.some(
@@ -48,28 +45,35 @@ export function usePendingReview(giveWay: () => void): PendingStay | undefined {
     if (stay && !isAtPartner(stay)) setFound(stay);
     else giveWay();
   });
-  useEffect(() => {
-    if (userId && !loading) void find();
-  }, [userId, loading]);
 
   const completeProfile = useEffectEvent(async () => {
     const isLate = request.join();
     let isComplete = false;
     onNeedsAuthOrCompletion(() => {
       isComplete = true;
-      if (!isLate()) setMayShow(true);
+      if (!isLate()) setIsProfileComplete(true);
     });
     if (isComplete) return;
     await whereabouts.when(() => !whereabouts.isSigningIn());
     if (!isComplete && !isLate()) giveWay();
   });
-  const isDue = !!found && isInFront;
-  const wasAsked = useRef(false);
+
+  const knowsPartners = useLatch(!loading);
   useEffect(() => {
-    if (!isDue || wasAsked.current) return;
-    wasAsked.current = true;
-    void completeProfile();
+    if (knowsPartners) void find();
+  }, [knowsPartners]);
+
+  const isDue = useLatch(!!found && isInFront);
+  useEffect(() => {
+    if (isDue) void completeProfile();
   }, [isDue]);
 
-  return hasCome ? found : undefined;
+  return useLatch(isProfileComplete && isInFront) ? found : undefined;
+}
+
+/** Whether it has ever held: what has begun is not begun again. */
+function useLatch(holds: boolean) {
+  const [hasHeld, setHasHeld] = useState(holds);
+  if (holds && !hasHeld) setHasHeld(true);
+  return hasHeld;
 }
