@@ -1,0 +1,98 @@
+import { connectToSandbox } from '@testing/connectToSandbox';
+import { waitFor } from '@testing-library/react-native';
+import { useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { userStore } from '@/core/stores/userStore';
+import type { LocationPermission } from '@/platform/geolocation/types';
+import { simulator } from '@/platform/simulator';
+import { checkUserLocationStatus } from './checkUserLocationStatus';
+import { getCurrentPosition } from './getCurrentPosition';
+import { storePostalCode } from './storePostalCode';
+
+const SANTA_MONICA = { latitude: 34.03, longitude: -118.49 };
+const AUSTIN = { latitude: 30.27, longitude: -97.74, address: 'Austin, TX' };
+
+const place = () => useTodayTabStore.getState().location;
+const settle = () => new Promise((resolve) => setTimeout(resolve, 100));
+
+type Start = { zipcode?: string; permission: LocationPermission; position?: 'no-fix' };
+
+async function start({ zipcode, permission, position }: Start) {
+  const sandbox = await connectToSandbox({ as: 'guest' });
+  userStore.getState().updateUser({ zipcode: zipcode ?? null });
+  simulator.set({ locationPermission: permission, position: position ?? SANTA_MONICA });
+  return sandbox;
+}
+
+test.each([
+  ['a postal code and the permission', '90026', 'granted', false, 'Santa Monica, CA'],
+  ['a postal code alone', '90026', 'denied', true, undefined],
+  ['a postal code that does not exist', '00000', 'granted', true, undefined],
+  ['nothing', undefined, 'blocked', true, undefined],
+  ['the permission alone', undefined, 'granted', false, 'Santa Monica, CA'],
+] as const)('with %s', async (_what, zipcode, permission, promptUser, address) => {
+  await start({ zipcode, permission });
+  expect(await checkUserLocationStatus()).toEqual({ promptUser, locationPermission: permission });
+  await settle();
+  expect(place()?.address).toBe(address);
+});
+
+test('a known place is enough, whatever the permission', async () => {
+  const { fetch } = await start({ permission: 'blocked' });
+  fetch.mockClear();
+  useTodayTabStore.getState().setLocation(AUSTIN);
+  expect(await checkUserLocationStatus()).toEqual({ promptUser: false, locationPermission: 'granted' });
+  expect(fetch).not.toHaveBeenCalled();
+});
+
+test('a geocoder that does not answer keeps nobody waiting', async () => {
+  await start({ zipcode: '90026', permission: 'granted' });
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+  const hangUp = (_address: string, { signal }: { signal: AbortSignal }) =>
+    new Promise((_resolve, reject) => signal.addEventListener('abort', () => reject(new Error('aborted'))));
+  Object.assign(globalThis, { fetch: hangUp });
+  const status = checkUserLocationStatus();
+  await jest.advanceTimersByTimeAsync(4100);
+  jest.useRealTimers();
+  expect(await status).toEqual({ promptUser: true, locationPermission: 'granted' });
+});
+
+test.each([
+  ["the postal code's place", '94110', 'San Francisco, CA'],
+  ['the default place', undefined, 'Los Angeles, CA'],
+])('a phone that is not found leaves Home %s', async (_what, zipcode, address) => {
+  await start({ zipcode, permission: 'granted', position: 'no-fix' });
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+  getCurrentPosition('GEOLOCATION');
+  await jest.advanceTimersByTimeAsync(30_000);
+  jest.useRealTimers();
+  await waitFor(() => expect(place()?.address).toBe(address));
+});
+
+test('the profile learns a new postal code, and only a found one', async () => {
+  const { marketplace, sent } = await start({ zipcode: '94110', permission: 'granted' });
+  const [user] = marketplace.world.users;
+  const { latitude: lat, longitude: lng } = SANTA_MONICA;
+
+  marketplace.faults.fail({ operation: 'geocode', times: 1 });
+  await storePostalCode({ lat, lng }, 'GEOLOCATION');
+  expect(place()).toEqual({ ...SANTA_MONICA, address: 'Los Angeles, CA' });
+  expect(sent('createProfile')).toEqual([]);
+
+  await storePostalCode({ lat, lng }, 'USER_INPUT');
+  await waitFor(() => expect(userStore.getState().user?.zipcode).toMatch(/^904\d\d$/));
+  expect(user).toMatchObject({
+    postalCode: userStore.getState().user?.zipcode,
+    postalCodeSource: 'USER_INPUT',
+  });
+
+  await storePostalCode({ lat, lng }, 'GEOLOCATION');
+  expect(sent('createProfile')).toHaveLength(1);
+});
+
+test('a position that comes after the guest has chosen a place changes nothing', async () => {
+  await start({ permission: 'granted' });
+  getCurrentPosition('GEOLOCATION');
+  useTodayTabStore.getState().setLocation(AUSTIN);
+  await settle();
+  expect(place()).toEqual(AUSTIN);
+});
