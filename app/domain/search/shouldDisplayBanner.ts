@@ -1,5 +1,6 @@
-import { differenceInDays, parseISO } from 'date-fns';
 import { millisecondsInDay } from 'date-fns/constants';
+import { differenceInDays } from 'date-fns/differenceInDays';
+import { parseISO } from 'date-fns/parseISO';
 
 const FAR_OFF_DAYS = 21;
 

@@ -1,4 +1,5 @@
-import { format, parseISO } from 'date-fns';
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
 import pluralize from 'pluralize';
 import { Localization } from '@/core/localization/Localization';
 import type { SearchPool } from '@/domain/search/SearchPool';

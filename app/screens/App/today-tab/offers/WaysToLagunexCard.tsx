@@ -12,6 +12,8 @@ import type { UseCaseTile } from './useCaseTiles';
 const { black, white } = color.lagunexPalette;
 const SHADE = [black, `${black}50`, 'transparent', 'transparent'] as const;
 const ICON_SIZE = moderateScale(18);
+/** Below it the longest title fits on its line only in smaller letters. */
+const COMPACT_WIDTH = 190;
 
 type Props = { content: UseCaseTile; cardWidth: number };
 
@@ -41,11 +43,10 @@ export function WaysToLagunexCard({ content, cardWidth }: Props) {
       <View style={styles.words}>
         <LagunexSvg icon={icon ?? 'Default'} color={white} width={ICON_SIZE} height={ICON_SIZE} />
         <Text
-          preset="subheadline"
+          preset={cardWidth < COMPACT_WIDTH ? 'caption' : 'subheadline'}
           weight="bold"
           color="white"
           numberOfLines={1}
-          adjustsFontSizeToFit
           style={styles.title}
         >
           {title}
