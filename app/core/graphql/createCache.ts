@@ -141,6 +141,8 @@ class AgingCache extends InMemoryCache {
             paymentBreakdown: { merge: false },
           },
         },
+        // A friend can leave them.
+        FavCollection: { fields: { collaboratorUsers: { merge: false } } },
         // Once a booking is called off, the way in is no longer told.
         PoolPrivate: { fields: { access_photos: { merge: false } } },
         // Only a search knows the distance; other answers about the same listing must not erase it.

@@ -1,17 +1,55 @@
-import { ListNotice } from '@/components';
+import { Button, presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg, moderateScale } from '@/components';
+import { CentredText } from '@/components/text/CentredText';
+import { useAnnouncement } from '@/components/useAnnouncement';
+
+const MESSAGE = 'There was an issue loading the details, please try again';
 
 type Props = {
-  /** The list is not there: to ask again would not help. */
-  isGone: boolean;
-  onRetry(): void;
+  /** It is not the network that is missing, but perhaps the list. */
+  mayBeGone: boolean;
+  /** Absent where to ask again can't help. */
+  onRetry?(): void;
   onLeave(): void;
 };
 
-export const DetailsFailure = ({ isGone, onRetry, onLeave }: Props) => (
-  <ListNotice
-    picture="EmptyList"
-    message="There was an issue loading the details, please try again"
-    action={isGone ? 'See your lists' : 'Try again'}
-    onPress={isGone ? onLeave : onRetry}
-  />
-);
+export function DetailsFailure({ mayBeGone, onRetry, onLeave }: Props) {
+  useAnnouncement(MESSAGE);
+
+  return (
+    <View style={styles.notice}>
+      <LagunexSvg icon="EmptyList" width={PICTURE.width} height={PICTURE.height} />
+      <View role="alert" style={styles.words}>
+        <CentredText weight="semibold">{MESSAGE}</CentredText>
+        {mayBeGone && (
+          <CentredText preset="subheadline" color="secondary">
+            The list may have been deleted, or its link is not complete.
+          </CentredText>
+        )}
+      </View>
+      <View style={styles.ways}>
+        {onRetry && (
+          <Button {...PILL} onPress={onRetry}>
+            Try again
+          </Button>
+        )}
+        {mayBeGone && (
+          <Button {...PILL} variant={onRetry ? 'ghost' : 'accent'} onPress={onLeave}>
+            See your lists
+          </Button>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const PILL = { buttonStyle: 'capsule', typographyProps: { weight: 'bold' } } as const;
+
+const PICTURE = { width: moderateScale(180), height: moderateScale(148) };
+
+const styles = StyleSheet.create({
+  notice: { alignItems: 'center', gap: presets[4], padding: presets[4] },
+  words: { maxWidth: 320, gap: presets[2] },
+  ways: { minWidth: 200, gap: presets[2] },
+});

@@ -70,8 +70,8 @@ function Details({ navigation, route }: Props) {
       error={hasFailed}
       errorComponent={
         <DetailsFailure
-          isGone={!collectionId || isServerRefusal(query.error)}
-          onRetry={query.refetch}
+          mayBeGone={!collectionId || isServerRefusal(query.error)}
+          onRetry={collectionId ? query.refetch : undefined}
           onLeave={navigation.goBack}
         />
       }
@@ -104,7 +104,9 @@ function Details({ navigation, route }: Props) {
                   hasPageFailed={query.hasPageFailed}
                   total={listings.paginatorInfo.total}
                 >
-                  <FavoriteListInvite {...invite} />
+                  <View style={styles.band}>
+                    <FavoriteListInvite {...invite} />
+                  </View>
                   <AllInPricingRow />
                 </MapListSearch>
               </View>
@@ -142,4 +144,6 @@ function useFilterReset(navigation: Props['navigation']) {
 const styles = StyleSheet.create({
   name: { paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[2] },
   results: { flex: 1 },
+  // Out to the screen's edges, past the margins of the results.
+  band: { marginHorizontal: -horizontalSpacing.midLarge },
 });

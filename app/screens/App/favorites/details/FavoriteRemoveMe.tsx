@@ -9,6 +9,7 @@ import { ToastTypes } from '@/core/toast/ToastTypes';
 import { getCollectionTrackAttributes } from '@/domain/favorites/favoriteTracking';
 import { leaveList } from '@/domain/favorites/listChanges';
 import { SheetStep } from '@/domain/favorites/sheets/SheetStep';
+import { useToastOffset } from '@/domain/favorites/useToastOffset';
 import type { SharedList } from '@/screens/App/favorites/sharing/SharedList';
 
 enum Steps {
@@ -21,6 +22,7 @@ type Props = { sheetRef: Ref<SheetHandle>; favoriteList: SharedList; afterRemova
 /** The sheet in which a friend leaves a list that is shared with them. */
 export function FavoriteRemoveMe({ sheetRef, favoriteList, afterRemoval }: Props) {
   const sheet = useSheetHandle(sheetRef);
+  const bottomOffset = useToastOffset();
   const [step, setStep] = useState(Steps.SELECT_ACTION);
   const showActions = () => setStep(Steps.SELECT_ACTION);
 
@@ -36,6 +38,7 @@ export function FavoriteRemoveMe({ sheetRef, favoriteList, afterRemoval }: Props
     showToast({
       type: ToastTypes.FAVORITES_SUCCESS,
       position: 'bottom',
+      bottomOffset,
       text1: `You've left "${favoriteList.name}"`,
     });
     sheet.current?.dismiss();

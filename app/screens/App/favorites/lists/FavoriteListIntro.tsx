@@ -1,7 +1,7 @@
 import { colors, presets, radius, Spacer, shadows, Text } from 'korvane';
 import { type ReactNode, useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
-import { LagunexSvg, LoadFailure, moderateScale } from '@/components';
+import { horizontalSpacing, LagunexSvg, LoadFailure } from '@/components';
 import { useUserStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import { FavoriteListItem } from '@/domain/favorites/FavoriteListItem';
@@ -85,15 +85,14 @@ function NoLists({ loading, hasFailed, onRetry }: NoListsProps) {
   );
 }
 
-const INSET = moderateScale(16);
 const HEART = 22;
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: presets[4] },
-  heading: { gap: presets[1], paddingHorizontal: INSET },
+  heading: { gap: presets[1], paddingHorizontal: horizontalSpacing.midLarge },
   title: { flexDirection: 'row', alignItems: 'center' },
   card: {
-    marginHorizontal: INSET,
+    marginHorizontal: horizontalSpacing.midLarge,
     marginBottom: presets[3],
     paddingLeft: presets[2],
     paddingRight: presets[3],

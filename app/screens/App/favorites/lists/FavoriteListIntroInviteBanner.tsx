@@ -28,7 +28,12 @@ export function FavoriteListIntroInviteBanner() {
 
   return (
     <>
-      <GenericWave waveInversed fillColor={colors.blue} overrideWaveColor={PAGE_COLOR}>
+      <GenericWave
+        waveInversed
+        fillColor={colors.blue}
+        overrideWaveColor={PAGE_COLOR}
+        childrenStyle={styles.band}
+      >
         <View style={styles.row}>
           <View style={styles.words}>
             <Text weight="extrabold" color="white">
@@ -72,11 +77,13 @@ export function FavoriteListIntroInviteBanner() {
 }
 
 const styles = StyleSheet.create({
+  band: { paddingVertical: presets[2] },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: presets[2],
     paddingHorizontal: horizontalSpacing.midLarge,
   },
-  words: { flex: 1 },
+  // The picture gives way to the button.
+  words: { flex: 1, minWidth: 206 },
 });

@@ -1,6 +1,7 @@
 import { Button, colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, moderateScale, useAppNavigation } from '@/components';
+import { CentredText } from '@/components/text/CentredText';
 
 const HEART = 18;
 
@@ -17,9 +18,7 @@ export function ListEmptyComponent() {
     <View style={styles.notice}>
       <LagunexSvg icon="EmptyList" width={PICTURE.width} height={PICTURE.height} />
       <View style={styles.words}>
-        <Text color="secondary" style={styles.line}>
-          This is where you see the listings you love.
-        </Text>
+        <CentredText color="secondary">This is where you see the listings you love.</CentredText>
         <View style={styles.hint}>
           <Text color="secondary">Tap </Text>
           <LagunexSvg icon="Heart" width={HEART} height={HEART} color={colors.blue} />
@@ -49,7 +48,6 @@ const styles = StyleSheet.create({
     padding: presets[4],
   },
   words: { alignItems: 'center', gap: presets[1] },
-  line: { textAlign: 'center' },
   hint: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
   button: { minWidth: 200 },
 });

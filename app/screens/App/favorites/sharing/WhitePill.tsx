@@ -8,10 +8,10 @@ export const WhitePill = (props: Props) => (
   <Button
     buttonStyle="capsule"
     backgroundColor="white"
-    typographyProps={{ weight: 'bold', color: 'text-accent', fontSize: 15, numberOfLines: 1 }}
+    typographyProps={{ weight: 'bold', color: 'text-accent', fontSize: 15 }}
     style={styles.pill}
     {...props}
   />
 );
 
-const styles = StyleSheet.create({ pill: { alignSelf: 'flex-start' } });
+const styles = StyleSheet.create({ pill: { alignSelf: 'flex-start', maxWidth: '100%' } });
