@@ -1,4 +1,4 @@
-import { presets, radius, Text } from 'korvane';
+import { evenLines, presets, radius, Text } from 'korvane';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale, ScreenLayout } from '@/components';
@@ -27,7 +27,7 @@ export function ReviewSent({ onClose }: { onClose(completed?: boolean): void }) 
         <View style={styles.picture}>
           <Picture aria-hidden width="100%" height="100%" preserveAspectRatio="xMidYMid slice" />
         </View>
-        <Text role="heading" preset="title-2" style={styles.title}>
+        <Text role="heading" preset="title-2" style={[styles.title, evenLines]}>
           {TITLE}
         </Text>
       </View>
