@@ -1,10 +1,14 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
+import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { appStore } from '@/core/stores/appStore';
 import { GuestNavigator } from './GuestNavigator';
 
 jest.mock('@/core/navigation/hideSplashAfterPaint');
+
+// Home would open a screen that asks for it.
+beforeEach(() => useTodayTabStore.getState().setDefaultLocation());
 
 test('opens on Home, lifts the launch screen, and leads to every tab', async () => {
   await renderWithApp(<GuestNavigator />);
