@@ -1,11 +1,14 @@
 import { areaState } from '../data/areaState';
 import type { World } from '../data/World';
+import { seasonOf } from '../membership/terms';
+
+const isColdSeason = ({ createdAt }: World) => seasonOf(createdAt) === 'winter';
 
 /** The defaults show the newest generation of everything. */
 export const featureFlags = {
   memberships: { byDefault: true, description: 'Hosts can sell memberships.' },
   partnerships: { byDefault: true, description: 'Spaces offered with a partner.' },
-  nivlo: { byDefault: true, description: 'The cold-season pass and its spaces.' },
+  nivlo: { byDefault: isColdSeason, description: 'The cold-season pass and its spaces.' },
   onboarding_v2: { byDefault: true, description: 'The second generation of listing a space.' },
   pro_tab_mobile: { byDefault: true, description: "The host's Pro tab." },
   badges_2025: { byDefault: true, description: 'Award badges on listings.' },
@@ -37,5 +40,7 @@ export const flagSettingsOf = areaState((): FlagSetting[] => []);
 export const flagSetFor = (world: World, name: FlagName, userId?: number) =>
   flagSettingsOf(world).findLast((each) => each.name === name && each.userId === userId)?.value;
 
-export const flagDefault = (world: World, name: FlagName) =>
-  flagSetFor(world, name) ?? featureFlags[name].byDefault;
+export function flagDefault(world: World, name: FlagName) {
+  const { byDefault } = featureFlags[name];
+  return flagSetFor(world, name) ?? (typeof byDefault === 'function' ? byDefault(world) : byDefault);
+}
