@@ -1,4 +1,5 @@
 import { addDays } from 'date-fns';
+import { Text } from 'korvane';
 import { useEffect } from 'react';
 import { ViewedFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -6,6 +7,7 @@ import { TIC_OPTIONS } from '@/core/constants';
 import { Localization } from '@/core/localization/Localization';
 import { CardFace } from '@/domain/search/day-cards/CardFace';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
+import { formatShortDay, readDay } from '@/domain/search/searchDates';
 import { haptics } from '@/platform/haptics';
 
 const VIEWED_FROM = [ViewedFrom.DateSelectionToday, ViewedFrom.DateSelectionTomorrow];
@@ -49,5 +51,12 @@ export function DayCard({ label, day, offset, onChoose }: Props) {
     });
   }
 
-  return <CardFace label={label} active={day === selectedDate} disabled={!value} onPress={choose} />;
+  const active = day === selectedDate;
+  return (
+    <CardFace label={label} active={active} disabled={!value} onPress={choose}>
+      <Text preset="subheadline" color={active ? 'white' : 'secondary'}>
+        {formatShortDay(readDay(day))}
+      </Text>
+    </CardFace>
+  );
 }
