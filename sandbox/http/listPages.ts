@@ -143,6 +143,6 @@ function welcome(user: User, list: FavoriteList, wasIn: boolean, world: World): 
     title: `${wasIn ? "You're in already" : "You're in"}, ${user.firstName || 'friend'}!`,
     body: `${peek(list, world)}${partyOf(list, world)}
       <h2>“${escapeHtml(list.name)}” is waiting in the app</h2>
-      ${writeSteps(user, 'See something you like? Tap its heart.', `lagunex://lagunex.test${shareAddress(list)}`)}`,
+      ${writeSteps(user, 'The list is under “For You”. Tap the heart of whatever you want to add.')}`,
   };
 }
