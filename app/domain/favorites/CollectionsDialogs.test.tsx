@@ -9,6 +9,7 @@ import { favoriteListsOf } from '../../../sandbox/favorites/favoriteLists';
 import type { Marketplace } from '../../../sandbox/marketplace';
 import { CollectionsDialogs } from './CollectionsDialogs';
 import type { FavoritedFrom } from './favoritedFrom';
+import { useFavoritesStore } from './favoritesStore';
 import { SocialIcons } from './SocialIcons';
 
 const PARTY = /^Birthday pool party/;
@@ -192,7 +193,7 @@ test('a failed quick add falls back to the sheet', async () => {
 
 test('inside a list a heart asks before it removes, and can put the listing back', async () => {
   await open({ collectionId: 1, favoritedFrom: 'favorites' });
-  await chooseSunday();
+  useFavoritesStore.getState().setSessionFavoriteSelection(2);
   expect([10, 11].map(isFilled)).toEqual([true, false]);
 
   marketplace.faults.fail({ operation: REMOVE, status: 500, times: 1 });
@@ -203,7 +204,8 @@ test('inside a list a heart asks before it removes, and can put the listing back
   expect(isFilled(10)).toBe(false);
 
   await press(10);
-  expect(screen.queryByText('Are you sure you want to remove?')).toBeNull();
+  expect(isFilled(10)).toBe(true);
+  expect(screen.getByText('Saved to Birthday pool party')).toBeOnTheScreen();
 });
 
 test.each([100, 1000])('no toast outlives a screen that is left %i ms after the save', async (ms) => {

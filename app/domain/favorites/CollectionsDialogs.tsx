@@ -80,11 +80,15 @@ export function CollectionsDialogs({ children, favoritedFrom = 'details' }: Prop
       return open(removeSheet, target);
     }
     if (hasLoadedCollections && lists.length === 0) return open(createSheet, target);
-    if (quickAdding.current || isSaved(lists, target.listingId)) return open(manageSheet, target);
+    // A heart that was emptied in a list puts its listing back there, and nowhere else.
+    const browsedId = lists.find(({ id }) => id === target.collectionId)?.id;
+    if (quickAdding.current || (!browsedId && isSaved(lists, target.listingId))) {
+      return open(manageSheet, target);
+    }
 
     const isLate = presses.begin();
     quickAdding.current = target.listingId;
-    const list = await quickAddToLastList(target.listingId, favoritedFrom);
+    const list = await quickAddToLastList(target.listingId, favoritedFrom, browsedId);
     quickAdding.current = undefined;
     if (isLate()) return;
     if (!list) return open(manageSheet, target);

@@ -14,9 +14,15 @@ function findLastList() {
   return collections.find(({ id }) => id === lastSelectedCollectionId);
 }
 
-/** Gives the list that now holds the listing; nothing where none was chosen yet, or the server did not take it. */
-export async function quickAddToLastList(listingId: number, favoritedFrom: FavoritedFrom) {
-  const collectionId = findLastList()?.id;
+/**
+ * Adds to the list that was chosen last, or to the given one. Gives the list that now holds the listing; nothing
+ * where none was chosen yet, or the server did not take it.
+ */
+export async function quickAddToLastList(
+  listingId: number,
+  favoritedFrom: FavoritedFrom,
+  collectionId = findLastList()?.id,
+) {
   if (collectionId === undefined) return undefined;
 
   const { done, error } = await addToLists(listingId, [collectionId], favoritedFrom);

@@ -40,10 +40,11 @@ async function press(name: string | RegExp) {
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
 afterEach(() => jest.useRealTimers());
 
-test('a shared list opens for anybody, without what only its members may do', async () => {
+test('a shared list opens for anybody, with the weather there, and without what is for its members', async () => {
   await open({ collectionId: '1' });
   expect(screen.getByRole('heading', { name: 'Birthday pool party' })).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Share' })).toBeEnabled();
+  expect(useFindSpaceStore.getState().forecast?.[0]?.value).toMatch(/°F$/);
   expect(screen.queryByRole('button', { name: 'More actions' })).toBeNull();
 });
 

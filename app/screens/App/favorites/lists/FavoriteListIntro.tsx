@@ -94,8 +94,7 @@ const styles = StyleSheet.create({
   card: {
     marginHorizontal: horizontalSpacing.midLarge,
     marginBottom: presets[3],
-    paddingLeft: presets[2],
-    paddingRight: presets[3],
+    paddingHorizontal: presets[2],
     borderRadius: radius.lg,
     backgroundColor: colors['background-elevated'],
     boxShadow: shadows.card,

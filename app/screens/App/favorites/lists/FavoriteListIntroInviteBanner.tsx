@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.midLarge,
   },
   // The picture gives way to the button.
-  words: { flex: 1, minWidth: 206 },
+  words: { flex: 1, minWidth: 214 },
 });

@@ -15,11 +15,12 @@ export function InviteCard({ favoriteList, isCollaborator, onPress }: Props) {
   const isMember = isOwner || !!isCollaborator;
   const hasFriends = (favoriteList?.collaborators.length ?? 0) > 0;
   const { title, subtitle } = getCardTexts(favoriteList, isCollaborator);
+  const hasPicture = isMember && !hasFriends;
   const button = { disabled: loading, onPress };
 
   return (
     <View style={styles.card}>
-      <View style={styles.column}>
+      <View style={[styles.column, hasPicture && styles.besidePicture]}>
         <View style={styles.heading}>
           <View style={styles.title}>
             <LoadingText
@@ -47,7 +48,7 @@ export function InviteCard({ favoriteList, isCollaborator, onPress }: Props) {
         {!isOwner && isCollaborator && <WhitePill {...button}>Find more spaces</WhitePill>}
       </View>
       {!loading && !isMember && <WhitePill {...button}>Share link</WhitePill>}
-      {!hasFriends && isMember && <InvitePicture />}
+      {hasPicture && <InvitePicture />}
     </View>
   );
 }
@@ -60,6 +61,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.midLarge,
   },
   column: { flex: 1, gap: presets[3] },
+  // The picture gives way to the button.
+  besidePicture: { minWidth: 160 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   title: { flex: 1 },
   subtitle: { maxWidth: '88%' },
