@@ -11,6 +11,7 @@ import { useCategoryStore } from '@/domain/search/categoryStore';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { searchFilterStore } from '@/domain/search/searchFilterStore';
+import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
 import { storage } from '@/platform/storage';
 import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
 import { searchSettingsOf } from '../../../../sandbox/search/searchSettings';
@@ -183,6 +184,29 @@ test.each([
   expect(searches().map((each) => each.space_type_slug)).not.toContain('tennis');
   expect(searches().at(-1)?.space_type_slug).toBe(spaceType);
   expect(searches().at(-1)?.use_case_slugs ?? []).toEqual(useCases);
+});
+
+test('a picture on Home leads to all of its category, also when it is pressed again after a failed search', async () => {
+  stored().setSearchInput({ input: { adults: 30, weekend: 'next_weekend', use_case_slugs: ['night'] } });
+  const { marketplace, navigation, searches } = await openExplore();
+  await screen.findByText(/^Showing/);
+  const pressPicture = () =>
+    act(async () => {
+      navigation.navigate(...(['ExploreTab', { initialTab: 'tennis', comingFromHomePage: true }] as never));
+    });
+
+  marketplace.faults.fail({ operation, times: 1 });
+  await pressPicture();
+  await screen.findByText("We couldn't load these spaces");
+  expect(searches().at(-1)).toMatchObject({ space_type_slug: 'tennis', adults: 2 });
+  expect(searches().at(-1)).not.toHaveProperty('weekend');
+
+  await act(async () => setSearchSpaceType('pool'));
+  await screen.findByText(/^Showing \d+ pools$/);
+  marketplace.faults.fail({ operation, times: 1 });
+  await pressPicture();
+  await screen.findByText("We couldn't load these spaces");
+  expect(searches().at(-1)).toMatchObject({ space_type_slug: 'tennis' });
 });
 
 test('a reset takes back a hand-over whose search has failed', async () => {

@@ -3,9 +3,13 @@ import type {
   SearchTodayTabListingsQueryVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import type { SearchPool } from '@/domain/search/SearchPool';
 
 /** A listing as Home's rows know it. */
-export type TodayListing = SearchTodayTabListingsQuery['dynamicSearch']['data'][number];
+export type TodayListing = Omit<
+  SearchPool,
+  'listing_type' | 'city' | 'state' | 'latitude_rounded' | 'longitude_rounded' | 'is_new' | 'is_quality'
+>;
 
 export const searchTodayTabListings: TypedDocumentNode<
   SearchTodayTabListingsQuery,

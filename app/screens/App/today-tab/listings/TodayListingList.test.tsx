@@ -1,0 +1,95 @@
+import type { SandboxOptions } from '@testing/connectToSandbox';
+import { renderWithApp } from '@testing/renderWithApp';
+import { searchListing } from '@testing/searchListing';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { useCategoryStore } from '@/domain/search/categoryStore';
+import { ListingCard } from './ListingCard';
+import { TodayListingList } from './TodayListingList';
+
+const operation = 'searchTodayTabListings';
+const LOS_ANGELES = { latitude: 34.0522342, longitude: -118.2436849, address: 'Los Angeles, CA' };
+const TORONTO = { latitude: 43.6665, longitude: -79.3345, address: 'Toronto, ON' };
+const POPULAR = 'Popular spots near by';
+const NEW = 'Newest on the block';
+
+const showRows = (options?: SandboxOptions) =>
+  renderWithApp(
+    <>
+      <TodayListingList searchType="popular" />
+      <TodayListingList searchType="new" />
+    </>,
+    options,
+  );
+
+const moveTo = (place: typeof LOS_ANGELES) =>
+  act(async () => useTodayTabStore.getState().setLocation(place, true));
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+const placeholders = () => screen.queryAllByTestId('today-listing-loading', { includeHiddenElements: true });
+const labels = () => screen.queryAllByRole('button').map(({ props }) => props.accessibilityLabel);
+
+afterEach(() => jest.restoreAllMocks());
+
+test('nothing without a place; with one, first placeholders, then pools that open their page', async () => {
+  const { sent, marketplace } = await showRows();
+  await settle();
+  expect(sent(operation)).toEqual([]);
+  expect(screen.queryByText(POPULAR)).toBeNull();
+
+  marketplace.faults.stall({ operation });
+  await moveTo(LOS_ANGELES);
+  expect(screen.getByText(POPULAR)).toBeTruthy();
+  expect(placeholders()).toHaveLength(4);
+
+  await act(async () => marketplace.faults.clear());
+  await waitFor(() => expect(placeholders()).toEqual([]));
+  expect(sent(operation)).toMatchObject([
+    { variables: { input: { latitude: LOS_ANGELES.latitude } } },
+    { variables: { input: { use_case_slugs: ['new'] } } },
+  ]);
+
+  const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation();
+  fireEvent.press(screen.getAllByRole('button')[0] as never);
+  expect(navigate).toHaveBeenCalledWith('PoolDetailsLong', { poolId: expect.any(String), isSearched: false });
+});
+
+test('a row that fails costs only itself, without a word', async () => {
+  const { marketplace } = await showRows();
+  marketplace.faults.fail({ operation, times: 1, message: 'Out of pools.' });
+  await moveTo(LOS_ANGELES);
+
+  await waitFor(() => expect(placeholders()).toEqual([]));
+  expect(screen.queryByText(POPULAR)).toBeNull();
+  expect(screen.getByText(NEW)).toBeTruthy();
+  expect(screen.queryByText('Out of pools.')).toBeNull();
+});
+
+test('the pools of the last place do not come late, and its categories neither', async () => {
+  const { marketplace } = await showRows();
+  marketplace.faults.stall({ operation, times: 2 });
+  await moveTo(LOS_ANGELES);
+  await moveTo(TORONTO);
+  await waitFor(() => expect(placeholders()).toEqual([]));
+  const shown = labels();
+  const { useCases } = useCategoryStore.getState();
+  expect(shown).not.toEqual([]);
+  expect(useCases).not.toEqual([]);
+
+  await act(async () => marketplace.faults.clear());
+  await settle();
+  expect(labels()).toEqual(shown);
+  expect(useCategoryStore.getState().useCases).toBe(useCases);
+});
+
+test('a card says in one label all that it shows', async () => {
+  const listing = searchListing(
+    { max_guests: 1, rating: 4.87, review_count: 12, next_available_day: '2099-08-03' },
+    { price: 80 },
+  );
+  await renderWithApp(<ListingCard listing={listing} />);
+
+  expect(labels()).toEqual([
+    'Palm Court, 2.5 mi away, 1 guest, rated 4.9 in 12 reviews, $60/hr instead of $80/hr, Next available date August 3',
+  ]);
+});
