@@ -2,7 +2,7 @@ import { Region } from '@/core/localization/Region';
 import { findPart, getShortAddress } from './addressParts';
 import { askPlaceService } from './placeService';
 
-export type PostalCodeLocation = { lat: number; lng: number; address: string; shortAddress: string };
+type PostalCodeLocation = { lat: number; lng: number; address: string; shortAddress: string };
 
 /** Rejects for what is no postal code of the region. */
 export async function getLocationFromPostalCode(

@@ -23,7 +23,7 @@ import { trackReview } from './trackReview';
 type Loaded = NonNullable<HostReviewReservationDetailsQuery['reservationDetails']>;
 
 /** As much of a stay as its host's review needs. */
-export type StayToReview = {
+type StayToReview = {
   id: string;
   user: Pick<Loaded['user'], 'id' | 'firstname' | 'img_url' | 'rating'>;
   poolPrivate: Pick<Loaded['poolPrivate'], 'id' | 'title'>;

@@ -21,5 +21,6 @@ export function LocationPicture() {
 }
 
 const styles = StyleSheet.create({
-  room: { flexGrow: 1, flexBasis: 0 },
+  // At least as much as the close button covers.
+  room: { flexGrow: 1, flexBasis: 0, minHeight: 56 },
 });
