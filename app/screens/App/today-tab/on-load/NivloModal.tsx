@@ -1,7 +1,8 @@
 import { Button, colors, evenLines, presets, radius, Text, Touchable } from 'korvane';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Gradient, LagunexSvg, ModalView, useAppNavigation } from '@/components';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Gradient, LagunexSvg, ModalView, useAppNavigation, verticalSpacing } from '@/components';
 import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';
 import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
@@ -11,6 +12,8 @@ const TITLE = 'Introducing Nivlos';
 const FADE_MS = 220;
 const WIDTH_SHARE = 0.95;
 const MAX_WIDTH = 480;
+/** The emblem then makes room for the buttons. */
+const LOW_WINDOW = 700;
 
 const OFFER: WhatsNewContent = {
   action: 'get-nivlo',
@@ -30,8 +33,10 @@ export type NivloModalProps = {
 /** Introduces the heated spaces of the cold season, over the whole screen. */
 export function NivloModal({ onClose, onLeave }: NivloModalProps) {
   const navigation = useAppNavigation();
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
+  const emblemScale = height < LOW_WINDOW ? 0.65 : 1;
   const cardWidth = Math.min(width * WIDTH_SHARE, MAX_WIDTH);
+  const { top, bottom } = useSafeAreaInsets();
   const [isVisible, setIsVisible] = useState(true);
   const { setPopupValue } = useSeePopup();
 
@@ -61,13 +66,23 @@ export function NivloModal({ onClose, onLeave }: NivloModalProps) {
       accessibilityLabel={TITLE}
       onRequestClose={() => fadeOut(onClose)}
     >
-      <ScrollView contentContainerStyle={styles.column}>
+      <ScrollView
+        style={styles.scroll}
+        contentContainerStyle={[styles.column, { paddingTop: top, paddingBottom: bottom }]}
+      >
         <View style={{ width: cardWidth }}>
           <Gradient angle={160} colors={GRADIENT} overrideStyle={styles.card}>
             <Touchable aria-label="Close" onPress={() => fadeOut(onClose)} style={styles.close}>
-              <LagunexSvg icon="Cross" width={16} height={16} color={colors.white} />
+              <View style={styles.disc}>
+                <LagunexSvg icon="Cross" width={14} height={14} color={colors.white} />
+              </View>
             </Touchable>
-            <LagunexSvg icon="NivloNew" style={styles.emblem} />
+            <LagunexSvg
+              icon="NivloNew"
+              width={220 * emblemScale}
+              height={160 * emblemScale}
+              style={styles.emblem}
+            />
             <View style={styles.texts}>
               <Text role="heading" preset="title-3" weight="extrabold" color="white" style={styles.centred}>
                 {TITLE}
@@ -89,13 +104,15 @@ export function NivloModal({ onClose, onLeave }: NivloModalProps) {
               </Button>
             </View>
           </Gradient>
-          <WhatsNewCard
-            content={OFFER}
-            cardWidth={cardWidth}
-            hideClose
-            reorder
-            beforeAction={() => fadeOut(onLeave)}
-          />
+          <View style={styles.offer}>
+            <WhatsNewCard
+              content={OFFER}
+              cardWidth={cardWidth}
+              hideClose
+              reorder
+              beforeAction={() => fadeOut(onLeave)}
+            />
+          </View>
         </View>
       </ScrollView>
     </ModalView>
@@ -105,12 +122,31 @@ export function NivloModal({ onClose, onLeave }: NivloModalProps) {
 const GRADIENT = ['#4F25CC', '#20027B'] as const;
 
 const styles = StyleSheet.create({
+  // A browser would frame the whole column once the focus is in it.
+  scroll: { outlineWidth: 0, outlineStyle: 'solid' },
   column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   card: { borderRadius: radius.lg, overflow: 'hidden' },
-  close: { alignSelf: 'flex-end' },
-  emblem: { alignSelf: 'center' },
+  close: {
+    position: 'absolute',
+    zIndex: 1,
+    top: presets[1],
+    right: presets[1],
+    padding: presets[1],
+    borderRadius: radius.full,
+  },
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 36,
+    height: 36,
+    borderRadius: radius.full,
+    backgroundColor: colors['whiteAlpha-20'],
+  },
+  emblem: { alignSelf: 'center', marginTop: presets[4] },
   texts: { gap: presets[2], padding: presets[4] },
   centred: { textAlign: 'center' },
   banner: { width: '100%', height: 'auto', aspectRatio: 3 },
+  // The card brings a margin of its own.
+  offer: { marginTop: 20 - verticalSpacing.medium, marginBottom: -verticalSpacing.medium },
   action: { padding: presets[4] },
 });

@@ -1,8 +1,9 @@
 import { colors, evenLines, Icon, radius, Touchable, Typography } from 'korvane';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
+  color,
   horizontalSpacing,
   moderateScale,
   type SheetHandle,
@@ -25,6 +26,7 @@ export type PromotionSheetProps = OnLoadSheetProps & { userId: string; isHostVie
 
 export function PromotionSheet({ userId, isHostView, onDismiss }: PromotionSheetProps) {
   const sheet = useRef<SheetHandle>(null);
+  const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const { setPopupValue } = useSeePopup();
   const { giftAmount, gift, reward, minimum } = useOfferTexts(isHostView);
@@ -94,7 +96,8 @@ export function PromotionSheet({ userId, isHostView, onDismiss }: PromotionSheet
           size="lg"
           weight="extrabold"
           color="text-on-inverse-primary"
-          fontSize={34}
+          fontSize={Math.min(HEADLINE_SIZE, width * HEADLINE_SHARE)}
+          textBreakStrategy="balanced"
           maxFontSizeMultiplier={1.3}
           style={[styles.headline, evenLines]}
         >
@@ -118,12 +121,17 @@ export function PromotionSheet({ userId, isHostView, onDismiss }: PromotionSheet
   );
 }
 
+const HEADLINE_SIZE = 34;
+/** Of the window, so that each sentence stays on one line. */
+const HEADLINE_SHARE = 0.087;
+
 const DISC = moderateScale(36);
 
 const styles = StyleSheet.create({
   content: {
     alignItems: 'center',
     overflow: 'hidden',
+    backgroundColor: color.palette.ctaBlue,
     paddingTop: isLowWindow ? verticalSpacing.small : verticalSpacing.medium,
     paddingHorizontal: horizontalSpacing.midLarge,
   },

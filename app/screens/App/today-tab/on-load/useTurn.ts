@@ -9,19 +9,18 @@ const PATIENCE_MS = 10_000;
  */
 export function useTurn(isDue: boolean | undefined, giveWay: () => void) {
   const isFocused = useIsFocused();
-  const [hasCome, setHasCome] = useState(false);
-  if (isDue && isFocused && !hasCome) setHasCome(true);
+  const [turn, setTurn] = useState<'awaited' | 'here' | 'past'>('awaited');
+  if (turn === 'awaited' && isDue && isFocused) setTurn('here');
 
-  const pass = useEffectEvent(giveWay);
+  const pass = useEffectEvent(() => {
+    setTurn('past');
+    giveWay();
+  });
   useEffect(() => {
-    if (hasCome || isDue) return;
-    if (isDue === false) {
-      pass();
-      return;
-    }
-    const timer = setTimeout(() => pass(), PATIENCE_MS);
+    if (turn !== 'awaited' || isDue) return;
+    const timer = setTimeout(() => pass(), isDue === false ? 0 : PATIENCE_MS);
     return () => clearTimeout(timer);
-  }, [hasCome, isDue]);
+  }, [turn, isDue]);
 
-  return hasCome;
+  return turn === 'here';
 }
