@@ -1,6 +1,6 @@
 import { HAS_NATIVE_DRIVER } from 'korvane';
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenStatusBar } from '@/components/frames/ScreenStatusBar';
 import { color } from '@/components/theme/color';
@@ -10,7 +10,7 @@ import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
 import { useUserStore } from '@/core/stores/userStore';
 import { useSummerPass } from '@/domain/memberships/offer/useSummerPass';
 import { guestBookingsList } from '@/domain/reservations/reservationForCard';
-import { StatusBarBacking } from './header/StatusBarBacking';
+import { PAST_PICTURE, StatusBarBacking } from './header/StatusBarBacking';
 import { TodayHeader } from './header/TodayHeader';
 import { TodayListingList } from './listings/TodayListingList';
 import { TodayInformationMoreWays } from './offers/TodayInformationMoreWays';
@@ -45,6 +45,7 @@ export function TodayTab() {
 function TodayPage({ userId, summerPassData }: { userId?: string; summerPassData: SummerPassData }) {
   const insets = useSafeAreaInsets();
   const [scrollY] = useState(() => new Animated.Value(0));
+  const [isPastPicture, setIsPastPicture] = useState(false);
   const bookings = useQuery(guestBookingsList, {
     variables: { count: 1 },
     fetchPolicy: 'network-only',
@@ -54,16 +55,22 @@ function TodayPage({ userId, summerPassData }: { userId?: string; summerPassData
   // A refetch that fails takes away `data`, but not what is shown.
   const bookingsData = bookings.data ?? bookings.previousData;
 
+  // Only where a scroll ends: while it runs, no script does.
+  const settle = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setIsPastPicture(nativeEvent.contentOffset.y > PAST_PICTURE);
+
   if (!isOpen) return <TodayTabSkeleton />;
   return (
     <View style={styles.screen}>
-      <ScreenStatusBar barStyle="light-content" />
+      <ScreenStatusBar barStyle={isPastPicture ? 'dark-content' : 'light-content'} />
       <Animated.ScrollView
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
           useNativeDriver: HAS_NATIVE_DRIVER,
         })}
+        onScrollEndDrag={settle}
+        onMomentumScrollEnd={settle}
         contentContainerStyle={[styles.content, { paddingBottom: insets.bottom }]}
       >
         {/* Were they its own children, a short page would stretch its rows. */}

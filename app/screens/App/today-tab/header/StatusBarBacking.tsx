@@ -1,14 +1,17 @@
-import { colors } from 'korvane';
 import { Animated } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { color } from '@/components/theme/color';
 import { HERO_HEIGHT } from '@/domain/passes/passLayout';
 
-/** Keeps the phone's white clock and signs readable, once the page has scrolled the picture away from under them. */
+/** From this offset on, the page lies under the phone's clock and signs, not the picture. */
+export const PAST_PICTURE = 0.8 * HERO_HEIGHT;
+
+/** Keeps what scrolls past apart from the phone's clock and signs. */
 export function StatusBarBacking({ scrollY }: { scrollY: Animated.Value }) {
   const { top } = useSafeAreaInsets();
   const opacity = scrollY.interpolate({
-    inputRange: [0.6 * HERO_HEIGHT, 0.8 * HERO_HEIGHT],
-    outputRange: [0, 1],
+    inputRange: [PAST_PICTURE - 80, PAST_PICTURE],
+    outputRange: [0, 0.94],
     extrapolate: 'clamp',
   });
 
@@ -21,7 +24,7 @@ const styles = {
     top: 0,
     left: 0,
     right: 0,
-    backgroundColor: colors['accent-700'],
+    backgroundColor: color.background,
     pointerEvents: 'none',
   },
 } as const;

@@ -87,13 +87,13 @@ test('greets by name, without one, and a visitor', async () => {
 test("last time's picture stays until the season's has loaded", async () => {
   let finish = (_isThere: boolean) => {};
   jest.spyOn(Image, 'prefetch').mockReturnValue(new Promise((resolve) => (finish = resolve)) as never);
-  await storage.setItem('todayHeaderHeroImage', 'https://static.test/app/home/hero-old.png');
-  await draw();
+  await storage.setItem('todayHeaderHeroImage', 'https://static.test/app/home/hero-nivlo-cropped.avif');
+  await draw({ now: () => new Date('2027-06-21T12:00-07:00') });
   const pictures = () => JSON.stringify(screen.toJSON()).match(/hero-[\w-]+/g);
 
   await waitFor(() => expect(Image.prefetch).toHaveBeenCalled());
-  expect(pictures()).toEqual(expect.arrayContaining(['hero-old']));
+  expect(pictures()).toEqual(expect.arrayContaining(['hero-nivlo-cropped']));
   await act(async () => finish(true));
-  expect(pictures()).not.toContain('hero-old');
-  expect(await storage.getItem('todayHeaderHeroImage')).toMatch(/hero-nivlo-cropped.avif$/);
+  expect(pictures()).not.toContain('hero-nivlo-cropped');
+  expect(await storage.getItem('todayHeaderHeroImage')).toMatch(/hero-old.png$/);
 });
