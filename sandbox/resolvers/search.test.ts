@@ -192,6 +192,7 @@ describe.each(['2027-06-21T19:00Z', '2027-01-05T19:00Z'])('the guest’s Home on
 
   test.each([
     ['nivlo', 'all'],
+    ['nivlo', 'party'],
     ['pool', 'family'],
     ['pool', 'party'],
     ['pet_park', 'all'],

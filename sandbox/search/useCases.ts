@@ -21,7 +21,8 @@ export interface UseCase {
   fits(offer: Offer, survey: Survey): boolean;
 }
 
-const PARTY_FROM_GUESTS = 15;
+/** The largest Nivlos are among them. */
+const PARTY_FROM_GUESTS = 12;
 
 const usualPrice = (type: ListingType, share: number) => {
   const [low, high] = spaceKinds[type].hourly;
