@@ -34,10 +34,16 @@ export function storedAfterVisit({ browser, app }: Bench, role: 'guest' | 'host'
   const signedIn = { cookies: [], origins: [{ origin: new URL(app.url).origin, localStorage }] };
 
   return withPhone(browser, signedIn, async (page) => {
+    // Or Home would ask for a place before anything else.
+    await page.addInitScript("window.lagunexSimulatorSettings = { locationPermission: 'granted' };");
     await watchStart(page, app.url, FIRST_SCREENS[role]);
     await page.waitForFunction(() =>
       window.localStorage.getItem('lagunex.storage.user-store')?.includes('"id"'),
     );
+    if (role === 'guest')
+      await page.waitForFunction(() =>
+        window.localStorage.getItem('lagunex.storage.today-tab-store')?.includes('"address"'),
+      );
     return page.context().storageState();
   });
 }

@@ -7,10 +7,10 @@ export type FirstScreen = { selector: string; text: string };
 
 const CURRENT_TAB = '[role="tab"][aria-selected="true"]';
 
-/** A home is known by its tab, whatever it draws. It counts once it has lifted the launch screen itself. */
+/** Each counts once it has lifted the launch screen itself, and Home when its page is there, not only its skeleton. */
 export const FIRST_SCREENS = {
   signedOut: { selector: '#root', text: 'Escape Locally.' },
-  guest: { selector: CURRENT_TAB, text: 'Home' },
+  guest: { selector: '[role="button"]', text: 'Plan a Pool day' },
   host: { selector: CURRENT_TAB, text: 'Today' },
 } satisfies Record<string, FirstScreen>;
 
