@@ -1,0 +1,47 @@
+import { openApp } from './support/openApp';
+import { press, see, seeNo, tab } from './support/see';
+
+const now = '2031-07-02T12:10-07:00';
+
+test('Home asks for a place, greets with one sheet after another, and leads to a pool near by', async () => {
+  const { page } = await openApp({
+    as: 'guest',
+    now,
+    greeting: true,
+    simulator: { pushPermission: 'authorized', locationPermission: 'denied' },
+  });
+  await press(page, 'Add my postal code, instead');
+  const postalCode = page.getByRole('textbox', { name: 'Postal code' });
+  await postalCode.fill('Los Angeles');
+  await postalCode.press('Enter');
+  await see(page, 'Postal code entered is not valid');
+  await press(page, 'OK');
+  await postalCode.fill('90026');
+  await postalCode.press('Enter');
+
+  for (const sheet of ['How was your trip?', /^Book Daniel's/, 'PROMOTION UNLOCKED!']) {
+    await see(page, sheet);
+    await press(page, 'Close');
+    await seeNo(page, sheet);
+  }
+  await press(page, /^Olive Grove Saltwater Pool, /);
+  await see(page, 'Hosted by Daniel');
+});
+
+test('whoever starts without a connection has Home, its sheets can be closed, and the rest comes with it', async () => {
+  const { page, sandbox } = await openApp({ as: 'guest', now, greeting: true });
+  await see(page, 'How was your trip?');
+  sandbox.setDown(true);
+  await press(page, 'Close');
+  await see(page, 'PROMOTION UNLOCKED!');
+  await press(page, 'Close');
+  await tab(page, 'Explore').click();
+
+  await page.reload();
+  await see(page, /^Welcome back/);
+  await see(page, /can't reach Lagunex/);
+  await tab(page, 'Profile').click();
+  await tab(page, 'Home').click();
+  sandbox.setDown(false);
+  await press(page, /^Olive Grove Saltwater Pool, /);
+});
