@@ -22,6 +22,8 @@ async function start(options?: SandboxOptions, prepare?: (sandbox: Sandbox) => u
   const sandbox = await connectToSandbox(options);
   await prepare?.(sandbox);
   localeStore.getState().setRegion('US');
+  // Else Home asks for it.
+  simulator.set({ locationPermission: 'granted' });
   await renderAsync(<App />);
   return sandbox;
 }

@@ -51,6 +51,8 @@ async function start(prepare?: (marketplace: Marketplace) => unknown) {
   const { marketplace } = await connectToSandbox();
   await prepare?.(marketplace);
   localeStore.getState().setRegion('US');
+  // Else Home asks for it.
+  simulator.set({ locationPermission: 'granted' });
   await renderAsync(<App />);
   await waitFor(() => expect(stack()).toContain('IntroScreen'), { timeout: 20_000 });
   const beginSession = (role: DemoRole = 'guest') => setAuthData({ access_token: marketplace.signIn(role) });
@@ -149,7 +151,7 @@ describe('a shared listing, signed out', () => {
 
 describe('a public link during the sign-in flow', () => {
   test.each([
-    ['/favs', ['GuestView'], 'ForYouTab'],
+    ['/favs', ['GuestView'], 'FavoritesList'],
     ['/pooldetails/s1', ['GuestView', 'PoolDetailsLong'], 'PoolDetailsLong'],
   ])('%s waits for the end of a sign-up that has its account', async (path, routes, target) => {
     const { beginSession } = await start();

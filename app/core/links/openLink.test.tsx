@@ -31,6 +31,8 @@ async function start(as?: DemoRole, flags: Flags = {}) {
   const sandbox = await connectToSandbox({ as });
   for (const [name, value] of Object.entries(flags)) sandbox.marketplace.setFlag(name as FlagName, value);
   localeStore.getState().setRegion('US');
+  // Else Home asks for it, over whatever a link has opened.
+  simulator.set({ locationPermission: 'granted' });
   await renderAsync(<App />);
   await waitFor(() => expect(stack()).toHaveLength(2), { timeout: 20_000 });
   return sandbox;
@@ -61,7 +63,7 @@ test("a guest's links", async () => {
     ['/messages/7', 'ConversationScreen', { receivers: [{ id: '7' }] }],
     // Cleared once they have become the search.
     ['/s/pool/party', 'ExploreTab', { initialTab: undefined }],
-    ['/favs/3', 'ForYouTab', { collectionId: '3' }],
+    ['/favs/3', 'FavoriteListDetails', { favoriteListId: 3 }],
     // Cleared by the membership card, as it opens the offer.
     ['/purchase-lagunex-premium', 'ProfileTab', { autoOpenLagunexPremium: null }],
     ['/profile/manage-passes', 'ManagePasses'],
@@ -135,7 +137,7 @@ test.each<[string, Flags, Target[]]>([
   ],
 ])("a host's links in the %s generation, starting from the guest view", async (_, flags, targets) => {
   await start('host', flags);
-  await expectTargets('guest', [['/favs', 'ForYouTab']]);
+  await expectTargets('guest', [['/favs', 'FavoritesList']]);
   await expectTargets('host', [
     ...targets,
     ['/messages/7', 'ConversationScreen', { receivers: [{ id: '7' }] }],
