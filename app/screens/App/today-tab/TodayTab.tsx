@@ -1,6 +1,14 @@
+import { useScrollToTop } from '@react-navigation/native';
 import { HAS_NATIVE_DRIVER } from 'korvane';
-import { useEffect, useState } from 'react';
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenStatusBar } from '@/components/frames/ScreenStatusBar';
 import { color } from '@/components/theme/color';
@@ -45,6 +53,8 @@ export function TodayTab() {
 function TodayPage({ userId, summerPassData }: { userId?: string; summerPassData: SummerPassData }) {
   const insets = useSafeAreaInsets();
   const [scrollY] = useState(() => new Animated.Value(0));
+  const page = useRef<ScrollView>(null);
+  useScrollToTop(page);
   const [isPastPicture, setIsPastPicture] = useState(false);
   const bookings = useQuery(guestBookingsList, {
     variables: { count: 1 },
@@ -59,11 +69,21 @@ function TodayPage({ userId, summerPassData }: { userId?: string; summerPassData
   const settle = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setIsPastPicture(nativeEvent.contentOffset.y > PAST_PICTURE);
 
-  if (!isOpen) return <TodayTabSkeleton />;
+  const statusBar = <ScreenStatusBar barStyle={isPastPicture ? 'dark-content' : 'light-content'} />;
+
+  if (!isOpen) {
+    return (
+      <>
+        {statusBar}
+        <TodayTabSkeleton />
+      </>
+    );
+  }
   return (
     <View style={styles.screen}>
-      <ScreenStatusBar barStyle={isPastPicture ? 'dark-content' : 'light-content'} />
+      {statusBar}
       <Animated.ScrollView
+        ref={page}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {

@@ -23,7 +23,7 @@ export function TodayTabSkeleton() {
   const { width } = useWindowDimensions();
 
   return (
-    <View aria-busy aria-label="Loading" style={styles.screen}>
+    <View accessible role="progressbar" aria-label="Loading" style={styles.screen}>
       <View style={[styles.hero, { paddingTop: insets.top }]}>
         <HeroBackdrop />
         <SkeletonLoader width={moderateScale(200)} height={moderateScale(28)} style={styles.onWater} />
