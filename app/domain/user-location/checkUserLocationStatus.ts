@@ -3,7 +3,7 @@ import { userStore } from '@/core/stores/userStore';
 import type { LocationPermission } from '@/platform/geolocation/types';
 import { getCurrentPosition } from './getCurrentPosition';
 import { hasHomePlace } from './homePlace';
-import { settleForKnownPlace } from './settleForKnownPlace';
+import { settleForPostalCode } from './settleForPostalCode';
 import { validateZipCode } from './validateZipCode';
 
 /** The launch screen stays until the answer is there. */
@@ -21,7 +21,7 @@ export async function checkUserLocationStatus(): Promise<LocationStatus> {
 
   const zipcode = userStore.getState().user?.zipcode;
   const locationPermission = await checkLocationPermissions().catch((error) => {
-    void settleForKnownPlace();
+    void settleForPostalCode();
     throw error;
   });
   const promptUser =

@@ -4,7 +4,7 @@ import type { PostalCodeSource } from '@/core/graphql/generated';
 import { Logger } from '@/core/logging/Logger';
 import { geolocation } from '@/platform/geolocation';
 import { homePlaceRequest } from './homePlace';
-import { settleForKnownPlace } from './settleForKnownPlace';
+import { settleForPostalCode } from './settleForPostalCode';
 import { storePostalCode } from './storePostalCode';
 
 /** Home waits for it, without a place. */
@@ -24,7 +24,7 @@ export function getCurrentPosition(
     },
     ({ message }) => {
       Logger.ddReport({ name: 'geolocation', message });
-      if (!isLate()) void settleForKnownPlace();
+      if (!isLate()) void settleForPostalCode();
     },
     FIX,
   );

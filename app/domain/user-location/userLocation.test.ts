@@ -58,14 +58,15 @@ test('a geocoder that does not answer keeps nobody waiting', async () => {
 
 test.each([
   ["the postal code's place", '94110', 'San Francisco, CA'],
-  ['the default place', undefined, 'Los Angeles, CA'],
+  ['no place', undefined, undefined],
 ])('a phone that is not found leaves Home %s', async (_what, zipcode, address) => {
   await start({ zipcode, permission: 'granted', position: 'no-fix' });
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
   getCurrentPosition('GEOLOCATION');
   await jest.advanceTimersByTimeAsync(30_000);
   jest.useRealTimers();
-  await waitFor(() => expect(place()?.address).toBe(address));
+  await settle();
+  expect(place()?.address).toBe(address);
 });
 
 test('the profile learns a new postal code, and only a found one', async () => {

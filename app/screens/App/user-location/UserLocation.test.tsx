@@ -5,6 +5,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { userStore } from '@/core/stores/userStore';
 import type { LocationPermission } from '@/platform/geolocation/types';
 import { simulator } from '@/platform/simulator';
 import { UserLocation } from './UserLocation';
@@ -97,10 +98,15 @@ test('the settings are looked at on each return, and lead back once', async () =
   jest.restoreAllMocks();
 });
 
-test('a guest who just leaves still gets a Home with a place', async () => {
+test.each([
+  ['the place of their postal code', '94110', 'San Francisco, CA'],
+  ['none', null, undefined],
+])('a guest who just leaves gets %s', async (_what, zipcode, expected) => {
   const { onBack, route } = await open('denied');
+  act(() => userStore.getState().updateUser({ zipcode }));
   press('Close');
   expect(route()).toBe('Invite');
-  await waitFor(() => expect(address()).toBe('Los Angeles, CA'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(address()).toBe(expected);
   expect(onBack).not.toHaveBeenCalled();
 });

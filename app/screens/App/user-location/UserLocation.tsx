@@ -6,11 +6,10 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { Button, horizontalSpacing, LagunexSvg, moderateScale, ScreenLayout, useSubmit } from '@/components';
 import { HeaderButton } from '@/components/frames/HeaderButton';
 import { HeaderDisc } from '@/components/frames/HeaderDisc';
-import { watchSession } from '@/core/lateAnswers/watchSession';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { openPermissionsConfig, stopAwaitingPermission } from '@/domain/user-location/openPermissionsConfig';
 import { requestLocationPermissions } from '@/domain/user-location/requestLocationPermissions';
-import { settleForKnownPlace } from '@/domain/user-location/settleForKnownPlace';
+import { settleForPostalCode } from '@/domain/user-location/settleForPostalCode';
 import type { LocationPermission } from '@/platform/geolocation/types';
 import { LocationPicture } from './LocationPicture';
 import { PostalCodeForm } from './PostalCodeForm';
@@ -48,13 +47,13 @@ export function UserLocation({ route, navigation }: ScreenProps<'UserLocation'>)
   );
   const hasAnswered = useRef(false);
 
-  useEffect(() => {
-    const hasSignedOut = watchSession();
-    return () => {
+  useEffect(
+    () => () => {
       stopAwaitingPermission();
-      if (!hasAnswered.current && !hasSignedOut()) void settleForKnownPlace();
-    };
-  }, []);
+      if (!hasAnswered.current) void settleForPostalCode();
+    },
+    [],
+  );
 
   /** Takes this screen away, and not one that a link may have opened above it. */
   function leave() {
