@@ -35,9 +35,7 @@ test('a further page is asked for once at a time, and again after a failure', as
   expect(result.error).toBeUndefined();
   expect(shown()).toHaveLength(50);
 
-  await act(async () => {
-    void result.fetchMore();
-  });
+  await loadMore();
   await waitFor(() => expect(shown()).toHaveLength(100));
   expect(new Set(shown()).size).toBe(100);
   expect(result.hasPageFailed).toBe(false);
@@ -54,7 +52,10 @@ test('a further page is asked for once at a time, and again after a failure', as
 test('a page that comes after the filters have changed is dropped', async () => {
   const { faults } = await open();
   faults.stall({ operation: QUERY, times: 1 });
-  await loadMore();
+  let page: Promise<void> | undefined;
+  await act(async () => {
+    page = result.fetchMore();
+  });
 
   act(() => {
     useFindSpaceStore.getState().setSelectedGuests({ adults: 12, pets: 1 });
@@ -65,6 +66,6 @@ test('a page that comes after the filters have changed is dropped', async () => 
   expect(filtered).not.toHaveLength(0);
 
   faults.clear();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await act(async () => page);
   expect(shown()).toEqual(filtered);
 });

@@ -1,21 +1,26 @@
 import { colors, presets, radius, Spacer, shadows, Text } from 'korvane';
 import { type ReactNode, useState } from 'react';
-import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { FlatList, RefreshControl, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing, LagunexSvg, LoadFailure } from '@/components';
 import { useUserStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import { FavoriteListItem } from '@/domain/favorites/FavoriteListItem';
 import { useFavoritesStore } from '@/domain/favorites/favoritesStore';
 import { ListRowLoading } from '@/domain/favorites/ListRowLoading';
-import { LARGE_COVER } from '@/domain/favorites/listRow';
+import { LARGE_COVER, SMALL_COVER } from '@/domain/favorites/listRow';
 import { useGetCollections } from '@/domain/favorites/useGetCollections';
 import { FavoriteListIntroInviteBanner } from './FavoriteListIntroInviteBanner';
 import { ListEmptyComponent } from './ListEmptyComponent';
+
+const NARROW_WINDOW = 360;
 
 /** The guest's lists, under whatever else the screen has for them. */
 export function FavoriteListIntro({ listHeaderTop }: { listHeaderTop?: ReactNode }) {
   const { loading, error, refetch } = useGetCollections({ nextFetchPolicy: 'cache-first' });
   const collections = useFavoritesStore((state) => state.collections);
+  const isSignedIn = useUserStore(({ user }) => !!user?.id);
+  // On a narrow phone the names need the room.
+  const cover = useWindowDimensions().width < NARROW_WINDOW ? SMALL_COVER : LARGE_COVER;
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   async function refresh() {
@@ -31,7 +36,7 @@ export function FavoriteListIntro({ listHeaderTop }: { listHeaderTop?: ReactNode
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => (
         <View style={styles.card}>
-          <FavoriteListItem favoriteList={item} />
+          <FavoriteListItem favoriteList={item} imageSize={cover} />
         </View>
       )}
       ListHeaderComponent={
@@ -51,18 +56,26 @@ export function FavoriteListIntro({ listHeaderTop }: { listHeaderTop?: ReactNode
           <Spacer height={3} />
         </>
       }
-      ListEmptyComponent={<NoLists loading={loading} hasFailed={!!error} onRetry={refetch} />}
-      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} colors={[colors.blue]} />}
+      ListEmptyComponent={
+        <NoLists isSignedIn={isSignedIn} loading={loading} hasFailed={!!error} onRetry={refetch} />
+      }
+      refreshControl={
+        <RefreshControl
+          enabled={isSignedIn}
+          refreshing={isRefreshing}
+          onRefresh={refresh}
+          colors={[colors.blue]}
+        />
+      }
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}
     />
   );
 }
 
-type NoListsProps = { loading: boolean; hasFailed: boolean; onRetry(): void };
+type NoListsProps = { isSignedIn: boolean; loading: boolean; hasFailed: boolean; onRetry(): void };
 
-function NoLists({ loading, hasFailed, onRetry }: NoListsProps) {
-  const isSignedIn = useUserStore(({ user }) => !!user?.id);
+function NoLists({ isSignedIn, loading, hasFailed, onRetry }: NoListsProps) {
   const hasLoaded = useFavoritesStore((state) => state.hasLoadedCollections);
 
   if (hasLoaded || !isSignedIn) return <ListEmptyComponent />;

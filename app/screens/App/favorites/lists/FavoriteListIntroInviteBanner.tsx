@@ -1,4 +1,4 @@
-import { colors, presets, Spacer, Text } from 'korvane';
+import { colors, evenLines, presets, Spacer, Text } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GenericWave, horizontalSpacing, type SheetHandle } from '@/components';
@@ -36,7 +36,7 @@ export function FavoriteListIntroInviteBanner() {
       >
         <View style={styles.row}>
           <View style={styles.words}>
-            <Text weight="extrabold" color="white">
+            <Text weight="extrabold" color="white" style={evenLines}>
               Invite friends to add to the list!
             </Text>
             <Spacer height={3} />

@@ -1,4 +1,4 @@
-import { presets } from 'korvane';
+import { evenLines, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, InviteesBubble, LoadingText } from '@/components';
 import { getCardTexts } from './cardTexts';
@@ -29,6 +29,7 @@ export function InviteCard({ favoriteList, isCollaborator, onPress }: Props) {
               preset="headline"
               weight="extrabold"
               color="white"
+              style={evenLines}
             >
               {title}
             </LoadingText>
