@@ -1,5 +1,5 @@
 import { colors, evenLines, LinearGradient, presets, radius, shadows, Text, Touchable } from 'korvane';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { color, LagunexSvg } from '@/components';
 import { NewRibbon } from './NewRibbon';
 import { PromotionGraphic } from './PromotionGraphic';
@@ -26,6 +26,8 @@ type Props = {
   hideClose?: boolean;
   isLoading?: boolean;
   onSelect(): void;
+  /** For the outer box, which the card fills. */
+  style?: StyleProp<ViewStyle>;
 };
 
 /** A gradient promotion card. Hiding one that is snoozed is up to the screen that lists it. */
@@ -35,12 +37,13 @@ export function PremiumOrNewOrNivloPass({
   hideClose = false,
   isLoading,
   onSelect,
+  style,
 }: Props) {
   const { action, label, title, description, graphicLeft, graphicRight, backgroundColor, whiteText } =
     content;
 
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, style]}>
       {isLoading ? (
         <ActivityIndicator aria-label="Loading" size="large" color={colors.blue} style={styles.loading} />
       ) : (

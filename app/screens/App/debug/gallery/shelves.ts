@@ -16,6 +16,7 @@ import { fields } from './shelves/fields';
 import { filters } from './shelves/filters';
 import { foundations } from './shelves/foundations';
 import { guestPasses } from './shelves/guestPasses';
+import { homeCards } from './shelves/homeCards';
 import { hosting } from './shelves/hosting';
 import { icons } from './shelves/icons';
 import { basics } from './shelves/kit/basics';
@@ -84,6 +85,7 @@ export const SHELVES = {
   Media: media,
   // Features, in the order in which a guest meets them
   Account: account,
+  Home: homeCards,
   Places: places,
   'Search filters': searchFilters,
   'Search sliders': searchSliders,

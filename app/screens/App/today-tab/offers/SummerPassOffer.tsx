@@ -1,5 +1,5 @@
 import type { SummerPassCopies } from 'korvane';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { PurchaseSource } from '@/core/enums/membership';
 import { LagunexSummerPassSheets } from '@/screens/App/memberships/offer/LagunexSummerPassSheets';
@@ -8,12 +8,17 @@ export type SummerPassOfferProps = {
   /** How often the offer has been asked for: each further time opens it. */
   presses: number;
   summerPassProps: SummerPassCopies;
+  /** Once the offer can open. */
+  onReady(): void;
 };
 
-export function SummerPassOffer({ presses, summerPassProps }: SummerPassOfferProps) {
+export function SummerPassOffer({ presses, summerPassProps, onReady }: SummerPassOfferProps) {
   const offerSheet = useRef<SheetHandle>(null);
   const confirmSheet = useRef<SheetHandle>(null);
   const boughtSheet = useRef<SheetHandle>(null);
+
+  const report = useEffectEvent(onReady);
+  useLayoutEffect(() => report(), []);
 
   useEffect(() => {
     if (presses > 0) offerSheet.current?.present();

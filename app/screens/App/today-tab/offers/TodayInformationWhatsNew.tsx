@@ -32,6 +32,9 @@ export function TodayInformationWhatsNew({ summerPassData }: Props) {
   const isReferralSnoozed = useIsSnoozed('earn-credits');
   const referralCard = useReferralCard();
   const [presses, setPresses] = useState(0);
+  const [canOpen, setCanOpen] = useState(false);
+  // Until the sheets have come, the press would seem to do nothing.
+  const isOpening = presses > 0 && !canOpen;
 
   const passCard: WhatsNewContent = {
     label: 'Limited time!',
@@ -40,7 +43,7 @@ export function TodayInformationWhatsNew({ summerPassData }: Props) {
     graphic: 'KorvaneSummerPassCardSmall',
     action: 'get-premium',
     whiteText: true,
-    showNewTag: true,
+    showNewTag: !isOpening,
   };
   const cards = [
     ...(mobileBanner && !isMember && !isPassSnoozed ? [passCard] : []),
@@ -68,6 +71,7 @@ export function TodayInformationWhatsNew({ summerPassData }: Props) {
                 key={content.action}
                 content={content}
                 cardWidth={cardWidth}
+                isLoading={isOpening}
                 onGetPremiumPress={() => setPresses((count) => count + 1)}
               />
             ))}
@@ -76,7 +80,13 @@ export function TodayInformationWhatsNew({ summerPassData }: Props) {
         </>
       )}
       {/* A purchase takes the card away, but not the sheet that confirms it. */}
-      {presses > 0 && <SummerPassOffer presses={presses} summerPassProps={summerPassProps} />}
+      {presses > 0 && (
+        <SummerPassOffer
+          presses={presses}
+          summerPassProps={summerPassProps}
+          onReady={() => setCanOpen(true)}
+        />
+      )}
     </>
   );
 }

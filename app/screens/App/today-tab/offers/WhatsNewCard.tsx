@@ -97,6 +97,7 @@ export function WhatsNewCard({
           hideClose={hideClose}
           isLoading={isLoading}
           onSelect={act}
+          style={styles.fill}
         />
       </View>
     );
@@ -143,6 +144,8 @@ function WhatsNewGraphic({ content: { action, giftAmount, graphic } }: Pick<Prop
 
 const styles = StyleSheet.create({
   box: { flexShrink: 0, marginVertical: verticalSpacing.medium },
+  // Two offers side by side are of one height.
+  fill: { flexGrow: 1 },
   card: {
     flexGrow: 1,
     flexDirection: 'row',

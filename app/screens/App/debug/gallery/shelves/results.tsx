@@ -39,7 +39,8 @@ function sample(
   };
 }
 
-const samples = () => [
+/** One listing of each look. */
+export const samples = () => [
   sample(1, { is_quality: true }, { price: 80, featured_promo_code_percent: 15 }),
   sample(2, { is_new: true, rating: null, next_available_day: '2099-08-03' }),
   sample(3, {
