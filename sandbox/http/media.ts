@@ -12,7 +12,12 @@ export function sendMedia(
   pathname: string,
   uploaded: Map<string, MediaFile>,
 ): void {
-  const file = uploaded.get(pathname) ?? drawPicture(pathname) ?? readVideo(pathname) ?? readFont(pathname);
+  const file =
+    uploaded.get(pathname) ??
+    drawPicture(pathname) ??
+    readVideo(pathname) ??
+    readPhoto(pathname) ??
+    readFont(pathname);
   if (!file) throw new HttpError(404, 'There is no such picture.');
   const body = typeof file.body === 'string' ? Buffer.from(file.body) : file.body;
   const headers = {
@@ -48,6 +53,19 @@ const VIDEOS = [
 function readVideo(pathname: string): MediaFile | undefined {
   if (!VIDEOS.includes(pathname)) return undefined;
   return { contentType: 'video/webm', body: readFileSync(join(__dirname, '../pictures/pool-tour.webm')) };
+}
+
+/** Home's pictures under their real names; scripts/pictures/models renders them. */
+const PHOTOS = new Map([
+  ['/static/app/home/hero-old.png', 'hero-afternoon.webp'],
+  ['/static/app/home/hero-nivlo-cropped.avif', 'hero-winter.webp'],
+]);
+
+function readPhoto(pathname: string): MediaFile | undefined {
+  const file = PHOTOS.get(pathname);
+  return file
+    ? { contentType: 'image/webp', body: readFileSync(join(__dirname, '../pictures', file)) }
+    : undefined;
 }
 
 /** The app's own letters, for the pages of the web site. */

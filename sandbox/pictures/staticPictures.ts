@@ -6,7 +6,6 @@ import { basketballPasses, pickleballPasses, poolPasses, tennisPasses } from './
 
 /** The static host, by address. The names are the real host's; what answers to them here is SVG. */
 export const staticPictures = new Map<string, () => string>([
-  ['/static/app/home/hero-old.png', () => drawListing('pool', 1, 0) ?? ''],
   ['/static/app/home/hero-nivlo-cropped.avif', () => drawListing('hotTub', 2, 0) ?? ''],
 
   ['/static/pool-passes/pool-pass-hero.png', () => drawHero(poolPasses.standard)],
