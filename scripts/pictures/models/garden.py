@@ -274,4 +274,4 @@ def lantern(x, y, z=0.0, size=1.0, strength=14.0):
             for dy in (-0.1, 0.1):
                 tube([(dx, dy, 0), (dx, dy, 0.36)], 0.012, dark, ends=False)
         ball((0, 0, 0.16), (0.055, 0.055, 0.1), lamp("#FFC267", strength))
-        glow((0, 0, 0.2), 10 * size, radius=0.08)
+        glow((0, -0.3, 0.45), 7 * size, radius=0.15)

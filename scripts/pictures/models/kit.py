@@ -132,7 +132,9 @@ def lamp(colour, strength=4.0):
     def build(n):
         n.finish(n("ShaderNodeEmission", {"Color": rgb(colour), "Strength": strength}).outputs[0])
 
-    return material(("lamp", colour, strength), build)
+    paint = material(("lamp", colour, strength), build)
+    paint["is_lamp"] = True
+    return paint
 
 
 def leaf(colour):
@@ -194,7 +196,10 @@ def ball(place, radius, paint, turn=None):
     local = Matrix.Translation(place)
     if turn:
         local = local @ Euler([math.radians(a) for a in turn]).to_matrix().to_4x4()
-    return put(mesh, "ball", local @ Matrix.Diagonal((*size, 1)))
+    thing = put(mesh, "ball", local @ Matrix.Diagonal((*size, 1)))
+    # A bulb is too small to light a scene without grain: `glow` does that.
+    thing.visible_diffuse = not paint.get("is_lamp")
+    return thing
 
 
 def box(place, size, paint, round_by=0.03, turn=None):

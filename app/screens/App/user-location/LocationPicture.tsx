@@ -1,6 +1,6 @@
+import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg } from '@/components';
 
 /** Below this, which the keyboard leaves on a small phone, it would look lost. */
 const SMALLEST = 120;
@@ -12,9 +12,12 @@ export function LocationPicture() {
   return (
     <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.room}>
       {height >= SMALLEST && (
-        <View style={StyleSheet.absoluteFill}>
-          <LagunexSvg icon="LocationServices" width="100%" height="100%" />
-        </View>
+        <Image
+          aria-hidden
+          source={require('@/assets/user-location/location-services.webp')}
+          contentFit="contain"
+          style={StyleSheet.absoluteFill}
+        />
       )}
     </View>
   );

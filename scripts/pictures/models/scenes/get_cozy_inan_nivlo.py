@@ -2,7 +2,7 @@ from scene import *
 
 sky((0, "#B79BEB"), (0.12, "#7E66D8"), (0.4, "#3E2FA6"), (0.9, "#1D1466"), strength=0.7, ground="#8F86D0")
 sun((0.45, 0.3, -0.8), 0.6, "#C9CCFF", 10)
-fill_light(75, "#FFD9B8")
+fill_light(170, "#FFD9B8")
 snow_ground()
 stars()
 ball((-9, 80, 36), 3.2, lamp("#FFF4D2", 1.6))

@@ -10,7 +10,7 @@ terrace(
     deep="#25B4E4",
     net=0.5,
     scale=0.95,
-    abyss=("#07479C", 3.7, -0.4),
+    abyss=("#06408F", 3.6, 0.6),
     surface=surface_paint("#BDF1F7", 0.055, 1.1),
 )
 slab([(-60, 10.6), (60, 10.6), (60, 90), (-60, 90)], -0.1, 0.01, clay("#7CC65C", 1.0))
@@ -41,12 +41,12 @@ cloud(22, 100, 36, 4.4)
 # Two with their feet in the water.
 for x, turn, looks in (
     (
-        -0.32,
+        -0.2,
         8,
         dict(skin="brown", swimsuit="#FFC53D", hair="curls", hair_colour="#2A1F2B", face="joy", look=12),
     ),
     (
-        0.42,
+        0.52,
         -10,
         dict(skin="fair", bottom="#F2607A", hair="short", hair_colour="#8A5330", face="closed", look=-16),
     ),
@@ -117,5 +117,5 @@ with at(1.25, 3.74, -0.34, turn=-14):
 beach_ball(2.0, 5.7, 0.1, 0.27)
 duck_ring(3.4, 3.8, 0.02, turn=30, size=0.9)
 swim_ring(-4.0, 4.4, 0.0, "#FFC53D", turn=15)
-camera((0.0, -7.6, 3.2), (0.0, 2.95, 0.0), lens=55, blur=0.9, focus=(0, 3.6, 0.4))
-shoot(600, 450, exposure=1.25, glow=0.05)
+camera((0.0, -7.6, 3.2), (0.0, 2.95, 0.0), lens=55, blur=0.9, focus=(0, 3.6, 0.4), shift=(0, 0.02))
+shoot(600, 450, exposure=1.45, saturation=1.14, glow=0.05)

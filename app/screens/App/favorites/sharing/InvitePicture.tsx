@@ -5,7 +5,7 @@ import { moderateScale } from '@/components';
 export const InvitePicture = () => (
   <Image
     aria-hidden
-    source={require('@/assets/favorites/invite-friends.png')}
+    source={require('@/assets/favorites/invite-friends.webp')}
     contentFit="contain"
     style={styles.picture}
   />

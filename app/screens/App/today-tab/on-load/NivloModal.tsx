@@ -94,7 +94,7 @@ export function NivloModal({ onClose, onLeave }: NivloModalProps) {
             </View>
             <Image
               aria-hidden
-              source={require('@/assets/home/nivlo-banner.png')}
+              source={require('@/assets/home/nivlo-banner.webp')}
               resizeMode="cover"
               style={styles.banner}
             />
