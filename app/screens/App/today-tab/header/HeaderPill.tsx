@@ -9,19 +9,19 @@ export const HeaderPill = ({ style, ...rest }: TouchableProps) => (
   <Touchable drawnHeight={PILL_HEIGHT} {...rest} style={[styles.pill, style]} />
 );
 
-export const PillText = (props: TextProps) => (
+/** On a narrow phone it gives way, if it `shrinks`. */
+export const PillText = ({ shrinks = false, ...rest }: TextProps & { shrinks?: boolean }) => (
   <Text
     preset="caption"
     weight="bold"
     numberOfLines={1}
     maxFontSizeMultiplier={1.3}
-    {...props}
-    style={styles.text}
+    {...rest}
+    style={{ flexShrink: Number(shrinks) }}
   />
 );
 
 const styles = StyleSheet.create({
-  text: { flexShrink: 1 },
   pill: {
     minWidth: 44,
     maxWidth: '100%',

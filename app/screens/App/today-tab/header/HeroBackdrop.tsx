@@ -8,7 +8,7 @@ import { SVG_HEIGHT } from '@/domain/passes/passLayout';
 
 const WATER = [colors['accent-400'], colors['accent-500'], colors['accent-700']] as const;
 const SHADE = ['rgba(0, 3, 43, 0.6)', 'rgba(0, 3, 43, 0.35)', 'rgba(0, 3, 43, 0.05)'] as const;
-const TOP_SHADE = ['rgba(0, 3, 43, 0.45)', 'rgba(0, 3, 43, 0)'] as const;
+const TOP_SHADE = ['rgba(0, 3, 43, 0.35)', 'rgba(0, 3, 43, 0)'] as const;
 
 /** Water, as deep as any picture on it, so that white words can be read before one has come. */
 export function HeroBackdrop({ children }: { children?: ReactNode }) {

@@ -25,13 +25,13 @@ export function TodayHeaderLocation() {
   if (!address || !latitude || !longitude) {
     return (
       <HeaderPill onPress={changePlace}>
-        <PillText>Enable location services</PillText>
+        <PillText shrinks>Enable location services</PillText>
       </HeaderPill>
     );
   }
   return (
     <HeaderPill onPress={changePlace} aria-label={`Change location: ${address}`}>
-      <PillText>{shorten(address)}</PillText>
+      <PillText shrinks>{shorten(address)}</PillText>
       <TodayHeaderWeather latitude={latitude} longitude={longitude} />
       <LagunexSvg icon="ChevronDown" width={14} height={14} color={colors['blackAlpha-full']} />
     </HeaderPill>
