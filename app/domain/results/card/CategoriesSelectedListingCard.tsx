@@ -7,7 +7,7 @@ import { MapCardBody } from './MapCardBody';
 import { useOpenListing } from './useOpenListing';
 
 /** From the map's lower edge, which the collapsed sheet covers. */
-export const SELECTED_CARD_BOTTOM = COLLAPSED_SHEET_HEIGHT + moderateScale(16);
+const SELECTED_CARD_BOTTOM = COLLAPSED_SHEET_HEIGHT + moderateScale(16);
 
 /** The card of the selected pin. It needs `CategoriesProvider` and `CollectionsDialogs` above it. */
 export function CategoriesSelectedListingCard() {

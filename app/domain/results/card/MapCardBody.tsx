@@ -63,7 +63,7 @@ export function MapCardBody({ listing, collectionId, context, onPress }: Props) 
               {city}
             </Text>
             <Text {...facts} style={styles.distance}>
-              {city ? ` • ${distance}` : distance}
+              {city && distance ? ` • ${distance}` : distance}
             </Text>
           </View>
           {guests && <Text {...facts}>{guests}</Text>}

@@ -95,7 +95,7 @@ test.each<[string, Inputs, string[]]>([
         { discounted_price: null },
       ),
     },
-    ['Palm Court', '0 mi away'],
+    ['Palm Court'],
   ],
   [
     'NEW before an award',

@@ -9,6 +9,7 @@ import { PartnershipBadge } from '@/domain/partnerships/PartnershipBadge';
 import { usePartnershipStore } from '@/domain/partnerships/partnershipStore';
 import { useIsPartnershipListing } from '@/domain/partnerships/useIsPartnershipListing';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
+import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import type { SearchPool } from '@/domain/search/SearchPool';
 import { CategoriesListingAvailableSoonBanner } from './CategoriesListingAvailableSoonBanner';
@@ -72,7 +73,9 @@ export const StaticListViewCard = memo(function StaticListViewCard({
   const [isPressed, setIsPressed] = useState(false);
   const { openListing } = useOpenListing();
   const award = useShownAward(listing.badges);
-  const searchedDate = useListingSearchStore((state) => state.searchInput?.input.date);
+  const searchDay = useListingSearchStore((state) => state.searchInput?.input.date);
+  const listDay = useFindSpaceStore((state) => state.searchFilters?.selectedDate);
+  const searchedDate = collectionId ? listDay : searchDay;
   const partnership = usePartnershipStore((state) =>
     findPartnership(state.activePartnerships, listing.listing_type),
   );
