@@ -14,6 +14,7 @@ import tempfile
 here = os.path.dirname(os.path.abspath(__file__))
 root = os.path.join(here, "../../..")
 sys.path.insert(0, here)
+sys.dont_write_bytecode = True
 
 from kit import order, start  # noqa: E402
 

@@ -7,7 +7,7 @@ from contextlib import contextmanager
 import bmesh
 import bpy
 from develop import catch_passes, develop
-from mathutils import Euler, Matrix, Vector, noise
+from mathutils import Euler, Matrix, Vector
 
 TURN = 2 * math.pi
 # What `draw.py` wants of the next picture.
@@ -167,12 +167,6 @@ def checks(first, second, scale, axis=None, rough=0.5):
 
 
 # Solids
-
-
-def dress(thing, paint):
-    thing.data.materials.clear()
-    thing.data.materials.append(paint)
-    return thing
 
 
 def _solid(key, paint, build):

@@ -20,7 +20,7 @@ def fill_light(strength=60.0, colour="#FFE8D2", x=-1.5, size=3.0):
     panel((x, -5, 3.6), (0, 0, 0.9), size, strength, colour)
 
 
-def terrace(hole, colour="#F3DCBB", coping="#FFFDF6", far=6.0, level=-0.1, **water):
+def terrace(hole, colour="#F3DCBB", coping="#FFFDF6", level=-0.1, **water):
     """Paving around a pool, and lawn behind it."""
     ground = slab([(-40, -30), (40, -30), (40, 60), (-40, 60)], -0.4, 0.0, paving(colour))
     cut(ground, grown(hole, 0.14), -2, 1)

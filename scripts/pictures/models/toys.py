@@ -155,9 +155,7 @@ def pickle_ball(place, radius=0.075, colour="#E8F03A"):
         a, flat = i * 2.39996, math.sqrt(1 - up * up)
         out = Vector((math.cos(a) * flat, math.sin(a) * flat, up))
         with at(*(Vector(place) + out * radius * 0.97)):
-            disc = put(
-                _disc(radius * 0.15, "#7C8A12"), "hole", out.to_track_quat("Z", "Y").to_matrix().to_4x4()
-            )
+            put(_disc(radius * 0.15, "#7C8A12"), "hole", out.to_track_quat("Z", "Y").to_matrix().to_4x4())
 
 
 def _disc(radius, colour):

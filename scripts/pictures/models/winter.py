@@ -1,6 +1,7 @@
 """Snow, and what stands in it."""
 
 from kit import *
+from mathutils import noise
 
 
 def stars(count=70, y=90, across=70, low=14, high=60, size=0.16):

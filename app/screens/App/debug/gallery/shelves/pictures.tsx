@@ -67,6 +67,36 @@ function Heroes() {
   );
 }
 
+function Scenes() {
+  return (
+    <>
+      <Specimen caption="home/nivlo-banner.webp">
+        <Image
+          aria-hidden
+          source={require('@/assets/home/nivlo-banner.webp')}
+          style={[styles.hero, styles.banner]}
+        />
+      </Specimen>
+      <Specimen caption="user-location/location-services.webp">
+        <Image
+          aria-hidden
+          source={require('@/assets/user-location/location-services.webp')}
+          contentFit="contain"
+          style={styles.map}
+        />
+      </Specimen>
+      <Specimen caption="favorites/invite-friends.webp" row dark>
+        <Image
+          aria-hidden
+          source={require('@/assets/favorites/invite-friends.webp')}
+          contentFit="contain"
+          style={styles.friends}
+        />
+      </Specimen>
+    </>
+  );
+}
+
 export const pictures: Exhibit[] = [
   {
     name: 'korvane/assets',
@@ -78,6 +108,11 @@ export const pictures: Exhibit[] = [
     use: 'The picture of each kind of pass, from the static host, on its HERO_FILL.',
     Demo: Heroes,
   },
+  {
+    name: 'assets: modelled scenes',
+    use: 'Pictures of people at the water, rendered by scripts/pictures/models. Home’s tiles are of this family.',
+    Demo: Scenes,
+  },
 ];
 
 const styles = StyleSheet.create({
@@ -85,4 +120,7 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: presets[3] },
   cell: { width: '48.5%' },
   hero: { aspectRatio: 225 / 146, borderRadius: radius.lg, overflow: 'hidden' },
+  banner: { aspectRatio: 3 },
+  map: { width: '100%', aspectRatio: 390 / 300 },
+  friends: { width: 130, height: 120 },
 });
