@@ -148,24 +148,6 @@ def leaf(colour):
     return material(("leaf", colour), build)
 
 
-def checks(first, second, scale, axis=None, rough=0.5):
-    """Stripes along an axis of the object, or squares."""
-
-    def build(n):
-        place = n("ShaderNodeTexCoord").outputs["Object"]
-        if axis is None:
-            texture = n("ShaderNodeTexChecker", {"Vector": place, "Scale": scale}).outputs["Fac"]
-        else:
-            part = n("ShaderNodeSeparateXYZ", {0: place}).outputs[axis]
-            wave = n.math("SINE", n.math("MULTIPLY", part, scale))
-            texture = n.math("GREATER_THAN", wave, 0.0)
-        colour = n("ShaderNodeMixRGB", {"Fac": texture, "Color1": rgb(first), "Color2": rgb(second)})
-        shader = n("ShaderNodeBsdfPrincipled", {"Base Color": colour.outputs[0], "Roughness": rough})
-        n.finish(shader.outputs[0])
-
-    return material(("checks", first, second, scale, axis, rough), build)
-
-
 # Solids
 
 

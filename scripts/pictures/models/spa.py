@@ -64,9 +64,9 @@ def barrel(radius, height, colour="#C47F48", staves=30, level=None, water=None, 
             sharp=True,
         )
     if water:
-        lathe([(0, level - 0.7), (radius - 0.05, level - 0.7), (radius - 0.05, height)], water)
+        lathe([(0, level - 0.6), (radius - 0.05, level - 0.6), (radius - 0.05, height)], water)
         with at(z=level):
-            lathe([(0, 0), (radius - 0.04, 0)], surface_paint("#C4F2F5", 0.1, 3.0, mirror=1.12))
+            lathe([(0, 0), (radius - 0.04, 0)], surface_paint("#C4F2F5", 0.1, 3.0, bounce=1.12))
 
 
 def bubbles(radius, level, count=120, size=0.035):

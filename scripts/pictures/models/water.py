@@ -77,7 +77,7 @@ def basin_paint(shallow, deep, level, depth, scale=1.5, net=0.8, glow=0.0, tiles
     return material(("basin", shallow, deep, level, depth, scale, net, glow, tiles, abyss), build)
 
 
-def surface_paint(tint="#9FE6F5", waves=0.12, scale=1.6, shine=0.06, mirror=1.33):
+def surface_paint(tint="#9FE6F5", waves=0.12, scale=1.6, shine=0.06, bounce=1.33):
     """Bends what lies below it, mirrors the sky, and lets the sun through."""
 
     def build(n):
@@ -91,13 +91,13 @@ def surface_paint(tint="#9FE6F5", waves=0.12, scale=1.6, shine=0.06, mirror=1.33
         )
         clear = n("ShaderNodeBsdfTransparent", {"Color": rgb(mix(tint, "#FFFFFF", 0.4))})
         mirror = n("ShaderNodeBsdfGlossy", {"Color": (1, 1, 1, 1), "Roughness": shine, "Normal": normal})
-        edge = n("ShaderNodeFresnel", {"IOR": mirror, "Normal": normal}).outputs[0]
+        edge = n("ShaderNodeFresnel", {"IOR": bounce, "Normal": normal}).outputs[0]
         seen = n("ShaderNodeMixShader", {0: edge, 1: bent.outputs[0], 2: mirror.outputs[0]})
         path = n("ShaderNodeLightPath")
         indirect = n.math("MAXIMUM", path.outputs["Is Shadow Ray"], path.outputs["Is Diffuse Ray"])
         n.finish(n("ShaderNodeMixShader", {0: indirect, 1: seen.outputs[0], 2: clear.outputs[0]}).outputs[0])
 
-    return material(("surface", tint, waves, scale, shine, mirror), build)
+    return material(("surface", tint, waves, scale, shine, bounce), build)
 
 
 def pool(outline, depth=1.4, level=-0.1, shallow="#7FE4F0", deep="#1493D6", surface=None, **basin):
