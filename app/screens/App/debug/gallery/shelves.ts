@@ -30,6 +30,7 @@ import { images } from './shelves/kit/images';
 import { media } from './shelves/kit/media';
 import { people } from './shelves/kit/people';
 import { pickers } from './shelves/kit/pickers';
+import { rows } from './shelves/kit/rows';
 import { sheets } from './shelves/kit/sheets';
 import { toasts } from './shelves/kit/toasts';
 import { waiting } from './shelves/kit/waiting';
@@ -73,6 +74,7 @@ export const SHELVES = {
   Waiting: waiting,
   Forms: forms,
   Controls: controls,
+  Rows: rows,
   Frames: frames,
   Sheets: sheets,
   Pickers: pickers,
