@@ -57,7 +57,7 @@ export function FavoriteListItem({
         )}
       </View>
       <View style={listRow.words}>
-        <Text preset="headline" numberOfLines={1}>
+        <Text preset="headline" numberOfLines={2}>
           {name}
         </Text>
         <Text preset="subheadline-small" color="secondary">
