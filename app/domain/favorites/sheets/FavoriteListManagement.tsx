@@ -9,6 +9,7 @@ import { getCollectionTrackAttributes, trackFavoriteEvents } from '@/domain/favo
 import { createList, deleteList, renameList } from '@/domain/favorites/listChanges';
 import { Edit } from './Edit';
 import { Remove } from './Remove';
+import { StepStart } from './StepStart';
 
 type EditedList = Omit<FavCollection, 'listing_ids'>;
 
@@ -88,6 +89,7 @@ export function FavoriteListManagement({
       accessibilityLabel={title}
       onDismiss={handleDismiss}
     >
+      <StepStart step={step} />
       {step === 'REMOVE' && favoriteList ? (
         <Remove listingCount={favoriteList.listing_count} loading={isRemoving} onDelete={remove} />
       ) : (

@@ -9,6 +9,7 @@ import { ToastTypes } from '@/core/toast/ToastTypes';
 import { getCollectionTrackAttributes } from '@/domain/favorites/favoriteTracking';
 import { leaveList } from '@/domain/favorites/listChanges';
 import { SheetStep } from '@/domain/favorites/sheets/SheetStep';
+import { StepStart } from '@/domain/favorites/sheets/StepStart';
 import { useToastOffset } from '@/domain/favorites/useToastOffset';
 import type { SharedList } from '@/screens/App/favorites/sharing/SharedList';
 
@@ -56,6 +57,7 @@ export function FavoriteRemoveMe({ sheetRef, favoriteList, afterRemoval }: Props
       onRequestClose={step === Steps.LEAVE && !isLeaving ? showActions : undefined}
       onDismiss={showActions}
     >
+      <StepStart step={step} />
       {step === Steps.SELECT_ACTION ? (
         <SheetStep title="More actions" loading={false}>
           <IconRow icon="Door" title="Leave favorites list" onPress={askToLeave} />

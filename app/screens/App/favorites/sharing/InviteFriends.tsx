@@ -3,9 +3,9 @@ import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CustomSheet, GenericWave, type SheetHandle } from '@/components';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
-import { useSheetStep } from '@/components/sheet/useSheetStep';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { getCollectionTrackAttributes, type TrackedList } from '@/domain/favorites/favoriteTracking';
+import { StepStart } from '@/domain/favorites/sheets/StepStart';
 import { ChooseHow } from './ChooseHow';
 import type { Friend } from './Invitee';
 import { InviteList } from './InviteList';
@@ -118,11 +118,6 @@ export function InviteFriends({
       />
     </>
   );
-}
-
-function StepStart({ step }: { step: Steps }) {
-  useSheetStep(step);
-  return null;
 }
 
 const styles = StyleSheet.create({
