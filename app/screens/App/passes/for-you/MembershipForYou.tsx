@@ -76,7 +76,6 @@ const styles = StyleSheet.create({
   list: { backgroundColor: colors.transparent },
   // Room for the cards' shadows.
   cards: {
-    alignItems: 'flex-start',
     gap: MARGIN,
     paddingHorizontal: MARGIN,
     paddingTop: presets[1],

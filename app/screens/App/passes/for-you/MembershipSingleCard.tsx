@@ -152,7 +152,8 @@ const styles = StyleSheet.create({
   terms: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, overflow: 'hidden' },
   ending: { flexShrink: 1 },
   bar: { position: 'absolute', left: -8 },
-  actions: { gap: presets[2] },
+  // At the foot of a card that is as tall as its neighbour.
+  actions: { gap: presets[2], marginTop: 'auto' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[2] },
   button: { width: 'auto', flexGrow: 1, paddingHorizontal: presets[2] },
 });
