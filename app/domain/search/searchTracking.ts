@@ -22,7 +22,7 @@ import { shouldDisplayBanner } from './shouldDisplayBanner';
 type ListingEvent = { listing: SearchPool; searchId: string; orderInSearchResults: number };
 type SearchEvent = { searchId: string; searchInput: { input: DynamicSearchInput } };
 
-export function aboutListing({ listing, searchId, orderInSearchResults }: ListingEvent) {
+function aboutListing({ listing, searchId, orderInSearchResults }: ListingEvent) {
   return {
     searchId,
     orderInSearchResults,
@@ -35,28 +35,33 @@ export function aboutListing({ listing, searchId, orderInSearchResults }: Listin
   };
 }
 
-function aboutOffer(listing: SearchPool) {
+/** What the card tells a guest who has that day in mind. `deal` is in percent. */
+export function aboutOffer(listing: SearchPool, day?: string, deal?: number | null) {
   const { pricing, next_available_day: nextDay } = listing;
-  const searchedDay = useListingSearchStore.getState().searchInput?.input.date;
-  const hasAvailabilityBanner = shouldDisplayBanner(nextDay, searchedDay);
+  const hasAvailabilityBanner = shouldDisplayBanner(nextDay, day);
   return {
     [pricingSchemeUtils.isDailyPricing(pricing.pricing_scheme) ? 'dailyPrice' : 'hourlyPrice']:
       getPrice(listing),
     hasAvailabilityBanner,
     nextAvailableDateDisplayed: hasAvailabilityBanner && nextDay ? parseISO(nextDay).toISOString() : null,
-    hasDeal: (pricing.featured_promo_code_percent ?? 0) > 0,
-    amountOff: pricing.featured_promo_code_percent,
+    hasDeal: (deal ?? 0) > 0,
+    amountOff: deal,
     hasPass: false,
     passTypes: [],
   };
 }
 
-export function trackListingImpression(event: ListingEvent) {
+function aboutResult(listing: SearchPool) {
+  const day = useListingSearchStore.getState().searchInput?.input.date;
+  return aboutOffer(listing, day, listing.pricing.featured_promo_code_percent);
+}
+
+export function trackListingImpression(event: ListingEvent, offer: object = aboutResult(event.listing)) {
   const { listing } = event;
   const isInMiles = Localization().getValuesFromRegion().distance === 'mile';
   SegmentService.client?.listListingImpression({
     ...aboutListing(event),
-    ...aboutOffer(listing),
+    ...offer,
     once: true,
     hasInstantBookStatus: listing.default_instant_booking,
     // Always in miles, whatever the unit says: the reports count on that.
@@ -69,7 +74,7 @@ export function trackListingPressed(event: ListingEvent) {
   const { listing } = event;
   SegmentService.client?.userPressedListing({
     ...aboutListing(event),
-    ...aboutOffer(listing),
+    ...aboutResult(listing),
     enteredFrom: UserPressedListingEnteredFrom.Search,
     products: [{ category: listing.listing_type, name: listing.title, productId: listing.id, quantity: 1 }],
     seoUseCase: null,

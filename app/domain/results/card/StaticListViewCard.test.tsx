@@ -128,7 +128,7 @@ test('tells a screen reader all of it at once, and no award while those are swit
   );
 });
 
-test("the banner follows the searched day, and gives way to a partner's seal", async () => {
+test("the banner follows the searched day or its list's, and gives way to a partner's seal", async () => {
   const search = (date: string) =>
     act(() => useListingSearchStore.getState().setSearchInput({ input: { date } }));
   const banner = () => screen.queryByText('Next available date Jul 6', HIDDEN);
@@ -138,6 +138,13 @@ test("the banner follows the searched day, and gives way to a partner's seal", a
   expect(banner()).toBeNull();
   search('2031-07-04');
   expect(banner()).not.toBeNull();
+
+  act(() => useFindSpaceStore.setState({ selectedDate: '2031-07-06' }));
+  act(() => useFindSpaceStore.getState().promoteFilters());
+  expect(banner()).not.toBeNull();
+  act(() => inputs.setState({ collectionId: 1 }));
+  expect(banner()).toBeNull();
+  act(() => inputs.setState({ collectionId: undefined }));
 
   const partnership = {
     listingTypeId: 9,
