@@ -1,9 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { presets } from 'korvane';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, palette, ScreenLayout } from '@/components';
-import { SEARCH_FOOTER_HEIGHT } from '@/domain/search/count/SearchFooter';
+import { SearchForm } from '@/domain/search/panels/SearchForm';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 import { DayPanel } from './day/DayPanel';
 import { FindASpaceFooter } from './FindASpaceFooter';
@@ -15,8 +12,6 @@ import { LocationPanel } from './location/LocationPanel';
 import { FindASpaceBottomSheets } from './sheets/FindASpaceBottomSheets';
 import { SpacePanel } from './space/SpacePanel';
 import { TimePanel } from './time/TimePanel';
-
-const FIELD_CLEARANCE = { extraScrollHeight: SEARCH_FOOTER_HEIGHT };
 
 type Props = Pick<FindASpaceParams, 'onChange' | 'selectedOption'> & { generation: SearchGeneration };
 
@@ -38,36 +33,17 @@ export function FindASpaceScreenImpl({ onChange, selectedOption, generation }: P
 
   return (
     <>
-      <ScreenLayout
-        title="Find a space"
-        leftType="close"
-        onLeftPress={navigation.goBack}
-        backgroundColor={palette.grayBackground}
+      <SearchForm
         scrollViewRef={scrollViewRef}
-        keyboardAwareScrollViewProps={FIELD_CLEARANCE}
-        ignorePaddingBottom
-        androidBottomSpacerStyle={styles.footerEdge}
         footer={<FindASpaceFooter generation={generation} onShow={show} />}
       >
-        <View style={styles.panels}>
-          <SpacePanel generation={generation} />
-          <LocationPanel />
-          <DayPanel generation={generation} />
-          <TimePanel generation={generation} />
-          {generation === 'v1' && <GuestsPanel />}
-        </View>
-      </ScreenLayout>
+        <SpacePanel generation={generation} />
+        <LocationPanel />
+        <DayPanel generation={generation} />
+        <TimePanel generation={generation} />
+        {generation === 'v1' && <GuestsPanel />}
+      </SearchForm>
       <FindASpaceBottomSheets generation={generation} />
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  panels: {
-    gap: presets[2],
-    paddingTop: presets[2],
-    paddingHorizontal: horizontalSpacing.medium,
-    paddingBottom: SEARCH_FOOTER_HEIGHT,
-  },
-  footerEdge: { backgroundColor: palette.white },
-});

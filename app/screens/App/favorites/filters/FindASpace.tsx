@@ -1,23 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
-import { presets } from 'korvane';
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
-import { horizontalSpacing, palette, ScreenLayout } from '@/components';
+import { Keyboard } from 'react-native';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { createPendingCalls } from '@/core/debounce';
 import { PendingCallsContext } from '@/core/useDebouncedCall';
 import { getCollectionTrackAttributes, type TrackedList } from '@/domain/favorites/favoriteTracking';
-import { SEARCH_FOOTER_HEIGHT } from '@/domain/search/count/SearchFooter';
 import {
   type Panels,
   parseSearchFiltersToPlpParams,
   useFindSpaceStore,
 } from '@/domain/search/findSpaceStore';
+import { SearchForm } from '@/domain/search/panels/SearchForm';
 import { BottomSheets } from './BottomSheets';
 import { Content } from './Content';
 import { Footer } from './Footer';
-
-const FIELD_CLEARANCE = { extraScrollHeight: SEARCH_FOOTER_HEIGHT };
 
 type Props = {
   /** From top to bottom. */
@@ -50,20 +46,12 @@ export function FindASpace({ panels, defaultPanel, collection }: Props) {
 
   return (
     <PendingCallsContext value={pendingEdits}>
-      <ScreenLayout
-        title="Find a space"
-        leftType="close"
-        onLeftPress={navigation.goBack}
-        backgroundColor={palette.grayBackground}
-        keyboardAwareScrollViewProps={FIELD_CLEARANCE}
-        ignorePaddingBottom
-        androidBottomSpacerStyle={styles.footerEdge}
+      <SearchForm
+        titleColor="secondary"
         footer={<Footer pendingEdits={pendingEdits} onClear={clear} onShow={show} />}
       >
-        <View style={styles.panels}>
-          <Content panels={panels} openPanel={openPanel} setOpenPanel={setOpenPanel} />
-        </View>
-      </ScreenLayout>
+        <Content panels={panels} openPanel={openPanel} setOpenPanel={setOpenPanel} />
+      </SearchForm>
       <BottomSheets />
     </PendingCallsContext>
   );
@@ -83,13 +71,3 @@ function trackSubmission(collection: TrackedList) {
     ...getCollectionTrackAttributes(collection),
   });
 }
-
-const styles = StyleSheet.create({
-  panels: {
-    gap: presets[2],
-    paddingTop: presets[2],
-    paddingHorizontal: horizontalSpacing.medium,
-    paddingBottom: SEARCH_FOOTER_HEIGHT,
-  },
-  footerEdge: { backgroundColor: palette.white },
-});
