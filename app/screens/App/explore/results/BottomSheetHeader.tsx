@@ -3,10 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components';
 import { AllInPricingRow } from '@/domain/pricing/AllInPricingRow';
 import { COLLAPSED_SHEET_HEIGHT } from '@/domain/results/CategoriesProvider';
+import { NOTHING_HERE } from '@/domain/results/NothingHere';
 import { HANDLE_HEIGHT } from '@/domain/results/sheet/HandleBar';
 import { openSheetProps } from '@/domain/results/sheet/openSheetProps';
 import { HandleArea } from './Handle';
-import { NOTHING_HERE, SEARCH_FAILED } from './ListEmptyComponent';
+import { SEARCH_FAILED } from './ListEmptyComponent';
 import { useListingCountLabel } from './listingCountLabel';
 import type { ResultsListProps } from './ResultsList';
 

@@ -2,13 +2,13 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { presets } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { DotsLoader } from '@/components';
+import { NothingHere } from '@/domain/results/NothingHere';
 import { Notice } from '@/domain/results/Notice';
 import { DEFAULT_SPACE_TYPE } from '@/domain/search/categoriesConstants';
 import { useCategoryStore } from '@/domain/search/categoryStore';
 import { useIsFilteredOut } from './useIsFilteredOut';
 import { WaitlistCard } from './WaitlistCard';
 
-export const NOTHING_HERE = 'Nothing in this area';
 export const SEARCH_FAILED = "We couldn't load these spaces";
 
 export const ListEmptyComponent = ({ failed, onRetry }: { failed: boolean; onRetry(): void }) => (
@@ -37,13 +37,7 @@ function NothingFound() {
   if (isFilteredOut === undefined) return <DotsLoader />;
   // What is there but filtered out is not "coming soon".
   if (waitlist_listing_type && !isFilteredOut) return <WaitlistCard key={slug} isEmptyList />;
-  return (
-    <Notice
-      picture="DeflatedBall"
-      title={NOTHING_HERE}
-      message="Try a different location or adjusting your filters"
-    />
-  );
+  return <NothingHere />;
 }
 
 const styles = StyleSheet.create({

@@ -9,11 +9,10 @@ import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { dismissFavoritesSavedToastOnScroll } from '@/domain/favorites/favoritesSavedToast';
 import { ListViewCardLoading } from '@/domain/results/card/ListViewCardLoading';
 import { StaticListViewCard } from '@/domain/results/card/StaticListViewCard';
-import { Notice } from '@/domain/results/Notice';
+import { NothingHere } from '@/domain/results/NothingHere';
 import { ListFooter } from '@/domain/results/sheet/ListFooter';
 import { useImpressions } from '@/domain/results/sheet/useImpressions';
 import type { SearchPool } from '@/domain/search/SearchPool';
-import { NOTHING_HERE, TRY_ELSEWHERE } from './noMatches';
 import { distanceOf, trackImpression } from './trackImpression';
 
 const CALM_MS = 1000;
@@ -106,7 +105,7 @@ export function ListResult(props: ListResultProps) {
           </LoadingText>
         </View>
       }
-      ListEmptyComponent={<Notice picture="DeflatedBall" title={NOTHING_HERE} message={TRY_ELSEWHERE} />}
+      ListEmptyComponent={<NothingHere />}
       ListFooterComponent={
         loading ? null : <ListFooter hasMore={hasMore} hasFailed={hasPageFailed} onRetry={onEnd} />
       }

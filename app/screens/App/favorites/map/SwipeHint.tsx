@@ -2,8 +2,8 @@ import { presets, Text } from 'korvane';
 import pluralize from 'pluralize';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SkeletonLoader } from '@/components';
+import { NOTHING_HERE, TRY_ELSEWHERE } from '@/domain/results/NothingHere';
 import { openSheetProps } from '@/domain/results/sheet/openSheetProps';
-import { NOTHING_HERE, TRY_ELSEWHERE } from './noMatches';
 
 type Props = { listingCount: number; loading: boolean; height: number; onExpand(): void };
 
