@@ -22,17 +22,11 @@ export const NO_HAND_OVER = {
 
 /** Keeps the place and the space type. */
 export function resetSearchToDefault() {
-  useCategoriesEntryStore.getState().clearEntryNavigation();
-  clearSearch();
-  // Or Explore would go on searching for the shortcut that opened it.
-  RootNavigation.dispatch(CommonActions.setParams(NO_HAND_OVER));
-}
-
-/** Takes day, time, party, filters and use cases out of the search. */
-export function clearSearch() {
   const { searchInput, setSearchInput } = useListingSearchStore.getState();
   const { first = SEARCH_PAGE_SIZE, latitude, longitude, space_type_slug } = searchInput?.input ?? {};
   const slug = resolveEntrySpaceTypeSlug(space_type_slug);
+
+  useCategoriesEntryStore.getState().clearEntryNavigation();
 
   useCategoryStore.getState().setSelectedUseCases([]);
 
@@ -60,4 +54,7 @@ export function clearSearch() {
       optInSearchV2: true,
     },
   });
+
+  // Or Explore would go on searching for the shortcut that opened it.
+  RootNavigation.dispatch(CommonActions.setParams(NO_HAND_OVER));
 }

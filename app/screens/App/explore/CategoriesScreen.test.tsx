@@ -186,8 +186,10 @@ test.each([
   expect(searches().at(-1)?.use_case_slugs ?? []).toEqual(useCases);
 });
 
-test('a picture on Home leads to all of its category, also when it is pressed again after a failed search', async () => {
-  stored().setSearchInput({ input: { adults: 30, weekend: 'next_weekend', use_case_slugs: ['night'] } });
+test('a picture on Home leads to all of its category for the same day and party, also after a failed search', async () => {
+  const trip = { adults: 4, weekend: 'next_weekend' };
+  const price = { filter_key: 'price', values: ['1', '20'] };
+  stored().setSearchInput({ input: { ...trip, filters: [price], use_case_slugs: ['night'] } });
   const { marketplace, navigation, searches } = await openExplore();
   await screen.findByText(/^Showing/);
   const pressPicture = () =>
@@ -198,8 +200,9 @@ test('a picture on Home leads to all of its category, also when it is pressed ag
   marketplace.faults.fail({ operation, times: 1 });
   await pressPicture();
   await screen.findByText("We couldn't load these spaces");
-  expect(searches().at(-1)).toMatchObject({ space_type_slug: 'tennis', adults: 2 });
-  expect(searches().at(-1)).not.toHaveProperty('weekend');
+  expect(searches().at(-1)).toMatchObject({ ...trip, space_type_slug: 'tennis' });
+  expect(searches().at(-1)).not.toHaveProperty('use_case_slugs');
+  expect(searches().at(-1)?.filters).not.toContainEqual(price);
 
   await act(async () => setSearchSpaceType('pool'));
   await screen.findByText(/^Showing \d+ pools$/);

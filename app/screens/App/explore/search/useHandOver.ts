@@ -3,8 +3,9 @@ import { useLayoutEffect, useState } from 'react';
 import { DefaultSpaceTypeSlug, resolveEntrySpaceTypeSlug } from '@/domain/search/categoriesConstants';
 import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
 import { useCategoryStore } from '@/domain/search/categoryStore';
-import { clearSearch, NO_HAND_OVER } from '@/domain/search/defaultSearch/resetSearchToDefault';
+import { NO_HAND_OVER } from '@/domain/search/defaultSearch/resetSearchToDefault';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import { searchFilterStore } from '@/domain/search/searchFilterStore';
 import { setSearchSpaceType } from '@/domain/search/setSearchSpaceType';
 import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
 import { selectSearchedCategories } from './selectSearchedCategories';
@@ -23,8 +24,7 @@ export function useHandOver() {
   const [applied, setApplied] = useState<object>();
 
   useLayoutEffect(() => {
-    // What was looked for before would leave out some of what Home's picture promises.
-    if (asked?.comingFromHomePage) clearSearch();
+    if (asked?.comingFromHomePage && asked.initialTab) clearFilters();
     if (asked) apply(spaceType, useCase);
     setApplied(asked);
   }, [asked, spaceType, useCase]);
@@ -36,6 +36,12 @@ export function useHandOver() {
   }
 
   return { isPending: Boolean(asked) && asked !== applied, finish };
+}
+
+/** They would leave out some of what Home's picture promises. When the guest comes, and with whom, stays the same. */
+function clearFilters() {
+  searchFilterStore.getState().resetSelectedFilters();
+  useListingSearchStore.getState().setSingleSearchInput('filters', undefined);
 }
 
 function apply(spaceType?: string, useCase?: string) {
