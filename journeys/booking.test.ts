@@ -6,6 +6,7 @@ import { messagesOf } from '../sandbox/messages/Message';
 import type { Sandbox } from '../sandbox/startSandbox';
 import { goToCheckout } from './support/goToCheckout';
 import { openApp } from './support/openApp';
+import { payWithNewCard } from './support/payWithNewCard';
 import { fill, press, see, tab } from './support/see';
 import { enterNumber, enterTextedCode } from './support/signIn';
 
@@ -20,19 +21,6 @@ const ASKING_POOL = { id: 38 };
 
 /** Can be saved, and is declined whenever it is charged. */
 const DECLINED_CARD = '4000 0000 0000 0341';
-
-/** Adds a card on the way from the checkout, and comes back with it. */
-async function payWithNewCard(page: Page, current: string, number: string) {
-  await press(page, current);
-  await press(page, 'Credit/Debit Card');
-  await fill(page, 'Card holder', 'Maya Alvarez');
-  await fill(page, 'Card number', number);
-  await fill(page, 'Expiration', '0833');
-  await fill(page, 'CVC', '123');
-  await fill(page, 'Postal Code', '90026');
-  await press(page, 'Save');
-  await press(page, 'Set payment method');
-}
 
 /** Presses the button that pays, and gives what it said it would take, in cents. */
 async function pay(page: Page, label: string) {

@@ -1,0 +1,64 @@
+import { ledgerOf } from '../sandbox/booking/ledger';
+import { demoAccounts } from '../sandbox/demoAccounts';
+import { openApp } from './support/openApp';
+import { payWithNewCard } from './support/payWithNewCard';
+import { fill, press, see } from './support/see';
+import { enterEmail, enterName, enterNumber, enterTextedCode, pickPicture } from './support/signIn';
+
+test('a newcomer signs up, finds a pool on Home, books it, writes with the host, and cancels', async () => {
+  const { page, sandbox } = await openApp({
+    now: '2031-07-02T10:00-07:00',
+    simulator: { pushPermission: 'authorized' },
+  });
+  await press(page, 'Continue with mobile');
+  await enterNumber(page, demoAccounts.newcomerPhone);
+  await enterTextedCode(page);
+  await enterEmail(page, 'sam@example.com');
+  await enterName(page, 'Sam', 'Rivers');
+  await press(page, 'Continue');
+  await press(page, 'Submit');
+
+  await press(page, /^Little Island Escape, /);
+  await press(page, 'Continue');
+  await press(page, 'Birthdate');
+  await press(page, 'Confirm');
+  await press(page, 'Add a picture');
+  await pickPicture(page, 'Upload from gallery');
+  await page.getByRole('button', { name: 'Change picture' }).waitFor();
+  await press(page, 'Continue');
+
+  await press(page, 'Saturday, July 5, 2031');
+  await page.getByRole('radio', { name: '9:00 AM — 12:00 PM' }).click();
+  await press(page, 'Continue');
+  await press(page, 'Increase Adults');
+  await press(page, 'Continue');
+  await see(page, 'Add amenities');
+  await press(page, 'Continue');
+  await payWithNewCard(page, 'Add a payment method', '4242 4242 4242 4242');
+  await press(page, 'Confirm and pay • $165.00');
+  await see(page, /officially yours!$/);
+  await press(page, 'Invite later');
+
+  await press(page, 'Send message');
+  await fill(page, 'Message', 'Is there shade for my grandmother?');
+  await press(page, 'Send');
+  await see(page, 'By late afternoon, most of it is in the shade.');
+  await press(page, 'Go back');
+
+  await press(page, 'Cancel Reservation');
+  await page.getByRole('radio', { name: "This day didn't work out" }).click();
+  await press(page, 'Next');
+  await page.getByRole('radio', { name: /^Continue with refund/ }).click();
+  await press(page, 'Next');
+  await page.getByRole('radio', { name: /cash refund/ }).click();
+  await press(page, 'Confirm cancellation');
+  await see(page, 'A total of $150.00 will be refunded in cash and $15.00 in credits immediately.');
+  await press(page, 'Done');
+  await see(page, 'This booking was cancelled');
+  const money = ledgerOf(sandbox.marketplace.world).map(({ kind, amount }) => [kind, amount]);
+  expect(money).toEqual([
+    ['charge', 16500],
+    ['refund', 15000],
+    ['credit', 1500],
+  ]);
+}, 120_000);
