@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { backButton } from '@/platform/backButton';
 import { useAnimatedFlag } from './useAnimatedFlag';
 import { useDialogFocus } from './useDialogFocus';
+import { useIsCovered } from './useIsCovered';
 import { useIsRaised } from './useIsRaised';
 import { SheetStartContext } from './useSheetStep';
 
@@ -33,6 +34,7 @@ export function SheetDialog({ label, restIndex = -1, hidesAtRest = false, onRequ
   // Else the button that sent the sheet away could do its work a second time.
   const isLeaving = isRaised && isBoundForClosed;
   const isHidden = isLeaving || (hidesAtRest && !isRaised);
+  const isCovered = useIsCovered(isRaised && !isHidden);
   const takesBack = isRaised && onRequestClose !== undefined;
 
   const handleBack = useEffectEvent(() => {
@@ -43,7 +45,12 @@ export function SheetDialog({ label, restIndex = -1, hidesAtRest = false, onRequ
   });
   useEffect(() => (takesBack ? backButton.onPress(() => handleBack()) : undefined), [takesBack]);
 
-  const focusProps = useDialogFocus(ref, { isOpen: isRaised, isHidden, onEscape: onRequestClose });
+  const focusProps = useDialogFocus(ref, {
+    isOpen: isRaised,
+    isHidden,
+    isCovered,
+    onEscape: onRequestClose,
+  });
 
   return (
     <View

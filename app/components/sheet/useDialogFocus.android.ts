@@ -1,16 +1,13 @@
 import { useBottomSheetInternal } from '@gorhom/bottom-sheet';
-import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import type { UseDialogFocus } from './DialogFocus';
 import { focusDialog } from './focusDialog';
-import { useOpenSheets } from './openSheets';
 
 // Android turns Escape into a press of the back button by itself.
-export const useDialogFocus: UseDialogFocus = (dialog, { isOpen, isHidden }) => {
+export const useDialogFocus: UseDialogFocus = (dialog, { isOpen, isHidden, isCovered }) => {
   const { animatedKeyboardState } = useBottomSheetInternal();
   const hasFocus = useRef(false);
-  const isCovered = useIsCovered(isOpen && !isHidden);
 
   useEffect(() => {
     if (!isOpen) return;
@@ -34,19 +31,3 @@ export const useDialogFocus: UseDialogFocus = (dialog, { isOpen, isHidden }) => 
     onBlur: () => reportField(undefined),
   };
 };
-
-/** Whether another modal sheet lies over this one. */
-function useIsCovered(isUp: boolean) {
-  const [sheet] = useState(() => Symbol('sheet'));
-  // An inline sheet is a part of its screen.
-  const isModal = use(NavigationContext) === undefined;
-
-  useEffect(() => {
-    if (!isUp || !isModal) return;
-    useOpenSheets.setState(({ sheets }) => ({ sheets: [...sheets, sheet] }));
-    return () =>
-      useOpenSheets.setState(({ sheets }) => ({ sheets: sheets.filter((other) => other !== sheet) }));
-  }, [sheet, isUp, isModal]);
-
-  return useOpenSheets(({ sheets }) => sheets.includes(sheet) && sheets.at(-1) !== sheet);
-}

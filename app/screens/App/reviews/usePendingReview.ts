@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsInFront } from '@/components/sheet/useIsInFront';
 import {
   UserAccountProfileDetailsFormViewedEnteredFrom,
   UserLeadInitiatedAccountCreationMethodEnteredFrom,
@@ -7,7 +8,6 @@ import { askServer } from '@/core/graphql/askServer';
 import type { LatestBookingPendingReviewQuery } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
-import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
@@ -20,7 +20,7 @@ export type PendingStay = NonNullable<LatestBookingPendingReviewQuery['latestBoo
  * comes where there is none, it can't be had, or they give up on the profile.
  */
 export function usePendingReview(giveWay: () => void): PendingStay | undefined {
-  const isInFront = useIsScreenFocused();
+  const isInFront = useIsInFront();
   const { partnerships, loading } = useActivePartnerships();
   const client = useApolloClient();
   const request = useLatestRequest();

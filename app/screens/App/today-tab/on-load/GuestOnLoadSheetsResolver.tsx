@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { lazyPiece } from '@/components/lazyPiece';
+import { useIsInFront } from '@/components/sheet/useIsInFront';
 import { useUserStore } from '@/core/stores/userStore';
 import { LagunexPremiumOneTime } from './LagunexPremiumOneTime';
 import type { OnLoadSheetProps } from './OnLoadSheetProps';
@@ -22,17 +22,17 @@ type SheetName = keyof typeof SHEETS;
 
 /** What comes over Home by itself: the question for a place, and then one sheet after another. */
 export function GuestOnLoadSheetsResolver() {
-  const isFocused = useIsFocused();
-  const isReady = useLocationStep(isFocused);
+  const isInFront = useIsInFront();
+  const isReady = useLocationStep(isInFront);
   const userId = useUserStore(({ user }) => user?.id);
-  return isReady && userId ? <SheetQueue key={userId} isFocused={isFocused} /> : null;
+  return isReady && userId ? <SheetQueue key={userId} isInFront={isInFront} /> : null;
 }
 
-function SheetQueue({ isFocused }: { isFocused: boolean }) {
+function SheetQueue({ isInFront }: { isInFront: boolean }) {
   const [queue, setQueue] = useState(Object.keys(SHEETS) as SheetName[]);
   const [current, setCurrent] = useState<SheetName>();
   // The next one waits until the guest is back on Home.
-  if (isFocused && current !== queue[0]) setCurrent(queue[0]);
+  if (isInFront && current !== queue[0]) setCurrent(queue[0]);
   if (!current) return null;
 
   const Sheet = SHEETS[current];

@@ -13,7 +13,7 @@ const LAUNCH_SCREEN_LIMIT_MS = 1500;
 const promptStore = createUserStore(() => ({ wasOpened: false }));
 
 /** Asks the guest where they are, if Home cannot know, and lifts the launch screen. Says when that is over. */
-export function useLocationStep(isFocused: boolean) {
+export function useLocationStep(isInFront: boolean) {
   const navigation = useAppNavigation();
   const [isOver, setIsOver] = useState(false);
   const [status, setStatus] = useState<LocationStatus>();
@@ -33,10 +33,10 @@ export function useLocationStep(isFocused: boolean) {
     promptStore.setState({ wasOpened: true });
     navigation.navigate('UserLocation', { locationPermission, onBack: () => setIsOver(true) });
   });
-  // A link may have opened a screen of its own over Home meanwhile.
+  // A link may have opened a screen of its own over Home meanwhile, and the guest a sheet.
   useEffect(() => {
-    if (status && isFocused) openPrompt(status);
-  }, [status, isFocused]);
+    if (status && isInFront) openPrompt(status);
+  }, [status, isInFront]);
 
   return isOver;
 }

@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsInFront } from '@/components/sheet/useIsInFront';
 
 const PATIENCE_MS = 10_000;
 
@@ -8,9 +8,9 @@ const PATIENCE_MS = 10_000;
  * One that is not due gives way, and so does one that cannot tell (`undefined`) for too long.
  */
 export function useTurn(isDue: boolean | undefined, giveWay: () => void) {
-  const isFocused = useIsFocused();
+  const isInFront = useIsInFront();
   const [turn, setTurn] = useState<'awaited' | 'here' | 'past'>('awaited');
-  if (turn === 'awaited' && isDue && isFocused) setTurn('here');
+  if (turn === 'awaited' && isDue && isInFront) setTurn('here');
 
   const pass = useEffectEvent(() => {
     setTurn('past');
