@@ -1,7 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { SheetHandle } from '@/components';
+import { useOpenSheets } from '@/components/sheet/openSheets';
+import { delay } from '@/core/delay';
 import { PurchaseSource } from '@/core/enums/membership';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';
 import { useSummerPass } from '@/domain/memberships/offer/useSummerPass';
@@ -9,12 +13,15 @@ import { LagunexSummerPassSheets } from '@/screens/App/memberships/offer/Lagunex
 import type { OnLoadSheetProps } from './OnLoadSheetProps';
 import { useTurn } from './useTurn';
 
+const COMEBACK_MS = 1000;
+
 /** The membership offer with its purchase. However the guest leaves it, they have seen it. */
 export function SummerPassPopup({ onDismiss }: OnLoadSheetProps) {
   const offerSheet = useRef<SheetHandle>(null);
   const confirmSheet = useRef<SheetHandle>(null);
   const boughtSheet = useRef<SheetHandle>(null);
   const home = useNavigation();
+  const request = useLatestRequest();
   const { setPopupValue } = useSeePopup();
   const { loading, shouldShowSummerPass, summerPassProps } = useSummerPass();
   // A purchase ends the offer, but not the sheets that tell of it.
@@ -24,9 +31,14 @@ export function SummerPassPopup({ onDismiss }: OnLoadSheetProps) {
     if (hasCome) offerSheet.current?.present();
   }, [hasCome]);
 
-  function finish() {
-    // A sheet steps aside for the saved cards and the terms, and comes back.
-    if (!home.isFocused()) return;
+  async function finish() {
+    const isLate = request.begin();
+    if (!home.isFocused()) {
+      // A sheet steps aside for the saved cards and the terms, and comes back. One closed over a link's screen doesn't.
+      await whereabouts.when(() => home.isFocused());
+      await delay(COMEBACK_MS);
+      if (isLate() || useOpenSheets.getState().sheets.length > 0) return;
+    }
     // Left unmarked, it only comes once more.
     setPopupValue(PopupNames.SUMMER_PASS).catch(() => {});
     onDismiss();

@@ -5,6 +5,7 @@ import { settleAfter } from '@testing/settleAfter';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { useOpenSheets } from '@/components/sheet/openSheets';
 import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
 import type { RootRoutes } from '@/core/navigation/routes';
 import { userStore } from '@/core/stores/userStore';
@@ -118,6 +119,16 @@ describe('the membership popups', () => {
     expect(onDismiss).toHaveBeenCalledTimes(1);
   });
 
+  test('are over once the offer was closed on a screen that a link has opened under it', async () => {
+    const { navigation, onDismiss } = await open(LagunexPremiumOneTime, ['premium_v2']);
+    await settleAfter(() => navigation.navigate('GuestView'));
+    await press('Close');
+    expect(onDismiss).not.toHaveBeenCalled();
+    await settleAfter(() => navigation.goBack());
+    await pass(1000);
+    expect(onDismiss).toHaveBeenCalledTimes(1);
+  });
+
   test.each<[string, PopupName[], Options, number]>([
     ['none is due', [], {}, 0],
     ['nothing is on offer', ['premium_v2'], { answers: { featureFlagsForUser: [] } }, 0],
@@ -149,6 +160,15 @@ describe('the unlocked promotion', () => {
     await press('Close');
     expect([shown(), seen()]).toEqual([[], ['guest_referral']]);
     expect(onDismiss).toHaveBeenCalledTimes(1);
+  });
+
+  test('waits until the guest has closed their own sheet', async () => {
+    act(() => useOpenSheets.setState({ sheets: [Symbol('a sheet of the guest')] }));
+    await open(PromotionUnlockedBottomSheet, ['guest_referral']);
+    await learn(false);
+    expect(shown()).toEqual([]);
+    await settleAfter(() => useOpenSheets.setState({ sheets: [] }));
+    expect(shown()).toEqual([PROMOTION]);
   });
 
   test('gives way while it is locked, but waits a moment for a booking that opens it', async () => {
