@@ -67,6 +67,8 @@ export function NivloModal({ onClose, onLeave }: NivloModalProps) {
       onRequestClose={() => fadeOut(onClose)}
     >
       <ScrollView
+        // Takes the first focus, which a browser would otherwise draw around the close button.
+        tabIndex={-1}
         style={styles.scroll}
         contentContainerStyle={[styles.column, { paddingTop: top, paddingBottom: bottom }]}
       >
@@ -122,7 +124,6 @@ export function NivloModal({ onClose, onLeave }: NivloModalProps) {
 const GRADIENT = ['#4F25CC', '#20027B'] as const;
 
 const styles = StyleSheet.create({
-  // A browser would frame the whole column once the focus is in it.
   scroll: { outlineWidth: 0, outlineStyle: 'solid' },
   column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   card: { borderRadius: radius.lg, overflow: 'hidden' },
