@@ -4,21 +4,21 @@ sky((0, "#5A6FD0"), (0.1, "#3450B4"), (0.35, "#1B2F86"), (0.9, "#0B174F"), stren
 sun((0.4, 0.4, -0.8), 0.5, "#BFD0FF", 10)
 fill_light(300, "#FFDCC0")
 stars(90)
-ball((9, 80, 15), 3.4, lamp("#FFF3CC", 1.7))
+ball((6.5, 80, 14.2), 3.1, lamp("#FFF3CC", 1.7))
 hole = rounded(8.4, 9, 1.2, 0, -0.4)
 terrace(
     hole,
     "#8C93C4",
     "#C9CDEB",
-    shallow="#8FF5EE",
-    deep="#19A9DA",
+    shallow="#5FDDE6",
+    deep="#1283C4",
     net=0.5,
     scale=1.1,
-    glow=0.62,
+    glow=0.55,
     surface=surface_paint("#C4F6F6", 0.07, 1.2),
 )
 villa(-4.4, 15, warm=True, wall="#8E8FC0")
-hedge(-16, 16, 13.4, 2.4, "#2A7F74")
+hedge(-16, 16, 15.5, 1.7, "#2A7F74")
 for x, y, h, l in ((2.9, 7.4, 4.4, 0.5), (4.4, 8.8, 5.4, -0.6), (-5.2, 8.2, 5.2, 0.5)):
     palm(x, y, h, "#2A8A78", l)
     glow((x, y - 0.5, 0.3), 40, "#8FF5D8")
@@ -66,8 +66,5 @@ with at(1.25, 0.7, -1.05, turn=-22):
         hair_colour="#2A1F2B",
         face="joy",
     )
-glow((0, 3, -0.8), 60, "#A8FFF4", 0.3)
-glow((-2.6, 0, -0.9), 50, "#A8FFF4", 0.3)
-glow((2.6, 0, -0.9), 50, "#A8FFF4", 0.3)
-camera((0.2, -4.8, 1.45), (0.36, 0.5, 0.3), lens=58, blur=0.9, focus=(0, 0.1, 0.5))
+camera((0.2, -5.0, 1.2), (0.36, 0.5, 0.78), lens=58, blur=0.9, focus=(0, 0.1, 0.5), shift=(0, -0.06))
 shoot(230, 218, exposure=1.15, glow=0.2)
