@@ -13,8 +13,9 @@ export const isComplete = ({ rating, comment }: ReviewDraft) => rating > 0 && co
 
 export type ReviewFieldsProps = {
   draft: ReviewDraft;
-  onRate(rating: number): void;
-  onWrite(comment: string): void;
+  onChange(draft: ReviewDraft): void;
+  /** Told of each star that is chosen. */
+  onRatingSelected?(rating: number): void;
   starsLabel: string;
   /** Marks the stars with a red asterisk. */
   requiresStars?: boolean;
@@ -25,8 +26,8 @@ export type ReviewFieldsProps = {
 /** The stars and the words of a review, whoever writes it. */
 export function ReviewFields({
   draft,
-  onRate,
-  onWrite,
+  onChange,
+  onRatingSelected,
   starsLabel,
   requiresStars,
   ...words
@@ -47,7 +48,10 @@ export function ReviewFields({
         <StarRating
           aria-label={starsLabel}
           rating={draft.rating}
-          selectedStar={onRate}
+          selectedStar={(rating) => {
+            onChange({ ...draft, rating });
+            onRatingSelected?.(rating);
+          }}
           starSize={moderateScale(50)}
           fullStarColor={color.primary}
           emptyStarColor={color.palette.grayLight}
@@ -58,7 +62,7 @@ export function ReviewFields({
         label={words.wordsLabel}
         placeholder={words.placeholder}
         value={draft.comment}
-        onChangeText={(text) => onWrite(text)}
+        onChangeText={(comment) => onChange({ ...draft, comment })}
         maxLength={MAX_LENGTH}
         subtext={length < COUNTED_FROM ? undefined : `${length}/${MAX_LENGTH}`}
         inputStyle={styles.input}

@@ -121,11 +121,8 @@ export function GuestBookingReview({
   return (
     <ReviewForm
       draft={draft}
-      onRate={(rating) => {
-        setDraft({ ...draft, rating });
-        onRatingSelected?.(rating);
-      }}
-      onWrite={(comment) => setDraft({ ...draft, comment })}
+      onChange={setDraft}
+      onRatingSelected={onRatingSelected}
       starsLabel="Rate your experience"
       requiresStars
       wordsLabel="Tell us about it"

@@ -1,14 +1,12 @@
 import { Text } from 'korvane';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { LoadFailure, ScreenLayout, useSubmit } from '@/components';
-import { goBackIfAble } from '@/components/frames/goBackIfAble';
+import { useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { HostReviewReservationDetailsQuery } from '@/core/graphql/generated';
 import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
-import { showError } from '@/core/toast/showError';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import { ReviewSent } from '@/domain/reviews/ReviewSent';
@@ -17,13 +15,14 @@ import { hostReviewReservationDetails } from './hostReviewReservationDetails';
 import { hostReviewStore } from './hostReviewStore';
 import { ReviewedGuest } from './ReviewedGuest';
 import { ReviewForm } from './ReviewForm';
+import { anew, StayToReview } from './StayToReview';
 import { showReviewFailure } from './showReviewFailure';
 import { trackReview } from './trackReview';
 
 type Loaded = NonNullable<HostReviewReservationDetailsQuery['reservationDetails']>;
 
 /** As much of a stay as its host's review needs. */
-type StayToReview = {
+type HostedStay = {
   id: string;
   user: Pick<Loaded['user'], 'id' | 'firstname' | 'img_url' | 'rating'>;
   poolPrivate: Pick<Loaded['poolPrivate'], 'id' | 'title'>;
@@ -42,7 +41,7 @@ type FlowProps = {
 
 export type HostBookingReviewProps = FlowProps & {
   /** The stay, or its id where it is still to be loaded. */
-  bookingPendingReviewOrId: string | StayToReview;
+  bookingPendingReviewOrId: string | HostedStay;
 };
 
 /** The host rates the guest of a stay, or leaves that. */
@@ -55,36 +54,18 @@ export function HostBookingReview({ bookingPendingReviewOrId: given, ...flow }: 
 }
 
 function LoadedReview({ id, ...flow }: FlowProps & { id: string }) {
-  const { data, loading, refetch } = useQuery(hostReviewReservationDetails, {
-    // A damaged link names no stay, and the server then finds none.
-    variables: { id: Number(id) || 0 },
-    fetchPolicy: 'network-only',
-    context: ownErrors.context,
-    notifyOnNetworkStatusChange: true,
-  });
-  // As it was at first: once the review is sent, the stay may be fetched again.
-  const [stay, setStay] = useState<Loaded>();
-  if (!stay && data?.reservationDetails) setStay(data.reservationDetails);
-
-  const wasReviewed = !!stay?.host_review;
-  useEffect(() => {
-    if (!wasReviewed) return;
-    showError('You already reviewed this guest');
-    goBackIfAble();
-  }, [wasReviewed]);
-
-  if (stay && !wasReviewed) return <ReviewOfGuest stay={stay} {...flow} />;
+  // A damaged link names no stay, and the server then finds none.
+  const query = useQuery(hostReviewReservationDetails, { variables: { id: Number(id) || 0 }, ...anew });
   return (
-    <ScreenLayout
-      leftType="close"
-      onLeftPress={() => flow.onClose(true)}
-      loading={loading || wasReviewed}
-      error={!loading && !stay}
-      errorComponent={
-        <LoadFailure message="We couldn’t load this stay." onRetry={() => void refetch().catch(() => {})} />
-      }
+    <StayToReview
+      query={query}
+      isReviewed={(stay) => !!stay.host_review}
+      failure="We couldn’t load this stay."
+      onClose={() => flow.onClose(true)}
       testID="HostBookingReview"
-    />
+    >
+      {(stay) => <ReviewOfGuest stay={stay} {...flow} />}
+    </StayToReview>
   );
 }
 
@@ -95,7 +76,7 @@ function ReviewOfGuest({
   shouldNotifySkipping = false,
   fromScreen,
   afterReview,
-}: FlowProps & { stay: StayToReview }) {
+}: FlowProps & { stay: HostedStay }) {
   const { user: guest, poolPrivate: listing } = stay;
   const ids = { bookingId: Number(stay.id), listingId: Number(listing.id) };
   const [draft, setDraft] = useState({ rating: 0, comment: '' });
@@ -141,11 +122,8 @@ function ReviewOfGuest({
   return (
     <ReviewForm
       draft={draft}
-      onRate={(rating) => {
-        setDraft({ ...draft, rating });
-        onRatingSelected?.(rating);
-      }}
-      onWrite={(comment) => setDraft({ ...draft, comment })}
+      onChange={setDraft}
+      onRatingSelected={onRatingSelected}
       starsLabel="Rate your guest"
       wordsLabel="Tell us about them"
       placeholder="Share the details of your experience hosting your guest."

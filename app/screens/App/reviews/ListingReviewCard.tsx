@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import { colors, presets, radius, shadows, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { getPrimaryImage, Icon, moderateScale, UserAvatar } from '@/components';
+import { getPrimaryImage, moderateScale, UserAvatar } from '@/components';
 import { toPossesive } from '@/components/utils/text/toPossesive';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { RatingPill } from './RatingPill';
 
 type Reviewed = Pick<Reservation['poolPrivate'], 'images' | 'rating' | 'title' | 'user'>;
 
@@ -16,17 +17,7 @@ export function ListingReviewCard({ reservation }: ListingReviewCardProps) {
   return (
     <View style={styles.card}>
       <Image aria-hidden source={getPrimaryImage(images)} contentFit="cover" style={styles.picture} />
-      <View
-        {...(rating
-          ? { accessible: true, role: 'img', 'aria-label': `Rated ${rating.toFixed(1)} out of 5` }
-          : {})}
-        style={styles.pill}
-      >
-        {!!rating && <Icon icon="poolCardStar" />}
-        <Text preset="subheadline-small" weight="bold">
-          {rating ? rating.toFixed(1) : 'Not rated'}
-        </Text>
-      </View>
+      <RatingPill rating={rating} unrated="Not rated" style={styles.rating} />
       <View style={styles.row}>
         <UserAvatar size="s" user={{ img_url: host.img_url ?? '', firstname: host.firstname }} />
         <Text weight="bold" numberOfLines={2} style={styles.title}>
@@ -44,18 +35,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: radius.md,
     borderTopRightRadius: radius.md,
   },
-  pill: {
-    position: 'absolute',
-    top: presets[2],
-    right: presets[2],
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: presets[1],
-    paddingVertical: presets[1],
-    paddingHorizontal: presets[2],
-    borderRadius: radius.full,
-    backgroundColor: colors.white,
-  },
+  rating: { position: 'absolute', top: presets[2], right: presets[2] },
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[2], padding: presets[2] },
   title: { flex: 1 },
 });

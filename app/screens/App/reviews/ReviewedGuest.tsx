@@ -1,6 +1,7 @@
-import { colors, presets, radius, shadows, Text } from 'korvane';
+import { presets, shadows, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { Icon, UserAvatar } from '@/components';
+import { UserAvatar } from '@/components';
+import { RatingPill } from './RatingPill';
 
 type Props = {
   guest: { firstname: string; img_url?: string | null; rating?: number | null };
@@ -15,17 +16,7 @@ export function ReviewedGuest({ guest, place }: Props) {
   return (
     <View style={styles.column}>
       <UserAvatar size="m" user={{ firstname, img_url }} />
-      <View
-        {...(rating
-          ? { accessible: true, role: 'img', 'aria-label': `Rated ${rating.toFixed(1)} out of 5` }
-          : {})}
-        style={styles.pill}
-      >
-        {!!rating && <Icon icon="poolCardStar" />}
-        <Text preset="subheadline-small" weight="bold">
-          {rating ? rating.toFixed(1) : 'Not Rated'}
-        </Text>
-      </View>
+      <RatingPill rating={rating} unrated="Not Rated" style={styles.rating} />
       <Text preset="headline">{firstname}</Text>
       {!!place && (
         <Text preset="subheadline" color="secondary" style={styles.place}>
@@ -38,17 +29,6 @@ export function ReviewedGuest({ guest, place }: Props) {
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
-  pill: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: presets[1],
-    marginTop: -presets[3],
-    marginBottom: presets[2],
-    paddingVertical: presets[1],
-    paddingHorizontal: presets[2],
-    borderRadius: radius.full,
-    backgroundColor: colors.white,
-    boxShadow: shadows.control,
-  },
+  rating: { marginTop: -presets[3], marginBottom: presets[2], boxShadow: shadows.control },
   place: { textAlign: 'center' },
 });

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { evenLines, presets, Text } from 'korvane';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { Button, horizontalSpacing, LagunexSvg, moderateScale, ScreenLayout, useSubmit } from '@/components';
 import { HeaderButton } from '@/components/frames/HeaderButton';
@@ -39,10 +39,12 @@ const PANELS = {
   },
 };
 
+type PanelName = keyof typeof PANELS;
+
 /** Asks a guest where they are: by the phone's position, or by a postal code. */
 export function UserLocation({ route, navigation }: ScreenProps<'UserLocation'>) {
   const { locationPermission, onBack } = route.params;
-  const [panel, setPanel] = useState<keyof typeof PANELS>(
+  const [panel, setPanel] = useState<PanelName>(
     locationPermission === 'blocked' ? 'share-postal-code' : 'view-spaces',
   );
   const hasAnswered = useRef(false);
@@ -54,6 +56,12 @@ export function UserLocation({ route, navigation }: ScreenProps<'UserLocation'>)
     },
     [],
   );
+
+  function turnTo(next: PanelName) {
+    setPanel(next);
+    // The button that led here is gone, and a screen reader's place with it.
+    AccessibilityInfo.announceForAccessibility(PANELS[next].title);
+  }
 
   /** Takes this screen away, and not one that a link may have opened above it. */
   function leave() {
@@ -69,14 +77,14 @@ export function UserLocation({ route, navigation }: ScreenProps<'UserLocation'>)
   }
 
   const [turnOn, isAsking] = useSubmit(async () => {
-    if (!(await requestLocationPermissions(finish))) setPanel('share-postal-code');
+    if (!(await requestLocationPermissions(finish))) turnTo('share-postal-code');
   });
 
   const askForCode = (
     <Button
       preset="linkInline"
       text="Add my postal code, instead"
-      onPress={() => setPanel('share-postal-code')}
+      onPress={() => turnTo('share-postal-code')}
       style={styles.link}
     />
   );
@@ -93,9 +101,7 @@ export function UserLocation({ route, navigation }: ScreenProps<'UserLocation'>)
         <Button
           preset="linkInline"
           text="Or, enable location services"
-          onPress={() =>
-            setPanel(locationPermission === 'granted' ? 'view-spaces' : 'turn-location-services')
-          }
+          onPress={() => turnTo(locationPermission === 'granted' ? 'view-spaces' : 'turn-location-services')}
           style={styles.link}
         />
       </>

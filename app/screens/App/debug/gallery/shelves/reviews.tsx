@@ -22,8 +22,7 @@ function Fields() {
   return (
     <ReviewFields
       draft={draft}
-      onRate={(rating) => setDraft({ ...draft, rating })}
-      onWrite={(comment) => setDraft({ ...draft, comment })}
+      onChange={setDraft}
       starsLabel="Rate your experience"
       requiresStars
       wordsLabel="Tell us about it"

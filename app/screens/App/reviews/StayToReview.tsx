@@ -1,0 +1,48 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { LoadFailure, ScreenLayout } from '@/components';
+import { goBackIfAble } from '@/components/frames/goBackIfAble';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { showError } from '@/core/toast/showError';
+
+/** How to ask for the stay: anew, as somebody may have reviewed it on another phone. */
+export const anew = {
+  fetchPolicy: 'network-only',
+  context: ownErrors.context,
+  notifyOnNetworkStatusChange: true,
+} as const;
+
+type Props<Stay> = {
+  query: { data?: { reservationDetails?: Stay | null }; loading: boolean; refetch(): Promise<unknown> };
+  isReviewed(stay: Stay): boolean;
+  failure: string;
+  onClose(): void;
+  testID: string;
+  children(stay: Stay): ReactNode;
+};
+
+/** Waits for the stay that a review is opened for, and turns away whoever has reviewed it. */
+export function StayToReview<Stay>({ query, isReviewed, failure, onClose, testID, children }: Props<Stay>) {
+  const { data, loading, refetch } = query;
+  // As it was at first: once the review is sent, the stay may be fetched again.
+  const [stay, setStay] = useState<Stay>();
+  if (!stay && data?.reservationDetails) setStay(data.reservationDetails);
+
+  const wasReviewed = !!stay && isReviewed(stay);
+  useEffect(() => {
+    if (!wasReviewed) return;
+    showError('You already reviewed this guest');
+    goBackIfAble();
+  }, [wasReviewed]);
+
+  if (stay && !wasReviewed) return children(stay);
+  return (
+    <ScreenLayout
+      leftType="close"
+      onLeftPress={onClose}
+      loading={loading || wasReviewed}
+      error={!loading && !stay}
+      errorComponent={<LoadFailure message={failure} onRetry={() => void refetch().catch(() => {})} />}
+      testID={testID}
+    />
+  );
+}
