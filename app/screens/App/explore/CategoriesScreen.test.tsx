@@ -187,7 +187,7 @@ test.each([
 });
 
 test('a picture on Home leads to all of its category for the same day and party, also after a failed search', async () => {
-  const trip = { adults: 4, weekend: 'next_weekend' };
+  const trip = { adults: 4, weekend: 'next_weekend' as const };
   const price = { filter_key: 'price', values: ['1', '20'] };
   stored().setSearchInput({ input: { ...trip, filters: [price], use_case_slugs: ['night'] } });
   const { marketplace, navigation, searches } = await openExplore();
