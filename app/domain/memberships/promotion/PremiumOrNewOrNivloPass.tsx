@@ -74,6 +74,8 @@ export function PremiumOrNewOrNivloPass({
                 preset="caption"
                 weight="semibold"
                 color={whiteText || showSummerPass ? 'white' : 'tertiary'}
+                textBreakStrategy="balanced"
+                style={evenLines}
               >
                 {description}
               </Text>

@@ -1,4 +1,4 @@
-import { Text, Touchable } from 'korvane';
+import { Text, Touchable, textPresets } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/components/theme/palette';
@@ -107,6 +107,7 @@ export function ListingCard({ listing, cardWidth = LISTING_CARD_DEFAULT_WIDTH }:
 }
 
 const INSET = horizontalSpacing.small + horizontalSpacing.tiny;
+const { lineHeight, paddingTop, paddingBottom } = textPresets.proxima.subheadline;
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
@@ -115,5 +116,11 @@ const styles = StyleSheet.create({
   award: { position: 'absolute', top: horizontalSpacing.medium, left: horizontalSpacing.small },
   price: { position: 'absolute', left: INSET, bottom: verticalSpacing.small + verticalSpacing.tiny },
   words: { gap: 4, paddingTop: 8 },
-  marks: { flexDirection: 'row', flexWrap: 'wrap', columnGap: verticalSpacing.medium },
+  marks: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: verticalSpacing.medium,
+    // Also without any, or the row would grow when a card that has some scrolls in.
+    minHeight: lineHeight + paddingTop + paddingBottom,
+  },
 });

@@ -46,7 +46,8 @@ export function WaysToLagunexCard({ content, cardWidth }: Props) {
           preset={cardWidth < COMPACT_WIDTH ? 'caption' : 'subheadline'}
           weight="bold"
           color="white"
-          numberOfLines={1}
+          // One line, and in large type another.
+          numberOfLines={2}
           style={styles.title}
         >
           {title}

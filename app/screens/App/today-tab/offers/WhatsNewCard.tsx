@@ -1,4 +1,4 @@
-import { colors, radius, Text, Touchable } from 'korvane';
+import { colors, evenLines, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import type { IconName } from '@/components/icon/findDrawing';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
@@ -123,7 +123,12 @@ export function WhatsNewCard({
           <Text preset="subheadline" weight="bold" color={whiteText ? 'white' : undefined}>
             {title}
           </Text>
-          <Text preset="caption" color={whiteText ? 'white' : 'secondary'}>
+          <Text
+            preset="caption"
+            color={whiteText ? 'white' : 'secondary'}
+            textBreakStrategy="balanced"
+            style={evenLines}
+          >
             {description}
           </Text>
         </View>
