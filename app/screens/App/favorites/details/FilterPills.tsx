@@ -1,6 +1,6 @@
 import { colors, MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
 import pluralize from 'pluralize';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { horizontalSpacing, useAppNavigation } from '@/components';
 import { Panels, useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import { formatShortDay, readDay } from '@/domain/search/searchDates';
@@ -27,7 +27,13 @@ export function FilterPills({ favoriteList }: { favoriteList: FavoriteListRecord
   ];
 
   return (
-    <View style={styles.row}>
+    // Together, a day, a time and a party can be wider than the phone.
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.row}
+    >
       {pills.map(({ panel, text, unset }) => (
         <Touchable
           key={panel}
@@ -46,19 +52,18 @@ export function FilterPills({ favoriteList }: { favoriteList: FavoriteListRecord
           </Text>
         </Touchable>
       ))}
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
+  strip: { flexGrow: 0, flexShrink: 0 },
   row: {
-    flexDirection: 'row',
     gap: presets[2],
     paddingHorizontal: horizontalSpacing.midLarge,
     paddingVertical: (MIN_TARGET - HEIGHT) / 2 + presets[1],
   },
   pill: {
-    flexShrink: 1,
     height: HEIGHT,
     justifyContent: 'center',
     paddingHorizontal: presets[3],
