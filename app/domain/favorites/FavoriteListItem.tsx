@@ -65,7 +65,7 @@ export function FavoriteListItem({
         </Text>
         <InviteesBubble invitees={collaborators} />
       </View>
-      {onShare && <View style={styles.share} />}
+      {onShare && <View style={styles.shareRoom} />}
       {isSelector ? (
         <Checkbox selected={selected} selectedColor={colors['background-btn-primary']} />
       ) : (
@@ -92,7 +92,9 @@ const CHEVRON = 24;
 
 const styles = StyleSheet.create({
   bare: { backgroundColor: colors['accent-100'] },
-  over: { position: 'absolute', right: CHEVRON + presets[3], top: 0, bottom: 0, justifyContent: 'center' },
+  // Its target takes the gaps on both sides, and leaves the name the rest.
+  shareRoom: { width: MIN_TARGET, marginHorizontal: -presets[3] },
+  over: { position: 'absolute', right: CHEVRON - presets[1], top: 0, bottom: 0, justifyContent: 'center' },
   share: {
     width: MIN_TARGET,
     height: MIN_TARGET,
