@@ -1,5 +1,6 @@
+import { useScrollToTop } from '@react-navigation/native';
 import { colors, presets, radius, Spacer, shadows, Text } from 'korvane';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing, LagunexSvg, LoadFailure } from '@/components';
 import { useUserStore } from '@/core/stores/userStore';
@@ -21,6 +22,8 @@ export function FavoriteListIntro({ listHeaderTop }: { listHeaderTop?: ReactNode
   const isSignedIn = useUserStore(({ user }) => !!user?.id);
   // On a narrow phone the names need the room.
   const cover = useWindowDimensions().width < NARROW_WINDOW ? SMALL_COVER : LARGE_COVER;
+  const page = useRef<FlatList>(null);
+  useScrollToTop(page);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   async function refresh() {
@@ -32,6 +35,7 @@ export function FavoriteListIntro({ listHeaderTop }: { listHeaderTop?: ReactNode
 
   return (
     <FlatList
+      ref={page}
       data={collections}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => (
@@ -43,8 +47,8 @@ export function FavoriteListIntro({ listHeaderTop }: { listHeaderTop?: ReactNode
         <>
           {listHeaderTop}
           <View style={styles.heading}>
-            <View role="heading" style={styles.title}>
-              <Text preset="title-4" weight="bold">
+            <View style={styles.title}>
+              <Text role="heading" preset="title-4" weight="bold">
                 Favorites{' '}
               </Text>
               <LagunexSvg icon="HeartRed" width={HEART} height={HEART} />
@@ -57,7 +61,7 @@ export function FavoriteListIntro({ listHeaderTop }: { listHeaderTop?: ReactNode
         </>
       }
       ListEmptyComponent={
-        <NoLists isSignedIn={isSignedIn} loading={loading} hasFailed={!!error} onRetry={refetch} />
+        <NoLists {...{ isSignedIn, loading, cover }} hasFailed={!!error} onRetry={refetch} />
       }
       refreshControl={
         <RefreshControl
@@ -73,9 +77,15 @@ export function FavoriteListIntro({ listHeaderTop }: { listHeaderTop?: ReactNode
   );
 }
 
-type NoListsProps = { isSignedIn: boolean; loading: boolean; hasFailed: boolean; onRetry(): void };
+type NoListsProps = {
+  isSignedIn: boolean;
+  loading: boolean;
+  hasFailed: boolean;
+  cover: typeof LARGE_COVER;
+  onRetry(): void;
+};
 
-function NoLists({ isSignedIn, loading, hasFailed, onRetry }: NoListsProps) {
+function NoLists({ isSignedIn, loading, hasFailed, cover, onRetry }: NoListsProps) {
   const hasLoaded = useFavoritesStore((state) => state.hasLoadedCollections);
 
   if (hasLoaded || !isSignedIn) return <ListEmptyComponent />;
@@ -91,7 +101,7 @@ function NoLists({ isSignedIn, loading, hasFailed, onRetry }: NoListsProps) {
     <View accessible role="progressbar" aria-label="Loading your lists">
       {(['55%', '70%'] as const).map((width) => (
         <View key={width} style={styles.card}>
-          <ListRowLoading cover={LARGE_COVER} nameWidth={width} />
+          <ListRowLoading cover={cover} nameWidth={width} />
         </View>
       ))}
     </View>

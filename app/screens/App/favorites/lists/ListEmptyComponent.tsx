@@ -19,7 +19,7 @@ export function ListEmptyComponent() {
       <LagunexSvg icon="EmptyList" width={PICTURE.width} height={PICTURE.height} />
       <View style={styles.words}>
         <CentredText color="secondary">This is where you see the listings you love.</CentredText>
-        <View style={styles.hint}>
+        <View accessible aria-label="Tap the heart on a listing to add to favorites" style={styles.hint}>
           <Text color="secondary">Tap </Text>
           <LagunexSvg icon="Heart" width={HEART} height={HEART} color={colors.blue} />
           <Text color="secondary"> on a listing to add to favorites</Text>
