@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { HAS_NATIVE_DRIVER } from 'korvane';
+import { HAS_NATIVE_DRIVER, presets } from 'korvane';
 import { useEffect, useRef, useState } from 'react';
 import {
   Animated,
@@ -91,7 +91,7 @@ function TodayPage({ userId, summerPassData }: { userId?: string; summerPassData
         })}
         onScrollEndDrag={settle}
         onMomentumScrollEnd={settle}
-        contentContainerStyle={[styles.content, { paddingBottom: insets.bottom }]}
+        contentContainerStyle={[styles.content, { paddingBottom: Math.max(insets.bottom, presets[4]) }]}
       >
         {/* Were they its own children, a short page would stretch its rows. */}
         <View>

@@ -1,4 +1,4 @@
-import { Text } from 'korvane';
+import { presets, Text } from 'korvane';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components/theme/spacing';
 
@@ -17,5 +17,12 @@ export function TodayTabTitle({ title, loading = false }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: horizontalSpacing.midLarge },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    // Apart from the section before it, and from the wave.
+    paddingTop: presets[2],
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
 });

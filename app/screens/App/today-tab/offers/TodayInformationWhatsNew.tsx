@@ -97,6 +97,8 @@ const useIsSnoozed = (action: WhatsNewContent['action']) =>
   );
 
 const styles = StyleSheet.create({
-  list: { marginTop: verticalSpacing.midLarge, overflow: 'visible' },
-  cards: { gap: GAP, paddingHorizontal: GAP },
+  // The cards' own margin below would make this section's gap wider than all others.
+  list: { marginBottom: -verticalSpacing.medium, overflow: 'visible' },
+  // Room for the ribbon, which stands out above its card, within what scrolls: else it would be cut off.
+  cards: { gap: GAP, paddingTop: verticalSpacing.small, paddingHorizontal: GAP },
 });

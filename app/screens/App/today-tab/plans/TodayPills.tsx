@@ -61,11 +61,13 @@ export function TodayPills({ onFinishEditBooking, ...summaries }: Props) {
         />
         <Spacer height={4} />
         {booking ? (
-          <ReservationCard reservation={booking} onFinishEditBooking={onFinishEditBooking} />
+          <>
+            <ReservationCard reservation={booking} onFinishEditBooking={onFinishEditBooking} />
+            <Spacer height={4} />
+          </>
         ) : (
           <TodayNoPlans type={selected} removeSpacing />
         )}
-        <Spacer height={4} />
         <Touchable onPress={viewAll} style={styles.button}>
           <Text weight="semibold">
             {`View all bookings ${amountOfBookings > 1 ? `(${amountOfBookings})` : ''}`}
