@@ -32,7 +32,8 @@ export function TodayHeaderLocation() {
   return (
     <HeaderPill onPress={changePlace} aria-label={`Change location: ${address}`}>
       <PillText shrinks>{shorten(address)}</PillText>
-      <TodayHeaderWeather latitude={latitude} longitude={longitude} />
+      {/* A new place must not show the last one's weather. */}
+      <TodayHeaderWeather key={`${latitude},${longitude}`} latitude={latitude} longitude={longitude} />
       <LagunexSvg icon="ChevronDown" width={14} height={14} color={colors['blackAlpha-full']} />
     </HeaderPill>
   );

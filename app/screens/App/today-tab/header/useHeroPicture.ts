@@ -36,5 +36,6 @@ export function useHeroPicture() {
     };
   }, [due, last]);
 
-  return last ?? due;
+  // Not before the last one is known: the new one would give way to it, and then come back.
+  return last === undefined ? undefined : (last ?? due);
 }
