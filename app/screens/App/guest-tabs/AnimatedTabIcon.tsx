@@ -1,5 +1,5 @@
-import { colors } from 'korvane';
-import { useEffect, useRef } from 'react';
+import { colors, HAS_NATIVE_DRIVER } from 'korvane';
+import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { IconName } from '@/components/icon/findDrawing';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
@@ -10,10 +10,14 @@ const look = { width: 24, height: 24, color: colors['gray-dark'] };
 type Props = { icon: IconName; focusedIcon: IconName; focused: boolean };
 
 export function AnimatedTabIcon({ icon, focusedIcon, focused }: Props) {
-  const opacity = useRef(new Animated.Value(focused ? 1 : 0)).current;
+  const [opacity] = useState(() => new Animated.Value(Number(focused)));
 
   useEffect(() => {
-    Animated.timing(opacity, { toValue: focused ? 1 : 0, duration: FADE_MS, useNativeDriver: true }).start();
+    Animated.timing(opacity, {
+      toValue: Number(focused),
+      duration: FADE_MS,
+      useNativeDriver: HAS_NATIVE_DRIVER,
+    }).start();
   }, [focused, opacity]);
 
   return (
