@@ -66,7 +66,7 @@ test.each([
   await jest.advanceTimersByTimeAsync(30_000);
   jest.useRealTimers();
   await settle();
-  expect(place()?.address).toBe(address);
+  await waitFor(() => expect(place()?.address).toBe(address));
 });
 
 test('the profile learns a new postal code, and only a found one', async () => {

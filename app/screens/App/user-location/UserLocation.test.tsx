@@ -107,6 +107,6 @@ test.each([
   press('Close');
   expect(route()).toBe('Invite');
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
-  expect(address()).toBe(expected);
+  await waitFor(() => expect(address()).toBe(expected));
   expect(onBack).not.toHaveBeenCalled();
 });
