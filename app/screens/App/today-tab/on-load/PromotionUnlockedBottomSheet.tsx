@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { lazyPiece } from '@/components/lazyPiece';
 import { RoleEnum } from '@/core/enums/account';
-import { FeatureFlags } from '@/core/flags/FeatureFlags';
-import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
+import { FeatureFlags, getFeatureFlagFromList } from '@/core/flags/FeatureFlags';
+import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
+import { useQuery } from '@/core/graphql/hooks';
 import { PopupNames } from '@/core/popups/PopupNames';
 import { useUserStore } from '@/core/stores/userStore';
 import { hasPendingPromotionBookingId } from '@/domain/referrals/promotionUnlockedSheet';
@@ -30,7 +31,7 @@ function UnlockedPromotion({ onDismiss }: OnLoadSheetProps) {
 
 /** None while that may still change. */
 function useIsUnlocked(userId: string | undefined, isHostView: boolean) {
-  const isOn = useFeatureFlag(FeatureFlags.GUEST_REFERRAL_V2);
+  const flags = useQuery(featureFlagsQuery, { fetchPolicy: 'cache-first' }).data?.featureFlagsForUser;
   const isLoaded = useReferralMilestonesLoaded();
   const isLocked = useReferralMilestonesLocked();
   const { friendCredit, friendReward } = useReferralOffer(isHostView);
@@ -41,7 +42,8 @@ function useIsUnlocked(userId: string | undefined, isHostView: boolean) {
     if (userId) void hasPendingPromotionBookingId(userId).then(setHasNewBooking);
   }, [userId]);
 
-  if (!isOn) return false;
+  if (!flags) return undefined;
+  if (!getFeatureFlagFromList(flags, FeatureFlags.GUEST_REFERRAL_V2)) return false;
   if (isLoaded && !isLocked && friendCredit != null && friendReward != null) return true;
   return isLoaded && hasNewBooking === false ? false : undefined;
 }
