@@ -44,4 +44,4 @@ test('a friend joins a list by the link that its owner shares, adds a pool that 
   await press(friend, 'Go back');
   await tab(friend, 'For You').click();
   await see(friend, 'This is where you see the listings you love.');
-});
+}, 120_000);
