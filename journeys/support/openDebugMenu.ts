@@ -1,7 +1,13 @@
 import type { Page } from 'playwright-core';
 
 export async function openDebugMenu(page: Page) {
-  await page.getByRole('tab', { name: 'Profile' }).click({ delay: 400 });
+  const okay = page.getByRole('button', { name: 'Okay' });
+  await page.locator('#launch-screen').waitFor({ state: 'hidden' });
+  await page.getByRole('tab', { name: 'Profile' }).hover();
+  // Held until the menu comes: while Home is being drawn, no fixed time is long enough.
+  await page.mouse.down();
+  await okay.waitFor();
+  await page.mouse.up();
   // Waits until the sheet stands still.
-  await page.getByRole('button', { name: 'Okay' }).click({ trial: true });
+  await okay.click({ trial: true });
 }
