@@ -1,7 +1,7 @@
-import { type AwardInfo, radius, Text, Touchable } from 'korvane';
-import { memo, useState } from 'react';
+import { type AwardInfo, Text } from 'korvane';
+import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { horizontalSpacing, palette, verticalSpacing } from '@/components';
+import { horizontalSpacing, verticalSpacing } from '@/components';
 import { SocialIcons } from '@/domain/favorites/SocialIcons';
 import { getSearchListingImageAndVideos } from '@/domain/listings/getSearchListingImageAndVideos';
 import { findPartnership } from '@/domain/partnerships/Partnership';
@@ -36,13 +36,12 @@ import {
   LISTING_CARD_INSET,
   listingCardWidthIn,
 } from './listingCardSizes';
+import { PhotoCard } from './PhotoCard';
 import { useOpenListing } from './useOpenListing';
 import { useShownAward } from './useShownAward';
 
 /** Below it the facts fit on their line only in smaller letters. */
 const COMPACT_WIDTH = 330;
-/** A finger that begins to scroll should not dim the card. */
-const PRESS_DELAY_MS = 100;
 
 export type StaticListViewCardProps = {
   listing: SearchPool;
@@ -70,7 +69,6 @@ export const StaticListViewCard = memo(function StaticListViewCard({
   applyCarouselStyles = false,
 }: StaticListViewCardProps) {
   const window = useWindowDimensions();
-  const [isPressed, setIsPressed] = useState(false);
   const { openListing } = useOpenListing();
   const award = useShownAward(listing.badges);
   const searchDay = useListingSearchStore((state) => state.searchInput?.input.date);
@@ -110,57 +108,52 @@ export const StaticListViewCard = memo(function StaticListViewCard({
   const open = () => openListing({ listing, position, distance, collectionId });
 
   return (
-    <View
+    <PhotoCard
       testID="listing-card"
-      style={[{ width }, !applyCarouselStyles && styles.inList, isPressed && styles.pressed]}
-    >
-      <View style={styles.photos}>
-        <ImageGallery
-          images={getSearchListingImageAndVideos(listing)}
-          listingId={listing.id}
-          badgeName={badgeName}
-          width={width}
-          height={height}
-          onPress={open}
-          context="CategoriesListingCard"
-        />
-        <View aria-hidden style={[StyleSheet.absoluteFill, styles.overlay]}>
-          {badge && <View style={styles.corner}>{badge.drawing}</View>}
-          {isPartnershipListing && (
-            // The seal places itself in its parent's corner, so this box keeps it clear of the badge.
-            <View style={styles.rest}>
-              <PartnershipBadge listingTypeId={partnership?.listingTypeId} />
+      width={width}
+      label={label}
+      onPress={open}
+      style={!applyCarouselStyles && styles.inList}
+      wordsStyle={[styles.words, !applyCarouselStyles && styles.wordsInList]}
+      photos={
+        <>
+          <ImageGallery
+            images={getSearchListingImageAndVideos(listing)}
+            listingId={listing.id}
+            badgeName={badgeName}
+            width={width}
+            height={height}
+            onPress={open}
+            context="CategoriesListingCard"
+          />
+          <View aria-hidden style={[StyleSheet.absoluteFill, styles.overlay]}>
+            {badge && <View style={styles.corner}>{badge.drawing}</View>}
+            {isPartnershipListing && (
+              // The seal places itself in its parent's corner, so this box keeps it clear of the badge.
+              <View style={styles.rest}>
+                <PartnershipBadge listingTypeId={partnership?.listingTypeId} />
+              </View>
+            )}
+            <View style={styles.price}>
+              <CategoriesPriceBadge {...price} showModifiedPricing />
             </View>
-          )}
-          <View style={styles.price}>
-            <CategoriesPriceBadge {...price} showModifiedPricing />
+            <CategoriesListingAvailableSoonBanner {...availability} />
           </View>
-          <CategoriesListingAvailableSoonBanner {...availability} />
-        </View>
-        <View style={styles.heart}>
-          <SocialIcons poolId={Number(listing.id)} collectionId={collectionId} />
-        </View>
-      </View>
-
-      <Touchable
-        aria-label={label}
-        onPress={open}
-        onPressIn={() => setIsPressed(true)}
-        onPressOut={() => setIsPressed(false)}
-        unstable_pressDelay={PRESS_DELAY_MS}
-        pressedOpacity={1}
-        style={[styles.words, !applyCarouselStyles && styles.wordsInList]}
-      >
-        <Text weight="bold" numberOfLines={1}>
-          {listing.title}
-        </Text>
-        <Text preset={factsPreset(window.width, isCompact)} color="secondary" numberOfLines={1}>
-          {joinFacts(facts, '  •  ')}
-        </Text>
-        <ListingMarks listing={listing} isCompact={isCompact} style={styles.marks} />
-        {deal && <ListingMark icon="DealIcon" color="green" text={deal} isCompact={isCompact} />}
-      </Touchable>
-    </View>
+          <View style={styles.heart}>
+            <SocialIcons poolId={Number(listing.id)} collectionId={collectionId} />
+          </View>
+        </>
+      }
+    >
+      <Text weight="bold" numberOfLines={1}>
+        {listing.title}
+      </Text>
+      <Text preset={factsPreset(window.width, isCompact)} color="secondary" numberOfLines={1}>
+        {joinFacts(facts, '  •  ')}
+      </Text>
+      <ListingMarks listing={listing} isCompact={isCompact} style={styles.marks} />
+      {deal && <ListingMark icon="DealIcon" color="green" text={deal} isCompact={isCompact} />}
+    </PhotoCard>
   );
 });
 
@@ -176,8 +169,6 @@ function chooseBadge(listing: SearchPool, award: AwardInfo | undefined, showsQua
 
 const styles = StyleSheet.create({
   inList: { alignSelf: 'center', marginBottom: verticalSpacing.midLarge },
-  pressed: { opacity: 0.8 },
-  photos: { borderRadius: radius.lg, overflow: 'hidden', backgroundColor: palette.grayLighter },
   overlay: { pointerEvents: 'none' },
   corner: {
     alignSelf: 'flex-start',

@@ -1,7 +1,5 @@
-import { Text, Touchable, textPresets } from 'korvane';
-import { useState } from 'react';
+import { Text, textPresets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/components/theme/palette';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getSearchListingImageAndVideos } from '@/domain/listings/getSearchListingImageAndVideos';
@@ -25,20 +23,18 @@ import {
   LISTING_CARD_DEFAULT_WIDTH,
   LISTING_CARD_IMAGE_HEIGHT,
 } from '@/domain/results/card/listingCardSizes';
+import { PhotoCard } from '@/domain/results/card/PhotoCard';
 import { useShownAward } from '@/domain/results/card/useShownAward';
 import type { TodayListing } from './searchTodayTabListings';
 
 type Props = { listing: TodayListing; cardWidth?: number };
 
-/** A finger that begins to scroll should not dim the card. */
-const PRESS_DELAY_MS = 100;
 const DAY_FORMAT = 'MMMM d';
 
 /** A pool in a row of the Home tab. */
 export function ListingCard({ listing, cardWidth = LISTING_CARD_DEFAULT_WIDTH }: Props) {
   const navigation = useAppNavigation();
   const award = useShownAward(listing.badges);
-  const [isPressed, setIsPressed] = useState(false);
 
   const { pricing, next_available_day: nextAvailableDay } = listing;
   const price = {
@@ -58,51 +54,50 @@ export function ListingCard({ listing, cardWidth = LISTING_CARD_DEFAULT_WIDTH }:
   const open = () => navigation.navigate('PoolDetailsLong', { poolId: listing.id, isSearched: false });
 
   return (
-    <View style={[{ width: cardWidth }, isPressed && styles.pressed]}>
-      <View style={styles.photos}>
-        <ImageGallery
-          images={getSearchListingImageAndVideos(listing)}
-          listingId={listing.id}
-          badgeName="none"
-          width={cardWidth}
-          height={LISTING_CARD_IMAGE_HEIGHT}
-          onPress={open}
-          context="ImageGallery"
-        />
-        <View aria-hidden style={[StyleSheet.absoluteFill, styles.overlay]}>
-          {award && (
-            <View style={styles.award}>
-              <ListingAwardTag award={award} />
+    <PhotoCard
+      width={cardWidth}
+      label={label}
+      onPress={open}
+      wordsStyle={styles.words}
+      photos={
+        <>
+          <ImageGallery
+            images={getSearchListingImageAndVideos(listing)}
+            listingId={listing.id}
+            badgeName="none"
+            width={cardWidth}
+            height={LISTING_CARD_IMAGE_HEIGHT}
+            onPress={open}
+            context="ImageGallery"
+          />
+          <View aria-hidden style={[StyleSheet.absoluteFill, styles.overlay]}>
+            {award && (
+              <View style={styles.award}>
+                <ListingAwardTag award={award} />
+              </View>
+            )}
+            <CategoriesListingAvailableSoonBanner
+              nextAvailableDay={nextAvailableDay}
+              dayFormat={DAY_FORMAT}
+            />
+            <View style={styles.price}>
+              <CategoriesPriceBadge {...price} showModifiedPricing />
             </View>
-          )}
-          <CategoriesListingAvailableSoonBanner nextAvailableDay={nextAvailableDay} dayFormat={DAY_FORMAT} />
-          <View style={styles.price}>
-            <CategoriesPriceBadge {...price} showModifiedPricing />
           </View>
-        </View>
+        </>
+      }
+    >
+      <Text weight="bold" numberOfLines={1}>
+        {listing.title}
+      </Text>
+      <Text preset="subheadline" color="secondary" numberOfLines={1}>
+        {joinFacts(facts, '  •  ')}
+      </Text>
+      <View style={styles.marks}>
+        {rating && <ListingMark icon="Rating" text={rating} />}
+        {listing.default_instant_booking && <ListingMark icon="InstantBook" text={INSTANT_BOOK_TEXT} />}
       </View>
-
-      <Touchable
-        aria-label={label}
-        onPress={open}
-        onPressIn={() => setIsPressed(true)}
-        onPressOut={() => setIsPressed(false)}
-        unstable_pressDelay={PRESS_DELAY_MS}
-        pressedOpacity={1}
-        style={styles.words}
-      >
-        <Text weight="bold" numberOfLines={1}>
-          {listing.title}
-        </Text>
-        <Text preset="subheadline" color="secondary" numberOfLines={1}>
-          {joinFacts(facts, '  •  ')}
-        </Text>
-        <View style={styles.marks}>
-          {rating && <ListingMark icon="Rating" text={rating} />}
-          {listing.default_instant_booking && <ListingMark icon="InstantBook" text={INSTANT_BOOK_TEXT} />}
-        </View>
-      </Touchable>
-    </View>
+    </PhotoCard>
   );
 }
 
@@ -110,8 +105,6 @@ const INSET = horizontalSpacing.small + horizontalSpacing.tiny;
 const { lineHeight, paddingTop, paddingBottom } = textPresets.proxima.subheadline;
 
 const styles = StyleSheet.create({
-  pressed: { opacity: 0.8 },
-  photos: { borderRadius: 20, overflow: 'hidden', backgroundColor: palette.grayLighter },
   overlay: { pointerEvents: 'none' },
   award: { position: 'absolute', top: horizontalSpacing.medium, left: horizontalSpacing.small },
   price: { position: 'absolute', left: INSET, bottom: verticalSpacing.small + verticalSpacing.tiny },
