@@ -9,8 +9,10 @@ import { enterNumber, enterTextedCode } from './support/signIn';
 
 const SHOWING = /^Showing \d+ \w+$/;
 
-const at = (currentLatitude: number, currentLongitude: number, address: string) => ({
-  'search-store': { cachedLocation: { currentLatitude, currentLongitude, address } },
+/** The guest chose the place before, for Home as for Explore. */
+const at = (latitude: number, longitude: number, address: string) => ({
+  'search-store': { cachedLocation: { currentLatitude: latitude, currentLongitude: longitude, address } },
+  'today-tab-store': { state: { location: { latitude, longitude, address } }, version: 0 },
 });
 const searchesOf = ({ marketplace }: Sandbox) =>
   marketplace.requests
