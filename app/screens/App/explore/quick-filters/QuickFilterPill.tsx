@@ -1,6 +1,6 @@
 import { colors, Icon, presets, radius, Touchable, Typography } from 'korvane';
 import { memo } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewProps } from 'react-native';
 import type { QuickFilterDefinition, QuickFilterKey } from '@/domain/search/filters/quickFilterDefinitions';
 import { PILL_HEIGHT } from '@/screens/App/explore/tabs/stripLook';
 import { QuickFilterTestIds } from './QuickFilterTestIds';
@@ -11,13 +11,15 @@ export type QuickFilterPillItem = {
   isSelected: boolean;
 };
 
-type Props = QuickFilterPillItem & { onItemPress(key: QuickFilterKey, opensSheet: boolean): void };
+type Props = QuickFilterPillItem &
+  Pick<ViewProps, 'onLayout'> & { onItemPress(key: QuickFilterKey, opensSheet: boolean): void };
 
 export const QuickFilterPill = memo(function QuickFilterPill({
   definition,
   label,
   isSelected,
   onItemPress,
+  onLayout,
 }: Props) {
   const { key, icon, unselectedLabel, opensSheet, accentColor = 'text-accent' } = definition;
   const accent = colors[accentColor];
@@ -32,6 +34,7 @@ export const QuickFilterPill = memo(function QuickFilterPill({
       pressedOpacity={0.7}
       drawnHeight={PILL_HEIGHT}
       onPress={() => onItemPress(key, opensSheet)}
+      onLayout={onLayout}
       testID={QuickFilterTestIds.pill(key, isSelected)}
       style={[styles.pill, isSelected && { borderColor: accent, backgroundColor: `${accent}0F` }]}
     >
