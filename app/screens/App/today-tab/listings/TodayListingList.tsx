@@ -81,7 +81,7 @@ export function TodayListingList({ searchType }: Props) {
           decelerationRate="fast"
           initialNumToRender={2}
           maxToRenderPerBatch={2}
-          windowSize={3}
+          windowSize={5}
           data={listings}
           keyExtractor={({ id }) => id}
           getItemLayout={(_, index) => ({ index, length: step, offset: step * index })}
