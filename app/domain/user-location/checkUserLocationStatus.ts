@@ -26,6 +26,7 @@ export async function checkUserLocationStatus(): Promise<LocationStatus> {
   });
   const promptUser =
     locationPermission !== 'granted' || (!!zipcode && !(await validateZipCode(zipcode, PATIENCE_MS)).isValid);
-  if (!promptUser) getCurrentPosition('GEOLOCATION');
+  // A postal code that they have given stays theirs, wherever they are now.
+  if (!promptUser) getCurrentPosition(zipcode ? undefined : 'GEOLOCATION');
   return { promptUser, locationPermission };
 }

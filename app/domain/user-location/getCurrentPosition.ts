@@ -10,9 +10,9 @@ import { storePostalCode } from './storePostalCode';
 /** Home waits for it, without a place. */
 const FIX = { enableHighAccuracy: true, timeout: 10_000 };
 
-/** Starts to look for the phone, and makes where it is the place of Home. */
+/** Starts to look for the phone, and makes where it is the place of Home. With a `source`, the profile's too. */
 export function getCurrentPosition(
-  source: PostalCodeSource,
+  source?: PostalCodeSource,
   client: GraphQLClient | undefined = clientRef.client,
 ) {
   const isLate = homePlaceRequest.begin();

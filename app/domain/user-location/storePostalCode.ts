@@ -10,10 +10,10 @@ import { createProfile } from '@/domain/account/createProfile';
 import { getLocationFromLatLong } from '@/domain/places/getLocationFromLatLong';
 import { homePlaceRequest } from './homePlace';
 
-/** Makes a position the place of Home, and its postal code the user's. Never rejects. */
+/** Makes a position the place of Home and, with a source, its postal code the user's. Never rejects. */
 export async function storePostalCode(
   { lat, lng }: { lat: number; lng: number },
-  postal_code_source: PostalCodeSource,
+  postal_code_source?: PostalCodeSource,
   client: GraphQLClient | undefined = clientRef.client,
 ) {
   if (!lat && !lng) return;
@@ -22,7 +22,9 @@ export async function storePostalCode(
   if (isLate()) return;
 
   if (lat && lng) BrazeService.setLastKnownLocation(lat, lng);
-  if (found?.postalCode) void updateProfile(found.postalCode, postal_code_source, client);
+  if (found?.postalCode && postal_code_source) {
+    void updateProfile(found.postalCode, postal_code_source, client);
+  }
   const address = found?.shortAddress || DEFAULT_LOCATION.address;
   useTodayTabStore.getState().setLocation({ latitude: lat, longitude: lng, address });
 }

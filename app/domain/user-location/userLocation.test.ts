@@ -30,10 +30,11 @@ test.each([
   ['nothing', undefined, 'blocked', true, undefined],
   ['the permission alone', undefined, 'granted', false, 'Santa Monica, CA'],
 ] as const)('with %s', async (_what, zipcode, permission, promptUser, address) => {
-  await start({ zipcode, permission });
+  const { sent } = await start({ zipcode, permission });
   expect(await checkUserLocationStatus()).toEqual({ promptUser, locationPermission: permission });
   await settle();
   expect(place()?.address).toBe(address);
+  expect(sent('createProfile')).toHaveLength(address && !zipcode ? 1 : 0);
 });
 
 test('a known place is enough, whatever the permission', async () => {
