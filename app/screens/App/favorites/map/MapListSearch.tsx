@@ -4,6 +4,7 @@ import Animated, { useSharedValue } from 'react-native-reanimated';
 import { outOfReach } from '@/components/frames/outOfReach';
 import type { SheetMoves } from '@/components/sheet/SheetHandle';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
 import { getCollectionTrackAttributes, type TrackedList } from '@/domain/favorites/favoriteTracking';
 import { useCoveredMapStyle } from '@/domain/results/map/useCoveredMapStyle';
@@ -42,6 +43,8 @@ export type MapListSearchProps = {
 /** A list of favourites: its listings in a sheet, over a map of them. */
 export function MapListSearch(props: MapListSearchProps) {
   const { children, fitToPins = false, listings = NONE, collection, ...results } = props;
+  // The filters count while they lie over the list. It keeps its place for whoever closes them again.
+  const loading = useIsScreenFocused() && results.loading;
   const sheet = useRef<SheetMoves>(null);
   const bottomSheetPosition = useSharedValue<number>(OPEN);
   const [isCollapsed, setIsCollapsed] = useState(false);
@@ -94,7 +97,7 @@ export function MapListSearch(props: MapListSearchProps) {
           summary={
             <SwipeHint
               listingCount={listings.length}
-              loading={results.loading}
+              loading={loading}
               height={collapsedHeight - HANDLE_HEIGHT}
               onExpand={() => sheet.current?.snapToIndex(OPEN)}
             />
@@ -102,6 +105,7 @@ export function MapListSearch(props: MapListSearchProps) {
         >
           <ListResult
             {...results}
+            loading={loading}
             listings={listings}
             collectionId={collection.id}
             header={children}
