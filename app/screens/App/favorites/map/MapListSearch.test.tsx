@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { mapMoves, markerDrawings } from '@testing/maps';
 import { renderWithApp } from '@testing/renderWithApp';
 import { searchListing } from '@testing/searchListing';
@@ -131,6 +132,16 @@ test('listings count as seen once the list has rested for a second', async () =>
     ...{ listingId: '1', orderInSearchResults: 1, hourlyPrice: 41, hasDeal: true, amountOff: 5 },
     ...{ reportedDistance: expect.closeTo(6.9, 0), badgeName: 'quality', hasPass: false, passTypes: [] },
   });
+});
+
+test('the list stays as it is under the filters, which count the while', async () => {
+  const behind = { isFocused: () => false, addListener: () => () => {} };
+  await renderWithApp(
+    <NavigationContext value={behind as never}>
+      <Screen first={{ loading: true }} ref={null} />
+    </NavigationContext>,
+  );
+  expect(screen.getByText('3 listings')).toBeTruthy();
 });
 
 test('each time the sheet has been lowered counts as a look at the map', async () => {
