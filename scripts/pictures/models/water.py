@@ -41,7 +41,7 @@ def basin_paint(shallow, deep, level, depth, scale=1.5, net=0.8, glow=0.0, tiles
             colour = n("ShaderNodeMixRGB", {"Fac": nearness, "Color1": colour, "Color2": rgb(tone)}).outputs[
                 0
             ]
-            strength = n.math("MULTIPLY", n.math("SUBTRACT", 1.0, n.math("MULTIPLY", nearness, 0.84)), net)
+            strength = n.math("MULTIPLY", n.math("SUBTRACT", 1.0, n.math("MULTIPLY", nearness, 0.9)), net)
         if tiles:
             grid = n(
                 "ShaderNodeTexBrick",

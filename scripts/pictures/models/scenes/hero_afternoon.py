@@ -10,8 +10,8 @@ terrace(
     deep="#25B4E4",
     net=0.5,
     scale=0.95,
-    abyss=("#06408F", 3.6, 0.6),
-    surface=surface_paint("#BDF1F7", 0.055, 1.1),
+    abyss=("#053E8C", 4.7, 2.1),
+    surface=surface_paint("#BDF1F7", 0.055, 1.1, bounce=1.2),
 )
 slab([(-60, 10.6), (60, 10.6), (60, 90), (-60, 90)], -0.1, 0.01, clay("#7CC65C", 1.0))
 villa(2.9, 12.6, wide=10)

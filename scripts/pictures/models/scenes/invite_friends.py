@@ -55,5 +55,5 @@ with at(0.93, -0.2, 0, turn=-24, size=1.06):
     )
 heart((0.98, -0.5, 1.96), 0.2, plastic("#FF7A9A"), turn=-14, roll=-12, thick=0.36)
 heart((0.12, -0.2, 1.96), 0.15, plastic("#FFC53D"), roll=6, thick=0.36)
-camera((0, -6.4, 1.5), (0.02, 0, 1.06), lens=78)
+camera((0, -6.4, 1.5), (0.02, 0, 1.06), lens=73)
 shoot(130, 120, transparent=True, exposure=1.05)

@@ -10,7 +10,7 @@ def plot(x, y, turn=0.0):
 
 def little_pool(outline):
     slab(grown(outline, 0.075), 0, 0.045, clay("#FFFFFF", 0.6), 0.015)
-    slab(outline, 0, 0.05, basin_paint("#49CDEB", "#49CDEB", 0, 1, scale=5, net=0.6, glow=0.15))
+    slab(outline, 0, 0.05, basin_paint("#49CDEB", "#49CDEB", 0, 1, scale=4, net=0.32, glow=0.12))
 
 
 def little_house(wall="#FFF8EC", roof="#FF7A45", wide=0.5):
@@ -56,7 +56,7 @@ with plot(-1.62, 0.55):
         little_house()
 with plot(-1.55, -1.08, 8):
     little_pool(soft_kidney(0.45))
-    with at(0.42, 0.18, turn=-10):
+    with at(0.3, 0.5, turn=-8):
         little_house("#FFFFFF", "#FFC53D", 0.42)
 with plot(1.82, 0.42):
     little_pool(oval(0.6, 0.78))
@@ -109,7 +109,7 @@ with at(0.12, 0.08, 0.12):
     lathe(curve, plastic("#FF5A3C"), sides=96)
     with at(0, -0.5, 1.42, tilt=86):
         lathe([(0, 0.12), (0.2, 0.11), (0.29, 0.05), (0.31, -0.08)], clay("#FFFFFF", 0.4, 0.4))
-    with at(0.02, -0.66, 1.28, size=0.34, turn=-22):
+    with at(0.02, -0.66, 1.28, size=0.46, turn=-22):
         yellow = plastic("#FFC933")
         ball((0, 0, 0.2), (0.36, 0.46, 0.28), yellow)
         ball((0, -0.28, 0.62), 0.27, yellow)
