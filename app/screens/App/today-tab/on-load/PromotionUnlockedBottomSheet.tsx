@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { lazyPiece } from '@/components/lazyPiece';
 import { RoleEnum } from '@/core/enums/account';
-import { FeatureFlags, getFeatureFlagFromList } from '@/core/flags/FeatureFlags';
-import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
-import { useQuery } from '@/core/graphql/hooks';
+import { FeatureFlags } from '@/core/flags/FeatureFlags';
+import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { PopupNames } from '@/core/popups/PopupNames';
 import { useUserStore } from '@/core/stores/userStore';
 import { hasPendingPromotionBookingId } from '@/domain/referrals/promotionUnlockedSheet';
@@ -31,7 +30,7 @@ function UnlockedPromotion({ onDismiss }: OnLoadSheetProps) {
 
 /** None while that may still change. */
 function useIsUnlocked(userId: string | undefined, isHostView: boolean) {
-  const flags = useQuery(featureFlagsQuery, { fetchPolicy: 'cache-first' }).data?.featureFlagsForUser;
+  const isOn = useFeatureFlag(FeatureFlags.GUEST_REFERRAL_V2);
   const isLoaded = useReferralMilestonesLoaded();
   const isLocked = useReferralMilestonesLocked();
   const { friendCredit, friendReward } = useReferralOffer(isHostView);
@@ -42,8 +41,7 @@ function useIsUnlocked(userId: string | undefined, isHostView: boolean) {
     if (userId) void hasPendingPromotionBookingId(userId).then(setHasNewBooking);
   }, [userId]);
 
-  if (!flags) return undefined;
-  if (!getFeatureFlagFromList(flags, FeatureFlags.GUEST_REFERRAL_V2)) return false;
+  if (!isOn) return false;
   if (isLoaded && !isLocked && friendCredit != null && friendReward != null) return true;
   return isLoaded && hasNewBooking === false ? false : undefined;
 }
