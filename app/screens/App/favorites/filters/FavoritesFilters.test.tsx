@@ -49,7 +49,7 @@ test('a day leads to a time and that to the party; the button alone takes them o
   press('Today');
   expect(button('What time works best?')).toBeExpanded();
   fireEvent.press(screen.getByRole('radio', { name: 'Specific time' }));
-  expect(store().selectedTimes).toEqual({ startTime: '3:00 PM', endTime: '11:30 PM' });
+  expect(store().selectedTimes).toEqual({ startTime: '3:00 PM', endTime: '5:00 PM' });
   fireEvent(screen.getByRole('adjustable', { name: 'Time, Maximum' }), 'accessibilityAction', {
     nativeEvent: { actionName: 'decrement' },
   });
@@ -132,11 +132,11 @@ test('without a forecast the next days rest, and any day is still fine', async (
   expect(button('What time works best?')).toBeExpanded();
 });
 
-test('times that have passed give way to what is left of today; another day keeps those that were chosen', async () => {
+test('times that have passed give way to the next that are left of today; another day keeps those that were chosen', async () => {
   const times = { startTime: '9:00 AM', endTime: '11:00 AM' };
   useFindSpaceStore.setState({ selectedDate: '2031-07-20', selectedTimes: times });
   await open(Panels.datePanel);
-  expect(store().selectedTimes).toEqual({ startTime: '3:00 PM', endTime: '11:30 PM' });
+  expect(store().selectedTimes).toEqual({ startTime: '3:00 PM', endTime: '5:00 PM' });
   act(() => store().setSelectedTimes({ startTime: '6:00 PM', endTime: '8:00 PM' }));
   press('Tomorrow');
   expect(button(/^What time/)).toBeExpanded();

@@ -21,6 +21,12 @@ function store([start, end]: SliderRange) {
   useFindSpaceStore.getState().setSelectedTimes(selectedTimes);
 }
 
+/** As long as before, and as early as today still allows. All that is left of the day would suit no listing. */
+function stillToCome([start, end]: SliderRange): SliderRange {
+  const [first, last] = getTimeBounds(true);
+  return start >= first ? [start, end] : [first, Math.min(first + end - start, last)];
+}
+
 export function TimePanel({ active, setActive, next }: PanelProps) {
   const day = useFindSpaceStore((state) => state.selectedDate);
   const { startTime, endTime } = useFindSpaceStore((state) => state.selectedTimes);
@@ -34,14 +40,8 @@ export function TimePanel({ active, setActive, next }: PanelProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the modes differ in height
   useEffect(() => panel.current?.resize(), [isSpecific]);
 
-  // What is left of today is offered whole, once today is chosen. A choice made before stays while it lies ahead.
-  const shownDay = useRef(day);
   const leavePast = useEffectEvent(() => {
-    const isNews = shownDay.current !== day;
-    shownDay.current = day;
-    if (!isSpecific || !isToday) return;
-    const bounds = getTimeBounds(true);
-    if (isNews || times[0] < bounds[0]) store(bounds);
+    if (isSpecific && isToday) store(stillToCome(times));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the day changes
   useEffect(() => leavePast(), [day]);
@@ -51,7 +51,7 @@ export function TimePanel({ active, setActive, next }: PanelProps) {
       useFindSpaceStore.getState().setSelectedTimes({});
       setActive(next);
     } else if (!isSpecific) {
-      store(isToday ? getTimeBounds(true) : times);
+      store(isToday ? stillToCome(times) : times);
     }
   }
 
