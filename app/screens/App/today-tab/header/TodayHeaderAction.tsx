@@ -36,7 +36,7 @@ function Greeting() {
       preset="title-1"
       weight="extrabold"
       color="white"
-      numberOfLines={3}
+      numberOfLines={4}
       maxFontSizeMultiplier={1.3}
       style={styles.greeting}
     >
