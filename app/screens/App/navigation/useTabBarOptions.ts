@@ -1,13 +1,17 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { colors, textPresets } from 'korvane';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 const BAR_HEIGHT = 64;
+const LABEL_SIZE = 11;
+/** Five labels in larger letters than this would be cut off on a small phone. */
+const LARGEST_TYPE = 1.2;
 
 /** The `screenOptions` of every bottom tab navigator. */
 export function useTabBarOptions(): BottomTabNavigationOptions {
   const { bottom } = useSafeAreaInsets();
+  const { fontScale } = useWindowDimensions();
 
   return {
     headerShown: false,
@@ -17,7 +21,8 @@ export function useTabBarOptions(): BottomTabNavigationOptions {
     // The bar pads itself by the inset, but leaves a height that it is given as it is.
     tabBarStyle: [styles.bar, { height: BAR_HEIGHT + bottom }],
     tabBarIconStyle: styles.icon,
-    tabBarLabelStyle: styles.label,
+    tabBarAllowFontScaling: false,
+    tabBarLabelStyle: [styles.label, { fontSize: LABEL_SIZE * Math.min(fontScale, LARGEST_TYPE) }],
   };
 }
 
@@ -29,5 +34,5 @@ const styles = StyleSheet.create({
   },
   icon: { width: 56, height: 30 },
   // The face is bold by itself; the bar's own weight would embolden it twice.
-  label: { ...textPresets.proxima.caption, fontFamily: 'proxima-bold', fontWeight: 'normal', fontSize: 11 },
+  label: { ...textPresets.proxima.caption, fontFamily: 'proxima-bold', fontWeight: 'normal' },
 });
