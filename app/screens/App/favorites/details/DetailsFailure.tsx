@@ -1,5 +1,5 @@
 import { Button, presets } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { LagunexSvg, moderateScale } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { useAnnouncement } from '@/components/useAnnouncement';
@@ -18,7 +18,7 @@ export function DetailsFailure({ mayBeGone, onRetry, onLeave }: Props) {
   useAnnouncement(MESSAGE);
 
   return (
-    <View style={styles.notice}>
+    <ScrollView style={styles.frame} contentContainerStyle={styles.notice}>
       <LagunexSvg icon="EmptyList" width={PICTURE.width} height={PICTURE.height} />
       <View role="alert" style={styles.words}>
         <CentredText weight="semibold">{MESSAGE}</CentredText>
@@ -40,7 +40,7 @@ export function DetailsFailure({ mayBeGone, onRetry, onLeave }: Props) {
           </Button>
         )}
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
@@ -49,7 +49,15 @@ const PILL = { buttonStyle: 'capsule', typographyProps: { weight: 'bold' } } as 
 const PICTURE = { width: moderateScale(180), height: moderateScale(148) };
 
 const styles = StyleSheet.create({
-  notice: { alignItems: 'center', gap: presets[4], padding: presets[4] },
+  // Else it would grow with its content, past the screen's end.
+  frame: { flexBasis: 0 },
+  notice: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: presets[4],
+    padding: presets[4],
+  },
   words: { maxWidth: 320, gap: presets[2] },
   ways: { minWidth: 200, gap: presets[2] },
 });

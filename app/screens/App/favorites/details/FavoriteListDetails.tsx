@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { presets } from 'korvane';
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LoadingText, ScreenLayout, type SheetHandle } from '@/components';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { useUserStore } from '@/core/stores/userStore';
@@ -87,7 +87,9 @@ function Details({ navigation, route }: Props) {
           </View>
           {list.listing_count === 0 ? (
             <>
-              <ListEmptyComponent />
+              <ScrollView contentContainerStyle={styles.empty}>
+                <ListEmptyComponent />
+              </ScrollView>
               <FavoriteListInvite {...invite} hideContent />
             </>
           ) : (
@@ -143,6 +145,7 @@ function useFilterReset(navigation: Props['navigation']) {
 
 const styles = StyleSheet.create({
   name: { paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[2] },
+  empty: { flexGrow: 1 },
   results: { flex: 1 },
   // Out to the screen's edges, past the margins of the results.
   band: { marginHorizontal: -horizontalSpacing.midLarge },

@@ -22,7 +22,7 @@ export function ListEmptyComponent() {
         <View accessible aria-label="Tap the heart on a listing to add to favorites" style={styles.hint}>
           <Text color="secondary">Tap </Text>
           <LagunexSvg icon="Heart" width={HEART} height={HEART} color={colors.blue} />
-          <Text color="secondary"> on a listing to add to favorites</Text>
+          <CentredText color="secondary"> on a listing to add to favorites</CentredText>
         </View>
       </View>
       <Button
