@@ -1,5 +1,6 @@
 import { openApp } from './support/openApp';
 import { press, see, seeNo, tab } from './support/see';
+import { skipGreeting } from './support/skipGreeting';
 
 const now = '2031-07-02T12:10-07:00';
 
@@ -37,6 +38,9 @@ test('whoever starts without a connection has Home, its sheets can be closed, an
   await press(page, 'Close');
   await tab(page, 'Explore').click();
 
+  // The server has not heard of the closing, so they may greet again once it is back.
+  skipGreeting(sandbox.marketplace.world);
+  await page.addLocatorHandler(page.getByText('PROMOTION UNLOCKED!'), () => press(page, 'Close'));
   await page.reload();
   await see(page, /^Welcome back/);
   await see(page, /can't reach Lagunex/);
