@@ -38,15 +38,19 @@ export function NivloModal({ onClose, onLeave }: NivloModalProps) {
   const cardWidth = Math.min(width * WIDTH_SHARE, MAX_WIDTH);
   const { top, bottom } = useSafeAreaInsets();
   const [isVisible, setIsVisible] = useState(true);
-  const { setPopupValue } = useSeePopup();
+  const { setPopupValue, loading: isMarking } = useSeePopup();
 
-  // Shown is seen. Left unmarked, it only comes once more.
-  const markSeen = useEffectEvent(() => void setPopupValue(PopupNames.NIVLO).catch(() => {}));
-  useEffect(() => markSeen(), []);
+  // Left unmarked, it only comes once more.
+  const markSeen = () => void setPopupValue(PopupNames.NIVLO).catch(() => {});
+  // Shown is seen, whatever the guest then does.
+  const markShown = useEffectEvent(markSeen);
+  useEffect(() => markShown(), []);
 
   function fadeOut(andThen: () => void) {
     if (!isVisible) return;
     setIsVisible(false);
+    // The connection may have come back meanwhile.
+    if (!isMarking) markSeen();
     setTimeout(andThen, FADE_MS);
   }
 
