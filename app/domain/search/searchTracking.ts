@@ -56,17 +56,22 @@ function aboutResult(listing: SearchPool) {
   return aboutOffer(listing, day, listing.pricing.featured_promo_code_percent);
 }
 
+/** Of the device's region, unless another one is named. */
+export const distanceUnitIn = (region?: string) =>
+  Localization(region).getValuesFromRegion().distance === 'mile'
+    ? ReportedDistanceUnit.Miles
+    : ReportedDistanceUnit.Kilometers;
+
 export function trackListingImpression(event: ListingEvent, offer: object = aboutResult(event.listing)) {
   const { listing } = event;
-  const isInMiles = Localization().getValuesFromRegion().distance === 'mile';
   SegmentService.client?.listListingImpression({
     ...aboutListing(event),
-    ...offer,
     once: true,
     hasInstantBookStatus: listing.default_instant_booking,
     // Always in miles, whatever the unit says: the reports count on that.
     reportedDistance: listing.distance ?? 0,
-    reportedDistanceUnit: isInMiles ? ReportedDistanceUnit.Miles : ReportedDistanceUnit.Kilometers,
+    reportedDistanceUnit: distanceUnitIn(),
+    ...offer,
   });
 }
 

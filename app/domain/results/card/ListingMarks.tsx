@@ -5,13 +5,15 @@ import { ListingMark } from './ListingMark';
 
 type Props = {
   listing: Rated & { default_instant_booking: boolean };
+  /** Stands in for the rating of a listing that has none. */
+  unratedText?: string;
   isCompact?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** The rating and instant booking. Takes no room where a listing has neither. */
-export function ListingMarks({ listing, isCompact, style }: Props) {
-  const rating = ratingText(listing);
+export function ListingMarks({ listing, unratedText, isCompact, style }: Props) {
+  const rating = ratingText(listing) ?? unratedText;
   if (!rating && !listing.default_instant_booking) return null;
 
   return (

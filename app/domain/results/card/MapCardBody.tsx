@@ -4,7 +4,7 @@ import { color, horizontalSpacing, isSmallScreen, LagunexSvg, moderateScale, pal
 import { SocialIcons } from '@/domain/favorites/SocialIcons';
 import type { SearchPool } from '@/domain/search/SearchPool';
 import { CategoriesListingNewBadge } from './CategoriesListingNewBadge';
-import { describeListing, distanceText, guestsText, QUALITY_TEXT } from './cardTexts';
+import { describeListing, distanceText, guestsText, QUALITY_TEXT, ratingText } from './cardTexts';
 import { factsPreset } from './factsPreset';
 import { ListingMarks } from './ListingMarks';
 import { MapCardPhoto } from './MapCardPhoto';
@@ -15,16 +15,20 @@ type Props = {
   listing: SearchPool;
   /** The list of favourites on whose map the card lies. */
   collectionId?: number;
+  /** A new listing says so in place of its rating, not by a badge on the photo. */
+  tellsNewInWords?: boolean;
   /** Names the caller in the report of a refused address. */
   context: string;
   onPress(): void;
 };
 
 /** A listing in brief, for the card that its pin brings up. The pin tells the price. */
-export function MapCardBody({ listing, collectionId, context, onPress }: Props) {
+export function MapCardBody({ listing, collectionId, tellsNewInWords = false, context, onPress }: Props) {
   const { city, is_new, is_quality } = listing;
   const distance = distanceText(listing.distance ?? 0, listing.country_code);
   const guests = guestsText(listing.max_guests);
+  const hasNewBadge = is_new && !tellsNewInWords;
+  const unratedText = is_new && tellsNewInWords ? 'New listing' : undefined;
   const isCompact = isSmallScreen();
   const facts = {
     preset: factsPreset(useWindowDimensions().width, isCompact),
@@ -38,7 +42,7 @@ export function MapCardBody({ listing, collectionId, context, onPress }: Props) 
         aria-label={describeListing(
           listing,
           [city, distance, guests],
-          [is_new ? 'new' : is_quality && QUALITY_TEXT],
+          [!ratingText(listing) && unratedText, hasNewBadge ? 'new' : is_quality && QUALITY_TEXT],
         )}
         onPress={onPress}
         style={styles.body}
@@ -46,8 +50,8 @@ export function MapCardBody({ listing, collectionId, context, onPress }: Props) 
         <View style={styles.photo}>
           <MapCardPhoto url={listing.cover_image_url} width={SIDE} context={context} />
           <View style={styles.corner}>
-            {is_new && <CategoriesListingNewBadge />}
-            {!is_new && is_quality && (
+            {hasNewBadge && <CategoriesListingNewBadge />}
+            {!hasNewBadge && is_quality && (
               <View testID="quality-star" style={styles.star}>
                 <LagunexSvg icon="Rating" width={14} color={palette.white} />
               </View>
@@ -67,7 +71,7 @@ export function MapCardBody({ listing, collectionId, context, onPress }: Props) 
             </Text>
           </View>
           {guests && <Text {...facts}>{guests}</Text>}
-          <ListingMarks listing={listing} isCompact={isCompact} />
+          <ListingMarks listing={listing} unratedText={unratedText} isCompact={isCompact} />
         </View>
       </Touchable>
       <View style={styles.heart}>

@@ -57,6 +57,7 @@ export function ListingMapCard({ listing, bottomSheetPosition, collection }: Pro
           <MapCardBody
             listing={placed}
             collectionId={collection.id}
+            tellsNewInWords
             context="ListingMapCard"
             onPress={() => open(placed)}
           />

@@ -6,6 +6,7 @@ import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef, type Ref, useImperativeHandle, useState } from 'react';
+import { ReportedDistanceUnit } from '@/core/analytics/plan/enums';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { searchStore } from '@/core/stores/searchStore';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
@@ -18,7 +19,10 @@ const LIST = {
 };
 const listings = [0, 1, 2].map((index) =>
   searchListing(
-    { id: `${index}`, title: `Pool ${index}`, latitude_rounded: 34 + index / 10, distance: null },
+    {
+      ...{ id: `${index}`, title: `Pool ${index}`, latitude_rounded: 34 + index / 10, distance: null },
+      is_new: index === 1,
+    },
     { discounted_price: 40 + index, featured_promo_code_percent: 5 * index },
   ),
 );
@@ -74,6 +78,7 @@ test('a pin brings up its card, which leads to the listing on the day that the l
 
   fireEvent.press(pin(1));
   expect(cards()).toEqual(['Pool 1']);
+  expect(screen.getByText('New listing', covered)).toBeTruthy();
   fireEvent.press(pin(2));
   expect(cards()).toEqual(['Pool 2']);
   expect(markerDrawings.mock.calls.flat()).toEqual(['Pool 1, $41', 'Pool 1, $41', 'Pool 2, $42']);
@@ -120,7 +125,7 @@ test('the map follows other listings, and only a drag by the guest is reported',
 test('listings count as seen once the list has rested for a second', async () => {
   const track = watchEvents();
   const seen = () => track.mock.calls.filter(([name]) => name === 'listListingImpression');
-  await show();
+  await show({ listings: listings.map((listing) => ({ ...listing, country_code: 'CA' })) });
   await wait(900);
   expect(seen()).toEqual([]);
 
@@ -131,6 +136,7 @@ test('listings count as seen once the list has rested for a second', async () =>
   expect(payloads[1]).toMatchObject({
     ...{ listingId: '1', orderInSearchResults: 1, hourlyPrice: 41, hasDeal: true, amountOff: 5 },
     ...{ reportedDistance: expect.closeTo(6.9, 0), badgeName: 'quality', hasPass: false, passTypes: [] },
+    reportedDistanceUnit: ReportedDistanceUnit.Kilometers,
   });
 });
 

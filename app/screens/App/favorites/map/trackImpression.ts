@@ -1,7 +1,7 @@
 import { calculateDistanceFromPoint } from '@/domain/listings/calculateDistanceFromPoint';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import type { SearchPool } from '@/domain/search/SearchPool';
-import { aboutOffer, trackListingImpression } from '@/domain/search/searchTracking';
+import { aboutOffer, distanceUnitIn, trackListingImpression } from '@/domain/search/searchTracking';
 
 export const distanceOf = ({ latitude_rounded: lat, longitude_rounded: lng }: SearchPool) =>
   calculateDistanceFromPoint({ lat, lng });
@@ -14,6 +14,10 @@ export function trackImpression(listing: SearchPool, index: number, searchId: st
 
   trackListingImpression(
     { listing: { ...listing, distance: distanceOf(listing) }, orderInSearchResults: index, searchId },
-    { ...aboutOffer(listing, day, deal || undefined), badgeName: 'quality' },
+    {
+      ...aboutOffer(listing, day, deal || undefined),
+      badgeName: 'quality',
+      reportedDistanceUnit: distanceUnitIn(listing.country_code),
+    },
   );
 }
