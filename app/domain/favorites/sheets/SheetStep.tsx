@@ -14,7 +14,11 @@ export function SheetStep({ title, message, loading, children }: Props) {
           <Text role="heading" preset="title-3">
             {title}
           </Text>
-          {!!message && <Text color="secondary">{message}</Text>}
+          {!!message && (
+            <Text preset="subheadline" color="secondary">
+              {message}
+            </Text>
+          )}
         </View>
         {children}
       </View>

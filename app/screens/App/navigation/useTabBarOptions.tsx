@@ -1,4 +1,5 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { PlatformPressable } from '@react-navigation/elements';
 import { colors, textPresets } from 'korvane';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +8,7 @@ const BAR_HEIGHT = 64;
 const LABEL_SIZE = 11;
 /** Five labels in larger letters than this would be cut off on a small phone. */
 const LARGEST_TYPE = 1.2;
+const PRESSED_OPACITY = 0.5;
 
 /** The `screenOptions` of every bottom tab navigator. */
 export function useTabBarOptions(): BottomTabNavigationOptions {
@@ -21,6 +23,8 @@ export function useTabBarOptions(): BottomTabNavigationOptions {
     // The bar pads itself by the inset, but leaves a height that it is given as it is.
     tabBarStyle: [styles.bar, { height: BAR_HEIGHT + bottom }],
     tabBarIconStyle: styles.icon,
+    // By itself it would only ripple, which a browser does not do.
+    tabBarButton: (props) => <PlatformPressable {...props} pressOpacity={PRESSED_OPACITY} />,
     tabBarAllowFontScaling: false,
     tabBarLabelStyle: [styles.label, { fontSize: LABEL_SIZE * Math.min(fontScale, LARGEST_TYPE) }],
   };
