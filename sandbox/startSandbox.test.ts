@@ -40,8 +40,14 @@ test('serves the API and its pictures, and leaves other paths to the fallback', 
 });
 
 test('the static host answers to the names it knows, and to no other', async () => {
-  const hero = await fetch(`${sandbox.url}/static/pool-passes/dinker-hero.png`);
-  expect([hero.status, hero.headers.get('content-type')]).toEqual([200, 'image/svg+xml']);
+  for (const [file, type] of [
+    ['pool-passes/dinker-hero.png', 'image/svg+xml'],
+    ['app/home/hero-old.png', 'image/webp'],
+    ['app/home/hero-nivlo-cropped.avif', 'image/webp'],
+  ]) {
+    const hero = await fetch(`${sandbox.url}/static/${file}`);
+    expect([hero.status, hero.headers.get('content-type')]).toEqual([200, type]);
+  }
   expect((await fetch(`${sandbox.url}/static/pool-passes/..%2F..%2FREADME.md`)).status).toBe(404);
 });
 

@@ -1,13 +1,10 @@
 import { sunsetPicturePaths } from '../partners/sunsetSessions';
-import { drawListing } from './drawListing';
 import { drawBanner, drawIcon, drawPoster, drawSeal, drawSponsor } from './partners/drawSunsetSessions';
 import { drawCard, drawCards, drawHero } from './passes/drawPass';
 import { basketballPasses, pickleballPasses, poolPasses, tennisPasses } from './passes/passArt';
 
 /** The static host, by address. The names are the real host's; what answers to them here is SVG. */
 export const staticPictures = new Map<string, () => string>([
-  ['/static/app/home/hero-nivlo-cropped.avif', () => drawListing('hotTub', 2, 0) ?? ''],
-
   ['/static/pool-passes/pool-pass-hero.png', () => drawHero(poolPasses.standard)],
   ['/static/pool-passes/family-pass-hero.png', () => drawHero(poolPasses.pro)],
   ['/static/pool-passes/vip-pool-hero.png', () => drawHero(poolPasses.vip)],

@@ -4,7 +4,7 @@ sky((0, "#5A6FD0"), (0.1, "#3450B4"), (0.35, "#1B2F86"), (0.9, "#0B174F"), stren
 sun((0.4, 0.4, -0.8), 0.5, "#BFD0FF", 10)
 fill_light(300, "#FFDCC0")
 stars(90)
-ball((6.5, 80, 14.2), 3.1, lamp("#FFF3CC", 1.7))
+ball((6.5, 80, 11.6), 2.9, lamp("#FFF3CC", 1.7))
 hole = rounded(8.4, 9, 1.2, 0, -0.4)
 terrace(
     hole,

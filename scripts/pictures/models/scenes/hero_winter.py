@@ -111,7 +111,7 @@ for x, y in ((-3.2, 5.0), (3.3, 5.0), (-2.1, 6.0), (2.3, 6.0)):
     lantern(x, y, 0.08, size=1.5)
 steam(-1.2, 5.0, 0.1, 2.0, 2.3, 0.34, "#F3EEFF", 5)
 steam(1.3, 5.2, 0.1, 2.0, 2.3, 0.34, "#F3EEFF", 5)
-steam(0, 2.6, -0.1, 2.6, 1.0, 0.3, "#DCEBFF", 6)
+steam(0, 2.4, -0.3, 2.8, 0.7, 0.2, "#DCEBFF", 5)
 steam(0, 5.4, 0.2, 3.4, 2.6, 0.3, "#F3EEFF", 5)
 for _ in range(160):
     ball(
@@ -119,5 +119,5 @@ for _ in range(160):
         random.uniform(0.014, 0.03),
         clay("#FFFFFF", 0.9, glow=0.5),
     )
-camera((0.0, -7.2, 3.1), (0.0, 3.0, 0.1), lens=55, blur=0.7, focus=(0, 3.8, 0.4))
-shoot(600, 450, exposure=1.3, glow=0.14)
+camera((0.0, -7.2, 3.1), (0.0, 3.0, 0.1), lens=55, blur=0.7, focus=(0, 3.8, 0.4), shift=(0, -0.025))
+shoot(600, 450, exposure=1.5, glow=0.14)

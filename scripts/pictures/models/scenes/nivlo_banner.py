@@ -73,8 +73,8 @@ with at(0.1, 1.3, 0):
     glow((0, 0.2, 1.5), 90, "#FFD9A0", 0.3)
     pot(-1.6, 0.9, 0.9)
     pot(1.6, 0.9, 0.9)
-    duck_ring(0.75, 0.0, 0.24, turn=-30, size=0.62)
-    with at(-0.4, 0.1, -0.5, turn=10):
+    duck_ring(0.8, 0.0, 0.24, turn=-30, size=0.62)
+    with at(0.0, 0.1, -0.5, turn=6):
         figure(
             {"elbow": (0.42, -0.1, 1.0), "hand": (0.54, -0.3, 1.1)},
             skin="deep",

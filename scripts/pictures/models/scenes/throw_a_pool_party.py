@@ -66,7 +66,7 @@ with at(1.02, 0.4, -0.62, turn=-12):
         look=-6,
         lean=6,
     )
-flamingo_ring(-0.35, -0.75, 0.02, turn=52, size=0.82)
+flamingo_ring(0.06, -0.75, 0.02, turn=-56, size=0.82)
 beach_ball(0.85, -0.85, 0.08, 0.22)
 for i in range(90):
     place = (random.uniform(-2.4, 2.4), random.uniform(-1.5, 2.5), random.uniform(0.9, 3.2))
