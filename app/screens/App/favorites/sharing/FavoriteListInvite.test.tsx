@@ -99,7 +99,7 @@ test('a text needs the contacts; who refuses them hears where to change that', a
   await press('Cancel');
   await press('Share link');
   await press('Send a text');
-  expect(shared()).toEqual([`${MESSAGE} ${list.share_url}`]);
+  expect(shared()).toEqual([`${MESSAGE}${list.share_url}`]);
 });
 
 function FirstList() {

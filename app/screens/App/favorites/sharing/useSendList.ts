@@ -30,8 +30,7 @@ export function useSendList({ shareMode, generateMessage, collection, close }: O
   /** A text without the link would invite friends to nothing. */
   function write(method: SendingMethod) {
     const { messageText, shareURL } = generateMessage(shareMode, method);
-    // The space lets phones see where the link begins.
-    if (shareURL) return `${messageText} ${shareURL}`;
+    if (shareURL) return messageText + (method === 'sms' ? '' : ' ') + shareURL;
     systemAlert.show('', "This list can't be shared right now. Please try again later.");
   }
 
