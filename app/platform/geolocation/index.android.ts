@@ -42,7 +42,8 @@ async function locate({ enableHighAccuracy, timeout, maximumAge }: typeof DEFAUL
 }
 
 export const geolocation: Geolocation = {
-  checkPermission: () => getForegroundPermissionsAsync().then(toPermission),
+  // Only a request can tell "blocked": a permission given "only this time" looks the same once it has run out.
+  checkPermission: async () => ((await getForegroundPermissionsAsync()).granted ? 'granted' : 'denied'),
   requestPermission: () => requestForegroundPermissionsAsync().then(toPermission),
   getCurrentPosition(onPosition, onError, options) {
     locate({ ...DEFAULT_POSITION_OPTIONS, ...options }).then(onPosition, (error: Error | PositionFailure) =>

@@ -17,6 +17,7 @@ export const DEFAULT_POSITION_OPTIONS = { enableHighAccuracy: false, timeout: 20
 export type LocationPermission = 'granted' | 'denied' | 'blocked';
 
 export type Geolocation = {
+  /** Never asks. Android itself doesn't know "blocked" before it has been asked. */
   checkPermission(): Promise<LocationPermission>;
   requestPermission(): Promise<LocationPermission>;
   /** Never asks for permission: without it the answer is `PERMISSION_DENIED`. */
