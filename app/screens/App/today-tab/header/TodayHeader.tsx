@@ -8,8 +8,8 @@ import { useHeroPicture } from './useHeroPicture';
 
 /** The band at the top of Home. `scrollY` is the page's offset, negative while it is pulled down. */
 export function TodayHeader({ scrollY }: { scrollY: Animated.Value }) {
-  const picture = useHeroPicture();
   const { width } = useWindowDimensions();
+  const picture = useHeroPicture(width, HERO_HEIGHT);
 
   return (
     <Animated.View style={[styles.band, { transform: stretch(scrollY) }]}>

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
+import { renditionUrl } from '@/components/image/rendition';
 import { config } from '@/core/config';
 import { FeatureFlags, getFeatureFlagFromList } from '@/core/flags/FeatureFlags';
 import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
@@ -10,7 +11,7 @@ const KEY = 'todayHeaderHeroImage';
 const address = (file: string) => `${config.LAGUNEX_STATIC_BASE_URL}app/home/${file}`;
 
 /** The season's picture. The last one shown holds its place until the flags and the new picture have come. */
-export function useHeroPicture() {
+export function useHeroPicture(width: number, height: number) {
   const { data, loading } = useQuery(featureFlagsQuery, { fetchPolicy: 'cache-first' });
   const isCold = getFeatureFlagFromList(data?.featureFlagsForUser, FeatureFlags.NIVLO_PASS_UPSELL);
   const due = loading ? undefined : address(isCold ? 'hero-nivlo-cropped.avif' : 'hero-old.png');
@@ -23,7 +24,8 @@ export function useHeroPicture() {
   useEffect(() => {
     if (!due || last === undefined || last === due) return;
     let isCurrent = true;
-    Image.prefetch(due).then(
+    // As it will be drawn, or it would be fetched a second time.
+    Image.prefetch(renditionUrl(due, { width, height })).then(
       (isThere) => {
         if (!isThere || !isCurrent) return;
         setLast(due);
@@ -34,7 +36,7 @@ export function useHeroPicture() {
     return () => {
       isCurrent = false;
     };
-  }, [due, last]);
+  }, [due, last, width, height]);
 
   // Not before the last one is known: the new one would give way to it, and then come back.
   return last === undefined ? undefined : (last ?? due);
