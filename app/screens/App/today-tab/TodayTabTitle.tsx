@@ -1,4 +1,4 @@
-import { presets, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components/theme/spacing';
 
@@ -8,10 +8,10 @@ type Props = { title: string; loading?: boolean };
 export function TodayTabTitle({ title, loading = false }: Props) {
   return (
     <View style={styles.row}>
-      <Text role="heading" preset="title-3" weight="bold">
+      <Text role="heading" preset="title-3" weight="bold" style={styles.title}>
         {title}
       </Text>
-      {loading && <ActivityIndicator aria-label="Loading" />}
+      {loading && <ActivityIndicator aria-label="Loading" color={colors.blue} />}
     </View>
   );
 }
@@ -25,4 +25,5 @@ const styles = StyleSheet.create({
     paddingTop: presets[2],
     paddingHorizontal: horizontalSpacing.midLarge,
   },
+  title: { flexShrink: 1 },
 });
