@@ -1,16 +1,16 @@
 import { renderWithApp } from '@testing/renderWithApp';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
 import { TodayInformationMoreWays } from './TodayInformationMoreWays';
 
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+const WINTER = new Date('2027-01-05T12:00-08:00');
+
 const firstTile = () => screen.getAllByRole('button')[0];
 
 test('a picture opens Explore on its category, past the entry screen', async () => {
   await renderWithApp(<TodayInformationMoreWays />, { answers: { featureFlagsForUser: [] } });
-  await settle();
   const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation();
 
   fireEvent.press(firstTile() as never);
@@ -22,9 +22,8 @@ test('a picture opens Explore on its category, past the entry screen', async () 
 });
 
 test('the Nivlo comes first while it is offered, and a guest without plans is asked for some', async () => {
-  await renderWithApp(<TodayInformationMoreWays />, { as: 'guest' });
-  await settle();
-  expect(firstTile()).toHaveAccessibleName('Get cozy in an Nivlo');
+  await renderWithApp(<TodayInformationMoreWays />, { as: 'guest', now: WINTER });
+  await waitFor(() => expect(firstTile()).toHaveAccessibleName('Get cozy in an Nivlo'));
   expect(screen.getByText('More ways to Lagunex')).toBeTruthy();
 
   act(() => useTodayTabStore.getState().setShowEmptyPlans(true));
