@@ -1,12 +1,12 @@
 import { Spacer } from 'korvane';
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { mouseDragProps } from '@/components/list/mouseDragProps';
-import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { verticalSpacing } from '@/components/theme/spacing';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import type { SearchTodayTabListingsQuery } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { useCategoryStore } from '@/domain/search/categoryStore';
+import { CARD_GAP, CardRow } from '@/screens/App/today-tab/CardRow';
 import { TodayTabTitle } from '@/screens/App/today-tab/TodayTabTitle';
 import { ListingCard } from './ListingCard';
 import { ListingCardLoading } from './ListingCardLoading';
@@ -26,15 +26,12 @@ const FILTERS = [
   { filter_key: 'space_type', values: ['pool'] },
 ];
 
-const GAP = horizontalSpacing.midLarge;
-
 type Props = { searchType: keyof typeof ROWS };
 
 /** A row of pools around the guest's place. Without any it takes no room. */
 export function TodayListingList({ searchType }: Props) {
   const { title, useCases } = ROWS[searchType];
-  const cardWidth = useWindowDimensions().width - 3 * GAP;
-  const step = cardWidth + GAP;
+  const cardWidth = useWindowDimensions().width - 3 * CARD_GAP;
   const { searchId } = useSearchAnalytics();
   const place = useTodayTabStore(({ location }) => location);
   const { latitude, longitude } = place ?? {};
@@ -68,30 +65,16 @@ export function TodayListingList({ searchType }: Props) {
       <Spacer height={4} />
       <TodayTabTitle title={title} loading={loading && !isFirstLoad} />
       {isFirstLoad ? (
-        <View style={[styles.list, styles.placeholders]}>
+        <View style={styles.placeholders}>
           <ListingCardLoading cardWidth={cardWidth} />
           <ListingCardLoading cardWidth={cardWidth} />
         </View>
       ) : (
-        <FlatList
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          {...mouseDragProps}
-          snapToInterval={step}
-          decelerationRate="fast"
-          initialNumToRender={2}
-          maxToRenderPerBatch={2}
-          windowSize={5}
-          data={listings}
-          keyExtractor={({ id }) => id}
-          getItemLayout={(_, index) => ({ index, length: step, offset: step * index })}
-          renderItem={({ item }) => (
-            <View style={[styles.slot, { width: step }]}>
-              <ListingCard listing={item} cardWidth={cardWidth} />
-            </View>
-          )}
-          style={styles.list}
-          contentContainerStyle={styles.cards}
+        <CardRow
+          cards={listings}
+          cardWidth={cardWidth}
+          keyOf={({ id }) => id}
+          drawCard={(listing) => <ListingCard listing={listing} cardWidth={cardWidth} />}
         />
       )}
     </>
@@ -105,9 +88,11 @@ function shareCategories({ dynamicSearch }: SearchTodayTabListingsQuery) {
 }
 
 const styles = StyleSheet.create({
-  list: { marginTop: verticalSpacing.small },
-  placeholders: { flexDirection: 'row', gap: GAP, paddingLeft: GAP, overflow: 'hidden' },
-  // The gap before the first card is the screen's margin.
-  slot: { paddingLeft: GAP },
-  cards: { paddingRight: GAP },
+  placeholders: {
+    flexDirection: 'row',
+    gap: CARD_GAP,
+    marginTop: verticalSpacing.small,
+    paddingLeft: CARD_GAP,
+    overflow: 'hidden',
+  },
 });
