@@ -1,3 +1,5 @@
+import { millisecondsInDay } from 'date-fns/constants';
+import { parseISO } from 'date-fns/parseISO';
 import { Text, textPresets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
@@ -30,13 +32,18 @@ import type { TodayListing } from './searchTodayTabListings';
 type Props = { listing: TodayListing; cardWidth?: number };
 
 const DAY_FORMAT = 'MMMM d';
+const FAR_OFF_MS = 21 * millisecondsInDay;
+
+/** By three full weeks, where a search result's warning takes the nearest day. */
+const isFarOff = (day?: string | null) => !!day && parseISO(day).getTime() - Date.now() >= FAR_OFF_MS;
 
 /** A pool in a row of the Home tab. */
 export function ListingCard({ listing, cardWidth = LISTING_CARD_DEFAULT_WIDTH }: Props) {
   const navigation = useAppNavigation();
   const award = useShownAward(listing.badges);
 
-  const { pricing, next_available_day: nextAvailableDay } = listing;
+  const { pricing, next_available_day: nextDay } = listing;
+  const nextAvailableDay = isFarOff(nextDay) ? nextDay : undefined;
   const price = {
     originalPrice: pricing.price,
     modifiedPrice: pricing.discounted_price,

@@ -2,6 +2,7 @@ import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { searchListing } from '@testing/searchListing';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { addHours } from 'date-fns/addHours';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { useCategoryStore } from '@/domain/search/categoryStore';
@@ -92,4 +93,16 @@ test('a card says in one label all that it shows', async () => {
   expect(labels()).toEqual([
     'Palm Court, 2.5 mi away, 1 guest, rated 4.9 in 12 reviews, $60/hr instead of $80/hr, Next available date August 3',
   ]);
+});
+
+test('a card warns of the next free day once that is three full weeks off', async () => {
+  const inDays = (days: number) => addHours(new Date(), days * 24).toISOString();
+  await renderWithApp(
+    <>
+      <ListingCard listing={searchListing({ next_available_day: inDays(20.9) })} />
+      <ListingCard listing={searchListing({ next_available_day: inDays(21.1) })} />
+    </>,
+  );
+
+  expect(labels().map((label) => /Next available/.test(label))).toEqual([false, true]);
 });
