@@ -5,6 +5,7 @@ import type {
   ListingsSearchQueryVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { searchCategoriesFragment } from './searchCategoriesFragment';
 
 const searchResultFragment = gql`
   fragment SearchResult on SearchPool {
@@ -66,29 +67,7 @@ export const querySearch: TypedDocumentNode<ListingsSearchQuery, ListingsSearchQ
       all_in_pricing
       current_page
       last_page
-      space_types {
-        space_type {
-          id
-          slug
-          name
-          description
-          icon
-          color
-          listing_type
-          waitlist_listing_type
-        }
-        listing_count
-      }
-      use_cases {
-        use_case {
-          id
-          slug
-          name
-          description
-          waitlistable
-        }
-        listing_count
-      }
+      ...SearchCategories
       data {
         ...SearchResult
       }
@@ -106,6 +85,7 @@ export const querySearch: TypedDocumentNode<ListingsSearchQuery, ListingsSearchQ
       }
     }
   }
+  ${searchCategoriesFragment}
   ${searchResultFragment}
 `;
 

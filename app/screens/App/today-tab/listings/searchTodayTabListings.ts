@@ -4,6 +4,7 @@ import type {
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import type { SearchPool } from '@/domain/search/SearchPool';
+import { searchCategoriesFragment } from '@/domain/search/searchCategoriesFragment';
 
 /** A listing as Home's rows know it. */
 export type TodayListing = Omit<
@@ -17,29 +18,7 @@ export const searchTodayTabListings: TypedDocumentNode<
 > = gql`
   query searchTodayTabListings($input: DynamicSearchInput!) {
     dynamicSearch(data: $input) {
-      space_types {
-        space_type {
-          id
-          slug
-          name
-          description
-          icon
-          color
-          listing_type
-          waitlist_listing_type
-        }
-        listing_count
-      }
-      use_cases {
-        use_case {
-          id
-          slug
-          name
-          description
-          waitlistable
-        }
-        listing_count
-      }
+      ...SearchCategories
       data {
         id
         default_instant_booking
@@ -65,4 +44,5 @@ export const searchTodayTabListings: TypedDocumentNode<
       }
     }
   }
+  ${searchCategoriesFragment}
 `;
