@@ -33,8 +33,8 @@ test.each([
   const { sent } = await start({ zipcode, permission });
   expect(await checkUserLocationStatus()).toEqual({ promptUser, locationPermission: permission });
   await settle();
-  expect(place()?.address).toBe(address);
-  expect(sent('createProfile')).toHaveLength(address && !zipcode ? 1 : 0);
+  await waitFor(() => expect(place()?.address).toBe(address));
+  await waitFor(() => expect(sent('createProfile')).toHaveLength(address && !zipcode ? 1 : 0));
 });
 
 test('a known place is enough, whatever the permission', async () => {
