@@ -36,14 +36,14 @@ export function TodayTabSkeleton() {
       <View style={styles.inset}>
         <Title width={115} />
         <Spacer height={verticalSpacing.massive} />
-        <SkeletonLoader width="100%" height={108} style={styles.card} />
+        <SkeletonLoader width="100%" height={moderateScale(108)} style={styles.card} />
         <Spacer height={2.5 * verticalSpacing.medium} />
 
         <Title width={210} />
         <Spacer height={10} />
         <View style={styles.pills}>
           {[56, 86, 96].map((size) => (
-            <Pill key={size} width={size} height={34} />
+            <Pill key={size} width={moderateScale(size)} height={moderateScale(34)} />
           ))}
         </View>
         <Spacer height={10} />
@@ -52,8 +52,8 @@ export function TodayTabSkeleton() {
         <Title width={175} />
         <Spacer height={verticalSpacing.small} />
         <View style={styles.cards}>
-          <SkeletonLoader width={width / 2} height={180} style={styles.card} />
-          <SkeletonLoader width={width / 2} height={180} style={styles.card} />
+          <SkeletonLoader width={width / 2} height={moderateScale(180)} style={styles.card} />
+          <SkeletonLoader width={width / 2} height={moderateScale(180)} style={styles.card} />
         </View>
       </View>
     </View>
