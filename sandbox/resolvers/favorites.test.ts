@@ -27,8 +27,6 @@ test.each<[DemoRole | undefined, string, string]>([
   ['guest', 'removeUsersFromFavCollection(collectionId: 1, userIds: [1])', 'The owner cannot leave their own list.'],
   ['host', 'addListingToFavCollections(collectionIds: [1, 2], listingId: 1, from: PLP)', 'This list is not shared with you.'],
   ['host', 'removeListingFromFavCollections(collectionIds: [2], listingId: 1)', 'This list is not shared with you.'],
-  ['host', 'updateFavCollection(id: 1, name: "Mine")', 'Only its owner can change this list.'],
-  ['host', 'deleteFavCollection(id: 1)', 'Only its owner can change this list.'],
   ['host', 'removeUsersFromFavCollection(collectionId: 1, userIds: [2, 3])', 'Only its owner can change this list.'],
 ])('%s is refused %s, and nothing changes', async (role, field, error) => {
   const { lists, send } = setUp();
@@ -36,6 +34,26 @@ test.each<[DemoRole | undefined, string, string]>([
   expect((await send(role, `mutation { ${field} { id } }`)).error).toBe(error);
   expect(JSON.stringify(lists)).toBe(before);
 });
+
+const THE_OWNERS = 'Only its owner can change this list.';
+
+test.each<[string, string | undefined]>([
+  ['updateFavCollection(id: 1, name: "New")', THE_OWNERS],
+  ['removeUsersFromFavCollection(collectionId: 1, userIds: [1])', THE_OWNERS],
+  ['deleteFavCollection(id: 1)', THE_OWNERS],
+  ['addListingToFavCollections(collectionIds: [1], listingId: 1, from: PLP)', undefined],
+  ['removeListingFromFavCollections(collectionIds: [1], listingId: 1)', undefined],
+])(
+  '%s is not for a visitor, nor for who only has the link; a collaborator hears %s',
+  async (field, answer) => {
+    const { send } = setUp();
+    const errors = [];
+    for (const role of [undefined, 'passholder', 'host'] as const) {
+      errors.push((await send(role, `mutation { ${field} { id } }`)).error);
+    }
+    expect(errors).toEqual(['Unauthenticated.', 'This list is not shared with you.', answer]);
+  },
+);
 
 test('a collaborator adds a listing once, and is a stranger after leaving', async () => {
   const { send } = setUp();
