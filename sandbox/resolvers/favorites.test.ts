@@ -43,17 +43,14 @@ test.each<[string, string | undefined]>([
   ['deleteFavCollection(id: 1)', THE_OWNERS],
   ['addListingToFavCollections(collectionIds: [1], listingId: 1, from: PLP)', undefined],
   ['removeListingFromFavCollections(collectionIds: [1], listingId: 1)', undefined],
-])(
-  '%s is not for a visitor, nor for who only has the link; a collaborator hears %s',
-  async (field, answer) => {
-    const { send } = setUp();
-    const errors = [];
-    for (const role of [undefined, 'passholder', 'host'] as const) {
-      errors.push((await send(role, `mutation { ${field} { id } }`)).error);
-    }
-    expect(errors).toEqual(['Unauthenticated.', 'This list is not shared with you.', answer]);
-  },
-);
+])('neither a visitor nor who only has the link may %s', async (field, answer) => {
+  const { send } = setUp();
+  const errors = [];
+  for (const role of [undefined, 'passholder', 'host'] as const) {
+    errors.push((await send(role, `mutation { ${field} { id } }`)).error);
+  }
+  expect(errors).toEqual(['Unauthenticated.', 'This list is not shared with you.', answer]);
+});
 
 test('a collaborator adds a listing once, and is a stranger after leaving', async () => {
   const { send } = setUp();
