@@ -13,7 +13,8 @@ import { NothingHere } from '@/domain/results/NothingHere';
 import { ListFooter } from '@/domain/results/sheet/ListFooter';
 import { useImpressions } from '@/domain/results/sheet/useImpressions';
 import type { SearchPool } from '@/domain/search/SearchPool';
-import { distanceOf, trackImpression } from './trackImpression';
+import { distanceOf } from './distanceOf';
+import { trackImpression } from './trackImpression';
 
 const CALM_MS = 1000;
 const FREE_POSITION = { disabled: true };
@@ -25,7 +26,7 @@ const PLACEHOLDERS: Row[] = Array.from({ length: 5 }, (_, position) => ({
   position,
 }));
 
-export type ListResultProps = {
+type Props = {
   loading: boolean;
   listings: readonly SearchPool[];
   collectionId: number;
@@ -38,18 +39,17 @@ export type ListResultProps = {
   onEnd(): void;
 };
 
-export function ListResult(props: ListResultProps) {
-  const {
-    loading,
-    listings,
-    collectionId,
-    header,
-    hasMore,
-    hasPageFailed = false,
-    isCollapsed,
-    onEnd,
-  } = props;
-  const { total = listings.length } = props;
+export function ListResult({
+  loading,
+  listings,
+  collectionId,
+  header,
+  hasMore,
+  hasPageFailed = false,
+  total = listings.length,
+  isCollapsed,
+  onEnd,
+}: Props) {
   const list = useRef<FlashListRef<Row>>(null);
   const Scrollable = useBottomSheetScrollableCreator();
   const { searchId } = useSearchAnalytics();

@@ -15,7 +15,7 @@ import { FloatingCard } from '@/domain/results/card/FloatingCard';
 import { MapCardBody } from '@/domain/results/card/MapCardBody';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import type { SearchPool } from '@/domain/search/SearchPool';
-import { distanceOf } from './trackImpression';
+import { distanceOf } from './distanceOf';
 
 const BOTTOM = moderateScale(75);
 

@@ -1,10 +1,7 @@
-import { calculateDistanceFromPoint } from '@/domain/listings/calculateDistanceFromPoint';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import type { SearchPool } from '@/domain/search/SearchPool';
 import { aboutOffer, distanceUnitIn, trackListingImpression } from '@/domain/search/searchTracking';
-
-export const distanceOf = ({ latitude_rounded: lat, longitude_rounded: lng }: SearchPool) =>
-  calculateDistanceFromPoint({ lat, lng });
+import { distanceOf } from './distanceOf';
 
 /** The guest saw the card, the `index`th of the list. */
 export function trackImpression(listing: SearchPool, index: number, searchId: string) {
