@@ -1,5 +1,6 @@
 import { ledgerOf } from '../sandbox/booking/ledger';
 import { demoAccounts } from '../sandbox/demoAccounts';
+import { cancelForCash } from './support/cancelForCash';
 import { openApp } from './support/openApp';
 import { payWithNewCard } from './support/payWithNewCard';
 import { fill, press, see } from './support/see';
@@ -45,13 +46,7 @@ test('a newcomer signs up, finds a pool on Home, books it, writes with the host,
   await see(page, 'By late afternoon, most of it is in the shade.');
   await press(page, 'Go back');
 
-  await press(page, 'Cancel Reservation');
-  await page.getByRole('radio', { name: "This day didn't work out" }).click();
-  await press(page, 'Next');
-  await page.getByRole('radio', { name: /^Continue with refund/ }).click();
-  await press(page, 'Next');
-  await page.getByRole('radio', { name: /cash refund/ }).click();
-  await press(page, 'Confirm cancellation');
+  await cancelForCash(page);
   await see(page, 'A total of $150.00 will be refunded in cash and $15.00 in credits immediately.');
   await press(page, 'Done');
   await see(page, 'This booking was cancelled');
