@@ -1,5 +1,5 @@
 import { listingById } from '../data/lookups';
-import type { DemoRole } from '../demoAccounts';
+import type { DemoPerson } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import { favoriteListsOf } from '../favorites/favoriteLists';
 import { createMarketplace } from '../marketplace';
@@ -11,13 +11,13 @@ function setUp() {
   const marketplace = createMarketplace();
   const lists = favoriteListsOf(marketplace.world);
   lists[0]?.collaboratorIds.push(HOST_ID);
-  const send = <Result>(role: DemoRole | undefined, operation: string) =>
+  const send = <Result>(role: DemoPerson | undefined, operation: string) =>
     ask<{ result: Result }>(marketplace, operation, { token: role && marketplace.signIn(role) });
   return { world: marketplace.world, lists, send };
 }
 
 // biome-ignore format: a table reads best one row a line
-test.each<[DemoRole | undefined, string, string]>([
+test.each<[DemoPerson | undefined, string, string]>([
   [undefined, 'createFavCollection(name: "Mine", from: SEARCH)', 'Unauthenticated.'],
   ['guest', 'createFavCollection(name: "  ", from: SEARCH)', 'Give your list a name.'],
   ['guest', `updateFavCollection(id: 1, name: "${'a'.repeat(51)}")`, 'A name can have at most 50 characters.'],
@@ -93,7 +93,7 @@ test('a list’s listings are narrowed to those that suit the party, then paged'
 
 test('a deleted account leaves the lists of others, and takes its own along', async () => {
   const { lists, send } = setUp();
-  const erase = (role: DemoRole) => send(role, 'mutation { deleteUserAccount { __typename } }');
+  const erase = (role: DemoPerson) => send(role, 'mutation { deleteUserAccount { __typename } }');
   await erase('host');
   expect(lists.map(({ collaboratorIds }) => collaboratorIds.includes(HOST_ID))).toEqual([false, false]);
   await erase('guest');
