@@ -7,6 +7,7 @@ import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';
 import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
 import { WhatsNewCard, type WhatsNewContent } from '@/screens/App/today-tab/offers/WhatsNewCard';
+import { useTurn } from './useTurn';
 
 const TITLE = 'Introducing Nivlos';
 const FADE_MS = 220;
@@ -31,7 +32,12 @@ export type NivloModalProps = {
 };
 
 /** Introduces the heated spaces of the cold season, over the whole screen. */
-export function NivloModal({ onClose, onLeave }: NivloModalProps) {
+export function NivloModal(props: NivloModalProps) {
+  // The guest may have moved on while this script was on its way.
+  return useTurn(true, props.onClose) && <Introduction {...props} />;
+}
+
+function Introduction({ onClose, onLeave }: NivloModalProps) {
   const navigation = useAppNavigation();
   const { width, height } = useWindowDimensions();
   const emblemScale = height < LOW_WINDOW ? 0.65 : 1;

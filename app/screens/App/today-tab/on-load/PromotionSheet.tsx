@@ -21,6 +21,7 @@ import { consumePendingPromotionBookingId } from '@/domain/referrals/promotionUn
 import { ShareActionsRow } from '@/domain/referrals/share/ShareActionsRow';
 import { useOfferTexts } from '@/domain/referrals/useOfferTexts';
 import type { OnLoadSheetProps } from './OnLoadSheetProps';
+import { useTurn } from './useTurn';
 
 export type PromotionSheetProps = OnLoadSheetProps & { userId: string; isHostView: boolean };
 
@@ -36,7 +37,11 @@ export function PromotionSheet({ userId, isHostView, onDismiss }: PromotionSheet
     const bookingId = (await consumePendingPromotionBookingId(userId)) ?? '';
     SegmentService.client?.userReceivedPostBookingInvite({ bookingId, isLoggedIn: true });
   });
-  useEffect(() => void open(), []);
+  // The guest may have moved on while this script was on its way.
+  const isTurn = useTurn(true, onDismiss);
+  useEffect(() => {
+    if (isTurn) void open();
+  }, [isTurn]);
 
   function finish() {
     // Left unmarked, it only comes once more.
