@@ -1,8 +1,8 @@
 import { Button, presets } from 'korvane';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { LagunexSvg, moderateScale } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { useAnnouncement } from '@/components/useAnnouncement';
+import { EmptyListNotice } from '@/screens/App/favorites/lists/EmptyListNotice';
 
 const MESSAGE = 'There was an issue loading the details, please try again';
 
@@ -18,46 +18,39 @@ export function DetailsFailure({ mayBeGone, onRetry, onLeave }: Props) {
   useAnnouncement(MESSAGE);
 
   return (
-    <ScrollView style={styles.frame} contentContainerStyle={styles.notice}>
-      <LagunexSvg icon="EmptyList" width={PICTURE.width} height={PICTURE.height} />
-      <View role="alert" style={styles.words}>
-        <CentredText weight="semibold">{MESSAGE}</CentredText>
-        {mayBeGone && (
-          <CentredText preset="subheadline" color="secondary">
-            The list may have been deleted, or its link is not complete.
-          </CentredText>
-        )}
-      </View>
-      <View style={styles.ways}>
-        {onRetry && (
-          <Button {...PILL} onPress={onRetry}>
-            Try again
-          </Button>
-        )}
-        {mayBeGone && (
-          <Button {...PILL} variant={onRetry ? 'ghost' : 'accent'} onPress={onLeave}>
-            See your lists
-          </Button>
-        )}
-      </View>
+    <ScrollView style={styles.frame} contentContainerStyle={styles.content}>
+      <EmptyListNotice>
+        <View role="alert" style={styles.words}>
+          <CentredText weight="semibold">{MESSAGE}</CentredText>
+          {mayBeGone && (
+            <CentredText preset="subheadline" color="secondary">
+              The list may have been deleted, or its link is not complete.
+            </CentredText>
+          )}
+        </View>
+        <View style={styles.ways}>
+          {onRetry && (
+            <Button {...PILL} onPress={onRetry}>
+              Try again
+            </Button>
+          )}
+          {mayBeGone && (
+            <Button {...PILL} variant={onRetry ? 'ghost' : 'accent'} onPress={onLeave}>
+              See your lists
+            </Button>
+          )}
+        </View>
+      </EmptyListNotice>
     </ScrollView>
   );
 }
 
 const PILL = { buttonStyle: 'capsule', typographyProps: { weight: 'bold' } } as const;
 
-const PICTURE = { width: moderateScale(180), height: moderateScale(148) };
-
 const styles = StyleSheet.create({
   // Else it would grow with its content, past the screen's end.
   frame: { flexBasis: 0 },
-  notice: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: presets[4],
-    padding: presets[4],
-  },
+  content: { flexGrow: 1 },
   words: { maxWidth: 320, gap: presets[2] },
   ways: { minWidth: 200, gap: presets[2] },
 });

@@ -1,7 +1,8 @@
 import { Button, colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, moderateScale, useAppNavigation } from '@/components';
+import { LagunexSvg, useAppNavigation } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
+import { EmptyListNotice } from './EmptyListNotice';
 
 const HEART = 18;
 
@@ -15,8 +16,7 @@ export function ListEmptyComponent() {
     });
 
   return (
-    <View style={styles.notice}>
-      <LagunexSvg icon="EmptyList" width={PICTURE.width} height={PICTURE.height} />
+    <EmptyListNotice>
       <View style={styles.words}>
         <CentredText color="secondary">This is where you see the listings you love.</CentredText>
         <View accessible aria-label="Tap the heart on a listing to add to favorites" style={styles.hint}>
@@ -33,20 +33,11 @@ export function ListEmptyComponent() {
       >
         Explore listings
       </Button>
-    </View>
+    </EmptyListNotice>
   );
 }
 
-const PICTURE = { width: moderateScale(180), height: moderateScale(148) };
-
 const styles = StyleSheet.create({
-  notice: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: presets[4],
-    padding: presets[4],
-  },
   words: { alignItems: 'center', gap: presets[1] },
   hint: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
   button: { minWidth: 200 },
