@@ -98,7 +98,11 @@ describe('the membership popups', () => {
   });
 
   test('close although the server does not hear of it', async () => {
-    const { onDismiss } = await open(LagunexPremiumOneTime, ['premium_v2'], { stalled: 'setPopupVal' });
+    const { onDismiss } = await open(LagunexPremiumOneTime, ['nivlo', 'premium_v2'], {
+      stalled: 'setPopupVal',
+    });
+    await press('Close');
+    expect(shown()).toEqual([OFFER]);
     await press('Close');
     expect(shown()).toEqual([]);
     expect(onDismiss).toHaveBeenCalledTimes(1);
@@ -159,6 +163,15 @@ describe('the unlocked promotion', () => {
 
     await press('Close');
     expect([shown(), seen()]).toEqual([[], ['guest_referral']]);
+    expect(onDismiss).toHaveBeenCalledTimes(1);
+  });
+
+  test('closes although the server does not hear of it', async () => {
+    const stalled = 'setPopupVal';
+    const { onDismiss } = await open(PromotionUnlockedBottomSheet, ['guest_referral'], { stalled });
+    await learn(false);
+    await press('Close');
+    expect(shown()).toEqual([]);
     expect(onDismiss).toHaveBeenCalledTimes(1);
   });
 
