@@ -1,5 +1,7 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, waitFor } from '@testing-library/react-native';
+import { setAccessToken } from '@/core/credentials/accessToken';
+import { refreshUser } from '@/core/session/refreshUser';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import { favoriteListsOf } from '../../../../../sandbox/favorites/favoriteLists';
 import { useGetCollectionPaginated } from './useGetCollectionPaginated';
@@ -68,4 +70,14 @@ test('a page that comes after the filters have changed is dropped', async () => 
   faults.clear();
   await act(async () => page);
   expect(shown()).toEqual(filtered);
+});
+
+test('a visitor who signs in learns what only members of the list may know', async () => {
+  const { marketplace, client } = await renderWithApp(<Probe />);
+  await waitFor(() => expect(result.data?.favCollection.invite_url).toBeNull());
+  await act(async () => {
+    await setAccessToken({ accessToken: marketplace.signIn('guest') });
+    await refreshUser(client);
+  });
+  await waitFor(() => expect(result.data?.favCollection.invite_url).toContain('join-list'));
 });
