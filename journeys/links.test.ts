@@ -25,10 +25,11 @@ test.each([
     as: 'guest',
     simulator: { ...opening, pushPermission: 'authorized' },
   });
-  await see(page, TITLE);
+  // Home shows the same pool, but not whose it is.
+  await see(page, 'Hosted by Daniel');
   await press(page, 'Go back');
   await see(page, 'For You');
-  await seeNo(page, TITLE);
+  await seeNo(page, 'Hosted by Daniel');
   expect(deviceOwnersOf(sandbox.marketplace.world).size).toBe(1);
 });
 
