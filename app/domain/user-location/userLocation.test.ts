@@ -1,6 +1,7 @@
 import { connectToSandbox } from '@testing/connectToSandbox';
 import { waitFor } from '@testing-library/react-native';
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { handleLogout } from '@/core/session/handleLogout';
 import { userStore } from '@/core/stores/userStore';
 import type { LocationPermission } from '@/platform/geolocation/types';
 import { simulator } from '@/platform/simulator';
@@ -97,4 +98,20 @@ test('a position that comes after the guest has chosen a place changes nothing',
   useTodayTabStore.getState().setLocation(AUSTIN);
   await settle();
   expect(place()).toEqual(AUSTIN);
+});
+
+test.each([
+  ['chosen a place', () => useTodayTabStore.getState().setLocation(AUSTIN), AUSTIN],
+  ['signed out', handleLogout, undefined],
+])('an address that comes after the guest has %s changes nothing', async (_what, change, expected) => {
+  const { marketplace, sent } = await start({ permission: 'granted' });
+  marketplace.faults.stall({ operation: 'geocode' });
+  const storing = storePostalCode({ lat: SANTA_MONICA.latitude, lng: SANTA_MONICA.longitude }, 'GEOLOCATION');
+  await settle();
+  change();
+  marketplace.faults.clear();
+  await storing;
+  await settle();
+  expect(place()).toEqual(expected);
+  expect(sent('createProfile')).toEqual([]);
 });

@@ -16,6 +16,7 @@ import {
 } from '@/domain/referrals/promotionUnlockedSheet';
 import { type ReferralMilestone, referralMilestonesStore } from '@/domain/referrals/referralMilestonesStore';
 import { offerPopups, type PopupName, popupNames, popupsOf } from '../../../../../sandbox/accounts/popups';
+import { describeOffers } from '../../../../../sandbox/membership/describeOffers';
 import { LagunexPremiumOneTime } from './LagunexPremiumOneTime';
 import type { OnLoadSheetProps } from './OnLoadSheetProps';
 import { PromotionUnlockedBottomSheet } from './PromotionUnlockedBottomSheet';
@@ -108,12 +109,15 @@ describe('the membership popups', () => {
     expect(onDismiss).toHaveBeenCalledTimes(1);
   });
 
-  test('stay through the choice of a card and the purchase', async () => {
-    const { navigation, onDismiss, seen } = await open(LagunexPremiumOneTime, ['premium_v2']);
+  test('stay through the choice of a card and the purchase, although that ends the offer', async () => {
+    let isMember = false;
+    const answers = { premiumInfo: () => (isMember ? {} : describeOffers(undefined, new Date())) };
+    const { navigation, onDismiss, seen } = await open(LagunexPremiumOneTime, ['premium_v2'], { answers });
     await press(/^Join for/);
     await press(/^Pay with/);
     const cards = navigation.getCurrentRoute()?.params as RootRoutes['SavedCards'];
     await settleAfter(() => [navigation.goBack(), cards?.onBack?.()]);
+    isMember = true;
     await press('Confirm and pay');
     expect(screen.getByText('Get ready to save every month!')).toBeTruthy();
     expect(onDismiss).not.toHaveBeenCalled();
