@@ -7,7 +7,8 @@ import { press, see, seeNo, tab } from './support/see';
 import { enterEmail, enterName, enterNumber, enterTextedCode } from './support/signIn';
 
 const INTRO = 'Escape Locally.';
-const TITLE = 'Olive Grove Saltwater Pool';
+/** Only on the listing's page. Home shows the same pool, but not whose it is. */
+const HOST = 'Hosted by Daniel';
 const LISTING = 'lagunex://lagunex.test/pooldetails/s1';
 const CALENDAR = 'lagunex://lagunex.test/calendar/1';
 
@@ -25,18 +26,17 @@ test.each([
     as: 'guest',
     simulator: { ...opening, pushPermission: 'authorized' },
   });
-  // Home shows the same pool, but not whose it is.
-  await see(page, 'Hosted by Daniel');
+  await see(page, HOST);
   await press(page, 'Go back');
   await see(page, 'For You');
-  await seeNo(page, 'Hosted by Daniel');
+  await seeNo(page, HOST);
   expect(deviceOwnersOf(sandbox.marketplace.world).size).toBe(1);
 });
 
 test('a shared link stands on the guest view, and whoever signs in there is never led back to the intro', async () => {
   const { page, sandbox } = await openApp({ simulator: { pushPermission: 'authorized' } });
   await page.goto(`${sandbox.url}?link=${encodeURIComponent(LISTING)}`);
-  await see(page, TITLE);
+  await see(page, HOST);
   expect(page.url()).not.toContain('link=');
   await press(page, 'Go back');
 
@@ -47,7 +47,7 @@ test('a shared link stands on the guest view, and whoever signs in there is neve
   // She has left to fetch her code, and comes back by the link.
   await arrive(page, LISTING);
   await enterTextedCode(page);
-  await see(page, TITLE);
+  await see(page, HOST);
 
   await page.goBack();
   await see(page, 'Log out');
@@ -67,7 +67,7 @@ test('a link waits for the end of a sign-up', async () => {
   await enterName(page, 'Sam', 'Rivers');
   await press(page, 'Continue');
   await press(page, 'Submit');
-  await see(page, TITLE);
+  await see(page, HOST);
   await press(page, 'Go back');
   await tab(page, 'Profile').click();
   await see(page, 'Log out');
