@@ -15,6 +15,7 @@ import type { SearchPool } from '@/domain/search/SearchPool';
 import { ListingMapCard } from './ListingMapCard';
 import { ListMap } from './ListMap';
 import { ListResult } from './ListResult';
+import { OpeningCover } from './OpeningCover';
 import { SwipeHint } from './SwipeHint';
 
 const NONE: readonly SearchPool[] = [];
@@ -80,6 +81,7 @@ export function MapListSearch(props: MapListSearchProps) {
             collection={collection}
           />
         </Animated.View>
+        <OpeningCover sheetPosition={bottomSheetPosition} />
         {listings.length > 0 && (
           <MapPill
             sheetPosition={bottomSheetPosition}
