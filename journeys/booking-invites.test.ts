@@ -45,7 +45,8 @@ test('two contacts are invited to a booking; one joins, is in its guest list, an
   await signInAsNewcomer(phone, 'nora@example.com');
   await see(phone, 'Your booking is confirmed');
   await see(phone, 'Copy address');
-  expect(await phone.getByText(/\$\d/).count()).toBe(0);
+  // Home, beneath, has prices.
+  expect(await phone.getByText(/\$\d/).filter({ visible: true }).count()).toBe(0);
 
   await openStay();
   await page.getByRole('link', { name: 'See who joined (3)' }).click();
