@@ -11,14 +11,13 @@ import { openOfferFor } from './specialOffers';
 
 const RECENT = 3 * DAY;
 
-/** What two people have to talk about: a stay that is on now, then what is still to come, then the latest. */
+/** What two people have to talk about: what is still to come before what is over, then the latest. */
 export function bookingForChat(
   viewer: User,
   other: User,
   { world, now }: Pick<Context, 'now' | 'world'>,
 ): Booking | undefined {
-  const isOn = (booking: Booking) => isPaid(booking) && booking.start <= now() && now() < booking.end;
-  const rank = (booking: Booking) => (isOn(booking) ? 2 : Number(isAhead(booking, now())));
+  const rank = (booking: Booking) => Number(isAhead(booking, now()));
   return (
     world.bookings
       .filter((booking) => isBetween(world, booking, viewer.id, other.id))
