@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { HAS_NATIVE_DRIVER, presets } from 'korvane';
-import { useEffect, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -62,6 +62,8 @@ function TodayPage({ userId, summerPassData }: { userId?: string; summerPassData
     skip: !userId,
   });
   const isOpen = useOpening(summerPassData.loading || bookings.loading);
+  // A slow phone first paints what is in sight, and only then draws the long rest.
+  const isWhole = useDeferredValue(isOpen, false);
   // A refetch that fails takes away `data`, but not what is shown.
   const bookingsData = bookings.data ?? bookings.previousData;
 
@@ -98,15 +100,19 @@ function TodayPage({ userId, summerPassData }: { userId?: string; summerPassData
           <Refresher />
           <TodayHeader scrollY={scrollY} />
           <TodayInformationWhatsNew summerPassData={summerPassData} />
-          <TodayPlans
-            bookingsData={bookingsData}
-            hasFailed={!!bookings.error}
-            refetchBookings={() => bookings.refetch().catch(() => undefined)}
-          />
-          <TodayInformationMoreWays />
-          <TodayPlansEmpty />
-          <TodayListingList searchType="popular" />
-          <TodayListingList searchType="new" />
+          {isWhole && (
+            <>
+              <TodayPlans
+                bookingsData={bookingsData}
+                hasFailed={!!bookings.error}
+                refetchBookings={() => bookings.refetch().catch(() => undefined)}
+              />
+              <TodayInformationMoreWays />
+              <TodayPlansEmpty />
+              <TodayListingList searchType="popular" />
+              <TodayListingList searchType="new" />
+            </>
+          )}
         </View>
       </Animated.ScrollView>
       <StatusBarBacking scrollY={scrollY} />
