@@ -1,6 +1,6 @@
 import { PurchaseSource } from '@/core/enums/membership';
-import { FeatureFlags } from '@/core/flags/FeatureFlags';
-import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
+import { FeatureFlags, getFeatureFlagFromList } from '@/core/flags/FeatureFlags';
+import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
 import type { PremiumInfoInput } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
 import { getEntryCopy, getOfferCopies } from './offerCopy';
@@ -8,22 +8,26 @@ import { premiumInfoQuery } from './premiumInfoQuery';
 
 type Options = { input?: PremiumInfoInput; entryPoint?: PurchaseSource; skip?: boolean };
 
-/** The membership offers, ready to show. A refetch is quiet: `loading` stays false and the copy stays. */
-export function useSummerPass({ input = {}, entryPoint = PurchaseSource.OTHER, skip = false }: Options = {}) {
-  const flags = useFeatureFlags();
-  const isAsked = flags.getFeatureFlag(FeatureFlags.SUMMER_PASS) && !skip;
+/** The way to the membership offers: whether there is one, and what its card says. */
+export function useSummerPassEntry({
+  input = {},
+  entryPoint = PurchaseSource.OTHER,
+  skip = false,
+}: Options = {}) {
+  // As the start has asked for them. Asking anew would hold up the offer, and with it Home.
+  const flags = useQuery(featureFlagsQuery, { fetchPolicy: 'cache-first' });
+  const isOn = getFeatureFlagFromList(flags.data?.featureFlagsForUser, FeatureFlags.SUMMER_PASS);
+  const isAsked = isOn && !skip;
   const { data, loading, refetch } = useQuery(premiumInfoQuery, {
     variables: { input },
     fetchPolicy: 'cache-first',
     skip: !isAsked,
   });
   const info = isAsked ? data?.premiumInfo : undefined;
-  const summerPassProps = getOfferCopies(info);
 
   return {
     ...getEntryCopy(entryPoint, info),
-    summerPassProps,
-    shouldShowSummerPass: !!(summerPassProps.passCopy ?? summerPassProps.monthlyCopy),
+    info,
     mobileBanner: !!info?.mobileBanner,
     loading: flags.loading || loading,
     /** Never rejects. */
@@ -32,4 +36,12 @@ export function useSummerPass({ input = {}, entryPoint = PurchaseSource.OTHER, s
       if (isAsked) await refetch().catch(() => {});
     },
   };
+}
+
+/** The membership offers, ready to show. A refetch is quiet: `loading` stays false and the copy stays. */
+export function useSummerPass(options?: Options) {
+  const { info, ...entry } = useSummerPassEntry(options);
+  const summerPassProps = getOfferCopies(info);
+  const shouldShowSummerPass = !!(summerPassProps.passCopy ?? summerPassProps.monthlyCopy);
+  return { ...entry, summerPassProps, shouldShowSummerPass };
 }

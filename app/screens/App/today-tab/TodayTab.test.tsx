@@ -10,8 +10,8 @@ import { refreshUser } from '@/core/session/refreshUser';
 import { GuestNavigator } from '@/screens/App/guest-tabs/GuestNavigator';
 
 jest.mock('@/core/navigation/hideSplashAfterPaint', () => ({
+  ...jest.requireActual('@/core/navigation/hideSplashAfterPaint'),
   hideSplashAfterPaint: jest.fn(),
-  splashHidden: new Promise(() => {}),
 }));
 
 const GREETING = /^Welcome back/;

@@ -14,9 +14,9 @@ import { ScreenStatusBar } from '@/components/frames/ScreenStatusBar';
 import { color } from '@/components/theme/color';
 import { PurchaseSource } from '@/core/enums/membership';
 import { useQuery } from '@/core/graphql/hooks';
-import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
+import { hideSplashAfterPaint, isSplashHidden, splashHidden } from '@/core/navigation/hideSplashAfterPaint';
 import { useUserStore } from '@/core/stores/userStore';
-import { useSummerPass } from '@/domain/memberships/offer/useSummerPass';
+import { useSummerPassEntry } from '@/domain/memberships/offer/useSummerPass';
 import { guestBookingsList } from '@/domain/reservations/reservationForCard';
 import { PAST_PICTURE, StatusBarBacking } from './header/StatusBarBacking';
 import { TodayHeader } from './header/TodayHeader';
@@ -34,23 +34,22 @@ const LAUNCH_MS = 2500;
 /** How long the skeleton may. What has not come by then is filled in later. */
 const PATIENCE_MS = 8000;
 
-type SummerPassData = ReturnType<typeof useSummerPass>;
+type SummerPassData = ReturnType<typeof useSummerPassEntry>;
 
 /** The guest's Home. */
 export function TodayTab() {
   const userId = useUserStore((state) => state.user?.id);
-  const summerPassData = useSummerPass({ entryPoint: PurchaseSource.PROFILE });
+  const summerPassData = useSummerPassEntry({ entryPoint: PurchaseSource.PROFILE });
 
-  useEffect(() => {
-    const timer = setTimeout(hideSplashAfterPaint, LAUNCH_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  const isLaunching = useLaunch();
 
   // Whoever signs in gets a page of their own, and nothing of the last one's.
-  return <TodayPage key={userId} userId={userId} summerPassData={summerPassData} />;
+  return <TodayPage key={userId} {...{ userId, summerPassData, isLaunching }} />;
 }
 
-function TodayPage({ userId, summerPassData }: { userId?: string; summerPassData: SummerPassData }) {
+type PageProps = { userId?: string; summerPassData: SummerPassData; isLaunching: boolean };
+
+function TodayPage({ userId, summerPassData, isLaunching }: PageProps) {
   const insets = useSafeAreaInsets();
   const [scrollY] = useState(() => new Animated.Value(0));
   const page = useRef<ScrollView>(null);
@@ -77,7 +76,8 @@ function TodayPage({ userId, summerPassData }: { userId?: string; summerPassData
     return (
       <>
         {statusBar}
-        <TodayTabSkeleton />
+        {/* Under the launch screen nobody would see it, and drawing it would hold up the page. */}
+        {!isLaunching && <TodayTabSkeleton />}
       </>
     );
   }
@@ -99,9 +99,9 @@ function TodayPage({ userId, summerPassData }: { userId?: string; summerPassData
         <View>
           <Refresher />
           <TodayHeader scrollY={scrollY} />
-          <TodayInformationWhatsNew summerPassData={summerPassData} />
           {isWhole && (
             <>
+              <TodayInformationWhatsNew summerPassData={summerPassData} />
               <TodayPlans
                 bookingsData={bookingsData}
                 hasFailed={!!bookings.error}
@@ -119,6 +119,23 @@ function TodayPage({ userId, summerPassData }: { userId?: string; summerPassData
       <GuestOnLoadSheetsResolver />
     </View>
   );
+}
+
+/** Whether the launch screen is still up. Home lifts it in time, whatever the server does. */
+function useLaunch() {
+  const [isLaunching, setIsLaunching] = useState(() => !isSplashHidden());
+
+  useEffect(() => {
+    const end = () => setIsLaunching(false);
+    void splashHidden.then(end);
+    const timer = setTimeout(() => {
+      end();
+      hideSplashAfterPaint();
+    }, LAUNCH_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return isLaunching;
 }
 
 /** Whether the page may show: once its first answers are there or have taken too long, and then for good. */

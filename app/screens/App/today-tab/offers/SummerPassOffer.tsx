@@ -1,18 +1,18 @@
-import type { SummerPassCopies } from 'korvane';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { PurchaseSource } from '@/core/enums/membership';
+import { useSummerPass } from '@/domain/memberships/offer/useSummerPass';
 import { LagunexSummerPassSheets } from '@/screens/App/memberships/offer/LagunexSummerPassSheets';
 
 export type SummerPassOfferProps = {
   /** How often the offer has been asked for: each further time opens it. */
   presses: number;
-  summerPassProps: SummerPassCopies;
   /** Once the offer can open. */
   onReady(): void;
 };
 
-export function SummerPassOffer({ presses, summerPassProps, onReady }: SummerPassOfferProps) {
+export function SummerPassOffer({ presses, onReady }: SummerPassOfferProps) {
+  const { summerPassProps } = useSummerPass();
   const offerSheet = useRef<SheetHandle>(null);
   const confirmSheet = useRef<SheetHandle>(null);
   const boughtSheet = useRef<SheetHandle>(null);

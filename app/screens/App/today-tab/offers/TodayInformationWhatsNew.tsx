@@ -6,7 +6,7 @@ import { mouseDragProps } from '@/components/list/mouseDragProps';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { useSheetsStore } from '@/core/stores/sheetsStore';
 import { useUserStore } from '@/core/stores/userStore';
-import type { useSummerPass } from '@/domain/memberships/offer/useSummerPass';
+import type { useSummerPassEntry } from '@/domain/memberships/offer/useSummerPass';
 import { TodayTabTitle } from '@/screens/App/today-tab/TodayTabTitle';
 import type { SummerPassOfferProps } from './SummerPassOffer';
 import { useReferralCard } from './useReferralCard';
@@ -17,15 +17,12 @@ const SummerPassOffer = lazyPiece<SummerPassOfferProps>(() => require('./SummerP
 const GAP = horizontalSpacing.midLarge;
 
 type Props = {
-  summerPassData: Pick<
-    ReturnType<typeof useSummerPass>,
-    'mobileBanner' | 'title' | 'description' | 'summerPassProps'
-  >;
+  summerPassData: Pick<ReturnType<typeof useSummerPassEntry>, 'mobileBanner' | 'title' | 'description'>;
 };
 
 /** Up to two offers, each of which can be closed for a week. */
 export function TodayInformationWhatsNew({ summerPassData }: Props) {
-  const { mobileBanner, title, description, summerPassProps } = summerPassData;
+  const { mobileBanner, title, description } = summerPassData;
   const { width } = useWindowDimensions();
   const isMember = useUserStore((state) => state.userIsLagunexPremiumActive());
   const isPassSnoozed = useIsSnoozed('get-premium');
@@ -80,13 +77,7 @@ export function TodayInformationWhatsNew({ summerPassData }: Props) {
         </>
       )}
       {/* A purchase takes the card away, but not the sheet that confirms it. */}
-      {presses > 0 && (
-        <SummerPassOffer
-          presses={presses}
-          summerPassProps={summerPassProps}
-          onReady={() => setCanOpen(true)}
-        />
-      )}
+      {presses > 0 && <SummerPassOffer presses={presses} onReady={() => setCanOpen(true)} />}
     </>
   );
 }
