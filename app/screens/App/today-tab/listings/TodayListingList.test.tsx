@@ -3,10 +3,12 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { searchListing } from '@testing/searchListing';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addHours } from 'date-fns/addHours';
+import type { DynamicSearchInput } from '@/core/graphql/generated';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { useCategoryStore } from '@/domain/search/categoryStore';
 import { ListingCard } from './ListingCard';
+import { searchTodayTabListings } from './searchTodayTabListings';
 import { TodayListingList } from './TodayListingList';
 
 const operation = 'searchTodayTabListings';
@@ -81,6 +83,20 @@ test('the pools of the last place do not come late, and its categories neither',
   await settle();
   expect(labels()).toEqual(shown);
   expect(useCategoryStore.getState().useCases).toBe(useCases);
+});
+
+test('a search around another point leaves the distances from here', async () => {
+  const { client, sent } = await showRows();
+  await moveTo(LOS_ANGELES);
+  await waitFor(() => expect(placeholders()).toEqual([]));
+  const shown = labels();
+
+  // As Explore does when its map is moved.
+  const input = sent(operation)[0]?.variables.input as DynamicSearchInput;
+  const nearBy = { ...input, latitude: LOS_ANGELES.latitude + 0.1 };
+  await act(() => client.query({ query: searchTodayTabListings, variables: { input: nearBy } }));
+  await settle();
+  expect(labels()).toEqual(shown);
 });
 
 test('a card says in one label all that it shows', async () => {

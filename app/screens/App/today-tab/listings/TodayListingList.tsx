@@ -49,22 +49,21 @@ export function TodayListingList({ searchType }: Props) {
       },
     },
     skip: !latitude || !longitude,
-    // The cache keeps one distance a listing, and that may be the one from another place.
-    fetchPolicy: 'cache-and-network',
+    // The cache keeps one distance a listing, which is that of the latest search: of Explore's, say.
+    fetchPolicy: 'no-cache',
     context: { skipGenericErrorHandler: true },
     // Once Explore has searched, it knows the categories of its own search better.
     onCompleted: (answer) => !searchId.current && shareCategories(answer),
   });
 
   const listings = data?.dynamicSearch.data ?? [];
-  const isFirstLoad = loading && !data;
-  if (listings.length === 0 && !isFirstLoad) return null;
+  if (listings.length === 0 && !loading) return null;
 
   return (
     <>
       <Spacer height={4} />
-      <TodayTabTitle title={title} loading={loading && !isFirstLoad} />
-      {isFirstLoad ? (
+      <TodayTabTitle title={title} />
+      {loading ? (
         <View style={styles.placeholders}>
           <ListingCardLoading cardWidth={cardWidth} />
           <ListingCardLoading cardWidth={cardWidth} />
