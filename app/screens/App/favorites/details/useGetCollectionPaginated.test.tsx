@@ -70,6 +70,11 @@ test('a page that comes after the filters have changed is dropped', async () => 
   faults.clear();
   await act(async () => page);
   expect(shown()).toEqual(filtered);
+
+  act(() => useFindSpaceStore.getState().reset());
+  await waitFor(() => expect(shown()).toHaveLength(50));
+  await loadMore();
+  await waitFor(() => expect(shown()).toHaveLength(100));
 });
 
 test('a visitor who signs in learns what only members of the list may know', async () => {

@@ -53,7 +53,9 @@ export function useGetCollectionPaginated({ collectionId }: { collectionId?: num
       () => true,
       () => false,
     );
-    if (!isLate()) setPage(hasCome ? undefined : { of: results, status: 'failed' });
+    const status = hasCome || isLate() ? undefined : ({ of: results, status: 'failed' } as const);
+    // Those filters may be applied again by now, and would wait for this page for ever.
+    setPage((now) => (now?.of === results ? status : now));
   }
 
   return {
