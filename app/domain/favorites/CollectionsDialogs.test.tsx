@@ -208,6 +208,16 @@ test('inside a list a heart asks before it removes, and can put the listing back
   expect(screen.getByText('Saved to Birthday pool party')).toBeOnTheScreen();
 });
 
+test("in somebody else's list a heart speaks of the user's own lists", async () => {
+  await open({ collectionId: 99, favoritedFrom: 'favorites' });
+  useFavoritesStore.getState().setSessionFavoriteSelection(2);
+  expect([10, 11].map(isFilled)).toEqual([true, false]);
+  await press(11);
+  expect(isFilled(11)).toBe(true);
+  await press(10);
+  expect(row(PARTY)).toBeChecked();
+});
+
 test.each([100, 1000])('no toast outlives a screen that is left %i ms after the save', async (ms) => {
   await open();
   await press(11);

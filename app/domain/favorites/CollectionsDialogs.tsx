@@ -76,12 +76,10 @@ export function CollectionsDialogs({ children, favoritedFrom = 'details' }: Prop
   async function resolveFavoritePress(target: Target) {
     const { collections: lists, hasLoadedCollections } = useFavoritesStore.getState();
     if (quickAdding.current === target.listingId) return;
-    if (target.collectionId && isSaved(lists, target.listingId, target.collectionId)) {
-      return open(removeSheet, target);
-    }
+    const browsedId = lists.find(({ id }) => id === target.collectionId)?.id;
+    if (browsedId && isSaved(lists, target.listingId, browsedId)) return open(removeSheet, target);
     if (hasLoadedCollections && lists.length === 0) return open(createSheet, target);
     // A heart that was emptied in a list puts its listing back there, and nowhere else.
-    const browsedId = lists.find(({ id }) => id === target.collectionId)?.id;
     if (quickAdding.current || (!browsedId && isSaved(lists, target.listingId))) {
       return open(manageSheet, target);
     }

@@ -12,10 +12,11 @@ export function getCollectionsContainingListing(collections: FavCollection[], li
   return collections.filter((list) => list.listing_ids.includes(Number(listingId))).map(({ id }) => id);
 }
 
-/** In that list; without one, in any. */
+/** In that list; without one, or in somebody else's, in any of the user's own. */
 export function isSaved(collections: FavCollection[], listingId: ListingId, collectionId?: number) {
   const holders = getCollectionsContainingListing(collections, listingId);
-  return collectionId ? holders.includes(collectionId) : holders.length > 0;
+  const browsed = collections.find(({ id }) => id === collectionId);
+  return browsed ? holders.includes(browsed.id) : holders.length > 0;
 }
 
 /** In the order of the ids, less those that name no list. */
