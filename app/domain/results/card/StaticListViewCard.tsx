@@ -53,7 +53,7 @@ export type StaticListViewCardProps = {
   shrinkTo?: number;
   /** The list of favourites in which the card stands. */
   collectionId?: number;
-  /** In miles, for a listing that has no distance. */
+  /** In miles. The listing's own is from wherever a search last found it. */
   overridenDistance?: number;
   applyCarouselStyles?: boolean;
 };
@@ -85,7 +85,7 @@ export const StaticListViewCard = memo(function StaticListViewCard({
   const width = shrinkTo ?? listingCardWidthIn(window.width);
   const height = width / LISTING_CARD_CAROUSEL_ASPECT_RATIO;
   const isCompact = width < COMPACT_WIDTH;
-  const distance = listing.distance ?? overridenDistance ?? 0;
+  const distance = overridenDistance || (listing.distance ?? 0);
   const facts = [listing.city, distanceText(distance, listing.country_code), guestsText(listing.max_guests)];
   const deal = dealText(listing.pricing);
   const badge = chooseBadge(listing, award, badgeName === 'quality');

@@ -31,7 +31,7 @@ export function ListingMapCard({ listing, bottomSheetPosition, collection }: Pro
   const [shown, setShown] = useState(listing);
   if (listing && listing !== shown) setShown(listing);
   if (!shown) return null;
-  const placed = { ...shown, distance: shown.distance ?? distanceOf(shown) };
+  const placed = { ...shown, distance: distanceOf(shown) || (shown.distance ?? 0) };
 
   function open({ id, distance }: typeof placed) {
     SegmentService.client?.userPressedFavoriteListMapView(getCollectionTrackAttributes(collection));

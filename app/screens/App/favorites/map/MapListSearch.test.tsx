@@ -140,6 +140,11 @@ test('listings count as seen once the list has rested for a second', async () =>
   });
 });
 
+test('a listing is as far away as it is now, whatever an earlier search said', async () => {
+  await show({ listings: [searchListing({ ...listings[1], distance: 99 })] });
+  expect(screen.getByLabelText(/^Pool 1, Pasadena, 6\.91 mi away/)).toBeTruthy();
+});
+
 test('the list stays as it is under the filters, which count the while', async () => {
   const behind = { isFocused: () => false, addListener: () => () => {} };
   await renderWithApp(

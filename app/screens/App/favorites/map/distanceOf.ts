@@ -1,6 +1,6 @@
 import { calculateDistanceFromPoint } from '@/domain/listings/calculateDistanceFromPoint';
 import type { SearchPool } from '@/domain/search/SearchPool';
 
-/** In miles. The server tells a distance only with a search. */
+/** In miles. The server tells a distance only with a search, and the cache keeps that one. */
 export const distanceOf = ({ latitude_rounded: lat, longitude_rounded: lng }: SearchPool) =>
   calculateDistanceFromPoint({ lat, lng });
