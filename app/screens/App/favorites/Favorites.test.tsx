@@ -73,6 +73,21 @@ test('a list that did not come can be asked for again, and the way back ends its
   expect(useFindSpaceStore.getState().searchFilters).toBeUndefined();
 });
 
+test('whoever comes back to the lists finds those that they joined meanwhile', async () => {
+  const { marketplace, navigation } = await open({ as: 'passholder' });
+  act(() => navigation.dispatch(CommonActions.navigate('TodayTab')));
+  await settleSheets();
+
+  const { world, faults } = marketplace;
+  favoriteListsOf(world)[0]?.collaboratorIds.push(demoUser(world, 'passholder').id);
+  faults.stall({ operation: 'favCollections', times: 1 });
+  act(() => navigation.dispatch(CommonActions.navigate('ForYouTab')));
+  await settleSheets();
+  faults.clear();
+  await settleSheets();
+  expect(screen.getByRole('button', { name: /^Birthday pool party/ })).toBeOnTheScreen();
+});
+
 test('a friend leaves the list, once the server agrees', async () => {
   const { marketplace } = await open({
     as: 'passholder',

@@ -3,6 +3,7 @@ import { colors, presets, radius, Spacer, shadows, Text } from 'korvane';
 import { type ReactNode, useRef, useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing, LagunexSvg, LoadFailure } from '@/components';
+import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { useUserStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import { FavoriteListItem } from '@/domain/favorites/FavoriteListItem';
@@ -20,6 +21,8 @@ export function FavoriteListIntro({ listHeaderTop }: { listHeaderTop?: ReactNode
   const { loading, error, refetch } = useGetCollections({ nextFetchPolicy: 'cache-first' });
   const collections = useFavoritesStore((state) => state.collections);
   const isSignedIn = useUserStore(({ user }) => !!user?.id);
+  // A friend may have added to a list meanwhile, or the guest joined one in the browser.
+  useRealtimeResync(() => isSignedIn && refetch());
   // On a narrow phone the names need the room.
   const cover = useWindowDimensions().width < NARROW_WINDOW ? SMALL_COVER : LARGE_COVER;
   const page = useRef<FlatList>(null);
