@@ -5,10 +5,10 @@ import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { appStore } from '@/core/stores/appStore';
 import { GuestNavigator } from './GuestNavigator';
 
-jest.mock('@/core/navigation/hideSplashAfterPaint', () => ({
-  ...jest.requireActual('@/core/navigation/hideSplashAfterPaint'),
-  hideSplashAfterPaint: jest.fn(),
-}));
+jest.mock('@/core/navigation/hideSplashAfterPaint', () => {
+  const actual = jest.requireActual('@/core/navigation/hideSplashAfterPaint');
+  return { ...actual, hideSplashAfterPaint: jest.fn(actual.hideSplashAfterPaint) };
+});
 
 // Home would open a screen that asks for it.
 beforeEach(() => useTodayTabStore.getState().setDefaultLocation());

@@ -1,17 +1,9 @@
-import { useEffect, useState } from 'react';
-import { splashHidden } from '@/core/navigation/hideSplashAfterPaint';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import { useRefreshReferralMilestone } from '@/domain/referrals/useRefreshReferralMilestone';
 import { useRefreshSearchFilters } from '@/domain/search/useRefreshSearchFilters';
 
-/** Keeps fresh what other tabs read. It draws nothing, waits for nobody, and nobody waits for it. */
+/** Keeps fresh what other tabs read, also for who signs in on Home. It draws nothing, and waits for nobody. */
 export function Refresher() {
-  const [isHomeSeen, setIsHomeSeen] = useState(false);
-  useEffect(() => void splashHidden.then(() => setIsHomeSeen(true)), []);
-  return isHomeSeen && <Loads />;
-}
-
-function Loads() {
   useActivePartnerships();
   useRefreshSearchFilters(true);
   useRefreshReferralMilestone(true);

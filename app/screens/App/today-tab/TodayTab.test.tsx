@@ -9,10 +9,10 @@ import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { refreshUser } from '@/core/session/refreshUser';
 import { GuestNavigator } from '@/screens/App/guest-tabs/GuestNavigator';
 
-jest.mock('@/core/navigation/hideSplashAfterPaint', () => ({
-  ...jest.requireActual('@/core/navigation/hideSplashAfterPaint'),
-  hideSplashAfterPaint: jest.fn(),
-}));
+jest.mock('@/core/navigation/hideSplashAfterPaint', () => {
+  const actual = jest.requireActual('@/core/navigation/hideSplashAfterPaint');
+  return { ...actual, hideSplashAfterPaint: jest.fn(actual.hideSplashAfterPaint) };
+});
 
 const GREETING = /^Welcome back/;
 const PLANS = "You've got plans!";
@@ -95,6 +95,7 @@ test('a visitor has no bookings; who signs in gets a page of their own', async (
   expect(screen.getByText('Plan a Pool day')).toBeOnTheScreen();
   expect(screen.queryByText('Your bookings')).toBeNull();
   expect(sent('guestBookingsList')).toEqual([]);
+  expect(sent('spaceTypeSearchFilters')).toHaveLength(1);
 
   marketplace.faults.stall({ operation: 'guestBookingsList' });
   await act(async () => {
@@ -105,4 +106,6 @@ test('a visitor has no bookings; who signs in gets a page of their own', async (
   await act(async () => marketplace.faults.clear());
   await pass(1000);
   expect(screen.getByText(PLANS)).toBeOnTheScreen();
+  // A visitor's filters are not those of every guest.
+  expect(sent('spaceTypeSearchFilters')).toHaveLength(2);
 });

@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { HAS_NATIVE_DRIVER, presets } from 'korvane';
-import { useDeferredValue, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -31,6 +31,8 @@ import { TodayTabSkeleton } from './TodayTabSkeleton';
 
 /** How long the launch screen may stay for what Home asks the server. */
 const LAUNCH_MS = 2500;
+/** By then a slow phone has painted what was beneath it. */
+const PAINT_MS = 50;
 /** How long the skeleton may. What has not come by then is filled in later. */
 const PATIENCE_MS = 8000;
 
@@ -43,8 +45,13 @@ export function TodayTab() {
 
   const isLaunching = useLaunch();
 
-  // Whoever signs in gets a page of their own, and nothing of the last one's.
-  return <TodayPage key={userId} {...{ userId, summerPassData, isLaunching }} />;
+  return (
+    <>
+      {!isLaunching && <Refresher />}
+      {/* Whoever signs in gets a page of their own, and nothing of the last one's. */}
+      <TodayPage key={userId} {...{ userId, summerPassData, isLaunching }} />
+    </>
+  );
 }
 
 type PageProps = { userId?: string; summerPassData: SummerPassData; isLaunching: boolean };
@@ -61,8 +68,6 @@ function TodayPage({ userId, summerPassData, isLaunching }: PageProps) {
     skip: !userId,
   });
   const isOpen = useOpening(summerPassData.loading || bookings.loading);
-  // A slow phone first paints what is in sight, and only then draws the long rest.
-  const isWhole = useDeferredValue(isOpen, false);
   // A refetch that fails takes away `data`, but not what is shown.
   const bookingsData = bookings.data ?? bookings.previousData;
 
@@ -97,9 +102,9 @@ function TodayPage({ userId, summerPassData, isLaunching }: PageProps) {
       >
         {/* Were they its own children, a short page would stretch its rows. */}
         <View>
-          <Refresher />
           <TodayHeader scrollY={scrollY} />
-          {isWhole && (
+          {/* A slow phone first shows what is in sight. Then the long rest comes in one go, not between other work. */}
+          {!isLaunching && (
             <>
               <TodayInformationWhatsNew summerPassData={summerPassData} />
               <TodayPlans
@@ -127,7 +132,7 @@ function useLaunch() {
 
   useEffect(() => {
     const end = () => setIsLaunching(false);
-    void splashHidden.then(end);
+    void splashHidden.then(() => setTimeout(end, PAINT_MS));
     const timer = setTimeout(() => {
       end();
       hideSplashAfterPaint();
