@@ -3,6 +3,7 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 import { Animated } from 'react-native';
+import { config } from '@/core/config';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { userStore } from '@/core/stores/userStore';
@@ -71,6 +72,19 @@ test('leads to places, credit, notices and Explore', async () => {
     'GuestView',
   ]);
   expect(useCategoriesEntryStore.getState().hasAppliedDiscoverySearch).toBe(true);
+});
+
+test("an app that stays open overnight asks for the new day's weather", async () => {
+  jest.useFakeTimers({ now: new Date(2027, 5, 21, 22), doNotFake: ['queueMicrotask', 'nextTick'] });
+  const { fetch } = await draw();
+  const timesAsked = () => fetch.mock.calls.filter(([url]) => url.startsWith(config.WEATHER_API_HOST)).length;
+  await act(async () => useTodayTabStore.getState().setDefaultLocation());
+  expect(timesAsked()).toBe(1);
+
+  jest.setSystemTime(new Date(2027, 5, 22, 8));
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(timesAsked()).toBe(2);
+  jest.useRealTimers();
 });
 
 test('greets by name, without one, and a visitor', async () => {

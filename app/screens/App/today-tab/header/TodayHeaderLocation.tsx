@@ -1,5 +1,6 @@
 import { colors } from 'korvane';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { useToday } from '@/components/utils/time/useToday';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';
@@ -14,6 +15,7 @@ export function TodayHeaderLocation() {
   const location = useTodayTabStore((state) => state.location);
   const setLocation = useTodayTabStore((state) => state.setLocation);
   const { address, latitude, longitude } = location ?? {};
+  const today = useToday();
 
   function changePlace() {
     SegmentService.client?.userPressedHomepageChangelocation({});
@@ -32,8 +34,12 @@ export function TodayHeaderLocation() {
   return (
     <HeaderPill onPress={changePlace} aria-label={`Change location: ${address}`}>
       <PillText shrinks>{shorten(address)}</PillText>
-      {/* A new place must not show the last one's weather. */}
-      <TodayHeaderWeather key={`${latitude},${longitude}`} latitude={latitude} longitude={longitude} />
+      {/* A new place must not show the last one's weather, nor a new day yesterday's. */}
+      <TodayHeaderWeather
+        key={`${latitude},${longitude} ${today}`}
+        latitude={latitude}
+        longitude={longitude}
+      />
       <LagunexSvg icon="ChevronDown" width={14} height={14} color={colors['blackAlpha-full']} />
     </HeaderPill>
   );
