@@ -1,3 +1,5 @@
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type SheetHandle, useAppNavigation } from '@/components';
 import { PurchaseSource } from '@/core/enums/membership';
@@ -5,6 +7,7 @@ import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useUserStore } from '@/core/stores/userStore';
 import { useSummerPass } from '@/domain/memberships/offer/useSummerPass';
 import { LagunexSummerPassSheets } from '@/screens/App/memberships/offer/LagunexSummerPassSheets';
+import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
 import { MembershipPromotion } from './MembershipPromotion';
 
 type Props = {
@@ -18,6 +21,8 @@ const memberCopy = { title: "You're a member", description: 'See your perks and 
 /** The Profile tab's way to the membership: the offer for a guest, the membership page for a member. */
 export function LagunexPremiumProfileTouchpoint({ autoOpenLagunexPremium }: Props) {
   const navigation = useAppNavigation();
+  // At once after a tab's press the route in front can still be the last one, so the parameter is cleared here.
+  const profile = useNavigation<BottomTabNavigationProp<GuestTabRoute, 'ProfileTab'>>();
   const isFocused = useIsScreenFocused();
   const isMember = useUserStore((state) => state.userIsLagunexPremiumActive());
   const offer = useSummerPass({ entryPoint: PurchaseSource.PROFILE });
@@ -32,13 +37,12 @@ export function LagunexPremiumProfileTouchpoint({ autoOpenLagunexPremium }: Prop
     if (isFocused) refresh();
   }, [isFocused]);
 
-  // Only in focus: the parameter is cleared on whichever route is in front.
   const shouldAutoOpen = !!autoOpenLagunexPremium && !isMember && !loading && isFocused;
   useEffect(() => {
     if (!shouldAutoOpen) return;
-    navigation.setParams({ autoOpenLagunexPremium: null } as never);
+    profile.setParams({ autoOpenLagunexPremium: null });
     offerSheet.current?.present();
-  }, [shouldAutoOpen, navigation]);
+  }, [shouldAutoOpen, profile]);
 
   function onTryPremium() {
     if (isMember) navigation.navigate('LagunexPremium');
