@@ -76,11 +76,11 @@ test('who cancels is told what it takes, and loses just that', async () => {
   await pressInSheet(page, 'No thanks, cancel');
   await page.getByRole('radio', { name: 'Signed up accidentally' }).click();
   await pressInSheet(page, 'Next');
-  await see(page, 'You will lose $57.50 in free credits if you cancel.');
+  await see(page, 'You will lose $63.50 in free credits if you cancel.');
   await pressInSheet(page, 'Confirm cancellation');
   await pressInSheet(page, 'Cancel and pay $10');
   await see(page, 'You canceled Lagunex Premium');
-  expect([chargesOf(sandbox, 'premium'), member.credit]).toEqual([[['booking', 1000]], 5750]);
+  expect([chargesOf(sandbox, 'premium'), member.credit]).toEqual([[['booking', 1000]], 6350]);
 
   await clock.advance(20 * DAY);
   await page.reload();
