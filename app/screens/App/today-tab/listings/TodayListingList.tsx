@@ -62,7 +62,7 @@ export function TodayListingList({ searchType }: Props) {
   return (
     <>
       <Spacer height={4} />
-      <TodayTabTitle title={title} />
+      <TodayTabTitle title={title} loading={loading} />
       {loading ? (
         <View style={styles.placeholders}>
           <ListingCardLoading cardWidth={cardWidth} />
