@@ -2,22 +2,16 @@ import { colors, radius, shadows, Text, TextGroup, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { lagunexPalette } from '@/components/theme/lagunexPalette';
 import { verticalSpacing } from '@/components/theme/spacing';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useUserStore } from '@/core/stores/userStore';
-import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
+import { useExplore } from '@/screens/App/today-tab/useExplore';
 
 export function TodayHeaderAction() {
-  const navigation = useAppNavigation();
-
-  function plan() {
-    useCategoriesEntryStore.getState().setHasAppliedDiscoverySearch(true);
-    navigation.navigate('GuestView', { screen: 'ExploreTab', params: { comingFromHomePage: true } });
-  }
+  const explore = useExplore();
 
   return (
     <View style={styles.block}>
       <Greeting />
-      <Touchable onPress={plan} style={styles.button}>
+      <Touchable onPress={() => explore()} style={styles.button}>
         <Text preset="headline" weight="bold" color="white" style={styles.centred}>
           Plan a Pool day
         </Text>

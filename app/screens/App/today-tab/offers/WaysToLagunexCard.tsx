@@ -5,8 +5,7 @@ import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { color } from '@/components/theme/color';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
+import { useExplore } from '@/screens/App/today-tab/useExplore';
 import type { UseCaseTile } from './useCaseTiles';
 
 const { black, white } = color.lagunexPalette;
@@ -19,23 +18,18 @@ type Props = { content: UseCaseTile; cardWidth: number };
 
 /** A picture of something to do, which opens Explore on the places for it. */
 export function WaysToLagunexCard({ content, cardWidth }: Props) {
-  const navigation = useAppNavigation();
+  const explore = useExplore();
   const { title, picture, icon, spaceType, useCase } = content;
 
-  function explore() {
-    if (!spaceType && !useCase) return;
-    useCategoriesEntryStore.getState().setHasAppliedDiscoverySearch(true);
-    navigation.navigate('GuestView', {
-      screen: 'ExploreTab',
-      params: { initialTab: spaceType, initialUseCase: useCase, comingFromHomePage: true },
-    });
+  function open() {
+    if (spaceType || useCase) explore({ initialTab: spaceType, initialUseCase: useCase });
   }
 
   return (
     <Touchable
       aria-label={title}
       pressedOpacity={0.9}
-      onPress={explore}
+      onPress={open}
       style={[styles.tile, { width: cardWidth }]}
     >
       <Image aria-hidden source={picture} resizeMode="cover" style={styles.picture} />

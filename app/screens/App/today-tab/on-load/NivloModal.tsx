@@ -2,11 +2,11 @@ import { Button, colors, evenLines, presets, radius, Text, Touchable } from 'kor
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Gradient, LagunexSvg, ModalView, useAppNavigation, verticalSpacing } from '@/components';
+import { Gradient, LagunexSvg, ModalView, verticalSpacing } from '@/components';
 import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';
-import { useCategoriesEntryStore } from '@/domain/search/categoriesEntryStore';
 import { WhatsNewCard, type WhatsNewContent } from '@/screens/App/today-tab/offers/WhatsNewCard';
+import { useExplore } from '@/screens/App/today-tab/useExplore';
 import { useTurn } from './useTurn';
 
 const TITLE = 'Introducing Nivlos';
@@ -38,7 +38,7 @@ export function NivloModal(props: NivloModalProps) {
 }
 
 function Introduction({ onClose, onLeave }: NivloModalProps) {
-  const navigation = useAppNavigation();
+  const explore = useExplore();
   const { width, height } = useWindowDimensions();
   const emblemScale = height < LOW_WINDOW ? 0.65 : 1;
   const cardWidth = Math.min(width * WIDTH_SHARE, MAX_WIDTH);
@@ -62,11 +62,7 @@ function Introduction({ onClose, onLeave }: NivloModalProps) {
 
   function findNivlos() {
     fadeOut(onLeave);
-    useCategoriesEntryStore.getState().setHasAppliedDiscoverySearch(true);
-    navigation.navigate('GuestView', {
-      screen: 'ExploreTab',
-      params: { initialTab: 'nivlo', initialUseCase: 'party', comingFromHomePage: true },
-    });
+    explore({ initialTab: 'nivlo', initialUseCase: 'party' });
   }
 
   return (
