@@ -3,18 +3,17 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { lazyPiece } from '@/components/lazyPiece';
 import { mouseDragProps } from '@/components/list/mouseDragProps';
-import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
+import { verticalSpacing } from '@/components/theme/spacing';
 import { useSheetsStore } from '@/core/stores/sheetsStore';
 import { useUserStore } from '@/core/stores/userStore';
 import type { useSummerPassEntry } from '@/domain/memberships/offer/useSummerPass';
+import { CARD_GAP } from '@/screens/App/today-tab/CardRow';
 import { TodayTabTitle } from '@/screens/App/today-tab/TodayTabTitle';
 import type { SummerPassOfferProps } from './SummerPassOffer';
 import { useReferralCard } from './useReferralCard';
 import { WhatsNewCard, type WhatsNewContent } from './WhatsNewCard';
 
 const SummerPassOffer = lazyPiece<SummerPassOfferProps>(() => require('./SummerPassOffer').SummerPassOffer);
-
-const GAP = horizontalSpacing.midLarge;
 
 type Props = {
   summerPassData: Pick<ReturnType<typeof useSummerPassEntry>, 'mobileBanner' | 'title' | 'description'>;
@@ -47,7 +46,7 @@ export function TodayInformationWhatsNew({ summerPassData }: Props) {
     ...(isReferralSnoozed ? [] : [referralCard]),
   ];
   // Of two, the second peeks in.
-  const cardWidth = width - (cards.length > 1 ? 3 : 2) * GAP;
+  const cardWidth = width - (cards.length > 1 ? 3 : 2) * CARD_GAP;
 
   return (
     <>
@@ -58,7 +57,7 @@ export function TodayInformationWhatsNew({ summerPassData }: Props) {
             horizontal
             showsHorizontalScrollIndicator={false}
             {...mouseDragProps}
-            snapToInterval={cardWidth + GAP}
+            snapToInterval={cardWidth + CARD_GAP}
             decelerationRate="fast"
             style={styles.list}
             contentContainerStyle={styles.cards}
@@ -91,5 +90,5 @@ const styles = StyleSheet.create({
   // The cards' own margin below would make this section's gap wider than all others.
   list: { marginBottom: -verticalSpacing.medium, overflow: 'visible' },
   // Room for the ribbon, which stands out above its card, within what scrolls: else it would be cut off.
-  cards: { gap: GAP, paddingTop: verticalSpacing.small, paddingHorizontal: GAP },
+  cards: { gap: CARD_GAP, paddingTop: verticalSpacing.small, paddingHorizontal: CARD_GAP },
 });
