@@ -3,6 +3,12 @@
 from kit import *
 from mathutils import noise
 
+# The two who sit in the warm water of every winter picture.
+HE = dict(skin="tan", hair="short", hair_colour="#2A1F2B", hat="beanie", hat_colour="#FF7A45", face="joy")
+SHE = dict(
+    skin="fair", swimsuit="#F2559A", hair_colour="#B8582F", hat="beanie", hat_colour="#19B5C9", face="closed"
+)
+
 
 def stars(count=70, y=90, across=70, low=14, high=60, size=0.16):
     for _ in range(count):
@@ -30,6 +36,16 @@ def snow_ground(y_from=-12, y_to=40, across=40, colour="#F2F5FF", flat_within=3.
             a = j * (columns + 1) + i
             faces.append((a, a + 1, a + columns + 2, a + columns + 1))
     put(mesh_of(vertices, faces, clay(colour, 0.9, grain=0.25, grain_size=30)), "snow")
+
+
+def snowfall(count, x, y, z, size):
+    """Flakes in the air, within these ranges."""
+    for _ in range(count):
+        ball(
+            (random.uniform(*x), random.uniform(*y), random.uniform(*z)),
+            random.uniform(*size),
+            clay("#FFFFFF", 0.9, glow=0.5),
+        )
 
 
 def pine(x, y, height, colour="#2C7A66", snow="#F7F9FF", z=0.0):

@@ -31,12 +31,7 @@ with at(-0.46, 0.36, -0.12, turn=14):
             "right_elbow": (0.34, -0.12, 0.82),
             "right_hand": (0.3, -0.34, 0.84),
         },
-        skin="tan",
-        hair="short",
-        hair_colour="#2A1F2B",
-        hat="beanie",
-        hat_colour="#FF7A45",
-        face="joy",
+        **HE,
         look=8,
     )
 with at(0.46, 0.36, -0.15, turn=-14):
@@ -47,24 +42,14 @@ with at(0.46, 0.36, -0.15, turn=-14):
             "left_elbow": (-0.34, -0.1, 0.82),
             "left_hand": (-0.3, -0.34, 0.86),
         },
-        skin="fair",
-        swimsuit="#F2559A",
+        **SHE,
         hair="long",
-        hair_colour="#B8582F",
-        hat="beanie",
-        hat_colour="#19B5C9",
-        face="closed",
         look=-10,
         lean=4,
     )
 for x, y in ((-1.75, -0.2), (1.75, 0.1)):
     lantern(x, y, size=1.3)
 steam(0, 1.1, 0.8, 1.4, 1.9, 0.34, "#F3EEFF")
-for _ in range(90):
-    ball(
-        (random.uniform(-3, 3), random.uniform(-2.5, 6), random.uniform(0.2, 4)),
-        random.uniform(0.012, 0.026),
-        clay("#FFFFFF", 0.9, glow=0.5),
-    )
+snowfall(90, (-3, 3), (-2.5, 6), (0.2, 4), (0.012, 0.026))
 camera((0, -4.9, 1.95), (0, 0.3, 1.05), lens=60, blur=1.0, focus=(0, 0.2, 1.2))
 shoot(230, 218, exposure=1.2, glow=0.16)

@@ -67,12 +67,7 @@ with at(-1.15, 3.7, -1.22, turn=16, size=1.3):
             "right_elbow": (0.4, -0.1, 0.98),
             "right_hand": (0.56, -0.3, 1.02),
         },
-        skin="tan",
-        hair="short",
-        hair_colour="#2A1F2B",
-        hat="beanie",
-        hat_colour="#FF7A45",
-        face="joy",
+        **HE,
         look=10,
     )
 with at(0.08, 4.3, -1.2, size=1.3):
@@ -98,13 +93,8 @@ with at(1.28, 3.6, -1.24, turn=-16, size=1.3):
             "left_elbow": (-0.4, -0.1, 0.96),
             "left_hand": (-0.5, -0.3, 0.98),
         },
-        skin="fair",
-        swimsuit="#F2559A",
+        **SHE,
         hair="long",
-        hair_colour="#B8582F",
-        hat="beanie",
-        hat_colour="#19B5C9",
-        face="closed",
         look=-10,
     )
 for x, y in ((-3.2, 5.0), (3.3, 5.0), (-2.1, 6.0), (2.3, 6.0)):
@@ -113,11 +103,6 @@ steam(-1.2, 5.0, 0.1, 2.0, 2.3, 0.34, "#F3EEFF", 5)
 steam(1.3, 5.2, 0.1, 2.0, 2.3, 0.34, "#F3EEFF", 5)
 steam(0, 2.4, -0.3, 2.8, 0.7, 0.2, "#DCEBFF", 5)
 steam(0, 5.4, 0.2, 3.4, 2.6, 0.3, "#F3EEFF", 5)
-for _ in range(160):
-    ball(
-        (random.uniform(-6, 6), random.uniform(-1, 10), random.uniform(0.3, 5)),
-        random.uniform(0.014, 0.03),
-        clay("#FFFFFF", 0.9, glow=0.5),
-    )
+snowfall(160, (-6, 6), (-1, 10), (0.3, 5), (0.014, 0.03))
 camera((0.0, -7.2, 3.1), (0.0, 3.0, 0.1), lens=55, blur=0.7, focus=(0, 3.8, 0.4), shift=(0, -0.025))
 shoot(600, 450, exposure=1.5, glow=0.14)

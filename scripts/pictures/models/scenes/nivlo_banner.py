@@ -21,12 +21,7 @@ with at(-3.55, 0.5, 0):
                 "right_elbow": (0.34, -0.1, 0.84),
                 "right_hand": (0.3, -0.26, 0.66),
             },
-            skin="tan",
-            hair="short",
-            hair_colour="#2A1F2B",
-            hat="beanie",
-            hat_colour="#FF7A45",
-            face="joy",
+            **HE,
             look=8,
         )
     with at(0.46, 0.3, -0.17, turn=-14):
@@ -37,13 +32,8 @@ with at(-3.55, 0.5, 0):
                 "left_elbow": (-0.34, -0.1, 0.84),
                 "left_hand": (-0.3, -0.26, 0.66),
             },
-            skin="fair",
-            swimsuit="#F2559A",
+            **SHE,
             hair="bob",
-            hair_colour="#B8582F",
-            hat="beanie",
-            hat_colour="#19B5C9",
-            face="closed",
             look=-10,
         )
     steam(0, 1.0, 0.7, 1.3, 1.7, 0.34, "#F3EEFF")
@@ -104,11 +94,6 @@ with at(3.75, 1.5, 0, turn=-14):
     steam(0.5, 1.7, 2.5, 0.5, 0.9, 0.4, "#F3EEFF", 4)
 for x, y in ((-2.1, -0.3), (2.35, 0.0), (-5.0, 0.2), (5.15, 0.6)):
     lantern(x, y, size=1.3)
-for _ in range(150):
-    ball(
-        (random.uniform(-7, 7), random.uniform(-2, 7), random.uniform(0.2, 4)),
-        random.uniform(0.014, 0.028),
-        clay("#FFFFFF", 0.9, glow=0.5),
-    )
+snowfall(150, (-7, 7), (-2, 7), (0.2, 4), (0.014, 0.028))
 camera((0, -11.5, 2.5), (0, 0.6, 1.02), lens=44, blur=0.8, focus=(0, 0.8, 0.8))
 shoot(351, 117, exposure=1.2, glow=0.14)
