@@ -44,10 +44,13 @@ test.each<[string, string | undefined]>([
   ['addListingToFavCollections(collectionIds: [1], listingId: 1, from: PLP)', undefined],
   ['removeListingFromFavCollections(collectionIds: [1], listingId: 1)', undefined],
 ])('neither a visitor nor who only has the link may %s', async (field, answer) => {
-  const { send } = setUp();
+  const { lists, send } = setUp();
+  const before = JSON.stringify(lists);
   const errors = [];
   for (const role of [undefined, 'passholder', 'host'] as const) {
-    errors.push((await send(role, `mutation { ${field} { id } }`)).error);
+    const { error } = await send(role, `mutation { ${field} { id } }`);
+    errors.push(error);
+    if (error) expect(JSON.stringify(lists)).toBe(before);
   }
   expect(errors).toEqual(['Unauthenticated.', 'This list is not shared with you.', answer]);
 });

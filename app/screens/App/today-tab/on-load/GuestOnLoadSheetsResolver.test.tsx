@@ -75,6 +75,7 @@ test('one sheet after another, and the next only once the guest is on Home again
   const late = screen.getByRole('button', { name: 'review' });
   leave();
   fireEvent.press(late);
+  expect(screen.queryByText('promotion', { includeHiddenElements: true })).toBeNull();
   goBack();
   expect(sheets()).toEqual(['promotion']);
 
