@@ -148,5 +148,5 @@ const styles = StyleSheet.create({
   empty: { flexGrow: 1 },
   results: { flex: 1 },
   // Out to the screen's edges, past the margins of the results.
-  band: { marginHorizontal: -horizontalSpacing.midLarge },
+  band: { marginHorizontal: -horizontalSpacing.midLarge, marginBottom: presets[2] },
 });

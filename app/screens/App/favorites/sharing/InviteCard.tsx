@@ -19,7 +19,7 @@ export function InviteCard({ favoriteList, isCollaborator, onPress }: Props) {
   const button = { disabled: loading, onPress };
 
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, !hasPicture && styles.withoutPicture]}>
       <View style={[styles.column, hasPicture && styles.besidePicture]}>
         <View style={styles.heading}>
           <View style={styles.title}>
@@ -61,6 +61,8 @@ const styles = StyleSheet.create({
     gap: presets[3],
     paddingHorizontal: horizontalSpacing.midLarge,
   },
+  // The picture is tall enough to keep the words off the waves.
+  withoutPicture: { paddingVertical: presets[2] },
   column: { flex: 1, gap: presets[3] },
   // The picture gives way to the button.
   besidePicture: { minWidth: 160 },
