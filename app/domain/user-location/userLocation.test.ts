@@ -7,6 +7,7 @@ import type { LocationPermission } from '@/platform/geolocation/types';
 import { simulator } from '@/platform/simulator';
 import { checkUserLocationStatus } from './checkUserLocationStatus';
 import { getCurrentPosition } from './getCurrentPosition';
+import { settleForPostalCode } from './settleForPostalCode';
 import { storePostalCode } from './storePostalCode';
 
 const SANTA_MONICA = { latitude: 34.03, longitude: -118.49 };
@@ -89,6 +90,7 @@ test('the profile learns a new postal code, and only a found one', async () => {
   });
 
   await storePostalCode({ lat, lng }, 'GEOLOCATION');
+  await settle();
   expect(sent('createProfile')).toHaveLength(1);
 });
 
@@ -114,4 +116,15 @@ test.each([
   await settle();
   expect(place()).toEqual(expected);
   expect(sent('createProfile')).toEqual([]);
+});
+
+test("a postal code's place that comes after the guest has chosen another changes nothing", async () => {
+  const { marketplace } = await start({ zipcode: '94110', permission: 'granted' });
+  marketplace.faults.stall({ operation: 'geocode' });
+  const settling = settleForPostalCode();
+  await settle();
+  useTodayTabStore.getState().setLocation(AUSTIN);
+  marketplace.faults.clear();
+  await settling;
+  expect(place()).toEqual(AUSTIN);
 });
