@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     height: verticalSpacing.small,
     margin: GAP / 2,
     borderRadius: verticalSpacing.tiny,
-    // White dots would vanish on a pale deck.
-    boxShadow: `0 0 2px ${palette.transparent40}`,
+    // White dots would vanish on a pale deck or a white float.
+    boxShadow: `0 0 3px 1px ${palette.transparent40}`,
   },
 });
