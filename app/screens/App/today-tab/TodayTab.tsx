@@ -68,8 +68,6 @@ function TodayPage({ userId, summerPassData, isLaunching }: PageProps) {
     skip: !userId,
   });
   const isOpen = useOpening(summerPassData.loading || bookings.loading);
-  // A refetch that fails takes away `data`, but not what is shown.
-  const bookingsData = bookings.data ?? bookings.previousData;
 
   // Only where a scroll ends: while it runs, no script does.
   const settle = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
@@ -108,7 +106,7 @@ function TodayPage({ userId, summerPassData, isLaunching }: PageProps) {
             <>
               <TodayInformationWhatsNew summerPassData={summerPassData} />
               <TodayPlans
-                bookingsData={bookingsData}
+                bookingsData={bookings.data}
                 hasFailed={!!bookings.error}
                 refetchBookings={() => bookings.refetch().catch(() => undefined)}
               />
