@@ -1,0 +1,28 @@
+import { renderWithApp } from '@testing/renderWithApp';
+import { searchListing } from '@testing/searchListing';
+import { act, screen } from '@testing-library/react-native';
+import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
+import { fetchForecast } from '@/domain/weather/fetchForecast';
+import { useListForecast } from './useListForecast';
+
+jest.mock('@/domain/weather/fetchForecast');
+
+function Probe({ latitude }: { latitude: number }) {
+  useListForecast(searchListing({ latitude_rounded: latitude }));
+  return null;
+}
+
+test('the weather at a listing that is no longer the first one comes too late', async () => {
+  const answers: ((degrees: number) => void)[] = [];
+  jest.mocked(fetchForecast).mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        answers.push((degrees) => resolve([{ degrees, icon: { name: 'sunny' } as never }]));
+      }),
+  );
+  await renderWithApp(<Probe latitude={34} />);
+  await screen.rerenderAsync(<Probe latitude={43} />);
+  await act(async () => answers[1]?.(60));
+  await act(async () => answers[0]?.(90));
+  expect(useFindSpaceStore.getState().forecast?.[0]?.value).toBe('60°F');
+});
