@@ -3,6 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { handleLogout } from '@/core/session/handleLogout';
 import { userStore } from '@/core/stores/userStore';
+import { geolocation } from '@/platform/geolocation';
 import type { LocationPermission } from '@/platform/geolocation/types';
 import { simulator } from '@/platform/simulator';
 import { checkUserLocationStatus } from './checkUserLocationStatus';
@@ -45,6 +46,13 @@ test('a known place is enough, whatever the permission', async () => {
   useTodayTabStore.getState().setLocation(AUSTIN);
   expect(await checkUserLocationStatus()).toEqual({ promptUser: false, locationPermission: 'granted' });
   expect(fetch).not.toHaveBeenCalled();
+});
+
+test('where the phone cannot tell its permission, the postal code gives the place', async () => {
+  await start({ zipcode: '94110', permission: 'granted' });
+  jest.spyOn(geolocation, 'checkPermission').mockRejectedValueOnce(new Error('No such permission'));
+  await expect(checkUserLocationStatus()).rejects.toThrow('No such permission');
+  await waitFor(() => expect(place()?.address).toBe('San Francisco, CA'));
 });
 
 test('a geocoder that does not answer keeps nobody waiting', async () => {

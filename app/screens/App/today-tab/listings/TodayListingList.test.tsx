@@ -3,6 +3,8 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { searchListing } from '@testing/searchListing';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addHours } from 'date-fns/addHours';
+import { useEffect } from 'react';
+import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import type { DynamicSearchInput } from '@/core/graphql/generated';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';
@@ -82,6 +84,25 @@ test('the pools of the last place do not come late, and its categories neither',
   await act(async () => marketplace.faults.clear());
   await settle();
   expect(labels()).toEqual(shown);
+  expect(useCategoryStore.getState().useCases).toBe(useCases);
+});
+
+function Explore() {
+  const { setSearchId } = useSearchAnalytics();
+  useEffect(() => setSearchId('7'), [setSearchId]);
+  return null;
+}
+
+test('the categories of a search on Explore stay', async () => {
+  await renderWithApp(
+    <>
+      <Explore />
+      <TodayListingList searchType="popular" />
+    </>,
+  );
+  const { useCases } = useCategoryStore.getState();
+  await moveTo(LOS_ANGELES);
+  await waitFor(() => expect(labels()).not.toEqual([]));
   expect(useCategoryStore.getState().useCases).toBe(useCases);
 });
 
