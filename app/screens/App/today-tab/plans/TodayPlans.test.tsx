@@ -1,10 +1,12 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { useQuery } from '@/core/graphql/hooks';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { guestBookingsList } from '@/domain/reservations/reservationForCard';
 import type { BookingsData } from './summarize';
 import { TodayPlans } from './TodayPlans';
@@ -81,4 +83,24 @@ test('a guest without any booking gets the notice alone', async () => {
   await screen.findByText('No plans yet..');
   expect(screen.queryByRole('tab')).toBeNull();
   expect(useTodayTabStore.getState().showEmptyPlans).toBe(true);
+});
+
+test('who comes back to the app gets fresh bookings, but not in the middle of a payment', async () => {
+  const listeners = new Set<(state: 'active') => void>();
+  const listen = jest.spyOn(AppState, 'addEventListener').mockImplementation((event, listener) => {
+    if (event === 'change') listeners.add(listener);
+    return { remove: () => void listeners.delete(listener) };
+  });
+  await draw({ counts: { today: 1, upcoming: 0, past: 0 } });
+  await screen.findByText("You've got plans!");
+  refetch.mockClear();
+  const comeBack = () => act(async () => [...listeners].forEach((listener) => void listener('active')));
+
+  usePaymentLock.setState({ isPaying: true });
+  await comeBack();
+  expect(refetch).not.toHaveBeenCalled();
+  usePaymentLock.setState({ isPaying: false });
+  await comeBack();
+  expect(refetch).toHaveBeenCalledTimes(1);
+  listen.mockRestore();
 });
