@@ -29,6 +29,10 @@ test('anybody sees a shared list, but not who collaborates, and its words stay w
   expect(text).toContain(`/?link=${encodeURIComponent('lagunex://lagunex.test/favorites/1')}`);
   expect(text).not.toContain('<img src=x');
   expect(text).not.toContain(list().joinCode);
+  const { users } = sandbox.marketplace.world;
+  const friends = users.filter(({ id }) => list().collaboratorIds.includes(id));
+  expect(friends.filter(({ firstName }) => text.includes(firstName))).toEqual([]);
+  expect((await read(`/web/join-list?code=${list().joinCode}`)).text).not.toContain('<img src=x');
   expect((await read('/favorites/99')).status).toBe(404);
 });
 

@@ -8,7 +8,7 @@ import { useListForecast } from './useListForecast';
 jest.mock('@/domain/weather/fetchForecast');
 
 function Probe({ latitude }: { latitude: number }) {
-  useListForecast(searchListing({ latitude_rounded: latitude }));
+  useListForecast(searchListing({ latitude_rounded: latitude }) as never);
   return null;
 }
 
