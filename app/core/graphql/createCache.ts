@@ -15,6 +15,7 @@ const UNION_MEMBERS = {
   CanRedeemPromocodeResult: ['CanRedeemPromocodeResponse', 'PromocodeNotFoundError', 'BaseError'],
   CancelPassResult: ['MutationResult', 'CancelPassError'],
   CancelPremiumFeesAndCreditsResult: ['CancelPremiumFeesAndCredits', 'MutationResult'],
+  CompleteOnboardingScreenResult: ['CompleteOnboardingScreenResponse', 'BaseError'],
   ConversationListResult: ['ConversationListResponse', 'BaseError'],
   ConversationResult: ['ConversationResponse', 'ConversationUserNotFoundError'],
   DailyListingAvailabilityDetailResult: ['GetDailyListingAvailabilityDetailResponse', 'ListingNotFoundError'],
@@ -22,6 +23,7 @@ const UNION_MEMBERS = {
     'GetDailyListingAvailabilitySummaryResponse',
     'ListingNotFoundError',
   ],
+  ExemplaryHostsForOnboardingResult: ['GetExemplaryHostsForOnboardingResponse', 'BaseError'],
   GetPassCostsResult: ['PassCostsResult', 'MutationResult'],
   GuestDisplayLineItemsForPassResult: ['GuestDisplayLineItemsForPassOutput', 'PassNotFound'],
   GuestPassChargeInfoResult: ['GuestPassChargeInfo', 'GuestPassChargeInfoError'],
@@ -33,6 +35,33 @@ const UNION_MEMBERS = {
   ],
   ListingDetailsResult: ['GetListingDetailsResponse', 'ListingNotFoundError'],
   ListingPassesForGuestResult: ['ListingPassesForGuestOutput', 'ListingNotFoundError'],
+  ListingOnboardingScreenResult: ['GetListingOnboardingScreenResponse', 'OnboardingScreenNotFoundError'],
+  ListingPhotoScoresResult: ['GetListingPhotoScoresResponse', 'ListingNotFoundError'],
+  ListingPropertiesResult: ['GetListingTypePropertiesResponse', 'ListingNotFoundError'],
+  ListingTypePropertyOptions: [
+    'CardSelectorOptions',
+    'DropdownOptions',
+    'DropdownRelationshipOptions',
+    'GridSelectorOptions',
+    'HorizontalRadioSelectorOptions',
+    'MultiRadioSelectorOptions',
+    'PopupTextareaOptions',
+    'RadioSelectorOptions',
+    'RestroomSelectorOptions',
+    'StringOptions',
+  ],
+  ListingTypePropertyRules: [
+    'CardSelectorRules',
+    'DropdownRules',
+    'GridSelectorRules',
+    'HorizontalRadioSelectorRules',
+    'NumericInputRules',
+    'NumericSliderRules',
+    'QuantitySelectorRules',
+    'RadioSelectorRules',
+    'TagSelectorRules',
+    'TextAreaInputRules',
+  ],
   MessageMetadata: ['FansMessageMetadata', 'BookingMessageMetadata', 'SpecialOfferMessageMetadata'],
   PartnershipResult: ['Partnership', 'MutationResult'],
   PremiumResult: ['Premium', 'MutationResult'],
@@ -42,6 +71,8 @@ const UNION_MEMBERS = {
   SavePassResult: ['PassArray', 'InvalidPassError'],
   SaveListingMessageTemplateResult: ['ListingMessageTemplate', 'BaseError'],
   SendMessageResult: ['SendMessageResponse', 'ConversationBlockedError'],
+  SetGeneralListingAvailabilityResult: ['SetGeneralListingAvailabilityResponse', 'BaseError'],
+  SetStartDateResult: ['SetStartDateResponse', 'BaseError'],
   SwitchToNivloPassResult: ['Premium', 'BaseError'],
   TypedListing: [
     'Listing',
@@ -53,6 +84,7 @@ const UNION_MEMBERS = {
   ],
   UpdateGuestPassAutoRenewResult: ['GuestPass', 'UpdateGuestPassAutoRenewError'],
   UpdateGuestPassV2PaymentResult: ['GuestPass', 'BaseError', 'UpdateGuestPassV2PaymentError'],
+  UpdateListingPropertiesResult: ['UpdateListingPropertiesResponse', 'ListingNotFoundError'],
   VerifyGuestResult: ['VerifyGuestResponse', 'UserNotFoundError'],
 };
 
@@ -88,6 +120,9 @@ function identify(record: Readonly<StoreObject>): string | undefined {
 
   switch (record.__typename) {
     case 'Sections':
+    // Their ids are those of the question, which every listing answers for itself.
+    case 'ListingTypeProperty':
+    case 'OnboardingScreen':
       return undefined;
     case 'PoolImage':
       return by('url');
@@ -133,6 +168,11 @@ class AgingCache extends InMemoryCache {
         },
         // Two queries of the listing page each ask for a part of it.
         ListingPassesForGuestOutput: { merge: true },
+        GetListingTypePropertiesResponse: {
+          merge: true,
+          fields: { properties: { merge: false }, readProperties: { merge: false } },
+        },
+        OnboardingScreen: { merge: true, fields: { readProperties: { merge: false } } },
         // A change can leave fewer of them.
         Booking: {
           fields: {

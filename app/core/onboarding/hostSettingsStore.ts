@@ -20,12 +20,16 @@ export type SettingsLookup = Record<PropertyId, SettingLookupEntry>;
 type HostSettingsState = {
   draftSettings: DraftSettings;
   lookup: SettingsLookup;
+  /** The form whose stored values the drafts began with. Only that form may save them. */
+  seededFor?: string;
   /** The host's own name for a listing of the type "other". */
   customListingType?: string;
   seasonStart?: string;
   seasonEnd?: string;
   updateSettings(changes: DraftSettings, replace?: boolean, listingType?: ListingType): void;
   setLookup(lookup: SettingsLookup): void;
+  /** Begins a form with what is stored. A form that is seeded again keeps what was edited since. */
+  seedSettings(form: string, lookup: SettingsLookup, drafts: DraftSettings): void;
   /** The field's draft; with `useDefaultBackup` an empty one gives way to the saved value, then the default. */
   lookupSettingByField(
     fieldName: string,
@@ -39,7 +43,12 @@ type HostSettingsState = {
   reset(): void;
 };
 
-const noDrafts = { draftSettings: {}, seasonStart: undefined, seasonEnd: undefined };
+const noDrafts = {
+  draftSettings: {},
+  seededFor: undefined,
+  seasonStart: undefined,
+  seasonEnd: undefined,
+};
 const defaults = { ...noDrafts, lookup: {}, customListingType: undefined };
 
 /** A listing's server-driven settings while the host edits them. */
@@ -50,6 +59,10 @@ export const useNewHostSettingsStore = createUserStore<HostSettingsState>((set, 
     set({ draftSettings: listingType === 'nivlo' ? withWaterSystem(drafts, changes, get().lookup) : drafts });
   },
   setLookup: (lookup) => set({ lookup }),
+  seedSettings(seededFor, lookup, drafts) {
+    if (get().seededFor === seededFor) set({ lookup, draftSettings: { ...drafts, ...get().draftSettings } });
+    else set({ ...noDrafts, seededFor, lookup, draftSettings: drafts });
+  },
   lookupSettingByField(fieldName, options) {
     const entry = findField(get().lookup, fieldName);
     if (!entry) return undefined;

@@ -1,4 +1,5 @@
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 
@@ -10,6 +11,8 @@ export function useNavigateToCreateListing() {
   return () => {
     const onboarding = onboardingStore.getState();
     onboarding.reset();
+    // Else the new listing takes over what another one calls itself.
+    hostSettingsStore.getState().reset();
     if (isSecondGeneration) {
       onboarding.setSuppressIncompleteListingPromptOnce();
       navigation.navigate('Onboarding_V2_ListingSubType');

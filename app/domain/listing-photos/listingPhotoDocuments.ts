@@ -1,0 +1,77 @@
+import type {
+  ExemplaryHostsForOnboardingQuery,
+  ExemplaryHostsForOnboardingQueryVariables,
+  GetHostListingPhotoScoresQuery,
+  GetHostListingPhotoScoresQueryVariables,
+  GetHostListingPhotosQuery,
+  GetHostListingPhotosQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+
+export const listingPhotos: TypedDocumentNode<GetHostListingPhotosQuery, GetHostListingPhotosQueryVariables> =
+  gql`
+    query getHostListingPhotos($listingId: Int!) {
+      poolPublic(id: $listingId) {
+        id
+        images {
+          id
+          url
+          cover
+        }
+      }
+    }
+  `;
+
+const photoScore = gql`
+  fragment PhotoScore on PhotoScore {
+    id
+    url
+    scoreLabel
+    scoreDescription
+    scoreStatus
+    state
+  }
+`;
+
+/** A score goes with the photo of the same id, once both are texts. */
+export const listingPhotoScores: TypedDocumentNode<
+  GetHostListingPhotoScoresQuery,
+  GetHostListingPhotoScoresQueryVariables
+> = gql`
+  query getHostListingPhotoScores($input: GetListingPhotoScoresInput!) {
+    listingPhotoScores(input: $input) {
+      ... on GetListingPhotoScoresResponse {
+        photos {
+          ...PhotoScore
+        }
+      }
+      ... on ListingNotFoundError {
+        message
+      }
+    }
+  }
+  ${photoScore}
+`;
+
+/** Listings whose photos show how it is done. */
+export const exemplaryHostsForOnboarding: TypedDocumentNode<
+  ExemplaryHostsForOnboardingQuery,
+  ExemplaryHostsForOnboardingQueryVariables
+> = gql`
+  query exemplaryHostsForOnboarding {
+    exemplaryHostsForOnboarding {
+      ... on GetExemplaryHostsForOnboardingResponse {
+        listings {
+          title
+          hostName
+          coverPhoto
+          avatar
+          accentShots
+          loungeAreas
+          additionalSpaces
+          amenities
+        }
+      }
+    }
+  }
+`;
