@@ -1,0 +1,3 @@
+import { manageGuests } from './manageGuests';
+
+export const proTabManageGuests = { manageGuests };
