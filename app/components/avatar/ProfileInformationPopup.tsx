@@ -1,10 +1,9 @@
-import { HAS_NATIVE_DRIVER, presets, shadows } from 'korvane';
+import { HAS_NATIVE_DRIVER, presets, shadows, useReducedMotion } from 'korvane';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { OutlineGlyphIcon } from '@/components/icon/OutlineGlyphIcon';
 import { LoadingText } from '@/components/loader/LoadingText';
 import { ModalView } from '@/components/modal/ModalView';
-import { useReducedMotion } from '@/components/motion/useReducedMotion';
 import { color } from '@/components/theme/color';
 import { palette } from '@/components/theme/palette';
 import { moderateScale } from '@/components/theme/scaling';

@@ -1,7 +1,7 @@
+import { useReducedMotion } from 'korvane';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { useReducedMotion } from '@/components/motion/useReducedMotion';
 import { FoldedContent } from './FoldedContent';
 
 const FOLD_MS = 200;

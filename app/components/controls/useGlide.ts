@@ -1,7 +1,6 @@
-import { HAS_NATIVE_DRIVER } from 'korvane';
+import { HAS_NATIVE_DRIVER, useReducedMotion } from 'korvane';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type EasingFunction } from 'react-native';
-import { useReducedMotion } from '@/components/motion/useReducedMotion';
 
 /** A number that starts at its first target and glides to each later one, from wherever it is by then. */
 export function useGlide(target: number, duration: number, easing: EasingFunction) {

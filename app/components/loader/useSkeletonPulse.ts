@@ -1,7 +1,6 @@
-import { HAS_NATIVE_DRIVER } from 'korvane';
+import { HAS_NATIVE_DRIVER, useReducedMotion } from 'korvane';
 import { useEffect } from 'react';
 import { Animated, Easing } from 'react-native';
-import { useReducedMotion } from '@/components/motion/useReducedMotion';
 
 const PULSE_MS = 2000;
 

@@ -1,7 +1,6 @@
-import { HAS_NATIVE_DRIVER } from 'korvane';
+import { HAS_NATIVE_DRIVER, useReducedMotion } from 'korvane';
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { useReducedMotion } from '@/components/motion/useReducedMotion';
 
 /** Runs `progress` to 1 or 0 as `isVisible` changes; `isPresent` outlasts `isVisible` until it has got there. */
 export function usePresence(isVisible: boolean, fullDuration: number) {

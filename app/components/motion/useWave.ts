@@ -1,6 +1,6 @@
+import { useReducedMotion } from 'korvane';
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { useReducedMotion } from './useReducedMotion';
 
 /** Times are in milliseconds. */
 type Wave = {

@@ -1,7 +1,6 @@
-import { Touchable } from 'korvane';
+import { Touchable, useReducedMotion } from 'korvane';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { useReducedMotion } from '@/components/motion/useReducedMotion';
 import { Text } from '@/components/text/Text';
 import { color } from '@/components/theme/color';
 import { palette } from '@/components/theme/palette';

@@ -1,8 +1,7 @@
-import { presets } from 'korvane';
+import { presets, useReducedMotion } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Toast, { type ToastConfig } from 'react-native-toast-message';
-import { useReducedMotion } from '@/components/motion/useReducedMotion';
 import type { ToastRequest } from '@/core/toast/ToastRequest';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { ApiError, ApiSuccess } from './ApiToast';

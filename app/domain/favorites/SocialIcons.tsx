@@ -1,7 +1,6 @@
-import { HAS_NATIVE_DRIVER, MIN_TARGET, radius, Touchable } from 'korvane';
+import { HAS_NATIVE_DRIVER, MIN_TARGET, radius, Touchable, useReducedMotion } from 'korvane';
 import { type ComponentType, memo, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, StyleSheet } from 'react-native';
-import { useReducedMotion } from '@/components/motion/useReducedMotion';
 import { useCollectionsProvider } from './CollectionsProvider';
 import { useFavoritesStore } from './favoritesStore';
 import { FilledHeart, type HeartProps, UnfilledHeart } from './hearts';

@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { HAS_NATIVE_DRIVER } from 'korvane';
+import { HAS_NATIVE_DRIVER, useReducedMotion } from 'korvane';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Image, StyleSheet } from 'react-native';
-import { useReducedMotion } from '@/components/motion/useReducedMotion';
 import float from './float.webp';
 
 /** Long enough for the app to finish starting. */

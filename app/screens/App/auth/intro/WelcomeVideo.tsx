@@ -1,7 +1,6 @@
-import { HAS_NATIVE_DRIVER } from 'korvane';
+import { HAS_NATIVE_DRIVER, useReducedMotion } from 'korvane';
 import { useEffect, useState } from 'react';
 import { Animated, AppState, type AppStateStatus, Image, StyleSheet, View } from 'react-native';
-import { useReducedMotion } from '@/components/motion/useReducedMotion';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { Film } from './Film';
 import pool from './pool.webp';

@@ -1,9 +1,8 @@
-import { colors, LinearGradient } from 'korvane';
+import { colors, LinearGradient, useReducedMotion } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { mouseDragProps } from '@/components';
-import { useReducedMotion } from '@/components/motion/useReducedMotion';
 import type { SearchUseCase } from '@/domain/search/categories';
 import { useCategoryStore } from '@/domain/search/categoryStore';
 import { pillStyles } from './pillStyles';

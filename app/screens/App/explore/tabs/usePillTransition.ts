@@ -1,6 +1,6 @@
+import { useReducedMotion } from 'korvane';
 import type { ViewStyle } from 'react-native';
 import type { CSSTransitionProperties } from 'react-native-reanimated';
-import { useReducedMotion } from '@/components/motion/useReducedMotion';
 
 /** Gives the style that eases the named properties, each over its own milliseconds. */
 export function usePillTransition() {

@@ -1,9 +1,8 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { colors, LinearGradient } from 'korvane';
+import { colors, LinearGradient, useReducedMotion } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { startPlayback } from '@/components/media/startPlayback';
-import { useReducedMotion } from '@/components/motion/useReducedMotion';
 import { config } from '@/core/config';
 
 type Props = { name: string; style?: StyleProp<ViewStyle> };

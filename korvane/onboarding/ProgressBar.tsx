@@ -1,0 +1,140 @@
+import { useState } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { clamp } from '../controls/slider/sliderValues';
+import { presets } from '../presets';
+import { Typography } from '../text/Typography';
+import { colors } from '../tokens/colors';
+import { radius } from '../tokens/radius';
+import { ProgressFill } from './ProgressFill';
+import { calculateGap, getStepStates, ProgressStepState } from './progressSteps';
+
+export const ProgressBarVariant = { STEPS: 'steps', PERCENTAGE: 'percentage' } as const;
+
+export type ProgressBarVariant = (typeof ProgressBarVariant)[keyof typeof ProgressBarVariant];
+
+type Look = {
+  /** Shares a row with others, instead of taking the full width. */
+  fillRemainingWidth?: boolean;
+  animateChange?: boolean;
+  height?: number;
+  testID?: string;
+};
+
+type StepsProps = Look & {
+  totalSteps?: number;
+  /** From 1. */
+  currentStep?: number;
+  /** One a step, in place of those that `currentStep` gives. */
+  stepStates?: readonly ProgressStepState[];
+  /** Lets the host see the step before fill up, as the screen opens. */
+  animateOnMount?: boolean;
+};
+
+type PercentageProps = Look & {
+  /** In percent. */
+  value?: number;
+  /** Says it under the bar, too. */
+  showPercentage?: boolean;
+};
+
+export type ProgressBarProps = { variant?: ProgressBarVariant } & StepsProps & PercentageProps;
+
+export function ProgressBar({ variant = ProgressBarVariant.STEPS, ...rest }: ProgressBarProps) {
+  return variant === ProgressBarVariant.STEPS ? <Steps {...rest} /> : <Percentage {...rest} />;
+}
+
+function describe(now: number, max: number, text: string): ViewProps {
+  return {
+    accessible: true,
+    role: 'progressbar',
+    'aria-label': 'Progress',
+    'aria-valuemin': 0,
+    'aria-valuemax': max,
+    'aria-valuenow': now,
+    'aria-valuetext': text,
+  };
+}
+
+function Steps({
+  totalSteps,
+  currentStep,
+  stepStates,
+  animateOnMount,
+  animateChange,
+  fillRemainingWidth,
+  height = 4,
+  testID,
+}: StepsProps) {
+  const [width, setWidth] = useState<number>();
+  if (!totalSteps || currentStep === undefined) return null;
+
+  const states = stepStates ?? getStepStates(totalSteps, currentStep);
+  const done = states.filter((state) => state === ProgressStepState.COMPLETE).length;
+
+  return (
+    <View
+      {...describe(done, states.length, `${done} of ${states.length} steps complete`)}
+      testID={testID}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.steps, { gap: calculateGap(width) }, fillRemainingWidth ? styles.rest : styles.full]}
+    >
+      {states.map((state, index) => {
+        const level = state === ProgressStepState.COMPLETE ? 1 : 0;
+        const isNear = state === ProgressStepState.ACTIVE || index + 1 === currentStep - 1;
+        const wasFull = animateOnMount && index + 1 < currentStep - 1;
+
+        return (
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: a step is its place.
+            key={index}
+            testID={testID && `${testID}-step-${index}`}
+            style={[styles.track, styles.step, { height }, isNear && styles.near]}
+          >
+            <ProgressFill
+              level={level}
+              initialLevel={wasFull ? level : 0}
+              animateFirst={animateOnMount || animateChange}
+              animateChange={animateChange}
+            />
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+function Percentage({
+  value = 0,
+  showPercentage,
+  animateChange,
+  fillRemainingWidth,
+  height = 12,
+  testID,
+}: PercentageProps) {
+  const share = clamp(value || 0, 0, 100);
+  const rounded = Math.round(share);
+  const text = `${rounded}% complete${rounded === 100 ? '!' : ''}`;
+
+  return (
+    <View style={[styles.percentage, fillRemainingWidth ? styles.rest : styles.full]}>
+      <View {...describe(rounded, 100, text)} testID={testID} style={[styles.track, { height }]}>
+        <ProgressFill level={share / 100} animateChange={animateChange} testID={testID && `${testID}-fill`} />
+      </View>
+      {showPercentage && (
+        <Typography aria-hidden size="lg" color="accent-500" testID={testID && `${testID}-text`}>
+          {text}
+        </Typography>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  full: { width: '100%' },
+  rest: { flex: 1 },
+  steps: { flexDirection: 'row' },
+  percentage: { gap: presets[2] },
+  track: { borderRadius: radius.full, overflow: 'hidden', backgroundColor: colors['neutralLight-300'] },
+  step: { flex: 1 },
+  near: { backgroundColor: colors['neutralLight-500'] },
+});
