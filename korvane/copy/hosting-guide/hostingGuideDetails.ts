@@ -1,0 +1,32 @@
+export const hostingGuideDetails = {
+  detailsTitle: 'Small details that get you more bookings',
+  detailsSubtitle: 'A few small tweaks make your listing more helpful, more appealing and easier to book.',
+  detailsGuestCountTitle: 'Guest count',
+  detailsGuestCountBody:
+    'If more people fit comfortably, raise your guest count, since room for more guests can mean more bookings.',
+  detailsGuestCountCta: 'Manage guest count',
+  detailsRestroomTitle: 'Restroom access',
+  detailsRestroomBody:
+    'For many guests, a restroom decides where they book. Say where yours is and how to get in, and add a photo.',
+  detailsRestroomCta: 'View restroom details',
+  detailsKidsTitle: 'Allowing kids and infants',
+  detailsKidsBody: 'More than half of all bookings are families, so welcoming children raises your earnings.',
+  detailsKidsCta: 'View guest settings',
+  detailsPetsTitle: 'Allowing pets',
+  detailsPetsBody:
+    'Pet owners love to bring the whole family. Say whether pets may swim or should stay by the pool.',
+  detailsPetsCta: 'View guest settings',
+  detailsWeekendTitle: 'Weekend availability',
+  detailsWeekendBody: 'Weekends book fast. Open as much of yours as you are comfortable with.',
+  detailsWeekendCta: 'View availability settings',
+  detailsParkingTitle: 'Parking details',
+  detailsParkingBody:
+    'Tell guests where to park, how many cars fit and what they should know before they arrive.',
+  detailsParkingCta: 'View parking details',
+  detailsAccessTitle: 'Access instructions',
+  detailsAccessBody:
+    'Clear directions start a visit well. Say whether you greet your guests or how they check themselves in.',
+  detailsAccessCta: 'View access instructions',
+  detailsNext: 'Next',
+  detailsBack: 'Back',
+} as const;

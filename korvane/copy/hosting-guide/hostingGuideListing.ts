@@ -1,0 +1,33 @@
+export const hostingGuideListing = {
+  listingTitle: 'Building a listing that books',
+  listingSubtitle:
+    'Your listing is your storefront. The clearer and more inviting it is, the easier it is to book.',
+  listingSectionTitle: 'Keys to a great listing',
+  listingProfileTitle: 'Complete your host profile',
+  listingProfileBody:
+    'Add a photo of yourself and a short bio to verify your profile. Guests like to know who is welcoming them.',
+  listingProfileCta: 'View profile',
+  listingPhotosTitle: 'Take great photos',
+  listingPhotosBody:
+    'Show at least 10 strong photos of your space, the way guests will use it. A video helps, too.',
+  listingPhotosCta: 'View photos',
+  listingVideoTitle: 'Add a video walkthrough',
+  listingVideoBody:
+    'A short walk through your space lets guests picture how everything fits together before they book.',
+  listingVideoCta: 'Add video',
+  listingDescTitle: 'Descriptions help you stand out',
+  listingDescBody:
+    "Write something fun, with the details that make your place yours. If the words won't come, Vexta AI can help.",
+  listingRulesTitle: 'Set rules for your space',
+  listingRulesBody: 'Clear rules tell guests what to expect before they book.',
+  listingAmenitiesTitle: 'Show off what you have',
+  listingAmenitiesBody:
+    'Towels, sunscreen, shade, speakers, pool toys: the little things make your listing stand out. Be specific, and mention every one.',
+  listingTipLabel: 'Tip',
+  listingTipTitle: 'Photos and videos are everything',
+  listingTipBody:
+    'Listings with 10 or more photos and clear amenities get booked more. If you can, add a short video walkthrough.',
+  listingTipCta: 'View photo guide',
+  listingNext: 'Next',
+  listingBack: 'Back',
+} as const;

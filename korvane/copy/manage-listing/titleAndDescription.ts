@@ -1,0 +1,5 @@
+export const titleAndDescription = {
+  title: 'Title & description',
+  titleLabel: 'Title',
+  descriptionLabel: 'Description',
+} as const;

@@ -1,0 +1,20 @@
+export const videoTour = {
+  title: 'Add a video to your listing',
+  description:
+    'Videos build trust and bring more bookings. Need ideas? See the POV and host tour examples below.',
+  cta: 'Upload a video',
+  mobileCta: 'Upload video',
+  spaceWalkthrough: {
+    title: 'POV tour example',
+    description: 'Give guests a POV walkthrough of your space',
+  },
+  hostIntro: {
+    title: 'Host tour example',
+    description: 'Introduce yourself & your space  to your future guests!',
+  },
+  qrCode: {
+    title: 'Or, add videos from your phone',
+    description: 'Scan the QR code if you want to take photos or upload form your mobile device',
+    cta: 'Text me, instead',
+  },
+} as const;

@@ -1,0 +1,1 @@
+export const basics = { title: "Let's start with the basics" } as const;

@@ -1,0 +1,1 @@
+export const footer = { back: 'Back', continue: 'Continue' } as const;

@@ -1,0 +1,1 @@
+export const header = { saveAndExit: 'Save and exit' } as const;

@@ -1,0 +1,1 @@
+export const privacy = { title: 'How private is your space?' } as const;

@@ -1,0 +1,1 @@
+export const header = { title: 'Pro', proTab: 'Hosting', promoteTab: 'Promote' } as const;

@@ -1,0 +1,3 @@
+import { fans } from './fans';
+
+export const proTabFans = { fans };

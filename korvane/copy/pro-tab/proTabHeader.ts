@@ -1,0 +1,3 @@
+import { header } from './header';
+
+export const proTabHeader = { header };

@@ -1,0 +1,3 @@
+import { marketing } from './marketing';
+
+export const proTabMarketing = { marketing };
