@@ -35,5 +35,6 @@ const alwaysOpen = ({ availability }: Listing): Listing['availability'] => ({
   bufferMinutes: 0,
   noticeHours: 0,
   pause: null,
+  season: null,
   blocks: [],
 });

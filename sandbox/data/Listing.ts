@@ -91,6 +91,8 @@ export interface ListingAmenity {
   listingId: number;
   amenity: Readonly<Amenity>;
   description: string;
+  /** How many there are, where the host has counted them. */
+  count?: number;
   /** 0 when it comes with the booking. */
   price: Cents;
   priceType: 'Flat' | 'PerGuest' | 'PerHour';
@@ -137,6 +139,8 @@ export interface Availability {
   windowDays: number;
   /** yyyy-MM-dd, both days included. */
   pause: { from: string; to: string } | null;
+  /** Open in this part of each year only: MM-dd, both days included. It may run over the new year. */
+  season: { from: string; to: string } | null;
   /** Hours that the host keeps for themselves. */
   blocks: DayBlock[];
 }
@@ -200,7 +204,13 @@ export interface Listing {
   tourPath: string | null;
   details: SpaceDetails;
   privacy: 'Secluded' | 'Private' | 'Partly visible';
+  /** The host's own words for it. */
+  privacyNote?: string;
   stepFree: boolean;
+  /** The host's own words on getting around. */
+  accessibilityNote?: string;
+  /** What the host says it is great for; until then, it is what its reviewers came for. */
+  greatFor?: readonly string[];
   maxGuests: number;
   /** The largest party that books without asking; 0 when every booking is a request. */
   instantUpTo: number;

@@ -10,16 +10,22 @@ export interface Span {
   to: number;
 }
 
+/** A season from November to March runs over the new year. */
+function isInSeason({ from, to }: { from: string; to: string }, day: string): boolean {
+  return from <= to ? from <= day && day <= to : from <= day || day <= to;
+}
+
 /**
  * The one place that says what is free: the stretches of a day in which a new booking may lie, in order.
  * `bookings` are the listing's own, of any status. Whether the listing is on offer is the caller's question.
  */
 export function freeSpans(listing: Listing, day: number, bookings: readonly Booking[], now: Date): Span[] {
   const { timeZone, availability } = listing;
-  const { days, opens, closes, minHours, bufferMinutes, noticeHours, windowDays, pause, blocks } =
+  const { days, opens, closes, minHours, bufferMinutes, noticeHours, windowDays, pause, season, blocks } =
     availability;
   if (!days.includes(weekdayOf(day)) || day > dayIn(timeZone, now) + windowDays) return [];
   if (pause && pause.from <= dayText(day) && dayText(day) <= pause.to) return [];
+  if (season && !isInSeason(season, dayText(day).slice(5))) return [];
 
   // Read off the clock rather than counted from midnight, which is an hour out when the clocks change.
   const hourOf = (instant: Date) => (dayIn(timeZone, instant) - day) * 24 + hourIn(timeZone, instant);

@@ -134,6 +134,7 @@ export function chooseAvailability(dice: Dice, theme: Theme, pricing: Pricing): 
     noticeHours: dice.pick([0, 0, 0, 0, 24]),
     windowDays: dice.pick([90, 180, 365]),
     pause: null,
+    season: null,
     blocks: [],
   };
 }

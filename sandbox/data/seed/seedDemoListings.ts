@@ -47,6 +47,7 @@ function addDemoListing(world: World, dice: Dice, key: DemoListingKey): Listing 
       noticeHours: 0,
       windowDays: 180,
       pause: null,
+      season: null,
       blocks: [],
     },
     cancellationPolicy: cancellationPolicies.flexible,
