@@ -1,0 +1,126 @@
+import { Button, colors, IconButton, presets, Typography, textColor } from 'korvane';
+import { type Ref, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FieldBox } from '@/components/form/FieldBox';
+import { SheetTextInput } from '@/components/form/SheetTextInput';
+import { useField } from '@/components/form/useField';
+import { BottomSheet } from '@/components/sheet/BottomSheet';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { moderateScale } from '@/components/theme/scaling';
+import { horizontalSpacing } from '@/components/theme/spacing';
+
+const MAX_LENGTH = 2000;
+/** From here on the host is told how much room is left. */
+const NEARLY_FULL = 200;
+
+type ContentProps = {
+  title: string;
+  /** What the box begins with, each time the sheet is opened. */
+  value: string;
+  placeholder: string;
+  /** Leaves without saving. */
+  onClose(): void;
+  /** The sheet stays until its owner dismisses it. */
+  onContinue(text: string): void;
+};
+
+export type AdditionalDetailsSheetProps = ContentProps & { forwardRef: Ref<SheetHandle> };
+
+/** A text too long to be typed in a row of a form. Only its own buttons close it, so that no words are lost. */
+export const AdditionalDetailsSheet = ({ forwardRef, ...content }: AdditionalDetailsSheetProps) => (
+  <BottomSheet
+    isModal
+    forwardRef={forwardRef}
+    snapPoints={['50%']}
+    backdropBehavior="none"
+    enablePanDownToClose={false}
+    enableContentPanningGesture={false}
+    keyboardBehavior="interactive"
+    keyboardBlurBehavior="restore"
+    accessibilityLabel={content.title}
+    onRequestClose={content.onClose}
+    style={styles.sheet}
+  >
+    <Content {...content} />
+  </BottomSheet>
+);
+
+function Content({ title, value, placeholder, onClose, onContinue }: ContentProps) {
+  const [text, setText] = useState(value);
+  const { isFocused, inputProps, focusInput } = useField({}, { label: title });
+  const left = MAX_LENGTH - text.length;
+
+  return (
+    <View style={styles.content}>
+      <View style={styles.header}>
+        <Typography role="heading" variant="title" size="sm" weight="bold" style={styles.title}>
+          {title}
+        </Typography>
+        <IconButton
+          icon="x"
+          size="xs"
+          iconColor="text-secondary"
+          accessibilityLabel="Close"
+          onPress={onClose}
+        />
+      </View>
+      <FieldBox hasRing={isFocused} onPress={focusInput} style={styles.box}>
+        <SheetTextInput
+          {...inputProps}
+          multiline
+          maxLength={MAX_LENGTH}
+          placeholder={placeholder}
+          placeholderTextColor={textColor.tertiary}
+          textAlignVertical="top"
+          value={text}
+          onChangeText={setText}
+          style={styles.text}
+        />
+      </FieldBox>
+      {left <= NEARLY_FULL && (
+        <Typography size="sm" color="text-secondary" aria-live="polite">
+          {`${left} characters remaining`}
+        </Typography>
+      )}
+      <Button variant="primary" buttonStyle="capsule" fullWidth onPress={() => onContinue(text)}>
+        Save
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    overflow: 'hidden',
+    borderTopLeftRadius: moderateScale(24),
+    borderTopRightRadius: moderateScale(24),
+    backgroundColor: colors.white,
+  },
+  content: {
+    flex: 1,
+    gap: presets[3],
+    paddingVertical: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
+  title: { flex: 1 },
+  box: {
+    flex: 1,
+    alignItems: 'stretch',
+    padding: presets[3],
+    borderWidth: 1,
+    borderColor: colors['border-primary'],
+    borderRadius: moderateScale(8),
+    backgroundColor: colors['background-tertiary'],
+  },
+  text: {
+    flex: 1,
+    minWidth: 0,
+    padding: 0,
+    fontSize: 18,
+    lineHeight: 24,
+    color: textColor.primary,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import type { ControlProps } from './ControlProps';
+import { getOptions } from './getOptions';
+import { PoolCard } from './PoolCard';
+import { usePropertyDraft } from './usePropertyDraft';
+
+/** One of several choices, a large card each. */
+export function CardSelector({ control, selector, options }: ControlProps) {
+  const { draft, setDraft } = usePropertyDraft({ control, selector });
+  const chosen = draft || control.value || control.defaultValue;
+
+  return (
+    <View role="radiogroup" aria-label={control.label ?? undefined} style={styles.cards}>
+      {getOptions(options, 'CardSelectorOptions').map((item) => (
+        <PoolCard
+          key={item.value}
+          item={item}
+          isSelected={item.value === chosen}
+          onPress={({ value }) => setDraft(value)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ cards: { gap: 12 } });

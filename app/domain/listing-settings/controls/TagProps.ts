@@ -1,0 +1,1 @@
+export type TagProps = { label: string; isChosen: boolean; onPress(): void };

@@ -1,0 +1,150 @@
+import { presets, Text } from 'korvane';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { moderateScale } from '@/components/theme/scaling';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import type { PropertyOptions } from '@/domain/listing-settings/ListingTypeProperty';
+import { ConfirmationBottomSheet } from './ConfirmationBottomSheet';
+import { ControlHeading } from './ControlHeading';
+import type { ControlProps } from './ControlProps';
+import { getOptions } from './getOptions';
+import { getRules } from './getRules';
+import { inRows } from './inRows';
+import { NumberSelectorSheet } from './NumberSelectorSheet';
+import { TagChip } from './TagChip';
+import { TagPill } from './TagPill';
+import { getCountFromStored, isTagOf, writeTag } from './tagTexts';
+import { toIconName } from './toIconName';
+import { useHeldDraft } from './useHeldDraft';
+import { usePropertyDraft } from './usePropertyDraft';
+
+type Option = PropertyOptions<'StringOptions'>;
+
+type Props = ControlProps & {
+  listingId?: string | number;
+  /** Else what guests pay for is left to the screen of the host's services. */
+  isOnboarding?: boolean;
+};
+
+const getName = ({ label, value }: Option) => label || value;
+const getIcon = ({ icon }: Option) => toIconName(icon, 'call-bell-two-tone');
+
+/** Any of several tags. Of some the host says how many there are. */
+export function TagSelector({ control, selector, options, rules, listingId, isOnboarding = true }: Props) {
+  const { draft, setDraft } = usePropertyDraft({ control, selector });
+  const isSecondGeneration = useOnboardingV2();
+  const navigation = useAppNavigation();
+  const numberSheet = useRef<SheetHandle>(null);
+  const serviceSheet = useRef<SheetHandle>(null);
+  const [pressed, setPressed] = useState<Option>();
+
+  const tags = getOptions(options, 'StringOptions');
+  const stored = useHeldDraft(draft, control.value ?? control.defaultValue ?? '');
+  const chosen = toList(stored).map((tag) => withKnownCount(tag, tags));
+  const { inputPrompt } = getRules(rules, 'TagSelectorRules') ?? {};
+
+  const findTag = ({ value }: Option) => chosen.find(isTagOf(value));
+  const without = ({ value }: Option) => chosen.filter((tag) => !isTagOf(value)(tag));
+
+  const press = (option: Option) => {
+    setPressed(option);
+    if (option.isHostService && !isOnboarding) serviceSheet.current?.present();
+    else if (option.countable) numberSheet.current?.present();
+    else setDraft(findTag(option) ? without(option) : [...chosen, option.value]);
+  };
+
+  const saveCount = (count: number) => {
+    if (!pressed) return;
+    const others = without(pressed);
+    setDraft(count > 0 ? [...others, writeTag(pressed.value, count)] : others);
+  };
+
+  const openHostServices = () => {
+    serviceSheet.current?.dismiss();
+    navigation?.navigate('ManageHostServices', {
+      listingId: listingId ?? '',
+      tagStoreKey: control[selector],
+      hostServiceOptionValues: tags.filter(({ isHostService }) => isHostService).map(({ value }) => value),
+    });
+  };
+
+  const toTag = (option: Option) => {
+    const tag = findTag(option);
+    const count = tag && option.countable ? getCountFromStored(tag) : 0;
+    const name = getName(option);
+    return {
+      label: count > 0 ? `${name} (${count})` : name,
+      isChosen: tag !== undefined,
+      onPress: () => press(option),
+    };
+  };
+  const startCount = pressed && findTag(pressed);
+
+  return (
+    <View>
+      <ControlHeading control={control} />
+      {isSecondGeneration ? (
+        <View role="group" aria-label={control.label ?? undefined} style={styles.grid}>
+          {inRows(tags, 2).map((row) => (
+            <View key={row[0]?.value} style={styles.row}>
+              {row.map((option) => (
+                <TagPill key={option.value} icon={getIcon(option)} {...toTag(option)} />
+              ))}
+              {row.length === 1 && <View style={styles.gap} />}
+            </View>
+          ))}
+        </View>
+      ) : (
+        <>
+          {!!inputPrompt && (
+            <Text preset="subheadline-small" color="tertiary" style={styles.prompt}>
+              {inputPrompt}
+            </Text>
+          )}
+          <View role="group" aria-label={control.label ?? undefined} style={styles.chips}>
+            {tags.map((option) => (
+              <TagChip key={option.value} {...toTag(option)} />
+            ))}
+          </View>
+        </>
+      )}
+      <NumberSelectorSheet
+        forwardRef={numberSheet}
+        title={pressed && `How many ${getName(pressed)}?`}
+        icon="tanning"
+        defaultVal={startCount ? getCountFromStored(startCount) : 1}
+        onSave={saveCount}
+        closeBottomSheet={() => numberSheet.current?.dismiss()}
+      />
+      {!isOnboarding && (
+        <ConfirmationBottomSheet
+          forwardRef={serviceSheet}
+          title="This amenity is a Host Add on"
+          icon={pressed && getIcon(pressed)}
+          primaryActionText="Manage my add on’s "
+          onPrimaryPress={openHostServices}
+          onClose={() => serviceSheet.current?.dismiss()}
+        />
+      )}
+    </View>
+  );
+}
+
+const toList = (stored: unknown) =>
+  Array.isArray(stored) ? stored.map(String) : String(stored).split(',').filter(Boolean);
+
+/** The server may know how many there are without having written it into the tag. */
+function withKnownCount(tag: string, options: Option[]) {
+  const count = options.find(({ value, countable }) => countable && value === tag)?.count;
+  return count ? writeTag(tag, count) : tag;
+}
+
+const styles = StyleSheet.create({
+  grid: { gap: moderateScale(8) },
+  row: { flexDirection: 'row', gap: moderateScale(8) },
+  gap: { flex: 1 },
+  prompt: { marginBottom: presets[2] },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(8) },
+});
