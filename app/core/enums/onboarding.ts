@@ -4,9 +4,18 @@ import { enumOf } from './enumOf';
 export const LoadingState = enumOf('COMPLETED', 'NOT_PROCESSING', 'PROCESSING');
 export type LoadingState = keyof typeof LoadingState;
 
+/** The steps of listing a space, in both generations. The route of each is "Onboarding_" and its name. */
 export const OnboardingScreenName = enumOf(
+  'Availability',
+  'Details',
+  'GuestCount',
+  'ListingType',
   'Location',
   'Photos',
+  'Price',
+  'StartDate',
+  'Title',
+  'Verification',
   'V2_AddPhotos',
   'V2_AllowedActivities',
   'V2_AvailabilitySettings',

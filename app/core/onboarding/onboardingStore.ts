@@ -1,6 +1,5 @@
 import type { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/plan/enums';
 import type { ListingType } from '@/core/enums/listing';
-import type { OnboardingScreenName } from '@/core/enums/onboarding';
 import { createUserStore } from '@/core/stores/createUserStore';
 
 export const SUPPRESS_INCOMPLETE_LISTING_PROMPT_TTL_MS = 15_000;
@@ -14,7 +13,8 @@ export type OnboardingScreenEntry = {
   listingId: Id;
   onboardingScreenId: Id;
   isCompleted: boolean;
-  onboardingScreen: { id: Id; name: OnboardingScreenName; title: string; order: number; isActive: boolean };
+  /** A newer server may name steps that this app does not have. */
+  onboardingScreen: { id: Id; name: string; title: string; order: number; isActive: boolean };
 };
 
 type Onboarding = {

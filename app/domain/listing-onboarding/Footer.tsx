@@ -1,0 +1,125 @@
+import { colors, presets, radius, Touchable, Typography, type TypographyProps } from 'korvane';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { palette } from '@/components/theme/palette';
+import { moderateScale } from '@/components/theme/scaling';
+import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
+import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import { useStepBack } from './useStepBack';
+
+export type FooterProps = {
+  handleContinue?(event: GestureResponderEvent): void;
+  continueDisabled?: boolean;
+  /** In place of one step back. */
+  handleBack?(): void;
+  goBackLabel?: string;
+  nextLabel?: string;
+  backDisabled?: boolean;
+  /** Only the next button, across the whole width. */
+  isFullWidth?: boolean;
+  middleLabel?: string;
+  saving?: boolean;
+};
+
+/** The link may do something else, such as "Go live Dec 20", which the phone's back button must never do. */
+const leadsBack = (label: string) => /\bback\b/i.test(label);
+
+/** The bar at the bottom of an onboarding step. The phone's back button does what its back link does. */
+export function Footer({
+  handleContinue,
+  continueDisabled = false,
+  handleBack,
+  goBackLabel = 'Go back',
+  nextLabel = 'Yep, continue!',
+  backDisabled = false,
+  isFullWidth = false,
+  middleLabel,
+  saving = false,
+}: FooterProps) {
+  const look = useOnboardingV2() ? secondLook : firstLook;
+  const { bottom } = useSafeAreaInsets();
+  const hasOwnWayBack = !isFullWidth && !backDisabled && leadsBack(goBackLabel);
+  const goBack = useStepBack(hasOwnWayBack ? handleBack : undefined);
+  const isOff = continueDisabled && !saving;
+
+  return (
+    <View style={[styles.bar, look.bar, { paddingBottom: bottom }, isFullWidth && styles.centred]}>
+      {!isFullWidth && (
+        <Touchable
+          disabled={backDisabled}
+          onPress={handleBack ?? goBack}
+          style={[styles.back, look.back, backDisabled && styles.backOff]}
+        >
+          <Typography numberOfLines={1} {...look.backText}>
+            {goBackLabel}
+          </Typography>
+        </Touchable>
+      )}
+      {!isFullWidth && !!middleLabel && (
+        <Typography size="sm" weight="semibold" color="text-secondary" style={styles.middle}>
+          {middleLabel}
+        </Typography>
+      )}
+      <Touchable
+        disabled={continueDisabled || saving}
+        aria-busy={saving}
+        onPress={handleContinue}
+        style={[styles.next, look.next, isFullWidth && styles.wide]}
+      >
+        {/* Only the fill fades, so that a button that is off still says what it does. */}
+        <View style={[StyleSheet.absoluteFill, look.fill, saving && styles.saving, isOff && styles.off]} />
+        <Typography numberOfLines={1} {...look.nextText} color={isOff ? 'text-secondary' : 'white'}>
+          {saving ? 'Saving...' : nextLabel}
+        </Typography>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: presets[2] },
+  centred: { justifyContent: 'center' },
+  back: { minHeight: 44, justifyContent: 'center', flexShrink: 1 },
+  backOff: { opacity: 0.4 },
+  middle: { flex: 1, textAlign: 'center' },
+  next: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  wide: { flex: 1 },
+  saving: { opacity: 0.7 },
+  off: { opacity: 0.1 },
+});
+
+type Look = { backText: TypographyProps; nextText: TypographyProps };
+
+const firstLook = {
+  ...StyleSheet.create({
+    bar: {
+      paddingHorizontal: horizontalSpacing.midLarge,
+      paddingTop: verticalSpacing.midLarge,
+      backgroundColor: palette.offWhite1,
+    },
+    back: {},
+    next: {
+      minHeight: 48,
+      paddingHorizontal: horizontalSpacing.large,
+      borderRadius: moderateScale(8),
+    },
+    fill: { backgroundColor: colors.blue },
+  }),
+  ...({
+    backText: { weight: 'bold', color: 'text-tertiary', underline: true },
+    nextText: { weight: 'bold' },
+  } satisfies Look),
+};
+
+const secondLook = {
+  ...StyleSheet.create({
+    bar: { paddingHorizontal: 20, paddingTop: 21, backgroundColor: colors.white },
+    back: { paddingHorizontal: 16 },
+    next: { height: 52, paddingHorizontal: 27, borderRadius: radius.full },
+    fill: { backgroundColor: colors['blackAlpha-full'] },
+  }),
+  ...({
+    backText: { color: 'blackAlpha-full' },
+    nextText: { weight: 'semibold' },
+  } satisfies Look),
+};

@@ -1,0 +1,47 @@
+import { CommonActions } from '@react-navigation/native';
+import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { navigateOut } from '@/core/onboarding/leaveOnboarding';
+import { type OnboardingScreenEntry, onboardingStore } from '@/core/onboarding/onboardingStore';
+
+/**
+ * The second generation goes on with whatever is still open, the first with the step behind the current one,
+ * done or not. The server sends the steps in their order, which counts from 1.
+ */
+function findNextStep(steps: readonly OnboardingScreenEntry[], onboardingV2: boolean) {
+  if (!onboardingV2) return steps[onboardingStore.getState().onboardingIndex + 1];
+  const open = steps.find(({ isCompleted }) => !isCompleted);
+  return open && steps[open.onboardingScreen.order - 1];
+}
+
+const isKnown = (name: string): name is OnboardingScreenName => Object.hasOwn(OnboardingScreenName, name);
+
+function moveAlongPath({ onboardingScreen: next }: OnboardingScreenEntry) {
+  const { increasePath, getLatestScreen } = onboardingStore.getState();
+  increasePath();
+  const reached = getLatestScreen()?.onboardingScreen;
+  if (reached && reached.name !== next.name) increasePath(next.order - reached.order);
+}
+
+/** Opens what follows once a step is done: the next one, the end, or the host's tabs if this app is too old. */
+export function openNextStep(
+  steps: readonly OnboardingScreenEntry[],
+  onboardingV2: boolean,
+  params?: object,
+) {
+  if (steps.every(({ isCompleted }) => isCompleted)) {
+    RootNavigation.navigate(onboardingV2 ? 'Onboarding_V2_YouAreLive' : 'AllSet');
+    return;
+  }
+
+  const next = findNextStep(steps, onboardingV2);
+  const name = next?.onboardingScreen.name;
+  if (!next?.id || !name || !isKnown(name)) {
+    navigateOut();
+    return;
+  }
+  moveAlongPath(next);
+  RootNavigation.dispatch(
+    CommonActions.navigate(`Onboarding_${name}`, { ...params, isAdvancingScreen: true }),
+  );
+}

@@ -1,0 +1,29 @@
+import type { OnboardingScreenName } from '@/core/enums/onboarding';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { listingOnboardingScreenQuery } from './onboardingScreenDocuments';
+
+type Step = { screenName: OnboardingScreenName; listingId: string | number | undefined };
+
+/** The server's words for a step of the onboarding. A screen has its own in place of those that are missing. */
+export function useOnboardingReadPropertiesV2({ screenName, listingId }: Step) {
+  const { data, loading } = useQuery(listingOnboardingScreenQuery, {
+    variables: { input: { listingId: listingId ?? '', onboardingScreenName: screenName } },
+    skip: !listingId,
+    context: ownErrors.context,
+  });
+
+  const answer = data?.listingOnboardingScreen;
+  const readProperties =
+    answer?.__typename === 'GetListingOnboardingScreenResponse'
+      ? answer.listingOnboardingScreen.onboardingScreen.readProperties
+      : [];
+  const find = (name: string) => readProperties.find(({ fieldName }) => fieldName === name);
+
+  return {
+    readProperties,
+    title: find('title')?.label ?? undefined,
+    subtitle: find('subtitle')?.sublabel ?? undefined,
+    loading,
+  };
+}
