@@ -2,9 +2,11 @@ import { presets } from 'korvane';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ControlLabel } from '@/components/form/ControlLabel';
 import { ControlSublabel } from '@/components/form/ControlSublabel';
-import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeProperty';
 
-type Props = { control: ListingTypeProperty; style?: StyleProp<ViewStyle> };
+type Props = {
+  control: { label?: string | null; sublabel?: string | null };
+  style?: StyleProp<ViewStyle>;
+};
 
 /** What a setting asks, above the control that answers it. */
 export function ControlHeading({ control: { label, sublabel }, style = styles.above }: Props) {

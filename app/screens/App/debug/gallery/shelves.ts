@@ -53,6 +53,7 @@ import { searchFilters } from './shelves/searchFilters';
 import { searchSliders } from './shelves/searchSliders';
 import { selectors } from './shelves/selectors';
 import { services } from './shelves/services';
+import { settingsChoices } from './shelves/settingsChoices';
 import { sliders } from './shelves/sliders';
 import { wallets } from './shelves/wallets';
 
@@ -108,6 +109,7 @@ export const SHELVES = {
   Messages: messages,
   Reviews: reviews,
   Hosting: hosting,
+  'Listing settings': settingsChoices,
 } satisfies Record<string, Exhibit[]>;
 
 export type ShelfName = keyof typeof SHELVES;

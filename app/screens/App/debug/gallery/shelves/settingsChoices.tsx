@@ -1,0 +1,314 @@
+import { HorizontalButtonSelector } from 'korvane';
+import { useRef } from 'react';
+import { Button, type SheetHandle } from '@/components';
+import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import { appStore } from '@/core/stores/appStore';
+import { CardSelector } from '@/domain/listing-settings/controls/CardSelector';
+import { ConfirmationBottomSheet } from '@/domain/listing-settings/controls/ConfirmationBottomSheet';
+import { GridSelector } from '@/domain/listing-settings/controls/GridSelector';
+import { NumberSelectorSheet } from '@/domain/listing-settings/controls/NumberSelectorSheet';
+import { PopupTextArea } from '@/domain/listing-settings/controls/PopupTextArea';
+import { RadioController } from '@/domain/listing-settings/controls/RadioController';
+import { RadioSelector } from '@/domain/listing-settings/controls/RadioSelector';
+import { RestroomSelector } from '@/domain/listing-settings/controls/RestroomSelector';
+import { TagSelector } from '@/domain/listing-settings/controls/TagSelector';
+import { TextAreaInput } from '@/domain/listing-settings/controls/TextAreaInput';
+import { ToggleSelector } from '@/domain/listing-settings/controls/ToggleSelector';
+import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeProperty';
+import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
+import { Specimen } from '@/screens/App/debug/gallery/Specimen';
+import { WithValue } from '@/screens/App/debug/gallery/WithValue';
+
+type Setting = Pick<ListingTypeProperty, 'id' | 'displayType'> & Partial<ListingTypeProperty>;
+
+/** A setting as a server would describe it, with what the control needs. */
+function toProps(setting: Setting) {
+  const control: ListingTypeProperty = {
+    __typename: 'ListingTypeProperty',
+    listingTypeId: 'gallery',
+    category: null,
+    fieldName: setting.id,
+    label: null,
+    sublabel: null,
+    dataType: 'String',
+    options: null,
+    isRequired: false,
+    displayTypeRules: null,
+    value: null,
+    defaultValue: null,
+    displayOrder: 0,
+    ...setting,
+  };
+  return { control, selector: 'id', options: control.options, rules: control.displayTypeRules } as const;
+}
+
+const TWO_LOOKS = [
+  { label: 'First', value: 'first' },
+  { label: 'Second', value: 'second' },
+];
+
+const Generation = () => (
+  <HorizontalButtonSelector
+    options={TWO_LOOKS}
+    selectedValue={useOnboardingV2() ? 'second' : 'first'}
+    onValueChange={(look) => appStore.getState().setOnboardingV2(look === 'second')}
+  />
+);
+
+const cancellation = toProps({
+  id: 'gallery-cancellation',
+  displayType: 'RadioSelector',
+  label: 'How may guests cancel?',
+  sublabel: 'A kind policy brings more bookings.',
+  value: 'Moderate',
+  options: [
+    { value: 'Flexible', description: 'All of it back until 24 hours before' },
+    { value: 'Moderate', description: 'Half of it back until 3 days before' },
+    { value: 'Strict', description: null },
+  ].map((option) => ({
+    __typename: 'RadioSelectorOptions',
+    label: null,
+    icon: option.value === 'Strict' ? 'Lock' : null,
+    ...option,
+  })),
+});
+
+const restroom = toProps({
+  id: 'gallery-restroom',
+  displayType: 'RestroomSelector',
+  label: 'Which restroom may guests use?',
+  value: 'Residence restroom',
+  options: [
+    ['Residence restroom', 'Inside the house', 'residence_restroom_image'],
+    ['Portable restroom', 'By the pool', 'portable_restroom_image'],
+    ['No restroom', null, 'no_restroom_image'],
+  ].map(([value, description, image]) => ({
+    __typename: 'RestroomSelectorOptions',
+    value: value ?? '',
+    label: null,
+    description: description ?? null,
+    image: image ?? null,
+  })),
+});
+
+const kinds = ['Pool', 'Homes', 'Paddle', 'Racquet', 'Hoops', 'Discover', 'Lock'].map((icon) => ({
+  __typename: 'GridSelectorOptions' as const,
+  value: icon,
+  label: icon === 'Discover' ? 'somewhere else entirely' : null,
+  icon,
+}));
+const toGrid = (id: string, rounded: boolean) =>
+  toProps({
+    id,
+    displayType: 'GridSelector',
+    label: 'What do you have?',
+    value: 'Pool',
+    options: kinds,
+    displayTypeRules: { __typename: 'GridSelectorRules', rounded, webItemsPerRow: null, appItemsPerRow: 3 },
+  });
+const squareGrid = toGrid('gallery-grid', false);
+const roundGrid = toGrid('gallery-round-grid', true);
+
+const features = toProps({
+  id: 'gallery-features',
+  displayType: 'TagSelector',
+  label: 'What will guests find?',
+  sublabel: 'Press one again to take it away.',
+  value: 'Lounge chairs(4),Grill',
+  displayTypeRules: {
+    __typename: 'TagSelectorRules',
+    minValue: null,
+    maxValue: null,
+    inputPrompt: 'Choose as many as you like',
+  },
+  options: [
+    { value: 'Lounge chairs', icon: 'Tanning', countable: true },
+    { value: 'Grill', icon: 'Grill' },
+    { value: 'An outdoor kitchen with a sink and a fridge', icon: 'PicnicTable' },
+    { value: 'Fire pit', icon: 'FirePit' },
+    { value: 'Towels', icon: 'Towels', isHostService: true },
+  ].map((option) => ({
+    __typename: 'StringOptions',
+    label: null,
+    count: null,
+    countable: false,
+    isHostService: false,
+    ...option,
+  })),
+});
+
+const note = toProps({
+  id: 'gallery-note',
+  displayType: 'TextAreaInput',
+  label: 'Anything else?',
+  value: 'The gate sticks a little.',
+  displayTypeRules: {
+    __typename: 'TextAreaInputRules',
+    characterLimit: 60,
+    placeholder: 'What should guests know?',
+  },
+});
+
+const heated = toProps({
+  id: 'gallery-heated',
+  displayType: 'ToggleSelector',
+  label: 'Is it heated?',
+  sublabel: 'All year, without asking for more.',
+  value: 'true',
+});
+
+const rules = toProps({
+  id: 'gallery-rules',
+  fieldName: 'v2_add_rules',
+  displayType: 'PopupTextArea',
+  sublabel: 'Music, parking, the neighbours: whatever helps.',
+  options: [
+    {
+      __typename: 'PopupTextareaOptions',
+      icon: null,
+      popupTitle: null,
+      placeholder: null,
+      submit: null,
+      trigger: 'Add rules',
+      triggerIcon: null,
+    },
+  ],
+});
+
+const privacy = toProps({
+  id: 'gallery-privacy',
+  displayType: 'CardSelector',
+  value: 'Private',
+  options: [
+    ['Private', 'Guests have it to themselves', 'Lock', 'accent-500'],
+    ['Shared', 'Somebody may pass by', 'UsersThree', 'no such colour'],
+  ].map(([value = '', requiredDescription = '', requiredIcon = '', iconWrapperColor = null]) => ({
+    __typename: 'CardSelectorOptions',
+    value,
+    title: value,
+    requiredDescription,
+    requiredIcon,
+    iconWrapperColor,
+  })),
+});
+
+function Sheets() {
+  const numbers = useRef<SheetHandle>(null);
+  const confirmation = useRef<SheetHandle>(null);
+  return (
+    <WithValue initial={4}>
+      {(chairs, setChairs) => (
+        <>
+          <Button text={`${chairs} chairs`} onPress={() => numbers.current?.present()} />
+          <NumberSelectorSheet
+            forwardRef={numbers}
+            title="How many chairs?"
+            icon="tanning"
+            max={40}
+            isSlider
+            defaultVal={chairs}
+            onSave={setChairs}
+            closeBottomSheet={() => numbers.current?.dismiss()}
+          />
+          <Button text="Guests pay for this" onPress={() => confirmation.current?.present()} />
+          <ConfirmationBottomSheet
+            forwardRef={confirmation}
+            title="Guests pay for this"
+            description="So it is kept with your other services."
+            primaryActionText="Go there"
+            onPrimaryPress={() => confirmation.current?.dismiss()}
+            secondaryActionText="Stay here"
+            onSecondaryPress={() => confirmation.current?.dismiss()}
+            onClose={() => confirmation.current?.dismiss()}
+          />
+        </>
+      )}
+    </WithValue>
+  );
+}
+
+const CONTROLS = '@/domain/listing-settings/controls';
+
+export const settingsChoices: Exhibit[] = [
+  {
+    name: 'useOnboardingV2',
+    from: '@/core/onboarding/useOnboardingV2',
+    use: "Each control of a listing's settings has two looks. This switches them all.",
+    Demo: Generation,
+  },
+  {
+    name: 'RadioSelector',
+    from: `${CONTROLS}/RadioSelector`,
+    use: 'One of several choices that want a word of explanation.',
+    Demo: () => <RadioSelector {...cancellation} />,
+  },
+  {
+    name: 'RadioController',
+    from: `${CONTROLS}/RadioController`,
+    use: 'The mark at the end of a row that can be chosen.',
+    Demo: () => (
+      <Specimen row>
+        <RadioController isSelected={false} />
+        <RadioController isSelected />
+        <RadioController isSelected showDotInstead />
+      </Specimen>
+    ),
+  },
+  {
+    name: 'RestroomSelector',
+    from: `${CONTROLS}/RestroomSelector`,
+    use: 'Which restroom the guests may use.',
+    Demo: () => <RestroomSelector {...restroom} />,
+  },
+  {
+    name: 'GridSelector',
+    from: `${CONTROLS}/GridSelector`,
+    use: 'One of several choices that an icon tells apart.',
+    Demo: () => (
+      <>
+        <Specimen caption="appItemsPerRow 3">
+          <GridSelector {...squareGrid} />
+        </Specimen>
+        <Specimen caption="rounded">
+          <GridSelector {...roundGrid} />
+        </Specimen>
+      </>
+    ),
+  },
+  {
+    name: 'TagSelector',
+    from: `${CONTROLS}/TagSelector`,
+    use: 'Any of several tags. Of some the host says how many there are; others are services of the host.',
+    Demo: () => <TagSelector {...features} isOnboarding={false} />,
+  },
+  {
+    name: 'NumberSelectorSheet, ConfirmationBottomSheet',
+    from: CONTROLS,
+    use: 'Ask for a number; tell one thing and offer the way on.',
+    Demo: Sheets,
+  },
+  {
+    name: 'TextAreaInput',
+    from: `${CONTROLS}/TextAreaInput`,
+    use: 'A longer text, typed in the form.',
+    Demo: () => <TextAreaInput {...note} />,
+  },
+  {
+    name: 'PopupTextArea',
+    from: `${CONTROLS}/PopupTextArea`,
+    use: 'A longer text, typed in a sheet of its own.',
+    Demo: () => <PopupTextArea {...rules} />,
+  },
+  {
+    name: 'ToggleSelector',
+    from: `${CONTROLS}/ToggleSelector`,
+    use: 'A setting that is on or off.',
+    Demo: () => <ToggleSelector {...heated} />,
+  },
+  {
+    name: 'CardSelector',
+    from: `${CONTROLS}/CardSelector`,
+    use: 'One of a few choices that weigh more than the others of a form.',
+    Demo: () => <CardSelector {...privacy} />,
+  },
+];
