@@ -5,6 +5,7 @@ import {
   useNewHostSettingsStore,
 } from '@/core/onboarding/hostSettingsStore';
 import type { PropertyControlProps } from '@/domain/listing-settings/ListingTypeProperty';
+import { useHeldDraft } from './useHeldDraft';
 
 /** A setting as it stands in the form: what was edited, else what is saved, else its default. */
 export function usePropertyDraft(
@@ -18,10 +19,11 @@ export function usePropertyDraft(
 } {
   const key = control[selector];
   const draft = useGetDraftHostSetting(key);
+  const shown = useHeldDraft<SettingValue | undefined>(draft, undefined);
   const updateSettings = useNewHostSettingsStore((state) => state.updateSettings);
 
   return {
-    value: draft ?? control.value ?? control.defaultValue,
+    value: shown ?? control.value ?? control.defaultValue,
     draft,
     setDraft: (value) => updateSettings({ [key]: value }, false, listingType),
   };

@@ -1,0 +1,64 @@
+import type { IconName, IconProps } from 'korvane';
+import { View } from 'react-native';
+import { ControlSublabel } from '@/components/form/ControlSublabel';
+import type { PropertyControlProps } from '@/domain/listing-settings/ListingTypeProperty';
+import { ChoiceDropDown } from './ChoiceDropDown';
+import { ControlHeading } from './ControlHeading';
+import { PairDropDown } from './PairDropDown';
+import { usePropertyDraft } from './usePropertyDraft';
+
+export type DropDownRelationshipProps = PropertyControlProps & {
+  /** "full" draws a pair of fields, "half" one. */
+  variant?: 'full' | 'half';
+  /** In place of the draft. */
+  value?: string | null;
+  /** For a choice: hears it in place of the drafts. */
+  onChange?(value: string): void;
+  /** For a choice that can't be changed here: what a press does instead. */
+  locked?: { onPress(): void; iconName?: IconName; iconColor?: IconProps['color'] };
+};
+
+/** A pair of numbers or one of many choices, set in a sheet. What its options describe decides which. */
+export function DropDownRelationship({
+  control,
+  selector,
+  variant,
+  value,
+  onChange,
+  locked,
+}: DropDownRelationshipProps) {
+  const property = usePropertyDraft({ control, selector });
+  const current = value ?? property.value;
+  const [options] = control.options ?? [];
+  // The hours explain themselves; what they mean for guests comes after them.
+  const explainsBelow = control.fieldName === 'v2_booking_duration';
+
+  return (
+    <View>
+      <ControlHeading control={explainsBelow ? { ...control, sublabel: null } : control} />
+      {options?.__typename === 'DropdownRelationshipOptions' && (
+        <PairDropDown
+          control={control}
+          options={options}
+          variant={variant}
+          value={current}
+          onSave={property.setDraft}
+        />
+      )}
+      {options?.__typename === 'DropdownOptions' && (
+        <ChoiceDropDown
+          options={options}
+          variant={variant}
+          value={typeof current === 'string' ? current : undefined}
+          onSave={onChange ?? property.setDraft}
+          locked={locked}
+        />
+      )}
+      {explainsBelow && (
+        <View style={{ marginTop: 8 }}>
+          <ControlSublabel>{control.sublabel}</ControlSublabel>
+        </View>
+      )}
+    </View>
+  );
+}

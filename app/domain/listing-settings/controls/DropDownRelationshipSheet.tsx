@@ -1,0 +1,85 @@
+import { Button, presets, Slider, Typography } from 'korvane';
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BottomSheet } from '@/components/sheet/BottomSheet';
+import { Grip } from '@/components/sheet/Grip';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { numberToTimeLabel } from './numberToTimeLabel';
+import type { Pair } from './pairs';
+
+type Props = {
+  forwardRef: Ref<SheetHandle>;
+  title: string;
+  /** Written after a distance. */
+  unit: string;
+  /** Hours of the day, in halves; or a whole length. */
+  mode: 'time' | 'distance';
+  /** Both ends on one track, the start below the end. */
+  isCoupled: boolean;
+  min: number;
+  max: number;
+  /** The pair when coupled, else the one number. */
+  value: number | Pair;
+  onChange(value: number | Pair): void;
+  onHandleSave(): void;
+  closeBottomSheet?(): void;
+};
+
+/** Sets one end of a pair, or both at once, on a track. */
+export function DropDownRelationshipSheet({
+  forwardRef,
+  title,
+  unit,
+  mode,
+  isCoupled,
+  min,
+  max,
+  value,
+  onChange,
+  onHandleSave,
+  closeBottomSheet,
+}: Props) {
+  const step = mode === 'time' ? 0.5 : 1;
+  const describe = (number: number) =>
+    mode === 'time' ? numberToTimeLabel(number) : `${number} ${unit}`.trim();
+
+  return (
+    <BottomSheet
+      isModal
+      forwardRef={forwardRef}
+      accessibilityLabel={title}
+      backdropBehavior="close"
+      handleComponent={Grip}
+      // A drag belongs to the thumbs.
+      enableContentPanningGesture={false}
+      onDismiss={closeBottomSheet}
+    >
+      <View style={styles.content}>
+        <Typography role="heading" variant="title" size="sm" weight="bold" style={styles.centred}>
+          {title}
+        </Typography>
+        <Typography variant="title" size="xl" weight="extrabold" style={styles.centred}>
+          {[value].flat().map(describe).join(' - ')}
+        </Typography>
+        <Slider<number | Pair>
+          value={value}
+          onValueChange={onChange}
+          minimumValue={min}
+          maximumValue={max}
+          step={step}
+          minimumDistance={isCoupled ? step : 0}
+          accessibilityLabel={title}
+          describeValue={describe}
+        />
+        <Button variant="primary" buttonStyle="capsule" size="lg" fullWidth onPress={onHandleSave}>
+          Save
+        </Button>
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: presets[4], paddingHorizontal: presets[4], paddingBottom: presets[4] },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,98 @@
+import { Button, colors, Pill, presets, Typography } from 'korvane';
+import { type Ref, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomSheet } from '@/components/sheet/BottomSheet';
+import { Grip } from '@/components/sheet/Grip';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { SheetScroll } from '@/components/sheet/SheetScroll';
+
+type SheetChoice = { value?: string | null; description?: string | null; disabled?: boolean };
+type PickedChoice = { value: string; description?: string | null };
+
+type Props = {
+  forwardRef: Ref<SheetHandle>;
+  title: string;
+  option: { selectOptions?: readonly SheetChoice[] | null };
+  /** The value that each opening begins with. */
+  defaultValue?: string | null;
+  /** Hears nothing when no choice was picked. */
+  onHandleSave(choice?: PickedChoice): void;
+  closeBottomSheet(): void;
+};
+
+/** A list of choices above a button that takes the picked one. */
+export const DropDownSelectionSheet = ({ forwardRef, title, ...list }: Props) => (
+  <BottomSheet
+    isModal
+    rawContent
+    forwardRef={forwardRef}
+    accessibilityLabel={title}
+    snapPoints={['60%']}
+    backdropBehavior="close"
+    handleComponent={Grip}
+  >
+    <ChoiceList title={title} {...list} />
+  </BottomSheet>
+);
+
+/** Built anew for each opening, so what was picked and not saved is gone. */
+function ChoiceList({
+  title,
+  option,
+  defaultValue,
+  onHandleSave,
+  closeBottomSheet,
+}: Omit<Props, 'forwardRef'>) {
+  const { bottom } = useSafeAreaInsets();
+  const [picked, setPicked] = useState(defaultValue);
+  const choices = (option.selectOptions ?? []).filter(
+    (choice): choice is SheetChoice & PickedChoice => typeof choice.value === 'string',
+  );
+
+  function save() {
+    onHandleSave(choices.find((choice) => choice.value === picked));
+    closeBottomSheet();
+  }
+
+  return (
+    <View style={styles.sheet}>
+      <Typography role="heading" variant="title" size="sm" weight="bold" style={styles.title}>
+        {title}
+      </Typography>
+      <SheetScroll role="radiogroup" aria-label={title} contentContainerStyle={styles.choices}>
+        {choices.map(({ value, description, disabled }) => (
+          <Pill
+            key={value}
+            role="radio"
+            selected={value === picked}
+            disabled={disabled}
+            onPress={() => setPicked(value)}
+            style={styles.choice}
+          >
+            {description || value}
+          </Pill>
+        ))}
+      </SheetScroll>
+      <View style={[styles.footer, { paddingBottom: presets[3] + bottom }]}>
+        <Button variant="primary" buttonStyle="capsule" size="lg" fullWidth onPress={save}>
+          Save
+        </Button>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1 },
+  title: { paddingHorizontal: presets[4], paddingBottom: presets[3], textAlign: 'center' },
+  choices: { gap: 12, paddingHorizontal: presets[3], paddingBottom: presets[3] },
+  choice: { minHeight: 52 },
+  footer: {
+    paddingTop: presets[3],
+    paddingHorizontal: presets[3],
+    borderTopWidth: 1,
+    borderTopColor: colors['border-secondary'],
+    backgroundColor: colors.white,
+  },
+});

@@ -1,0 +1,62 @@
+import { colors, presets, Slider, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { moderateScale } from '@/components/theme/scaling';
+import { Localization } from '@/core/localization/Localization';
+import { ControlHeading } from './ControlHeading';
+import type { ControlProps } from './ControlProps';
+import { getRules } from './getRules';
+import { usePropertyDraft } from './usePropertyDraft';
+
+const THUMB = moderateScale(30);
+const FAR_END = 100;
+
+/** A size that needn't be exact, chosen on a track. */
+export function NumericSlider({ control, selector, rules }: ControlProps) {
+  const { value, setDraft } = usePropertyDraft({ control, selector });
+  const { minValue, maxValue, increments, measurement } = getRules(rules, 'NumericSliderRules') ?? {};
+  const number = Number(value) || 0;
+  const describe = (size: number) => formatMeasurement(size, measurement);
+
+  return (
+    <View>
+      <ControlHeading control={control} style={styles.heading} />
+      {!!describe(number) && <Text color="blue">{describe(number)}</Text>}
+      <Slider
+        value={number}
+        onValueChange={setDraft}
+        minimumValue={minValue ?? 0}
+        maximumValue={maxValue ?? Math.max(FAR_END, number)}
+        step={increments || 1}
+        accessibilityLabel={control.label ?? undefined}
+        describeValue={(size) => describe(size) || String(size)}
+        thumb={{ width: THUMB, render: () => <View style={styles.thumb} /> }}
+        partStyles={{ rail: styles.rail, fill: styles.fill }}
+        style={styles.slider}
+      />
+    </View>
+  );
+}
+
+/** The number stands as it is stored, under the label of the phone's region. */
+function formatMeasurement(size: number, measurement?: string | null) {
+  if (measurement !== 'size' && measurement !== 'area') return '';
+  const length = Localization().formatSize(size, 'short', false);
+  if (measurement === 'size') return length;
+  const [number, unit] = length.split(/\s/);
+  return `${number} sq ${unit}.`;
+}
+
+const styles = StyleSheet.create({
+  heading: { gap: 2 },
+  slider: { marginTop: presets[1] },
+  rail: { backgroundColor: colors['gray-1'] },
+  fill: { backgroundColor: colors.blue },
+  thumb: {
+    width: THUMB,
+    height: THUMB,
+    borderWidth: 2,
+    borderRadius: THUMB / 2,
+    borderColor: colors.blue,
+    backgroundColor: colors.white,
+  },
+});

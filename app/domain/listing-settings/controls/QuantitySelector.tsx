@@ -1,0 +1,79 @@
+import { NumberSelectorInput, presets, Text, Typography } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { ControlSublabel } from '@/components/form/ControlSublabel';
+import { moderateScale } from '@/components/theme/scaling';
+import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import type { ControlProps } from './ControlProps';
+import { getRules } from './getRules';
+import { usePropertyDraft } from './usePropertyDraft';
+
+const MOST = 999;
+
+/** How many of something there are, counted up and down. */
+export function QuantitySelector({ control, selector, rules }: ControlProps) {
+  const { value, setDraft } = usePropertyDraft({ control, selector });
+  const isSecondGeneration = useOnboardingV2();
+  const { minValue, maxValue } = getRules(rules, 'QuantitySelectorRules') ?? {};
+  const min = minValue ?? 0;
+  const max = maxValue ?? MOST;
+  const count = Number(value) || 0;
+
+  if (isSecondGeneration) {
+    return (
+      <View style={styles.centred}>
+        <NumberSelectorInput
+          size="lg"
+          value={count}
+          min={min}
+          max={max}
+          onChange={setDraft}
+          accessibilityLabel={control.label ?? undefined}
+        />
+        <Typography color="secondary">{control.label}</Typography>
+      </View>
+    );
+  }
+
+  return (
+    <View>
+      <Text preset="title-2" weight="bold">
+        {control.label}
+      </Text>
+      <ControlSublabel>{control.sublabel}</ControlSublabel>
+      <View style={styles.counter}>
+        <Button
+          preset={count === 0 ? 'inverseFab' : 'skyFab'}
+          text="—"
+          accessibilityLabel="Fewer"
+          onPress={() => count > min && setDraft(count - 1)}
+        />
+        <Text preset="title-1" weight="bold" style={styles.count}>
+          {count}
+        </Text>
+        <Button
+          preset="skyFab"
+          text="+"
+          accessibilityLabel="More"
+          onPress={() => count < max && setDraft(count + 1)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center', gap: presets[3], paddingVertical: presets[4] },
+  counter: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: presets[5],
+  },
+  count: {
+    width: moderateScale(80),
+    fontSize: moderateScale(60),
+    lineHeight: moderateScale(72),
+    textAlign: 'center',
+  },
+});

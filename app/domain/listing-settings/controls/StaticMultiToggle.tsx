@@ -1,0 +1,57 @@
+import { colors, radius, Text, Touchable } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeProperty';
+import { ControlHeading } from './ControlHeading';
+
+type Props = {
+  control: Partial<Pick<ListingTypeProperty, 'label' | 'sublabel'>>;
+  /** Their values are the words shown. */
+  options: readonly { value: string }[];
+  value?: string | null;
+  /** Also hears a press on what is chosen already. */
+  handleOnChange(value: string): void;
+};
+
+/** One of a few short values, in one pill. The caller keeps the value. */
+export const StaticMultiToggle = ({ control, options, value, handleOnChange }: Props) => (
+  <View>
+    <ControlHeading control={control} />
+    <View role="radiogroup" aria-label={control.label ?? undefined} style={styles.track}>
+      {options.map((option) => {
+        const isChosen = option.value === value;
+        return (
+          <Touchable
+            key={option.value}
+            role="radio"
+            aria-checked={isChosen}
+            onPress={() => handleOnChange(option.value)}
+            style={[styles.option, isChosen && styles.chosen]}
+          >
+            <Text
+              preset="subheadline"
+              weight={isChosen ? 'bold' : 'semibold'}
+              numberOfLines={1}
+              style={styles.label}
+            >
+              {option.value}
+            </Text>
+          </Touchable>
+        );
+      })}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  track: { flexDirection: 'row', padding: 3, borderRadius: radius.full, backgroundColor: '#F0F3F9' },
+  option: {
+    flex: 1,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    borderRadius: radius.full,
+  },
+  chosen: { backgroundColor: colors.white },
+  label: { fontSize: 16 },
+});
