@@ -1,0 +1,314 @@
+import { cancellationPolicies, houseRules, privacyDescriptions } from '../../data/tables/policies';
+import * as bound from '../bindings';
+import {
+  buttons,
+  buttonsForSeveral,
+  checkList,
+  counter,
+  itemsOf,
+  menu,
+  pair,
+  radios,
+  restroomPictures,
+  switchedMenu,
+  textArea,
+  textSheet,
+  yesOrNo,
+} from '../controls';
+import type { Setting } from '../Setting';
+
+export const restroom: Setting = {
+  fieldName: 'restroom_access_type',
+  label: 'Restroom access',
+  sublabel: 'Guests look for this before they book.',
+  defaultValue: 'Residence restroom',
+  ...restroomPictures([
+    {
+      value: 'Residence restroom',
+      description: 'Guests use a restroom inside your home.',
+      image: 'residence_restroom_image',
+    },
+    {
+      value: 'Private restroom',
+      description: 'Only your guests use it: a pool house, for one.',
+      image: 'private_restroom_image',
+    },
+    {
+      value: 'Portable restroom',
+      description: 'A portable unit stands close by.',
+      image: 'portable_restroom_image',
+    },
+    {
+      value: 'No restroom',
+      description: 'Tell your guests where the nearest one is.',
+      image: 'no_restroom_image',
+    },
+  ]),
+  ...bound.restroom,
+};
+
+const privacyChoices = Object.entries(privacyDescriptions).map(([value, description]) => ({
+  value,
+  description: description.replace('pool', '{space}'),
+}));
+
+export const privacy: Setting = {
+  fieldName: 'privacy_id',
+  label: 'How private is your {space}?',
+  defaultValue: 'Private',
+  // Hosts agree on what can be seen, not on what "private" means.
+  ...radios(privacyChoices, { __typename: 'RadioSelectorRules', displayOnlyDescription: true }),
+  ...bound.privacy,
+};
+
+export const newPrivacy: Setting[] = [
+  { ...privacy, fieldName: 'v2_privacy', ...radios(privacyChoices) },
+  {
+    fieldName: 'v2_privacy_description',
+    label: 'Privacy in your own words',
+    sublabel: 'Hedges, fences, an upstairs window: guests like to know.',
+    ...textSheet({
+      icon: 'eye',
+      popupTitle: 'Add privacy description',
+      placeholder: 'Describe how private your space feels...',
+      submit: 'Save',
+      trigger: 'Add description',
+      triggerIcon: 'plus',
+    }),
+    ...bound.privacyNote,
+  },
+  {
+    fieldName: 'v2_will_you_be_home',
+    label: 'Will you be home during bookings?',
+    defaultValue: 'Sometimes',
+    ...buttons([{ value: 'Yes' }, { value: 'Sometimes' }, { value: 'No' }]),
+    ...bound.homeDuringStays,
+  },
+  {
+    fieldName: 'v2_are_there_cameras',
+    label: 'Are there security cameras?',
+    sublabel: 'Guests must know of every camera outdoors.',
+    defaultValue: 'No',
+    ...buttons([{ value: 'Yes' }, { value: 'No' }]),
+    ...bound.cameras,
+  },
+];
+
+const PARKING_NEARBY = [
+  'Street parking',
+  'Metered street parking',
+  'Public parking lot',
+  'Valet for larger parties',
+];
+
+export const parking: Setting[] = [
+  {
+    fieldName: 'number_of_parking_spaces',
+    label: 'How many cars can guests park on your property?',
+    defaultValue: '0',
+    ...counter({ minValue: 0, maxValue: 30, suffix: 'cars' }),
+    ...bound.parkingSpaces,
+  },
+  {
+    fieldName: 'parking_options',
+    label: 'Where else can guests park?',
+    sublabel: 'Choose all that are close by.',
+    ...checkList((listing) =>
+      [...new Set([...PARKING_NEARBY, ...(listing?.arrival.parkingOptions ?? [])])].map((value) => ({
+        value,
+      })),
+    ),
+    ...bound.parkingOptions,
+  },
+  {
+    fieldName: 'parking_context',
+    label: 'Anything else about parking?',
+    ...textArea(250, 'The driveway is narrow, so please park nose in.'),
+    ...bound.parkingNote,
+  },
+];
+
+const ACTIVITY_ICONS = {
+  alcohol: 'ALCOHOL',
+  loud_music: 'LOUD_MUSIC',
+  parties: 'PARTIES',
+  smoking: 'SMOKING',
+  third_party_vendors: 'THIRD_PARTY_VENDORS',
+};
+
+export const allowed: Setting[] = [
+  {
+    fieldName: 'v2_allowed_activities',
+    label: 'What may guests do at your {space}?',
+    sublabel: 'Everything else is listed as a house rule.',
+    ...checkList(houseRules.map(({ slug, name }) => ({ value: name, icon: ACTIVITY_ICONS[slug] }))),
+    ...bound.activities,
+  },
+  {
+    fieldName: 'v2_add_rules',
+    label: 'Your own rules',
+    sublabel: 'No glass, shoes off, music down at nine: say it once, here.',
+    ...textSheet({
+      icon: 'book',
+      popupTitle: 'Add additional context or rules',
+      placeholder: 'Write a paragraph explaining your rules or sharing more context',
+      submit: 'Save',
+      trigger: 'Add rules',
+      triggerIcon: 'plus',
+    }),
+    ...bound.additionalRules,
+  },
+];
+
+export const guestRules: Setting[] = [
+  {
+    fieldName: 'v2_infants',
+    label: 'Infants',
+    sublabel: 'Under 2 years',
+    defaultValue: 'true',
+    ...yesOrNo,
+    ...bound.infants,
+  },
+  {
+    fieldName: 'v2_kids',
+    label: 'Kids',
+    sublabel: '2 to 12 years',
+    defaultValue: 'true',
+    ...yesOrNo,
+    ...bound.children,
+  },
+  {
+    fieldName: 'v2_pets',
+    label: 'Pets',
+    sublabel: 'Guests say how many they bring.',
+    defaultValue: 'false',
+    ...yesOrNo,
+    ...bound.pets,
+  },
+];
+
+export const petsCanSwim: Setting = {
+  fieldName: 'v2_pets_can_swim',
+  label: 'Are pets allowed to swim?',
+  defaultValue: 'false',
+  ...yesOrNo,
+  ...bound.swimmingPets,
+};
+
+const WEEK = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
+const weekdays = buttonsForSeveral(
+  WEEK.map((label) => ({ value: label.toUpperCase(), label })),
+  { __typename: 'HorizontalRadioSelectorRules', rounded: true },
+);
+
+export const availability: Setting[] = [
+  {
+    fieldName: 'v2_booking_days',
+    label: 'Which days can guests book?',
+    defaultValue: 'Everyday',
+    ...buttons([{ value: 'Everyday', label: 'Every day' }, { value: 'Some days' }]),
+    ...bound.bookingDays,
+  },
+  {
+    fieldName: 'v2_pool_blocked_days',
+    label: 'Which days are you closed?',
+    ...weekdays,
+    findFault: (value, listing) =>
+      new Set(itemsOf(value)).size === WEEK.length
+        ? 'has to leave a day for guests'
+        : weekdays.findFault(value, listing),
+    ...bound.blockedDays,
+  },
+  {
+    fieldName: 'v2_pool_open',
+    label: 'When is your {space} open?',
+    defaultValue: 'All year',
+    ...buttons([{ value: 'All year' }, { value: 'Seasonally' }]),
+    ...bound.season,
+  },
+  {
+    fieldName: 'v2_pool_open_hours',
+    label: 'Is it open around the clock?',
+    defaultValue: 'Set hours',
+    ...buttons([{ value: 'All day' }, { value: 'Set hours' }]),
+    ...bound.allDay,
+  },
+  {
+    fieldName: 'v2_booking_duration',
+    label: 'Between which hours can guests book?',
+    sublabel: 'Evenings are popular, so stay open late if the neighbors don’t mind.',
+    defaultValue: '8,20',
+    ...pair({
+      minStart: 0,
+      maxStart: 24,
+      labelStart: 'Opens',
+      labelEnd: 'Closes',
+      titleStart: 'Opening time',
+      titleEnd: 'Closing time',
+      coupled: true,
+    }),
+    ...bound.hours,
+  },
+];
+
+export const bookingPreferences: Setting[] = [
+  {
+    fieldName: 'v2_minimum_booking',
+    label: 'What is the shortest booking?',
+    sublabel: 'An hour brings the most guests.',
+    defaultValue: '1',
+    ...menu('Shortest booking', [
+      { value: '1', description: '1 hour' },
+      { value: '2', description: '2 hours' },
+      { value: '3', description: '3 hours' },
+      { value: '4', description: '4 hours' },
+    ]),
+    ...bound.term('minHours'),
+  },
+  {
+    fieldName: 'v2_advance_notice',
+    label: 'How much notice do you need?',
+    sublabel: 'Time to skim the leaves and put out the towels.',
+    defaultValue: '0',
+    ...menu('Notice', [
+      { value: '0', description: 'None, guests can come right away' },
+      { value: '3', description: '3 hours' },
+      { value: '24', description: '1 day' },
+      { value: '48', description: '2 days' },
+    ]),
+    ...bound.term('noticeHours'),
+  },
+  {
+    fieldName: 'v2_booking_window',
+    label: 'How far ahead can guests book?',
+    defaultValue: '180',
+    ...menu('Ahead', [
+      { value: '30', description: '1 month' },
+      { value: '90', description: '3 months' },
+      { value: '180', description: '6 months' },
+      { value: '365', description: '1 year' },
+    ]),
+    ...bound.term('windowDays'),
+  },
+  {
+    fieldName: 'v2_booking_buffer',
+    label: 'Do you need a break between bookings?',
+    defaultValue: '30',
+    ...switchedMenu('Break', [
+      { value: '0', description: 'No break' },
+      { value: '30', description: '30 minutes' },
+      { value: '60', description: '1 hour' },
+    ]),
+    ...bound.term('bufferMinutes'),
+  },
+];
+
+export const cancellation: Setting = {
+  fieldName: 'v2_cancellation_policy',
+  label: 'Cancellation policy',
+  defaultValue: cancellationPolicies.flexible.title,
+  ...radios(
+    Object.values(cancellationPolicies).map(({ title, description }) => ({ value: title, description })),
+  ),
+  ...bound.cancellationPolicy,
+};
