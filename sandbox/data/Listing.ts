@@ -141,6 +141,8 @@ export interface Availability {
   pause: { from: string; to: string } | null;
   /** Open in this part of each year only: MM-dd, both days included. It may run over the new year. */
   season: { from: string; to: string } | null;
+  /** The first day of a new listing, where its host has chosen one: yyyy-MM-dd. */
+  startsOn?: string;
   /** Hours that the host keeps for themselves. */
   blocks: DayBlock[];
 }

@@ -25,6 +25,7 @@ export function freeSpans(listing: Listing, day: number, bookings: readonly Book
     availability;
   if (!days.includes(weekdayOf(day)) || day > dayIn(timeZone, now) + windowDays) return [];
   if (pause && pause.from <= dayText(day) && dayText(day) <= pause.to) return [];
+  if (availability.startsOn && dayText(day) < availability.startsOn) return [];
   if (season && !isInSeason(season, dayText(day).slice(5))) return [];
 
   // Read off the clock rather than counted from midnight, which is an hour out when the clocks change.

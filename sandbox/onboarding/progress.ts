@@ -1,0 +1,100 @@
+import { refuse } from '../context';
+import { areaState } from '../data/areaState';
+import { type Listing, ListingStatus } from '../data/Listing';
+import { listingsOfHost, userById } from '../data/lookups';
+import type { World } from '../data/World';
+import { firstSteps } from './firstSteps';
+import { secondSteps } from './secondSteps';
+import type { Words } from './words';
+
+export interface Wish {
+  onboardingV2?: boolean | null;
+  /** The first generation leaves these two out unless they are asked for. */
+  requestAvailabilityScreen?: boolean | null;
+  requestVerificationScreen?: boolean | null;
+}
+
+export interface Step extends Words {
+  name: string;
+  /** From 1, without gaps. */
+  order: number;
+}
+
+/** Those that open a phase. The app completes only the step behind them. */
+const INTROS = ['V2_SpaceShowcaseIntro', 'V2_BookingSetupIntro'];
+const PUBLISHING = ['StartDate', 'V2_ReadyToGoLive'];
+/** It only celebrates, so a listing is finished without it. */
+const CELEBRATION = 'V2_YouAreLive';
+export const leastPhotos = ({ onboardingV2 }: Wish) => (onboardingV2 ? 5 : 1);
+
+const isDraft = ({ status }: Listing) =>
+  status === ListingStatus.Waitlisted || status === ListingStatus.CommercialWaitlisted;
+
+export function stepsFor(wish: Wish): Step[] {
+  const leftOut = [
+    !wish.onboardingV2 && !wish.requestAvailabilityScreen && 'Availability',
+    !wish.onboardingV2 && !wish.requestVerificationScreen && 'Verification',
+  ];
+  return Object.entries<Words>(wish.onboardingV2 ? secondSteps : firstSteps)
+    .filter(([name]) => !leftOut.includes(name))
+    .map(([name, words], index) => ({ name, order: index + 1, ...words }));
+}
+
+/** The names of the steps that drafts have done, by listing. */
+const doneOf = areaState((): Map<number, Set<string>> => new Map());
+
+/** A draft has got as far as its percentage says. */
+function doneIn(world: World, listing: Listing): Set<string> {
+  const known = doneOf(world).get(listing.id);
+  if (known) return known;
+  const done = [true, false].flatMap((onboardingV2) => {
+    const steps = stepsFor({
+      onboardingV2,
+      requestAvailabilityScreen: true,
+      requestVerificationScreen: true,
+    });
+    const count = isDraft(listing)
+      ? Math.floor((steps.length * listing.onboardingPercent) / 100)
+      : steps.length;
+    return steps.slice(0, count).map(({ name }) => name);
+  });
+  const seeded = new Set(done);
+  doneOf(world).set(listing.id, seeded);
+  return seeded;
+}
+
+/** Whoever has listed a space in one generation has nothing to do in the other. */
+export function isDone(world: World, listing: Listing, { name }: Pick<Step, 'name'>): boolean {
+  return doneIn(world, listing).has(name) || (!isDraft(listing) && name !== CELEBRATION);
+}
+
+function publish(world: World, listing: Listing, earlier: Step[], wish: Wish): void {
+  if (earlier.some((step) => !isDone(world, listing, step)))
+    refuse('There is still a step to do before your listing can go live.');
+  const missing = leastPhotos(wish) - listing.photos.filter(({ playbackPath }) => !playbackPath).length;
+  if (missing > 0)
+    refuse(`Please add ${missing} more ${missing === 1 ? 'photo' : 'photos'} before you go live.`);
+  if (!listing.title.trim()) refuse('Please give your listing a title before you go live.');
+  listing.status = ListingStatus.Live;
+  userById(world, listing.hostId).isHost = true;
+}
+
+/** Marks a step as done. The last one before the celebration also puts the listing online. */
+export function completeStep(world: World, listing: Listing, name: string, wish: Wish): void {
+  const steps = stepsFor(wish);
+  const index = steps.findIndex((step) => step.name === name);
+  const step = steps[index] ?? refuse("We couldn't find this step.");
+  if (PUBLISHING.includes(step.name) && isDraft(listing))
+    publish(world, listing, steps.slice(0, index), wish);
+
+  const done = doneIn(world, listing).add(step.name);
+  const before = steps[index - 1];
+  if (before && INTROS.includes(before.name)) done.add(before.name);
+  const count = steps.filter((each) => isDone(world, listing, each)).length;
+  listing.onboardingPercent = isDraft(listing) ? Math.round((100 * count) / steps.length) : 100;
+}
+
+export const findOwnListing = (world: World, hostId: number | undefined, id: string | number) =>
+  hostId === undefined
+    ? undefined
+    : listingsOfHost(world, hostId).find((listing) => listing.id === Number(id));

@@ -1,0 +1,172 @@
+import { type Context, orBaseError, type Resolvers, refuse, requireUser } from '../context';
+import type { Listing } from '../data/Listing';
+import { userById } from '../data/lookups';
+import { readInstant } from '../data/readInstant';
+import { dayIn, dayText } from '../data/time';
+import { publicName } from '../data/User';
+import { exemplaryListings, groupPhotos } from '../onboarding/exemplaryListings';
+import { manageWords } from '../onboarding/manageWords';
+import { photoScores } from '../onboarding/photoScores';
+import {
+  completeStep,
+  findOwnListing,
+  isDone,
+  leastPhotos,
+  type Step,
+  stepsFor,
+  type Wish,
+} from '../onboarding/progress';
+import { fillIn, spaceWord, type Words } from '../onboarding/words';
+
+type OfListing = { listingId: string };
+type OfStep = OfListing & { onboardingScreenName: string };
+
+const LATEST_START_DAYS = 365;
+
+/** The manage hub asks for the words on parking as if it were a step. */
+const PARKING: Step = { ...manageWords.GuestParking, name: 'V2GuestParking', order: 1 };
+
+const ownListing = ({ world, viewer }: Context, id: string) =>
+  findOwnListing(world, viewer?.id, id) ?? refuse("We couldn't find this listing among yours.");
+
+function describeWords(step: Step, space: string, id: string) {
+  const { title, subtitle, tip, button } = step;
+  const properties = [
+    // The settings form takes both from the first, other screens look for each by its name.
+    { fieldName: 'title', label: title, sublabel: subtitle },
+    { fieldName: 'subtitle', sublabel: subtitle },
+    { fieldName: 'vexta_ai_title', sublabel: tip?.[0] },
+    { fieldName: 'vexta_ai', sublabel: tip?.[1] },
+    { fieldName: 'vexta_ai_button', label: button },
+    {
+      fieldName: 'validation_min_photos',
+      value: step.name === 'V2_AddPhotos' ? String(leastPhotos({ onboardingV2: true })) : undefined,
+    },
+  ];
+  const fill = (text?: string) => text && fillIn(text, space);
+  return properties
+    .filter(({ label, sublabel, value }) => label || sublabel || value)
+    .map(({ fieldName, label, sublabel, value }) => ({
+      id: `${id}-${fieldName}`,
+      fieldName,
+      label: fill(label),
+      sublabel: fill(sublabel),
+      value,
+      screenName: step.name,
+    }));
+}
+
+function describeStep(step: Step, listing: Listing, { world }: Context) {
+  const space = spaceWord(listing.type);
+  // The app's cache knows a step by its id, and its words differ from space to space.
+  const id = `${step.name}-${space}`;
+  return {
+    id: `${listing.id}-${step.name}`,
+    listingId: listing.id,
+    onboardingScreenId: id,
+    isCompleted: isDone(world, listing, step),
+    onboardingScreen: {
+      id,
+      name: step.name,
+      title: fillIn(step.title, space),
+      order: step.order,
+      isActive: true,
+      readProperties: describeWords(step, space, id),
+    },
+  };
+}
+
+const describeSteps = (listing: Listing, wish: Wish, context: Context) => ({
+  listingOnboardingScreens: stepsFor(wish).map((step) => describeStep(step, listing, context)),
+});
+
+const ALL_STEPS = { requestAvailabilityScreen: true, requestVerificationScreen: true };
+
+export const resolvers: Resolvers = {
+  Query: {
+    listingOnboardingScreens(_root, { input }: { input: OfListing & Wish }, context) {
+      requireUser(context);
+      return describeSteps(ownListing(context, input.listingId), input, context);
+    },
+
+    listingOnboardingScreen(_root, { input }: { input: OfStep }, context) {
+      requireUser(context);
+      const listing = findOwnListing(context.world, context.viewer?.id, input.listingId);
+      const step = [...stepsFor({ onboardingV2: true }), ...stepsFor(ALL_STEPS), PARKING].find(
+        ({ name }) => name === input.onboardingScreenName,
+      );
+      return listing && step
+        ? {
+            __typename: 'GetListingOnboardingScreenResponse',
+            listingOnboardingScreen: describeStep(step, listing, context),
+          }
+        : { __typename: 'OnboardingScreenNotFoundError', message: "We couldn't find this step." };
+    },
+
+    screenProperties(_root, { input }: { input: { screen: keyof typeof manageWords } }) {
+      const { title, subtitle, tip, button }: Words = manageWords[input.screen];
+      const texts = {
+        title,
+        sublabel: subtitle,
+        'vexta_ai_title.sublabel': tip?.[0],
+        'vexta_ai.label': tip?.[1],
+        button,
+      };
+      const copy = Object.entries(texts).flatMap(([field, value]) =>
+        value ? { key: `copy.${input.screen}.${field}`, value } : [],
+      );
+      return { copy, properties: [] };
+    },
+
+    exemplaryHostsForOnboarding(_root, _args, context) {
+      requireUser(context);
+      const listings = exemplaryListings(context).map((listing) => {
+        const host = userById(context.world, listing.hostId);
+        return {
+          title: listing.title,
+          hostName: publicName(host),
+          avatar: host.avatarPath && context.origin + host.avatarPath,
+          ...groupPhotos(listing, context.origin),
+        };
+      });
+      return { __typename: 'GetExemplaryHostsForOnboardingResponse', listings };
+    },
+
+    listingPhotoScores(_root, { input }: { input: OfListing }, { world, viewer, origin, now }) {
+      const listing = findOwnListing(world, viewer?.id, input.listingId);
+      if (!listing) return { __typename: 'ListingNotFoundError', message: 'Listing not found.' };
+      const photos = photoScores(world, listing, now()).map(({ path, ...score }) => ({
+        ...score,
+        url: origin + path,
+      }));
+      return { __typename: 'GetListingPhotoScoresResponse', photos };
+    },
+  },
+
+  Mutation: {
+    completeOnboardingScreen(_root, { input }: { input: OfStep & Wish }, context) {
+      requireUser(context);
+      return orBaseError(() => {
+        const listing = ownListing(context, input.listingId);
+        completeStep(context.world, listing, input.onboardingScreenName, input);
+        return {
+          __typename: 'CompleteOnboardingScreenResponse',
+          ...describeSteps(listing, input, context),
+        };
+      });
+    },
+
+    setStartDate(_root, { input }: { input: OfListing & { startDate: string } }, context) {
+      requireUser(context);
+      return orBaseError(() => {
+        const listing = ownListing(context, input.listingId);
+        const day = dayIn(listing.timeZone, readInstant(input.startDate));
+        const today = dayIn(listing.timeZone, context.now());
+        if (day < today || day > today + LATEST_START_DAYS)
+          refuse('Please choose a day from today up to a year ahead.');
+        listing.availability.startsOn = dayText(day);
+        return { __typename: 'SetStartDateResponse', result: { succeeded: true }, listing };
+      });
+    },
+  },
+};
