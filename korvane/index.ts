@@ -10,6 +10,12 @@ export {
   AwardTagType as AwardTagDetailedType,
 } from './awards/AwardTagType';
 export { type AwardInfo, getAwardInfoFromBadges, mapBadgeToAwardType } from './awards/getAwardInfoFromBadges';
+export { BookabilityScore, type BookabilityScoreProps } from './bookability/BookabilityScore';
+export {
+  BOOKABILITY_SCORE_STATUS_LABELS,
+  BookabilityScoreStatus,
+} from './bookability/BookabilityScoreStatus';
+export type { BookabilityScoreGradient, BookabilityScoreRange } from './bookability/scoreRanges';
 export { Button, type ButtonProps } from './controls/button/Button';
 export {
   type ButtonShape,
@@ -141,6 +147,19 @@ export {
 } from './filters/time/timeFilterValue';
 export { VibesItem, type VibesItemProps } from './filters/VibesItem';
 export type { Font, FontWeight } from './fonts/faces';
+export { HostingGuideIntro, type HostingGuideIntroProps } from './hosting-guide/HostingGuideIntro';
+export {
+  HostingGuideNavFooter,
+  type HostingGuideNavFooterProps,
+} from './hosting-guide/HostingGuideNavFooter';
+export { HostingGuidePage, type HostingGuidePageProps } from './hosting-guide/HostingGuidePage';
+export { BookingsPage } from './hosting-guide/pages/BookingsPage';
+export { DetailsPage } from './hosting-guide/pages/DetailsPage';
+export { HostingPage } from './hosting-guide/pages/HostingPage';
+export { ListingPage } from './hosting-guide/pages/ListingPage';
+export { PricingPage } from './hosting-guide/pages/PricingPage';
+export { ProHostPage } from './hosting-guide/pages/ProHostPage';
+export { WelcomePage } from './hosting-guide/pages/WelcomePage';
 export { Icon, type IconProps } from './icons/Icon';
 export { ICON_MAP } from './icons/iconMap';
 export { ICON_NAMES, type IconName, isIconName } from './icons/iconNames';
@@ -149,8 +168,21 @@ export { Card } from './layout/Card';
 export { HorizontalScroll } from './layout/HorizontalScroll';
 export { Row, type RowProps } from './layout/Row';
 export { Spacer } from './layout/Spacer';
+export { GrandOpeningDiscount, type GrandOpeningDiscountProps } from './listing-cards/GrandOpeningDiscount';
+export { ListingHealthCard, type ListingHealthCardProps } from './listing-cards/ListingHealthCard';
+export { ListingHealthStatus } from './listing-cards/ListingHealthStatus';
+export {
+  ListingTaskCard,
+  type ListingTaskCardProps,
+  type ListingTaskTag,
+} from './listing-cards/ListingTaskCard';
+export { StatusBadge } from './listing-cards/StatusBadge';
 export { useReducedMotion } from './motion/useReducedMotion';
+export { Checkpoint, type CheckpointProps, CheckpointVariant } from './onboarding/Checkpoint';
+export { ListingTypeCard, type ListingTypeCardProps } from './onboarding/ListingTypeCard';
+export { ListingTypeCardVariant } from './onboarding/listingTypes';
 export { NumberSelector, type NumberSelectorProps } from './onboarding/NumberSelector';
+export { PriceCarousel, type PriceCarouselProps } from './onboarding/PriceCarousel';
 export { ProgressBar, type ProgressBarProps, ProgressBarVariant } from './onboarding/ProgressBar';
 export { ProgressStepState } from './onboarding/progressSteps';
 export { AnnounceToFans, type AnnounceToFansProps } from './pool-passes/AnnounceToFans';
@@ -174,6 +206,7 @@ export { SummerPassDisclaimerContent } from './summer-pass/SummerPassDisclaimerC
 export { SummerPassFooter } from './summer-pass/SummerPassFooter';
 export { useGetSummerPassFooterCopy } from './summer-pass/useGetSummerPassFooterCopy';
 export { evenLines } from './text/evenLines';
+export { GradientText, type GradientTextProps } from './text/GradientText';
 export { Text, type TextProps } from './text/Text';
 export { TextGroup } from './text/TextGroup';
 export { Typography, type TypographyProps } from './text/Typography';

@@ -39,6 +39,11 @@ test.each<[string, ColorToken[], Surface[]]>([
   ],
   ['white on the fills', ['white'], ['blue', 'red', 'green', 'fans-shop', 'lagunex-brand-pink']],
   [
+    'white on the kinds of listings',
+    ['white'],
+    ['listing-creative', 'listing-homes', 'listing-hoops', 'listing-nivlo', 'dark-green', 'accent-700'],
+  ],
+  [
     'the inverse roles',
     ['text-on-inverse-secondary', 'pass-sale-green'],
     ['dark-blue', 'pass-scroll-gradient-start', ['pass-scroll-gradient-end', 'whiteAlpha-16']],

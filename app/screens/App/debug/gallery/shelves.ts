@@ -18,6 +18,7 @@ import { foundations } from './shelves/foundations';
 import { guestPasses } from './shelves/guestPasses';
 import { homeCards } from './shelves/homeCards';
 import { hosting } from './shelves/hosting';
+import { hostingGuide } from './shelves/hostingGuide';
 import { icons } from './shelves/icons';
 import { basics } from './shelves/kit/basics';
 import { controls } from './shelves/kit/controls';
@@ -34,6 +35,8 @@ import { rows } from './shelves/kit/rows';
 import { sheets } from './shelves/kit/sheets';
 import { toasts } from './shelves/kit/toasts';
 import { waiting } from './shelves/kit/waiting';
+import { listingScores } from './shelves/listingScores';
+import { listingSteps } from './shelves/listingSteps';
 import { membership } from './shelves/membership';
 import { messages } from './shelves/messages';
 import { passes } from './shelves/passes';
@@ -69,6 +72,8 @@ export const SHELVES = {
   Filters: filters,
   Passes: passes,
   Membership: membership,
+  'Listing a space': listingSteps,
+  'Listing scores': listingScores,
   Pictures: pictures,
   // The app's own kit
   Basics: basics,
@@ -109,6 +114,7 @@ export const SHELVES = {
   Messages: messages,
   Reviews: reviews,
   Hosting: hosting,
+  'Hosting guide': hostingGuide,
   'Listing settings': settingsChoices,
 } satisfies Record<string, Exhibit[]>;
 

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { Typography } from '../text/Typography';
+import { colors } from '../tokens/colors';
+import { type ListingHealthStatus, STATUS_BADGES } from './ListingHealthStatus';
+
+export function StatusBadge({ status }: { status: ListingHealthStatus }) {
+  const { text, background, color } = STATUS_BADGES[status];
+
+  return (
+    <View style={[styles.badge, { backgroundColor: colors[background] }]}>
+      <Typography size="xs" weight="medium" color={color}>
+        {text}
+      </Typography>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    flexGrow: 0,
+    flexShrink: 0,
+    alignSelf: 'center',
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    borderRadius: 20,
+  },
+});

@@ -1,0 +1,133 @@
+import { memo, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { holdFocus } from '../controls/fields/holdFocus';
+import { IconButton, type IconButtonProps } from '../controls/IconButton';
+import { getThumbInputProps } from '../controls/slider/sliderInput';
+import { clamp, tidy } from '../controls/slider/sliderValues';
+import { colors } from '../tokens/colors';
+import { radius } from '../tokens/radius';
+import { ARROW, DISC, getFit } from './carouselSizes';
+import { PriceDiscs } from './PriceDiscs';
+import { getColorScheme, getPrices, type PriceLadder, writePrice } from './priceLadder';
+
+export type PriceCarouselProps = PriceLadder & {
+  onChange(price: number): void;
+  /** Shows the chosen price alone, between the arrows. */
+  compact?: boolean;
+  scale?: number;
+  /** Under each price. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** Chooses an hourly price, and tells by colour how it compares. It keeps the choice that it starts with. */
+export const PriceCarousel = memo(function PriceCarousel({
+  onChange,
+  compact = false,
+  scale = 1,
+  label = 'per hour',
+  style,
+  testID,
+  ...ladder
+}: PriceCarouselProps) {
+  const [price, setPrice] = useState(ladder.initialValue);
+  const [width, setWidth] = useState<number>();
+  const group = useRef<View>(null);
+
+  const prices = getPrices(ladder);
+  const index = prices.indexOf(tidy(price));
+  const last = prices.length - 1;
+  const [lowest = 0] = prices;
+  const discScale = scale * (width === undefined ? 1 : getFit(width, compact));
+  const ringSize = DISC.center * discScale;
+
+  const choose = (target: number) => {
+    const next = prices[target];
+    if (next === undefined || target === index) return;
+    // The arrow that led here is disabled now.
+    if (target === 0 || target === last) holdFocus(group.current);
+    setPrice(next);
+    onChange(next);
+  };
+
+  const arrow = {
+    variant: 'secondary',
+    size: 'sm',
+    shadow: true,
+    borderWidth: 1,
+    borderColor: colors['border-secondary'],
+  } satisfies Partial<IconButtonProps>;
+  const edge = compact ? ARROW.compactEdge : ARROW.edge;
+
+  return (
+    <View
+      ref={group}
+      role="group"
+      tabIndex={-1}
+      testID={testID}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.carousel, { height: DISC.height * scale }, style]}
+    >
+      <PriceDiscs
+        // Another ladder has other places, and a disc on its own doesn't glide.
+        key={compact ? index : `${lowest} ${ladder.increment}`}
+        prices={prices}
+        index={index}
+        reach={compact ? 0 : 3}
+        scale={discScale}
+        label={label}
+        getScheme={(each) => getColorScheme(each, ladder)}
+        onChoose={choose}
+      />
+      {prices.length > 0 && (
+        <View
+          {...getThumbInputProps({
+            value: price,
+            text: `${writePrice(price)} ${label}`,
+            minimumValue: lowest,
+            maximumValue: prices[last] ?? lowest,
+            stride: ladder.increment,
+            held: false,
+            moveTo: (target) => choose(clamp(Math.round((target - lowest) / ladder.increment), 0, last)),
+          })}
+          accessibilityLabel="Price"
+          style={[styles.ring, { width: ringSize, height: ringSize }]}
+        />
+      )}
+      <View style={[styles.arrow, { left: edge }]}>
+        <IconButton
+          {...arrow}
+          icon="caret-left"
+          accessibilityLabel="Lower price"
+          disabled={index <= 0}
+          onPress={() => choose(index - 1)}
+        />
+      </View>
+      <View style={[styles.arrow, { right: edge }]}>
+        <IconButton
+          {...arrow}
+          icon="caret-right"
+          accessibilityLabel="Higher price"
+          disabled={index >= last}
+          onPress={() => choose(index + 1)}
+        />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  carousel: { width: '100%', alignItems: 'center', justifyContent: 'center' },
+  // Where keyboards and screen readers find the price: the discs come and go.
+  ring: { borderRadius: radius.full, pointerEvents: 'none' },
+  arrow: {
+    position: 'absolute',
+    top: '50%',
+    width: ARROW.box,
+    height: ARROW.box,
+    marginTop: -ARROW.box / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

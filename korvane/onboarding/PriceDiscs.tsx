@@ -1,0 +1,119 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Easing, type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
+import { HAS_NATIVE_DRIVER } from '../controls/nativeDriver';
+import { clamp } from '../controls/slider/sliderValues';
+import { useReducedMotion } from '../motion/useReducedMotion';
+import { FIRST_STEP } from './carouselSizes';
+import { PriceDisc } from './PriceDisc';
+import type { getColorScheme } from './priceLadder';
+
+const GLIDE_MS = 240;
+const SLOP = 8;
+/** The part of a step that a short flick must cover to count as a whole one. */
+const FLICK = 0.15;
+
+type Touch = {
+  pageX: number;
+  pageY: number;
+  /** Set once the finger has moved sideways, and until the next touch. */
+  drag?: { from: number; to: number; isOver: boolean };
+};
+
+type Props = {
+  prices: readonly number[];
+  /** The chosen one; -1 for none of them. */
+  index: number;
+  /** How many discs are drawn on either side. */
+  reach: number;
+  scale: number;
+  label: string;
+  getScheme(price: number): ReturnType<typeof getColorScheme>;
+  onChoose(index: number): void;
+};
+
+/** The discs, which glide to a new price and follow a swipe. */
+export function PriceDiscs({ prices, index, reach, scale, label, getScheme, onChoose }: Props) {
+  const [middle] = useState(() => new Animated.Value(index));
+  const reducedMotion = useReducedMotion();
+  const touch = useRef<Touch>(undefined);
+
+  const glide = () =>
+    Animated.timing(middle, {
+      toValue: index,
+      duration: reducedMotion ? 0 : GLIDE_MS,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: HAS_NATIVE_DRIVER,
+    }).start();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another price moves the discs.
+  useEffect(() => {
+    const drag = touch.current?.drag;
+    if (!drag || drag.isOver) glide();
+  }, [index]);
+
+  const follow = ({ nativeEvent }: GestureResponderEvent) => {
+    const { pageX = 0, drag } = touch.current ?? {};
+    if (!drag) return;
+    const travelled = (pageX - nativeEvent.pageX) / (FIRST_STEP * scale);
+    drag.to = clamp(drag.from + travelled, Math.min(drag.from, 0), prices.length - 1);
+    middle.setValue(drag.to);
+    onChoose(Math.round(drag.to));
+  };
+
+  const letGo = () => {
+    const drag = touch.current?.drag;
+    if (!drag) return;
+    drag.isOver = true;
+    const travelled = drag.to - drag.from;
+    const isFlick = Math.round(drag.to) === drag.from && Math.abs(travelled) > FLICK;
+    if (isFlick) onChoose(drag.from + Math.sign(travelled));
+    else glide();
+  };
+
+  const first = Math.max(0, index - reach);
+  const shown = prices.slice(first, index + reach + 1);
+
+  return (
+    <View
+      aria-hidden
+      onStartShouldSetResponderCapture={({ nativeEvent: { pageX, pageY } }) => {
+        touch.current = { pageX, pageY };
+        return false;
+      }}
+      onMoveShouldSetResponderCapture={({ nativeEvent }) => {
+        if (!touch.current || !reach) return false;
+        const dx = Math.abs(nativeEvent.pageX - touch.current.pageX);
+        return dx > SLOP && dx > Math.abs(nativeEvent.pageY - touch.current.pageY);
+      }}
+      onResponderGrant={({ nativeEvent }) => {
+        touch.current = { ...nativeEvent, drag: { from: index, to: index, isOver: false } };
+        // Keeps Android's scroll views from taking the touch.
+        return true;
+      }}
+      onResponderMove={follow}
+      onResponderRelease={letGo}
+      onResponderTerminate={letGo}
+      onResponderTerminationRequest={() => false}
+      style={styles.frame}
+    >
+      {shown.map((price, offset) => (
+        <PriceDisc
+          key={price}
+          value={price}
+          index={first + offset}
+          position={first + offset - index}
+          middle={middle}
+          colorScheme={getScheme(price)}
+          label={label}
+          scale={scale}
+          // A mouse that has dragged a disc also clicks it.
+          onPress={(position) => !touch.current?.drag && onChoose(index + position)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { ...StyleSheet.absoluteFill, overflow: 'hidden', touchAction: 'pan-y' } as ViewStyle,
+});
