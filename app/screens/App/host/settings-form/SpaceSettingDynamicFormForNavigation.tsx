@@ -1,14 +1,15 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import {
+  type SettingsFormParams,
+  SpaceSettingsDynamicForm,
+} from '@/domain/listing-settings/form/SpaceSettingsDynamicForm';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    DynamicForm: {
-      screen: 'restroom' | 'parking' | 'privacy' | 'space-features';
-      listingId?: string | number;
-    };
+    DynamicForm: SettingsFormParams & { screen: NonNullable<SettingsFormParams['screen']> };
   }
 }
 
+/** Takes everything from its route. */
 export function SpaceSettingDynamicFormForNavigation() {
-  return <NotBuiltYet title="Space settings" />;
+  return <SpaceSettingsDynamicForm />;
 }

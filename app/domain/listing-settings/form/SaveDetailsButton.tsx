@@ -1,0 +1,75 @@
+import { colors, MIN_TARGET, Text, Touchable } from 'korvane';
+import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useSubmit } from '@/components/form/useSubmit';
+import { moderateScale } from '@/components/theme/scaling';
+import { verticalSpacing } from '@/components/theme/spacing';
+import type { ListingType } from '@/core/enums/listing';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { useLogDynamicEvents } from '@/domain/listing-settings/analytics/useLogDynamicEvents';
+import { type SettingsFormSave, useSaveSettings } from './useSaveSettings';
+
+type Props = SettingsFormSave & {
+  label: string;
+  listingType?: ListingType;
+  /** Called first of all when the settings are saved. */
+  afterSave?(): void;
+  /** Hears when the settings should no longer be touched, and when they may be again. */
+  onLock?(isLocked: boolean): void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Saves the form of a live listing, and leaves it. */
+export function SaveDetailsButton({ label, listingType, afterSave, onLock, style, ...form }: Props) {
+  const navigation = useAppNavigation();
+  const { save, hasAnswer } = useSaveSettings(form);
+  const { logDynamicEvents } = useLogDynamicEvents({
+    category: form.savedCategory ?? form.category,
+    listingId: form.listingId ?? undefined,
+    listingType,
+  });
+
+  const [submit, isSaving] = useSubmit(async (isInFront) => {
+    onLock?.(true);
+    const updatedProperties = await save();
+    if (!updatedProperties) {
+      onLock?.(false);
+      return;
+    }
+    afterSave?.();
+    showToast({ type: ToastTypes.API_SUCCESS, text1: 'Successfully saved' });
+    logDynamicEvents({ updatedProperties });
+    if (isInFront()) navigation.goBack();
+  });
+
+  return (
+    <Touchable
+      aria-label={label}
+      aria-busy={isSaving}
+      disabled={isSaving || !hasAnswer}
+      onPress={submit}
+      style={[styles.button, !hasAnswer && styles.off, style]}
+    >
+      {isSaving ? (
+        <ActivityIndicator color={colors.white} />
+      ) : (
+        <Text preset="headline" weight="bold" color="white">
+          {label}
+        </Text>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: MIN_TARGET,
+    paddingVertical: verticalSpacing.medium,
+    borderRadius: moderateScale(8),
+    backgroundColor: colors.blue,
+  },
+  off: { opacity: 0.4 },
+});

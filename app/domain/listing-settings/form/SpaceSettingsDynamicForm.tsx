@@ -1,0 +1,211 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { Spacer } from 'korvane';
+import { Fragment, use, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BACK_LABEL } from '@/components/frames/header-scaffold/leftLabels';
+import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
+import type { ScreenLayoutProps } from '@/components/frames/header-scaffold/ScreenLayoutProps';
+import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
+import { outOfReach } from '@/components/frames/outOfReach';
+import { LoadFailure } from '@/components/loader/LoadFailure';
+import { SpacedContainer, SpacedContainerOnboardingV2 } from '@/components/primitives/SpacedContainer';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import type { ListingType } from '@/core/enums/listing';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useNewHostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import { CustomListingTypeInput } from '@/domain/hosting/CustomListingTypeInput';
+import { listingStore } from '@/domain/hosting/listingStore';
+import { Footer, type FooterProps } from '@/domain/listing-onboarding/Footer';
+import { OnboardingProgressBar } from '@/domain/listing-onboarding/OnboardingProgressBar';
+import { VextaTipsBanner } from '@/domain/listing-onboarding/tips/VextaTipsBanner';
+import { useOnboardingReadPropertiesV2 } from '@/domain/listing-onboarding/useOnboardingReadPropertiesV2';
+import {
+  FORM_HEADERS,
+  type FormKey,
+  getLoadedCategory,
+  getManagedCategory,
+  SCREEN_NAME_BY_FORM_KEY,
+} from './formKeys';
+import { Header } from './Header';
+import { renderPropertyControl } from './renderPropertyControl';
+import { SaveDetailsButton } from './SaveDetailsButton';
+import { SettingsSkeleton } from './SettingsSkeleton';
+import { useLoadCustomListingType } from './useLoadCustomListingType';
+import { useSettingsForm } from './useSettingsForm';
+
+/** Of the route "DynamicForm", for whatever the form is not given. */
+export type SettingsFormParams = {
+  screen?: FormKey;
+  listingId?: string | number;
+  afterSave?(): void;
+};
+
+export type SpaceSettingsDynamicFormProps = {
+  screen?: FormKey;
+  listingId?: string | number;
+  /** A step of the onboarding, which saves by itself. Else the form saves a live listing's settings. */
+  isOnboarding?: boolean;
+  footerProps?: FooterProps;
+  screenProps?: ScreenLayoutProps & { isSaving?: boolean };
+  progressStep?: number;
+  totalSteps?: number;
+  /** Lets the form load before there is a listing. */
+  listingType?: ListingType;
+};
+
+/** One category of a listing's settings, as the server describes it. */
+export function SpaceSettingsDynamicForm({
+  screen: givenKey,
+  listingId: givenId,
+  isOnboarding = false,
+  footerProps,
+  screenProps: { isSaving, ...screenProps } = {},
+  progressStep,
+  totalSteps = 10,
+  listingType: givenType,
+}: SpaceSettingsDynamicFormProps) {
+  const params = (use(NavigationRouteContext)?.params ?? {}) as SettingsFormParams;
+  const formKey = givenKey ?? params.screen;
+  // A listing that is only being made must not take over the answers of the one that was selected last.
+  const [listingId] = useState(
+    () =>
+      givenId ??
+      (isOnboarding
+        ? undefined
+        : (params.listingId ?? listingStore.getState().selectedListingId ?? undefined)),
+  );
+
+  const isSecondGeneration = useOnboardingV2();
+  const { isFromManageV2Listing, leftType, leftPreset } = useBackButtonProps();
+  const navigation = useAppNavigation();
+  const [isLocked, setIsLocked] = useState(false);
+
+  const category = getLoadedCategory(formKey, isSecondGeneration);
+  const { loaded, status, hasAnswer, retry } = useSettingsForm({
+    listingId,
+    category,
+    isOnboarding,
+    listingType: givenType,
+  });
+  const listingType = loaded?.listingTypeName ?? 'other';
+  const hasLoaded = status === 'ready' && !!loaded;
+
+  const screenName = formKey && SCREEN_NAME_BY_FORM_KEY[formKey];
+  const isStep = isOnboarding && isSecondGeneration;
+  const copy = useOnboardingReadPropertiesV2({ screenName, listingId: isStep ? listingId : undefined });
+  const [serverHeader] = copy.readProperties;
+  const header = formKey && FORM_HEADERS[formKey];
+
+  const isLoadingCustomType = useLoadCustomListingType(isOnboarding ? listingId : undefined);
+  const hasCustomType = useNewHostSettingsStore((state) => !!state.customListingType);
+  const asksForType = isOnboarding && listingType === 'other' && (hasLoaded || !category);
+
+  const openHostServices = () =>
+    listingId && navigation.navigate('ManageHostServices', { listingType, listingId });
+
+  const screen: ScreenLayoutProps = {
+    headerPreset: 'largeBold',
+    title: serverHeader ? serverHeader.label : header?.title,
+    subtitle: serverHeader?.sublabel,
+    buttonContained: false,
+    ignorePaddingBottom: !isFromManageV2Listing,
+    ...(isOnboarding && { safeAreaProps: { edges: ['top'] } }),
+    ...(isOnboarding && !isSecondGeneration && { right: 'Save & exit', rightPreset: 'primary' }),
+    ...screenProps,
+    // Nothing is saved by leaving a live listing's settings, so the button must not say so.
+    ...(isSecondGeneration && { leftType: isOnboarding ? leftType : BACK_LABEL, leftPreset, right: '' }),
+    ...(isSecondGeneration &&
+      isFromManageV2Listing && {
+        onLeftPress: () => (navigation.canGoBack() ? navigation.goBack() : openHostServices()),
+      }),
+  };
+
+  const hasHostServices = formKey === 'space-special-features' && isFromManageV2Listing;
+  const isBleeding = !isOnboarding && !isSecondGeneration && formKey === 'restroom' && listingType !== 'home';
+  const Margins = isStep ? SpacedContainerOnboardingV2 : isBleeding ? Fragment : SpacedContainer;
+
+  const footer = (
+    <>
+      {isSecondGeneration && formKey !== 'space-basic' && !isSaving && (
+        <VextaTipsBanner
+          isOnboarding
+          selectedListingId={listingId}
+          screenName={screenName}
+          {...(hasHostServices && {
+            showButton: true,
+            buttonLabel: 'Take me to host add-ons',
+            onButtonPress: openHostServices,
+          })}
+        />
+      )}
+      {isSecondGeneration && !!progressStep && !isFromManageV2Listing && (
+        <OnboardingProgressBar currentStep={progressStep} totalSteps={totalSteps} />
+      )}
+      {isOnboarding ? (
+        <Footer
+          {...footerProps}
+          continueDisabled={
+            !!footerProps?.continueDisabled || !hasAnswer || (listingType === 'other' && !hasCustomType)
+          }
+          {...(isSecondGeneration && {
+            nextLabel: isFromManageV2Listing ? 'Save' : 'Continue',
+            goBackLabel: isFromManageV2Listing ? '' : 'Back',
+          })}
+          isFullWidth={isFromManageV2Listing}
+        />
+      ) : (
+        formKey && (
+          <SaveDetailsButton
+            key={category}
+            listingId={listingId}
+            category={category}
+            savedCategory={getManagedCategory(formKey)}
+            label={`Save ${header?.buttonLabel ?? 'settings'}`}
+            listingType={listingType}
+            afterSave={params.afterSave}
+            onLock={setIsLocked}
+            style={styles.save}
+          />
+        )
+      )}
+    </>
+  );
+
+  return (
+    <ScreenLayout {...screen} footer={footer}>
+      <Margins>
+        {status === 'idle' && !isOnboarding && (
+          <LoadFailure
+            message="Choose one of your listings first, then come back to its settings."
+            buttonText="Go back"
+            onRetry={navigation.goBack}
+          />
+        )}
+        {status === 'failed' && <LoadFailure message="We could not load these settings." onRetry={retry} />}
+        {(status === 'loading' || copy.loading) && <SettingsSkeleton />}
+        {asksForType && !isLoadingCustomType && <CustomListingTypeInput />}
+        {hasLoaded && !copy.loading && (
+          <View {...outOfReach(isLocked || !!footerProps?.saving)}>
+            {!isOnboarding && formKey === 'space-details' && <Header listingType={listingType} />}
+            <Spacer height={3} />
+            {loaded.properties.map((property) => (
+              <Fragment key={property.id}>
+                {renderPropertyControl(property, {
+                  listingId,
+                  listingType,
+                  isOnboarding: !isFromManageV2Listing,
+                })}
+                {property.displayType !== 'NumericInput' && <Spacer height={4} />}
+              </Fragment>
+            ))}
+          </View>
+        )}
+      </Margins>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  save: { marginHorizontal: horizontalSpacing.midLarge },
+});

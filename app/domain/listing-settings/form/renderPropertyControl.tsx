@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react';
+import type { ListingType } from '@/core/enums/listing';
+import { CardSelector } from '@/domain/listing-settings/controls/CardSelector';
+import { DropDownRelationship } from '@/domain/listing-settings/controls/DropDownRelationship';
+import { GridSelector } from '@/domain/listing-settings/controls/GridSelector';
+import { HorizontalRadioSelector } from '@/domain/listing-settings/controls/HorizontalRadioSelector';
+import { MultiRadioSelector } from '@/domain/listing-settings/controls/MultiRadioSelector';
+import { MultiToggle } from '@/domain/listing-settings/controls/MultiToggle';
+import { NumericInput } from '@/domain/listing-settings/controls/NumericInput';
+import { NumericSlider } from '@/domain/listing-settings/controls/NumericSlider';
+import { PopupTextArea } from '@/domain/listing-settings/controls/PopupTextArea';
+import { QuantitySelector } from '@/domain/listing-settings/controls/QuantitySelector';
+import { RadioSelector } from '@/domain/listing-settings/controls/RadioSelector';
+import { RestroomSelector } from '@/domain/listing-settings/controls/RestroomSelector';
+import { TagSelector } from '@/domain/listing-settings/controls/TagSelector';
+import { TextAreaInput } from '@/domain/listing-settings/controls/TextAreaInput';
+import { ToggleSelector } from '@/domain/listing-settings/controls/ToggleSelector';
+import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeProperty';
+
+type Context = { listingId?: string | number; listingType?: ListingType; isOnboarding?: boolean };
+
+/** The control that a setting asks for. None for a kind that this app does not know. */
+export function renderPropertyControl(
+  property: ListingTypeProperty,
+  { listingId, listingType, isOnboarding }: Context,
+): ReactNode {
+  const control = { control: property, selector: 'id' } as const;
+  const { options, displayTypeRules: rules } = property;
+
+  switch (property.displayType) {
+    case 'MultiToggle':
+      return <MultiToggle {...control} options={options} />;
+    case 'NumericInput':
+      return <NumericInput {...control} rules={rules} />;
+    case 'NumericSlider':
+      return <NumericSlider {...control} rules={rules} />;
+    case 'HorizontalRadioSelector':
+      return <HorizontalRadioSelector {...control} options={options} rules={rules} listingId={listingId} />;
+    case 'RadioSelector':
+      return <RadioSelector {...control} options={options} rules={rules} listingType={listingType} />;
+    case 'MultiRadioSelector':
+      return <MultiRadioSelector {...control} options={options} />;
+    case 'TagSelector':
+      return (
+        <TagSelector
+          {...control}
+          options={options}
+          rules={rules}
+          listingId={listingId}
+          isOnboarding={isOnboarding}
+        />
+      );
+    case 'ToggleSelector':
+      return <ToggleSelector {...control} />;
+    case 'TextAreaInput':
+      return <TextAreaInput {...control} rules={rules} />;
+    case 'QuantitySelector':
+      return <QuantitySelector {...control} rules={rules} />;
+    case 'RestroomSelector':
+      return <RestroomSelector {...control} options={options} />;
+    case 'GridSelector':
+      return <GridSelector {...control} options={options} rules={rules} />;
+    case 'MultiHorizontalRadioSelector':
+      return (
+        <HorizontalRadioSelector
+          {...control}
+          isMulti
+          options={options}
+          rules={rules}
+          listingType={listingType}
+        />
+      );
+    case 'DropdownRelationship':
+      return <DropDownRelationship {...control} variant="full" />;
+    case 'Dropdown':
+      return <DropDownRelationship {...control} variant="half" />;
+    case 'PopupTextArea':
+      return <PopupTextArea {...control} />;
+    case 'CardSelector':
+      return <CardSelector {...control} options={options} />;
+    default:
+      return null;
+  }
+}

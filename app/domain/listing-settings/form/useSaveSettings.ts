@@ -1,0 +1,81 @@
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import type { ListingTypePropertiesCategory } from '@/core/enums/listing';
+import type { UpdateListingPropertiesMutation } from '@/core/graphql/generated';
+import { useMutation } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { Logger } from '@/core/logging/Logger';
+import { hostSettingsStore, useNewHostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { hideToast, showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { updateListingProperties } from '@/domain/listing-settings/listingPropertyDocuments';
+import { nameSettingsForm, type SettingsForm } from './settingsDrafts';
+
+type Answer = UpdateListingPropertiesMutation['updateListingProperties'];
+export type SavedProperties = Extract<
+  Answer,
+  { __typename: 'UpdateListingPropertiesResponse' }
+>['properties'];
+
+export type SettingsFormSave = SettingsForm & {
+  /** Where a form is saved under another name than it was loaded by. */
+  savedCategory?: ListingTypePropertiesCategory;
+};
+
+type Options = SettingsFormSave & {
+  /** What the host reads first when it was not saved. */
+  failureText?: string;
+  /** Reports a failure that is no refusal. */
+  report?: { name: string; message: string };
+};
+
+const UNANSWERED = 'Please check your connection and try again.';
+
+/**
+ * Saves what the host has set in a form of `useSettingsForm`, given by the same listing and category.
+ * `hasAnswer` is false until that form has its stored values: there is nothing to save then, and whoever leaves
+ * just leaves. The drafts stay after a save, so that a step which can't go on can be sent again.
+ */
+export function useSaveSettings({ listingId, category, savedCategory = category, ...words }: Options) {
+  // A listing that comes into being meanwhile leaves the form its name.
+  const [form] = useState(() => nameSettingsForm({ listingId, category }));
+  const hasAnswer = useNewHostSettingsStore((state) => state.seededFor === form);
+  const [isSaving, setIsSaving] = useState(false);
+  const isLocked = useRef(false);
+  const [send] = useMutation(updateListingProperties, ownErrors);
+
+  /** The saved settings; undefined when they were not saved, which the host then reads. Never rejects. */
+  async function save(createdId?: string | number): Promise<SavedProperties | undefined> {
+    const savedId = createdId ?? listingId;
+    const { seededFor, getFormattedMutationValues } = hostSettingsStore.getState();
+    if (isLocked.current || !savedId || !savedCategory || seededFor !== form) return undefined;
+
+    isLocked.current = true;
+    setIsSaving(true);
+    hideToast();
+    Keyboard.dismiss();
+    const data = { listingId: `${savedId}`, category: savedCategory, values: getFormattedMutationValues() };
+    const answer = await send({ variables: { data } });
+    isLocked.current = false;
+    setIsSaving(false);
+
+    const saved = answer.data?.updateListingProperties;
+    if (saved?.__typename === 'UpdateListingPropertiesResponse') return saved.properties;
+    tellFailure(answer, words);
+    return undefined;
+  }
+
+  return { save, isSaving, hasAnswer };
+}
+
+function tellFailure(
+  answer: Parameters<typeof readMutationAnswer>[0],
+  { failureText = 'Error saving', report }: Pick<Options, 'failureText' | 'report'>,
+) {
+  const isAnswered = !answer.error || isServerRefusal(answer.error);
+  const reason = isAnswered ? readMutationAnswer(answer).message : UNANSWERED;
+  showToast({ type: ToastTypes.API_ERROR, text1: failureText, text2: reason });
+  if (!isAnswered && report) Logger.ddReport({ ...report, stacktrace: answer.error });
+}

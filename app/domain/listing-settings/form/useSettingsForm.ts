@@ -1,0 +1,89 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import type { ListingType } from '@/core/enums/listing';
+import { useLazyQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import {
+  hostSettingsStore,
+  type SettingsLookup,
+  useNewHostSettingsStore,
+} from '@/core/onboarding/hostSettingsStore';
+import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeProperty';
+import { dynamicSettings } from '@/domain/listing-settings/listingPropertyDocuments';
+import { nameSettingsForm, type SettingsForm, toDrafts, toLookup } from './settingsDrafts';
+
+type Options = SettingsForm & {
+  /** Lets the server answer before there is a listing. */
+  listingType?: ListingType;
+  isOnboarding?: boolean;
+  /** The controls whose drafts are lists, where they are not the usual ones. */
+  listTypes?: readonly ListingTypeProperty['displayType'][];
+};
+
+type Loaded = { listingTypeName: ListingType; properties: ListingTypeProperty[] };
+
+const settings = () => hostSettingsStore.getState();
+
+/**
+ * Loads a category of a listing's settings and begins its drafts, whenever its screen comes to the front. All
+ * forms share one store of drafts, so one that lies behind another screen neither loads nor takes it. Whoever
+ * comes back finds their edits, unless another form has had the store meanwhile.
+ */
+export function useSettingsForm({ listingId, category, listingType, isOnboarding, listTypes }: Options) {
+  const form = nameSettingsForm({ listingId, category });
+  const isAskable = !!category && (!!listingId || !!listingType);
+  const isFocused = useIsFocused();
+  const [loaded, setLoaded] = useState<Loaded>();
+  const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
+  const hasAnswer = useNewHostSettingsStore((state) => state.seededFor === form);
+  const [ask] = useLazyQuery(dynamicSettings, ownErrors);
+  const request = useLatestRequest(form);
+  const ownLookup = useRef<SettingsLookup>(undefined);
+
+  async function load() {
+    const isLate = request.begin();
+    const isOurs = settings().seededFor === form;
+    if (!isOurs) setStatus('loading');
+    const { data } = await ask({ variables: { data: { listingId, category, isOnboarding, listingType } } });
+    if (isLate()) return;
+
+    const answer = data?.listingProperties;
+    if (answer?.__typename === 'GetListingTypePropertiesResponse') {
+      ownLookup.current = toLookup(answer.properties);
+      settings().seedSettings(form, ownLookup.current, toDrafts(answer.properties, listTypes));
+      setLoaded(answer);
+      setStatus('ready');
+    } else if (!isOurs) {
+      setStatus('failed');
+    }
+  }
+
+  // Before the screen is painted, or it would show its former answers for a moment.
+  useLayoutEffect(() => {
+    if (isFocused && settings().seededFor !== form) setStatus('loading');
+  }, [isFocused, form]);
+
+  const loadLatest = useEffectEvent(load);
+  useEffect(() => {
+    if (!isFocused || !isAskable) return;
+    void loadLatest();
+    return request.drop;
+  }, [isFocused, isAskable, request]);
+
+  // Only now, so that the answers stay in sight while a saved form slides away.
+  useEffect(
+    () => () => {
+      if (settings().lookup === ownLookup.current) settings().clearSettings();
+    },
+    [],
+  );
+
+  return {
+    loaded,
+    status: isAskable ? status : 'idle',
+    /** Whether the drafts are this form's, so that there is something to save. */
+    hasAnswer,
+    retry: () => void load(),
+  } as const;
+}
