@@ -1,4 +1,4 @@
-import { Card, colors, Icon, type IconName, type IconProps, presets, Typography } from 'korvane';
+import { Card, colors, Icon, type IconName, type IconProps, presets, Touchable, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import type { TitleSegment } from './TitleSegment';
 
@@ -38,9 +38,35 @@ export function InfoHighlightCard({
   );
 }
 
-const Title = ({ title }: { title: string | TitleSegment[] }) => (
-  <Typography color="primary">{typeof title === 'string' ? title : title.map(({ text }) => text)}</Typography>
-);
+const Title = ({ title }: { title: string | TitleSegment[] }) =>
+  typeof title === 'string' ? (
+    <Typography color="primary">{title}</Typography>
+  ) : (
+    <View style={styles.title}>
+      {title.map((segment, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the same words may stand twice.
+        <Segment key={index} {...segment} />
+      ))}
+    </View>
+  );
+
+function Segment({ text, highlighted, onPress }: TitleSegment) {
+  // A plain blank at the edge of a text has no width.
+  const words = text.replace(/^ | $/g, '\u00A0');
+  if (!highlighted) return <Typography color="blackAlpha-full">{words}</Typography>;
+
+  const link = (
+    <Typography color="accent-600" underline>
+      {words}
+    </Typography>
+  );
+  if (!onPress) return link;
+  return (
+    <Touchable pressedOpacity={0.7} drawnHeight={24} onPress={onPress}>
+      {link}
+    </Touchable>
+  );
+}
 
 const styles = StyleSheet.create({
   card: {
@@ -52,4 +78,5 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center' },
   words: { flexShrink: 1, gap: presets[1] },
+  title: { flexDirection: 'row', flexWrap: 'wrap' },
 });

@@ -12,6 +12,8 @@ export type StaticNumericInputProps = {
   handleOnChange?(text: string): void;
   /** An empty one, or 0, leaves what was typed. */
   value?: string | number | null;
+  /** The caller knows all that was typed: the box then shows `value` alone, also an empty one. */
+  isControlled?: boolean;
   defaultValue?: string;
   prefix?: string;
   suffix?: string;
@@ -27,6 +29,7 @@ export type StaticNumericInputProps = {
 export function StaticNumericInput({
   handleOnChange,
   value,
+  isControlled = false,
   defaultValue = '',
   prefix,
   suffix,
@@ -51,7 +54,7 @@ export function StaticNumericInput({
           inputMode="numeric"
           placeholder="0"
           placeholderTextColor={textColor.tertiary}
-          value={isEmpty ? typed : String(value)}
+          value={isEmpty && !isControlled ? typed : String(value ?? '')}
           onChangeText={(text) => {
             setTyped(text);
             handleOnChange?.(text);

@@ -14,33 +14,10 @@ import { RestroomSelector } from '@/domain/listing-settings/controls/RestroomSel
 import { TagSelector } from '@/domain/listing-settings/controls/TagSelector';
 import { TextAreaInput } from '@/domain/listing-settings/controls/TextAreaInput';
 import { ToggleSelector } from '@/domain/listing-settings/controls/ToggleSelector';
-import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeProperty';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
+import { toSettingProps } from '@/screens/App/debug/gallery/toSettingProps';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
-
-type Setting = Pick<ListingTypeProperty, 'id' | 'displayType'> & Partial<ListingTypeProperty>;
-
-/** A setting as a server would describe it, with what the control needs. */
-function toProps(setting: Setting) {
-  const control: ListingTypeProperty = {
-    __typename: 'ListingTypeProperty',
-    listingTypeId: 'gallery',
-    category: null,
-    fieldName: setting.id,
-    label: null,
-    sublabel: null,
-    dataType: 'String',
-    options: null,
-    isRequired: false,
-    displayTypeRules: null,
-    value: null,
-    defaultValue: null,
-    displayOrder: 0,
-    ...setting,
-  };
-  return { control, selector: 'id', options: control.options, rules: control.displayTypeRules } as const;
-}
 
 const TWO_LOOKS = [
   { label: 'First', value: 'first' },
@@ -55,7 +32,7 @@ const Generation = () => (
   />
 );
 
-const cancellation = toProps({
+const cancellation = toSettingProps({
   id: 'gallery-cancellation',
   displayType: 'RadioSelector',
   label: 'How may guests cancel?',
@@ -73,7 +50,7 @@ const cancellation = toProps({
   })),
 });
 
-const restroom = toProps({
+const restroom = toSettingProps({
   id: 'gallery-restroom',
   displayType: 'RestroomSelector',
   label: 'Which restroom may guests use?',
@@ -98,7 +75,7 @@ const kinds = ['Pool', 'Homes', 'Paddle', 'Racquet', 'Hoops', 'Discover', 'Lock'
   icon,
 }));
 const toGrid = (id: string, rounded: boolean) =>
-  toProps({
+  toSettingProps({
     id,
     displayType: 'GridSelector',
     label: 'What do you have?',
@@ -109,7 +86,7 @@ const toGrid = (id: string, rounded: boolean) =>
 const squareGrid = toGrid('gallery-grid', false);
 const roundGrid = toGrid('gallery-round-grid', true);
 
-const features = toProps({
+const features = toSettingProps({
   id: 'gallery-features',
   displayType: 'TagSelector',
   label: 'What will guests find?',
@@ -137,7 +114,7 @@ const features = toProps({
   })),
 });
 
-const note = toProps({
+const note = toSettingProps({
   id: 'gallery-note',
   displayType: 'TextAreaInput',
   label: 'Anything else?',
@@ -149,7 +126,7 @@ const note = toProps({
   },
 });
 
-const heated = toProps({
+const heated = toSettingProps({
   id: 'gallery-heated',
   displayType: 'ToggleSelector',
   label: 'Is it heated?',
@@ -157,7 +134,7 @@ const heated = toProps({
   value: 'true',
 });
 
-const rules = toProps({
+const rules = toSettingProps({
   id: 'gallery-rules',
   fieldName: 'v2_add_rules',
   displayType: 'PopupTextArea',
@@ -175,7 +152,7 @@ const rules = toProps({
   ],
 });
 
-const privacy = toProps({
+const privacy = toSettingProps({
   id: 'gallery-privacy',
   displayType: 'CardSelector',
   value: 'Private',
