@@ -22,7 +22,7 @@ export const hostingGuideListing = {
   listingRulesBody: 'Clear rules tell guests what to expect before they book.',
   listingAmenitiesTitle: 'Show off what you have',
   listingAmenitiesBody:
-    'Towels, sunscreen, shade, speakers, pool toys: the little things make your listing stand out. Be specific, and mention every one.',
+    'Towels, sunscreen, shade, speakers or pool toys make your listing stand out. Be specific, and leave nothing out.',
   listingTipLabel: 'Tip',
   listingTipTitle: 'Photos and videos are everything',
   listingTipBody:

@@ -57,6 +57,7 @@ import { searchSliders } from './shelves/searchSliders';
 import { selectors } from './shelves/selectors';
 import { services } from './shelves/services';
 import { settingsChoices } from './shelves/settingsChoices';
+import { settingsRows } from './shelves/settingsRows';
 import { sliders } from './shelves/sliders';
 import { wallets } from './shelves/wallets';
 
@@ -115,7 +116,7 @@ export const SHELVES = {
   Reviews: reviews,
   Hosting: hosting,
   'Hosting guide': hostingGuide,
-  'Listing settings': settingsChoices,
+  'Listing settings': [...settingsChoices, ...settingsRows],
 } satisfies Record<string, Exhibit[]>;
 
 export type ShelfName = keyof typeof SHELVES;

@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../icons/Icon';
+import { presets } from '../../presets';
+import { colors } from '../../tokens/colors';
+import { radius } from '../../tokens/radius';
+import { GuideObject } from './GuideObject';
+import { GuideTexts } from './GuideTexts';
+
+const KINDS = {
+  do: { ground: colors['green-100'], mark: colors['green-500'], icon: 'check' },
+  dont: { ground: colors['red-100'], mark: colors['red-500'], icon: 'x' },
+} as const;
+
+type Props = {
+  kind: keyof typeof KINDS;
+  object: number;
+  title: string;
+  body: string;
+  children?: ReactNode;
+};
+
+/** One thing to do or to leave, with a little model of it. */
+export function AdviceCard({ kind, object, title, body, children }: Props) {
+  const { ground, mark, icon } = KINDS[kind];
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.top}>
+        <View style={[styles.ground, { backgroundColor: ground }]}>
+          <GuideObject source={object} size={60} />
+          <View style={[styles.mark, { backgroundColor: mark }]}>
+            <Icon name={icon} width={12} color="white" />
+          </View>
+        </View>
+        <View style={styles.texts}>
+          <GuideTexts size="xs" title={title} body={body} />
+        </View>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: presets[3],
+    padding: presets[3],
+    borderRadius: radius.lg,
+    borderWidth: 1,
+    borderColor: colors['border-secondary'],
+  },
+  top: { flexDirection: 'row', gap: presets[3] },
+  ground: {
+    width: 76,
+    height: 76,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.md,
+  },
+  mark: {
+    position: 'absolute',
+    right: -6,
+    bottom: -6,
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    borderWidth: 2,
+    borderColor: colors['background-primary'],
+  },
+  texts: { flex: 1 },
+});

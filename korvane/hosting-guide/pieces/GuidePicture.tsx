@@ -1,0 +1,31 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '../../tokens/colors';
+import { radius } from '../../tokens/radius';
+
+const RATIOS = { scene: 4 / 3, wide: 16 / 9, square: 1 };
+
+type Props = {
+  source: number;
+  /** Known before the picture is there, so that no text jumps. */
+  ratio?: keyof typeof RATIOS;
+  style?: StyleProp<ViewStyle>;
+  /** Laid over the picture. */
+  children?: ReactNode;
+};
+
+export function GuidePicture({ source, ratio = 'scene', style, children }: Props) {
+  return (
+    <View style={[styles.frame, { aspectRatio: RATIOS[ratio] }, style]}>
+      <View aria-hidden style={StyleSheet.absoluteFill}>
+        <Image source={source} contentFit="cover" transition={150} style={StyleSheet.absoluteFill} />
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { borderRadius: radius.lg, overflow: 'hidden', backgroundColor: colors['accent-100'] },
+});

@@ -1,0 +1,16 @@
+import { View } from 'react-native';
+import { presets } from '../../presets';
+import { Typography } from '../../text/Typography';
+
+type Props = { title: string; body?: string; size?: 'xs' | 'sm' | 'base' };
+
+export function GuideTexts({ title, body, size = 'sm' }: Props) {
+  return (
+    <View style={{ gap: presets[1] }}>
+      <Typography role="heading" variant="title" size={size}>
+        {title}
+      </Typography>
+      {!!body && <Typography color="text-secondary">{body}</Typography>}
+    </View>
+  );
+}

@@ -1,0 +1,13 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { sizeConfig } from '../controls/button/buttonConfig';
+import { presets } from '../presets';
+
+export const FOOTER_BUTTON = 'xl';
+export const FOOTER_PADDING = presets[3];
+
+/** The footer floats over the page, which ends this much lower. */
+export function useFooterHeight() {
+  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = Math.max(bottom, FOOTER_PADDING);
+  return { paddingBottom, height: FOOTER_PADDING + sizeConfig[FOOTER_BUTTON].minHeight + paddingBottom };
+}
