@@ -55,6 +55,10 @@ export function renderCommonNavigator(Stack: RootStack) {
             name="Gallery"
             getComponent={() => require('@/screens/App/debug/gallery/GalleryScreen').GalleryScreen}
           />
+          <Stack.Screen
+            name="GallerySettingsStep"
+            getComponent={() => require('@/screens/App/debug/gallery/SettingsStep').SettingsStep}
+          />
         </>
       )}
       {renderAbandonCartStack(Stack)}
@@ -83,6 +87,7 @@ type Registered =
   | 'ManagePoolAvailabilityScreen'
   | 'LagunexDebug'
   | 'Gallery'
+  | 'GallerySettingsStep'
   | keyof typeof guestScreens
   | keyof typeof hostScreens
   | keyof typeof abandonCartScreens

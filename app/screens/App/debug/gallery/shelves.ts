@@ -36,6 +36,7 @@ import { sheets } from './shelves/kit/sheets';
 import { toasts } from './shelves/kit/toasts';
 import { waiting } from './shelves/kit/waiting';
 import { listingScores } from './shelves/listingScores';
+import { listingSettings } from './shelves/listingSettings';
 import { listingSteps } from './shelves/listingSteps';
 import { membership } from './shelves/membership';
 import { messages } from './shelves/messages';
@@ -116,7 +117,7 @@ export const SHELVES = {
   Reviews: reviews,
   Hosting: hosting,
   'Hosting guide': hostingGuide,
-  'Listing settings': [...settingsChoices, ...settingsRows],
+  'Listing settings': [...listingSettings, ...settingsChoices, ...settingsRows],
 } satisfies Record<string, Exhibit[]>;
 
 export type ShelfName = keyof typeof SHELVES;
