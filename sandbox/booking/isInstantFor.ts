@@ -1,9 +1,16 @@
 import type { Context } from '../context';
 import { type Party, partySize } from '../data/Booking';
 import type { Listing } from '../data/Listing';
+import { HOUR, shifted } from '../data/time';
 import { programmeFor } from '../resolvers/partnerships';
 
-/** Whether this party books without asking the host. A partner's evenings are always asked for. */
-export function isInstantFor(listing: Listing, party: Party, context: Context): boolean {
-  return partySize(party) <= listing.instantUpTo && !programmeFor(listing, context);
+/** Whether the viewer's party books without asking the host. A partner's evenings are always asked for. */
+export function isInstantFor(listing: Listing, party: Party, start: Date, context: Context): boolean {
+  const { noticeHours = 0, verifiedOnly = false } = listing.instantTerms ?? {};
+  return (
+    partySize(party) <= listing.instantUpTo &&
+    (!noticeHours || start >= shifted(context.now(), noticeHours * HOUR)) &&
+    (!verifiedOnly || context.viewer?.identityVerified === true) &&
+    !programmeFor(listing, context)
+  );
 }

@@ -109,7 +109,7 @@ export function planBooking(data: BookPoolInput, guest: User, context: Context):
     ...visit,
     listing,
     price,
-    isInstant: isPreApproved || isInstantFor(listing, visit.party, context),
+    isInstant: isPreApproved || isInstantFor(listing, visit.party, visit.start, context),
     reason: Object.values(bookingReasons).find(({ id }) => id === data.booking_reason_id) ?? null,
     cover,
     upsell,

@@ -67,7 +67,7 @@ const isAddition = (booking: Booking, wish: Wish) =>
 function isInstantChange(booking: Booking, wish: Wish, listing: Listing, context: Context): boolean {
   const now = context.now();
   if (booking.status === BookingStatus.Pending) return true;
-  const isInstant = isInstantFor(listing, wish.party, context);
+  const isInstant = isInstantFor(listing, wish.party, wish.start, context);
   // Who is there, or nearly, can always add to the stay.
   if (isAddition(booking, wish)) return isInstant || booking.start < shifted(now, DAY);
   // Or they would move or shorten what is too late to cancel, and lose nothing.

@@ -216,6 +216,8 @@ export interface Listing {
   maxGuests: number;
   /** The largest party that books without asking; 0 when every booking is a request. */
   instantUpTo: number;
+  /** What else it takes to book without asking. */
+  instantTerms?: { noticeHours: number; verifiedOnly: boolean };
   pricing: Pricing;
   /** Percent off, by day of the week. */
   dayDiscounts: Partial<Record<Weekday, number>>;

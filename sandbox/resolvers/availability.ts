@@ -118,7 +118,7 @@ export const resolvers: Resolvers = {
         is_instant:
           listing !== undefined &&
           isLive(listing) &&
-          isInstantFor(listing, party, context) &&
+          isInstantFor(listing, party, time.start, context) &&
           isFree(
             listing,
             time,

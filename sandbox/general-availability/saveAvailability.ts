@@ -1,0 +1,162 @@
+import { refuse } from '../context';
+import { type Availability, isLive, type Listing, ListingStatus, type Weekday } from '../data/Listing';
+import { readDay } from '../data/readDay';
+import { readInstant } from '../data/readInstant';
+import { dayIn, dayText, HOUR, shifted } from '../data/time';
+
+export const WEEKDAYS = [
+  'MONDAY',
+  'TUESDAY',
+  'WEDNESDAY',
+  'THURSDAY',
+  'FRIDAY',
+  'SATURDAY',
+  'SUNDAY',
+] as const;
+
+type Optional<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
+
+export type AvailabilityInput = { listingId: string } & Optional<{
+  availableDays: (typeof WEEKDAYS)[number][];
+  availableFrom: string;
+  availableTo: string;
+  seasonStart: string;
+  seasonEnd: string;
+  isInstantBook: boolean;
+  maxInstantGuestCount: number;
+  instantBookingMinHoursInAdvance: number;
+  instantBookingRequireVerified: boolean;
+  bookingBufferMinutes: number;
+  advanceBookingNotice: number;
+  futureBookingLimit: number;
+  minimumBookingLength: number;
+  status: 'ACTIVE' | 'UNLISTED';
+  pauseStart: string;
+  pauseEnd: string;
+  cancelPause: boolean;
+}>;
+
+function readHour(text: string): number {
+  const [, hours, minutes] = /^([01]\d|2[0-4]):([0-5]\d):00$/.exec(text) ?? [];
+  const hour = Number(hours) + Number(minutes) / 60;
+  return hour <= 24 ? hour : refuse('An hour must be written like 17:30:00.');
+}
+
+/** Undefined where nothing was sent. */
+function readNumber(given: number | null | undefined, [least, most]: [number, number], complaint: string) {
+  if (given == null) return undefined;
+  return given >= least && given <= most ? given : refuse(complaint);
+}
+
+function readOpening(input: AvailabilityInput, current: Availability) {
+  const { availableDays, availableFrom, availableTo } = input;
+  if (availableDays?.length === 0) refuse('Please keep at least one day of the week open.');
+  const opens = availableFrom ? readHour(availableFrom) : current.opens;
+  // As the end of a day, midnight is also written 00:00:00.
+  const closes = availableTo ? readHour(availableTo) || 24 : current.closes;
+  if (closes <= opens) refuse('The closing time must be later than the opening time.');
+  const days = availableDays?.map((name) => (WEEKDAYS.indexOf(name) + 1) as Weekday) ?? current.days;
+  return { days: [...new Set(days)].sort(), opens, closes };
+}
+
+/** MM-dd. The app sends midnight by the phone's clocks, which may lie hours from the listing's. */
+const readSeasonDay = (text: string, timeZone: string) =>
+  dayText(dayIn(timeZone, shifted(readInstant(text), 12 * HOUR))).slice(5);
+
+function readSeason({ seasonStart, seasonEnd }: AvailabilityInput, { timeZone, availability }: Listing) {
+  if (seasonStart === null || seasonEnd === null) return null;
+  if (!seasonStart && !seasonEnd) return availability.season;
+  const from = seasonStart ? readSeasonDay(seasonStart, timeZone) : availability.season?.from;
+  const to = seasonEnd ? readSeasonDay(seasonEnd, timeZone) : availability.season?.to;
+  return from && to ? { from, to } : refuse('A season needs a first and a last day.');
+}
+
+function readPause(
+  { pauseStart, pauseEnd, cancelPause, status }: AvailabilityInput,
+  listing: Listing,
+  today: number,
+) {
+  if (cancelPause || status === 'UNLISTED') return null;
+  if (!pauseStart && !pauseEnd) return listing.availability.pause;
+  if (!pauseStart || !pauseEnd) return refuse('Off season needs a first and a last day.');
+  const [from, to] = [readDay(pauseStart), readDay(pauseEnd)];
+  if (to < from) refuse('Off season must end after it begins.');
+  if (to < today) refuse('These days are over. Please choose new ones.');
+  return { from: dayText(from), to: dayText(to) };
+}
+
+function readStatus(
+  { status }: AvailabilityInput,
+  listing: Listing,
+  pause: Availability['pause'],
+  today: number,
+) {
+  if (!status) return listing.status;
+  if (status === 'UNLISTED') return ListingStatus.Deactivated;
+  if (listing.onboardingPercent < 100) refuse('Please finish listing your space first.');
+  if (listing.status === ListingStatus.AwaitingApproval || listing.status === ListingStatus.Rejected)
+    refuse('We need to approve your listing first. Please write to our support team.');
+  if (pause && pause.from <= dayText(today)) return ListingStatus.Paused;
+  return isLive(listing) ? listing.status : ListingStatus.Live;
+}
+
+function readInstantBooking(input: AvailabilityInput, { instantUpTo, instantTerms, maxGuests }: Listing) {
+  const { isInstantBook = instantUpTo > 0, instantBookingRequireVerified: verified } = input;
+  const most = readNumber(
+    input.maxInstantGuestCount,
+    [0, maxGuests],
+    `Your space takes ${maxGuests} guests at most.`,
+  );
+  const notice = readNumber(
+    input.instantBookingMinHoursInAdvance,
+    [0, 14 * 24],
+    'Instant booking can ask for two weeks of notice at most.',
+  );
+  return {
+    instantUpTo: isInstantBook ? (most ?? (instantUpTo || maxGuests)) : 0,
+    instantTerms: {
+      noticeHours: notice ?? instantTerms?.noticeHours ?? 0,
+      verifiedOnly: verified ?? instantTerms?.verifiedOnly ?? false,
+    },
+  };
+}
+
+/** Changes what is sent, all or nothing. */
+export function saveAvailability(listing: Listing, input: AvailabilityInput, now: Date): void {
+  const today = dayIn(listing.timeZone, now);
+  const current = listing.availability;
+  const { days, opens, closes } = readOpening(input, current);
+  const minHours =
+    readNumber(
+      input.minimumBookingLength,
+      [0.5, 12],
+      'The shortest booking lasts from half an hour to 12 hours.',
+    ) ?? current.minHours;
+  if (minHours % 0.5 !== 0) refuse('Bookings are counted in half hours.');
+  if (minHours > closes - opens) refuse('The shortest booking must fit into your opening hours.');
+  const pause = readPause(input, listing, today);
+  const status = readStatus(input, listing, pause, today);
+
+  const availability: Availability = {
+    ...current,
+    days,
+    opens,
+    closes,
+    minHours,
+    bufferMinutes:
+      readNumber(
+        input.bookingBufferMinutes,
+        [0, 240],
+        'There can be up to four hours between two bookings.',
+      ) ?? current.bufferMinutes,
+    noticeHours:
+      readNumber(input.advanceBookingNotice, [0, 14 * 24], 'You can ask for two weeks of notice at most.') ??
+      current.noticeHours,
+    windowDays:
+      readNumber(input.futureBookingLimit, [1, 365], 'Guests can book up to a year ahead.') ??
+      current.windowDays,
+    season: readSeason(input, listing),
+    pause,
+  };
+  Object.assign(listing, { availability, status, ...readInstantBooking(input, listing) });
+}
