@@ -159,7 +159,10 @@ export const children = truth(
 
 export const pets = truth(
   ({ rules }) => rules.pets !== 'NotAllowed',
-  ({ rules }, allowed) => Object.assign(rules, { pets: allowed ? 'NotInSpace' : 'NotAllowed' }),
+  ({ rules }, allowed) => {
+    if (!allowed) rules.pets = 'NotAllowed';
+    else if (rules.pets === 'NotAllowed') rules.pets = 'NotInSpace';
+  },
 );
 
 /** Comes after `pets`: who allows none has none that swim. */

@@ -1,18 +1,25 @@
 import type { ListingType } from '../data/Listing';
 import { listingTypes } from '../data/tables/listingTypes';
 import type { Category, Setting } from './Setting';
+import { basketball, pickleball, tennis } from './tables/courts';
 import * as every from './tables/everySpace';
-import { poolDetails } from './tables/pools';
+import { featuresOf } from './tables/features';
+import { newPoolDetails, poolDetails, poolKind, warmDetails } from './tables/pools';
+import { homeDetails, newHomeDetails, newOtherDetails, otherDetails } from './tables/rooms';
 
 type Shelf = Partial<Record<Category, Setting[]>>;
 
+const { restroom, privacy, newPrivacy, parking, petsCanSwim } = every;
+
 const everySpace: Shelf = {
-  Restroom: [every.restroom],
-  V2Restroom: [every.restroom],
-  Privacy: [every.privacy],
-  V2Privacy: every.newPrivacy,
-  Parking: every.parking,
-  V2GuestParking: every.parking,
+  SpaceDetails: otherDetails,
+  V2SpaceDetails: newOtherDetails,
+  Restroom: [restroom],
+  V2Restroom: [restroom],
+  Privacy: [privacy],
+  V2Privacy: newPrivacy,
+  Parking: parking,
+  V2GuestParking: parking,
   V2Allowed: every.allowed,
   V2GuestRules: every.guestRules,
   V2Availability: every.availability,
@@ -20,9 +27,21 @@ const everySpace: Shelf = {
   V2CancellationPolicy: [every.cancellation],
 };
 
-const pool: Shelf = { SpaceDetails: poolDetails };
+const V2GuestRules = [...every.guestRules, petsCanSwim];
 
-const shelves: Partial<Record<ListingType, Shelf>> = { pool };
+const shelves: Partial<Record<ListingType, Shelf>> = {
+  pool: {
+    V2GuestRules,
+    V2ListingPoolType: [poolKind],
+    SpaceDetails: poolDetails,
+    V2SpaceDetails: newPoolDetails,
+  },
+  nivlo: { V2GuestRules, SpaceDetails: warmDetails, V2SpaceDetails: warmDetails },
+  home: { SpaceDetails: homeDetails, V2SpaceDetails: newHomeDetails },
+  pickleball,
+  tennisCourt: tennis,
+  basketballCourt: basketball,
+};
 
 export interface CataloguedSetting extends Setting {
   id: number;
@@ -35,7 +54,8 @@ const catalogues = new Map<ListingType, CataloguedSetting[]>();
 export function settingsOf(type: ListingType): CataloguedSetting[] {
   const known = catalogues.get(type);
   if (known) return known;
-  const shelf = { ...everySpace, ...shelves[type] };
+  const features = featuresOf(type);
+  const shelf: Shelf = { ...everySpace, Features: features, V2Features: features, ...shelves[type] };
   const settings = (Object.keys(shelf) as Category[])
     .flatMap((category) => (shelf[category] ?? []).map((setting) => ({ ...setting, category })))
     .map((setting, index) => ({ ...setting, id: listingTypes[type].id * 1000 + index + 1 }));

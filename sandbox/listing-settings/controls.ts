@@ -48,9 +48,13 @@ export const restroomPictures = choosing('RestroomSelector', 'RestroomSelectorOp
 /** A menu, or one behind a switch, which the app leaves to another screen. */
 const menuOf =
   (displayType: string) =>
-  (label: string, choices: readonly Required<Pick<Choice, 'value' | 'description'>>[]): Control => ({
+  (
+    label: string,
+    unitType: string,
+    choices: readonly Required<Pick<Choice, 'value' | 'description'>>[],
+  ): Control => ({
     ...choosing(displayType, 'SelectOption')(choices, { __typename: 'DropdownRules', multiple: false }),
-    options: () => [{ __typename: 'DropdownOptions', label, selectOptions: choices }],
+    options: () => [{ __typename: 'DropdownOptions', label, unitType, selectOptions: choices }],
   });
 export const menu = menuOf('Dropdown');
 export const switchedMenu = menuOf('ToggleDropdown');

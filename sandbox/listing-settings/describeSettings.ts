@@ -32,7 +32,7 @@ export function describeSetting(
     label: speakOf(type, setting.label),
     sublabel: setting.sublabel && speakOf(type, setting.sublabel),
     options: setting.options?.(listing).map((option) => spoken(type, option)),
-    displayTypeRules: rules,
+    displayTypeRules: rules && spoken(type, rules),
     isRequired: defaultValue !== undefined,
     displayOrder: id,
     value: listing && setting.read(listing, world),
@@ -42,8 +42,8 @@ export function describeSetting(
 function describeHeading(type: ListingType, category: Category) {
   const [title = '', subtitle] = headings[category].map((text) => speakOf(type, text));
   return [
-    { id: `${category}.title`, fieldName: 'title', label: title, sublabel: subtitle, category },
-    { id: `${category}.subtitle`, fieldName: 'subtitle', sublabel: subtitle, category },
+    { id: `${type}.${category}.title`, fieldName: 'title', label: title, sublabel: subtitle, category },
+    { id: `${type}.${category}.subtitle`, fieldName: 'subtitle', sublabel: subtitle, category },
   ];
 }
 

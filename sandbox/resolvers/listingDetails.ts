@@ -1,12 +1,13 @@
 import type { Resolvers } from '../context';
 import { findVisibleListing } from '../data/access';
 import { isOffered, type Listing, type ListingAmenity, type ListingType } from '../data/Listing';
-import { bookingById } from '../data/lookups';
 import { isWellLoved, reviewsOfListing } from '../data/ratings';
 import { privacyDescriptions } from '../data/tables/policies';
 import type { World } from '../data/World';
+import { greatFor } from '../listing-settings/greatFor';
 
 const FAN_FAVORITE_REVIEWS = 10;
+const NO_STEPS = 'There are no steps between the street and the space.';
 
 const typeNames: Partial<Record<ListingType, string>> = {
   pool: 'PoolListing',
@@ -18,7 +19,7 @@ const typeNames: Partial<Record<ListingType, string>> = {
 };
 
 const features = (offers: ListingAmenity[]) =>
-  offers.map(({ amenity }) => ({ value: amenity.name, icon: amenity.icon }));
+  offers.map(({ amenity: { name, icon }, count }) => ({ value: count ? `${name} (${count})` : name, icon }));
 
 /** The fields of every kind at once: the type name decides which of them can be asked for. */
 function detailsOf(world: World, listing: Listing) {
@@ -29,12 +30,11 @@ function detailsOf(world: World, listing: Listing) {
     features(included.filter(({ amenity }) => amenity.category === category));
   const besides = (category: string) =>
     features(included.filter(({ amenity }) => amenity.category !== category));
-  const reasons = reviews.flatMap(({ bookingId }) => bookingById(world, bookingId).reason?.label ?? []);
 
   return {
     __typename: typeNames[listing.type] ?? 'Listing',
     id: listing.id,
-    accessibilityInfo: listing.stepFree ? 'There are no steps between the street and the space.' : null,
+    accessibilityInfo: listing.accessibilityNote ?? (listing.stepFree ? NO_STEPS : null),
     isAdaFriendly: listing.stepFree,
     isFanFavorite: isWellLoved(reviews) && reviews.length >= FAN_FAVORITE_REVIEWS,
     isInstantBook: listing.instantUpTo > 0,
@@ -43,11 +43,13 @@ function detailsOf(world: World, listing: Listing) {
     numberOfParkingSpaces: arrival.parkingSpaces,
     parkingContext: arrival.parkingNote || null,
     parkingOptions: arrival.parkingOptions,
-    privacy: { value: listing.privacy, description: privacyDescriptions[listing.privacy] },
+    privacy: {
+      value: listing.privacy,
+      description: listing.privacyNote ?? privacyDescriptions[listing.privacy],
+    },
     restroomAccessType: arrival.restroom,
     spaceUseType: details.setting,
-    // What the space is "great for" is what its reviewers came for.
-    stickers: [...new Set(reasons)].filter((label) => label !== 'Other').slice(0, 5),
+    stickers: greatFor(world, listing),
 
     poolType: details.poolType,
     poolLength: details.poolSize?.length,

@@ -162,6 +162,31 @@ export const amenities = {
     description: 'Pumped up, in sizes 5 to 7.',
     praise: 'The balls were actually pumped up.',
   },
+  tanningEdge: {
+    amenity: { id: 29, name: 'Tanning edge', icon: 'TANNING_EDGE', category: 'Water' },
+    description: 'Ankle-deep, with room for two loungers.',
+    praise: 'I spent most of the day on the tanning edge.',
+  },
+  kiddiePool: {
+    amenity: { id: 30, name: 'Kiddie pool', icon: 'KIDDIE_POOL', category: 'Water' },
+    description: 'Small, shallow and in the shade.',
+    praise: 'The little ones had a pool of their own.',
+  },
+  poolHoop: {
+    amenity: { id: 31, name: 'Pool hoop', icon: 'POOL_HOOP', category: 'Water' },
+    description: 'With a ball that floats.',
+    praise: 'Pool basketball got loud, in a good way.',
+  },
+  grotto: {
+    amenity: { id: 32, name: 'Grotto', icon: 'GROTTO', category: 'Water' },
+    description: 'Swim behind the rocks and sit in the cool.',
+    praise: 'The kids found the grotto before I did.',
+  },
+  sunlight: {
+    amenity: { id: 33, name: 'Great sunlight', icon: 'GREAT_SUNLIGHT', category: 'Comfort' },
+    description: 'From late morning until the evening.',
+    praise: 'Sun all afternoon.',
+  },
 } satisfies Record<string, AmenityEntry>;
 
 export type AmenityKey = keyof typeof amenities;

@@ -257,7 +257,7 @@ export const bookingPreferences: Setting[] = [
     label: 'What is the shortest booking?',
     sublabel: 'An hour brings the most guests.',
     defaultValue: '1',
-    ...menu('Shortest booking', [
+    ...menu('Shortest booking', 'hours', [
       { value: '1', description: '1 hour' },
       { value: '2', description: '2 hours' },
       { value: '3', description: '3 hours' },
@@ -270,7 +270,7 @@ export const bookingPreferences: Setting[] = [
     label: 'How much notice do you need?',
     sublabel: 'Time to skim the leaves and put out the towels.',
     defaultValue: '0',
-    ...menu('Notice', [
+    ...menu('Notice', 'hours', [
       { value: '0', description: 'None, guests can come right away' },
       { value: '3', description: '3 hours' },
       { value: '24', description: '1 day' },
@@ -282,7 +282,7 @@ export const bookingPreferences: Setting[] = [
     fieldName: 'v2_booking_window',
     label: 'How far ahead can guests book?',
     defaultValue: '180',
-    ...menu('Ahead', [
+    ...menu('Ahead', 'days', [
       { value: '30', description: '1 month' },
       { value: '90', description: '3 months' },
       { value: '180', description: '6 months' },
@@ -294,7 +294,7 @@ export const bookingPreferences: Setting[] = [
     fieldName: 'v2_booking_buffer',
     label: 'Do you need a break between bookings?',
     defaultValue: '30',
-    ...switchedMenu('Break', [
+    ...switchedMenu('Break', 'minutes', [
       { value: '0', description: 'No break' },
       { value: '30', description: '30 minutes' },
       { value: '60', description: '1 hour' },

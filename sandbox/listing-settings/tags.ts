@@ -1,0 +1,120 @@
+import type { Listing, ListingAmenity, ListingType } from '../data/Listing';
+import { type AmenityKey, amenities } from '../data/tables/amenities';
+import { bookingReasons } from '../data/tables/bookingReasons';
+import { spaceKinds } from '../data/tables/kinds/spaceKinds';
+import { listingTypes } from '../data/tables/listingTypes';
+import { nextId } from '../data/World';
+import { type Choice, itemsOf } from './controls';
+import { greatFor } from './greatFor';
+import type { Binding, Control } from './Setting';
+import { amenityIcons, reasonIcons } from './tables/tagIcons';
+
+interface Tag extends Choice {
+  countable?: boolean;
+  count?: number;
+  isHostService?: boolean;
+}
+
+const MOST_OF_A_KIND = 999;
+
+/** "Lounge chairs(3)" */
+function readTag(text: string): { name: string; count?: number } {
+  const [, name = text, count] = /^(.+)\((\d+)\)$/.exec(text) ?? [];
+  return { name, count: count === undefined ? undefined : Number(count) };
+}
+
+const tagList = (inputPrompt: string, tagsOf: (listing?: Listing) => Tag[]): Control => ({
+  displayType: 'TagSelector',
+  dataType: 'StringArray',
+  rules: { __typename: 'TagSelectorRules', minValue: 0, maxValue: tagsOf().length, inputPrompt },
+  options: (listing) => tagsOf(listing).map((tag) => ({ __typename: 'StringOptions', ...tag })),
+  findFault(value, listing) {
+    const tags = tagsOf(listing);
+    const fits = itemsOf(value)
+      .map(readTag)
+      .every(({ name, count = 1 }) =>
+        tags.some(
+          (tag) =>
+            tag.value === name && (count === 1 || (tag.countable && count > 0 && count <= MOST_OF_A_KIND)),
+        ),
+      );
+    return fits ? undefined : 'has to be made of the choices';
+  },
+});
+
+const keys = Object.keys(amenities) as AmenityKey[];
+const COUNTABLE: AmenityKey[] = ['basketballs', 'loungers', 'paddles', 'racquets'];
+
+/** The amenities of some categories. What guests pay for, the host manages elsewhere. */
+export function amenityTags(
+  type: ListingType,
+  holds: (category: string) => boolean,
+  also: AmenityKey[] = [],
+): Binding & Control {
+  const { extras, themes } = spaceKinds[type];
+  const usual = new Set([...extras, ...themes.flatMap((theme) => theme.has ?? []), ...also]);
+  const isHeld = ({ amenity }: Pick<ListingAmenity, 'amenity'>) => holds(amenity.category);
+
+  const tagsOf = (listing?: Listing) =>
+    keys.flatMap((key): Tag | [] => {
+      const { amenity } = amenities[key];
+      const offer = listing?.amenities.find((each) => each.amenity.id === amenity.id);
+      if (!isHeld({ amenity }) || !(offer || usual.has(key))) return [];
+      return {
+        value: amenity.name,
+        icon: amenityIcons[key],
+        countable: COUNTABLE.includes(key),
+        count: offer?.count,
+        isHostService: offer !== undefined && offer.price > 0,
+      };
+    });
+
+  return {
+    ...tagList('Choose all that your guests can use.', tagsOf),
+    read: (listing) =>
+      listing.amenities
+        .filter((offer) => offer.enabled && isHeld(offer))
+        .map(({ amenity: { name }, count }) => (count === undefined ? name : `${name}(${count})`))
+        .join(','),
+    write(listing, value, world) {
+      const counts = new Map(
+        itemsOf(value)
+          .map(readTag)
+          .map(({ name, count }) => [name, count]),
+      );
+      const chosen = [...counts].flatMap(([name, count]): ListingAmenity | [] => {
+        const offer = listing.amenities.find(({ amenity }) => amenity.name === name);
+        if (offer) return Object.assign(offer, { enabled: true, count });
+        const entry = Object.values(amenities).find(({ amenity }) => amenity.name === name);
+        if (!entry) return [];
+        const { amenity, description } = entry;
+        const id = nextId(world, 'listingAmenity');
+        return {
+          id,
+          listingId: listing.id,
+          amenity,
+          description,
+          count,
+          price: 0,
+          priceType: 'Flat',
+          enabled: true,
+        };
+      });
+      const others = listing.amenities.filter((offer) => !chosen.includes(offer));
+      for (const offer of others) if (isHeld(offer)) offer.enabled = false;
+      // Guests read them in the host's order.
+      listing.amenities = [...chosen, ...others];
+    },
+  };
+}
+
+export function purposeTags(type: ListingType): Binding & Control {
+  const usual = listingTypes[type].reasons
+    .filter((key) => key !== 'other')
+    .map((key) => ({ value: bookingReasons[key].label, icon: reasonIcons[key] }));
+  return {
+    ...tagList('Choose all that guests would enjoy.', () => usual),
+    read: (listing, world) => greatFor(world, listing).join(','),
+    write: (listing, value) => Object.assign(listing, { greatFor: itemsOf(value) }),
+  };
+}
