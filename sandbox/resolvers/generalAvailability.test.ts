@@ -1,0 +1,126 @@
+import { ListingStatus } from '../data/Listing';
+import { demoUser, listingsOfHost } from '../data/lookups';
+import { ask } from '../engine/ask';
+import { createMarketplace } from '../marketplace';
+
+const SAVE = `mutation ($input: SetGeneralListingAvailabilityInput!) {
+  answer: setGeneralListingAvailability(input: $input) {
+    ... on SetGeneralListingAvailabilityResponse { result { succeeded } }
+    ... on BaseError { message }
+  }
+}`;
+const SLOTS = `query ($input: GetDailyListingAvailabilityInput!) {
+  answer: dailyListingAvailabilityDetail(input: $input) {
+    ... on GetDailyListingAvailabilityDetailResponse { timeSlots { start end } }
+  }
+}`;
+const CHECKS = 'query ($data: PreBookingChecksInput!) { preBookingChecks(data: $data) { is_instant } }';
+
+function setUp() {
+  // A Monday, in the evening of Los Angeles.
+  const marketplace = createMarketplace({ now: new Date('2031-06-03T02:00:00Z') });
+  const { world } = marketplace;
+  const [listing] = listingsOfHost(world, demoUser(world, 'host').id);
+  if (!listing) throw new Error('The demo host has no listing.');
+
+  async function save(input: object, as: 'guest' | 'host' = 'host') {
+    const variables = { input: { listingId: listing?.id, ...input } };
+    const token = marketplace.signIn(as);
+    const { data, error } = await ask<{ answer: { message?: string } }>(marketplace, SAVE, {
+      token,
+      variables,
+    });
+    return data?.answer.message ?? error;
+  }
+  /** What a guest can book that day. */
+  async function freeOn(day: string) {
+    const variables = { input: { listingId: listing?.id, day, offset: '-07:00' } };
+    const { data } = await ask<{ answer: { timeSlots: { start: string; end: string }[] } }>(
+      marketplace,
+      SLOTS,
+      { variables },
+    );
+    const slots = data?.answer.timeSlots ?? [];
+    return [slots.at(0)?.start.slice(11, 16), slots.at(-1)?.end.slice(11, 16)];
+  }
+  return { marketplace, listing, save, freeOn };
+}
+
+const CLOSED = [undefined, undefined];
+
+test('guests can book the days, hours and season that the host has saved', async () => {
+  const { listing, save, freeOn } = setUp();
+  const { bufferMinutes, windowDays } = listing.availability;
+
+  const saved = {
+    availableDays: ['SUNDAY', 'WEDNESDAY'],
+    availableFrom: '09:30:00',
+    availableTo: '24:00:00',
+    // The host's phone is on New York's time.
+    seasonStart: '2031-06-10T04:00:00.000Z',
+    seasonEnd: '2031-09-10T04:00:00.000Z',
+  };
+  expect(await save(saved)).toBeUndefined();
+
+  expect(listing.availability).toMatchObject({ bufferMinutes, windowDays });
+  expect(await freeOn('2031-09-10')).toEqual(['09:30', '00:00']);
+  expect(await freeOn('2031-09-11')).toEqual(CLOSED);
+  expect(await freeOn('2031-09-14')).toEqual(CLOSED);
+  expect(await freeOn('2031-06-08')).toEqual(CLOSED);
+
+  expect(await save({ seasonStart: null })).toBeUndefined();
+  expect(await freeOn('2031-09-14')).toEqual(['09:30', '00:00']);
+});
+
+test.each([
+  ['no open day', { availableDays: [] }],
+  ['an end before the stored start', { availableTo: '07:00:00' }],
+  ['an hour that is none', { availableFrom: '9 o’clock' }],
+  ['a booking longer than the day', { availableFrom: '20:00:00', minimumBookingLength: 3 }],
+  ['more guests than fit', { isInstantBook: true, maxInstantGuestCount: 21 }],
+  ['half a season', { seasonStart: '2031-04-15T07:00:00Z' }],
+  [
+    'a pause that ends before it begins',
+    { pauseStart: '2031-08-02', pauseEnd: '2031-08-01', status: 'ACTIVE' },
+  ],
+])('%s is refused, and nothing else is saved with it', async (_name, input) => {
+  const { listing, save } = setUp();
+  const before = structuredClone(listing);
+  expect(await save({ advanceBookingNotice: 12, ...input })).toBeTruthy();
+  expect(listing).toEqual(before);
+});
+
+test.each([
+  ['off season from today', { pauseStart: '2031-06-02', pauseEnd: '2031-08-01' }, ListingStatus.Paused, true],
+  ['off season later', { pauseStart: '2031-07-02', pauseEnd: '2031-08-01' }, ListingStatus.Live, true],
+  ['active again', { pauseStart: null, pauseEnd: null, cancelPause: true }, ListingStatus.Live, false],
+  ['unlisted', { status: 'UNLISTED', cancelPause: true }, ListingStatus.Deactivated, false],
+])('a listing goes %s', async (_name, input, status, hasPause) => {
+  const { listing, save } = setUp();
+  listing.availability.pause = { from: '2031-05-01', to: '2031-07-01' };
+  expect(await save({ status: 'ACTIVE', ...input })).toBeUndefined();
+  expect([listing.status, listing.availability.pause !== null]).toEqual([status, hasPause]);
+});
+
+test.each([
+  ['a verified guest with a day of notice', '2031-06-04', true, true],
+  ['a verified guest on the same day', '2031-06-03', true, false],
+  ['a guest whom nobody has verified', '2031-06-04', false, false],
+])('%s: at once or on request, as the host wants it', async (_name, day, identityVerified, isInstant) => {
+  const { marketplace, listing, save } = setUp();
+  const terms = { isInstantBook: true, instantBookingRequireVerified: true };
+  expect(await save({ ...terms, instantBookingMinHoursInAdvance: 24 })).toBeUndefined();
+
+  Object.assign(demoUser(marketplace.world, 'guest'), { identityVerified });
+  const [start, end] = [`${day}T18:00:00-07:00`, `${day}T19:00:00-07:00`];
+  const party = { adult_guests: 2, child_guests: 0, infant_guests: 0, pet_guests: 0 };
+  const data = { pool_id: listing.id, start_datetime: start, end_datetime: end, ...party };
+  const answer = await ask(marketplace, CHECKS, { token: marketplace.signIn('guest'), variables: { data } });
+  expect(answer.data).toEqual({ preBookingChecks: { is_instant: isInstant } });
+});
+
+test('nobody else changes a listing', async () => {
+  const { listing, save } = setUp();
+  expect(await save({ status: 'UNLISTED' }, 'guest')).toMatch(/among yours/);
+  expect(listing.status).toBe(ListingStatus.Live);
+});

@@ -1,0 +1,112 @@
+import { ListingStatus } from '../data/Listing';
+import { demoUser, listingsOfHost } from '../data/lookups';
+import { MINUTE, shifted } from '../data/time';
+import { ask } from '../engine/ask';
+import { createMarketplace } from '../marketplace';
+
+const LIST = 'listingOnboardingScreens { isCompleted onboardingScreen { name order } }';
+const LOOK = `query ($input: GetListingOnboardingScreensInput!) { answer: listingOnboardingScreens(input: $input) { ${LIST} } }`;
+const COMPLETE = `mutation ($input: CompleteOnboardingScreenInput!) {
+  answer: completeOnboardingScreen(input: $input) {
+    ... on CompleteOnboardingScreenResponse { ${LIST} }
+    ... on BaseError { message }
+  }
+}`;
+const SCORES = `query ($input: GetListingPhotoScoresInput!) {
+  answer: listingPhotoScores(input: $input) {
+    ... on GetListingPhotoScoresResponse { photos { id state scoreStatus } }
+    ... on ListingNotFoundError { message }
+  }
+}`;
+
+type Steps = { isCompleted: boolean; onboardingScreen: { name: string; order: number } }[];
+type Answer = { answer: { listingOnboardingScreens?: Steps; message?: string } };
+
+let now: Date;
+beforeEach(() => {
+  now = new Date('2031-06-02T17:00:00Z');
+});
+
+/** The demo host's pool, as if they had got as far as the percentage says. */
+function setUp(percent: number, options: object = { onboardingV2: true }) {
+  const marketplace = createMarketplace({ now: () => now });
+  const { world } = marketplace;
+  const [listing] = listingsOfHost(world, demoUser(world, 'host').id);
+  if (!listing) throw new Error('The demo host has no listing.');
+  Object.assign(listing, { status: ListingStatus.Waitlisted, onboardingPercent: percent });
+  const token = marketplace.signIn('host');
+
+  async function send(query: string, input: object = {}, session = token) {
+    const variables = { input: { listingId: listing?.id, ...options, ...input } };
+    const { data, error } = await ask<Answer>(marketplace, query, { token: session, variables });
+    const steps = data?.answer.listingOnboardingScreens ?? [];
+    const next = steps.find(({ isCompleted }) => !isCompleted)?.onboardingScreen;
+    return { steps, next: next?.name, message: data?.answer.message ?? error };
+  }
+  const complete = (onboardingScreenName: string, session?: string) =>
+    send(COMPLETE, { onboardingScreenName }, session);
+  return { marketplace, listing, token, send, complete };
+}
+
+test.each([
+  ['the first', {}, 'Location', 'StartDate'],
+  ['the second', { onboardingV2: true }, 'V2_ListingSubType', 'V2_YouAreLive'],
+])(
+  'whoever does one open step after the other goes live, in %s generation',
+  async (_name, options, first, last) => {
+    const { listing, send, complete } = setUp(0, options);
+    const { steps, next } = await send(LOOK);
+    expect(steps.map(({ onboardingScreen }) => onboardingScreen.order)).toEqual(
+      steps.map((_, index) => index + 1),
+    );
+    expect([next, steps.at(-1)?.onboardingScreen.name]).toEqual([first, last]);
+
+    // The app opens what follows an intro without completing the intro.
+    let step = next;
+    for (let count = 0; step && count < steps.length; count += 1) {
+      const isIntro = ['V2_SpaceShowcaseIntro', 'V2_BookingSetupIntro'].includes(step);
+      const index = steps.findIndex(({ onboardingScreen }) => onboardingScreen.name === step);
+      const done = isIntro ? steps[index + 1]?.onboardingScreen.name : step;
+      const answer = await complete(done ?? '');
+      expect(answer.message).toBeUndefined();
+      step = answer.next;
+    }
+    expect(step).toBeUndefined();
+    expect(listing).toMatchObject({ status: ListingStatus.Live, onboardingPercent: 100 });
+  },
+);
+
+test('a draft goes on where its host has left it, and is not published early', async () => {
+  const { marketplace, listing, send, complete } = setUp(20);
+  expect((await send(LOOK)).next).toBe('V2_SpecialFeatures');
+
+  expect((await complete('V2_SpecialFeatures')).next).toBe('V2_RestroomAccess');
+  expect(listing.onboardingPercent).toBe(22);
+  expect((await complete('V2_ReadyToGoLive')).message).toMatch(/still a step/);
+  expect((await complete('V2_Sauna')).message).toMatch(/find this step/);
+  expect((await complete('V2_RestroomAccess', marketplace.signIn('guest'))).message).toMatch(/among yours/);
+  expect(listing).toMatchObject({ status: ListingStatus.Waitlisted, onboardingPercent: 22 });
+});
+
+test('nobody goes live with too few photos', async () => {
+  const { listing, complete } = setUp(96);
+  listing.photos = listing.photos.slice(0, 4);
+  expect((await complete('V2_ReadyToGoLive')).message).toBe('Please add 1 more photo before you go live.');
+  expect(listing.status).toBe(ListingStatus.Waitlisted);
+});
+
+test('the assistant takes a few seconds to look at a new photo', async () => {
+  const { marketplace, listing, token } = setUp(50);
+  const states = async () => {
+    const { data } = await ask<{ answer: { photos: { state: string; scoreStatus?: string }[] } }>(
+      marketplace,
+      SCORES,
+      { token, variables: { input: { listingId: listing.id } } },
+    );
+    return data?.answer.photos.map(({ state, scoreStatus }) => state === 'COMPLETED' && !!scoreStatus);
+  };
+  const others = listing.photos.slice(1).map(() => true);
+  expect(await states()).toEqual([...others, false]);
+  now = shifted(now, MINUTE);
+  expect(await states()).toEqual([...others, true]);
+});
