@@ -6,6 +6,7 @@ import { SheetTextInput } from '@/components/form/SheetTextInput';
 import { useField } from '@/components/form/useField';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { Fonts } from '@/components/theme/Fonts';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
 
@@ -107,7 +108,6 @@ const styles = StyleSheet.create({
   box: {
     flex: 1,
     alignItems: 'stretch',
-    padding: presets[3],
     borderWidth: 1,
     borderColor: colors['border-primary'],
     borderRadius: moderateScale(8),
@@ -116,7 +116,8 @@ const styles = StyleSheet.create({
   text: {
     flex: 1,
     minWidth: 0,
-    padding: 0,
+    padding: presets[3],
+    fontFamily: Fonts.Proxima_Regular,
     fontSize: 18,
     lineHeight: 24,
     color: textColor.primary,

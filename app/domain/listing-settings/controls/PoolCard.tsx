@@ -30,7 +30,7 @@ export function PoolCard({ item, isSelected, onPress }: Props) {
         />
       </View>
       <View style={styles.words}>
-        <Typography size="lg" color={isSelected ? 'whiteAlpha-full' : 'text-primary'}>
+        <Typography size="lg" weight="bold" color={isSelected ? 'whiteAlpha-full' : 'text-primary'}>
           {title}
         </Typography>
         <Typography size="sm" weight="semibold" color={isSelected ? 'whiteAlpha-full' : 'text-secondary'}>

@@ -16,7 +16,11 @@ export function RestroomSelector({ control, selector, options }: ControlProps) {
 
   return (
     <View>
-      {!isSecondGeneration && <ControlLabel>{control.label}</ControlLabel>}
+      {!isSecondGeneration && (
+        <View style={styles.heading}>
+          <ControlLabel>{control.label}</ControlLabel>
+        </View>
+      )}
       <View
         role="radiogroup"
         aria-label={control.label ?? undefined}
@@ -73,6 +77,8 @@ const RestroomRow = ({ option, selected, onPress }: RestroomRowProps) => (
 );
 
 const styles = StyleSheet.create({
+  // In line with the words of the rows, whose shade runs to the edges.
+  heading: { paddingHorizontal: presets[3], paddingBottom: presets[2] },
   cards: { gap: presets[2] },
   card: { padding: presets[3] },
   row: {

@@ -13,6 +13,7 @@ import { getOptions } from './getOptions';
 import { getRules } from './getRules';
 import { inRows } from './inRows';
 import { NumberSelectorSheet } from './NumberSelectorSheet';
+import { readList } from './readList';
 import { TagChip } from './TagChip';
 import { TagPill } from './TagPill';
 import { getCountFromStored, isTagOf, writeTag } from './tagTexts';
@@ -42,7 +43,7 @@ export function TagSelector({ control, selector, options, rules, listingId, isOn
 
   const tags = getOptions(options, 'StringOptions');
   const stored = useHeldDraft(draft, control.value ?? control.defaultValue ?? '');
-  const chosen = toList(stored).map((tag) => withKnownCount(tag, tags));
+  const chosen = readList(stored).map((tag) => withKnownCount(tag, tags));
   const { inputPrompt } = getRules(rules, 'TagSelectorRules') ?? {};
 
   const findTag = ({ value }: Option) => chosen.find(isTagOf(value));
@@ -63,7 +64,7 @@ export function TagSelector({ control, selector, options, rules, listingId, isOn
 
   const openHostServices = () => {
     serviceSheet.current?.dismiss();
-    navigation?.navigate('ManageHostServices', {
+    navigation.navigate('ManageHostServices', {
       listingId: listingId ?? '',
       tagStoreKey: control[selector],
       hostServiceOptionValues: tags.filter(({ isHostService }) => isHostService).map(({ value }) => value),
@@ -92,7 +93,7 @@ export function TagSelector({ control, selector, options, rules, listingId, isOn
               {row.map((option) => (
                 <TagPill key={option.value} icon={getIcon(option)} {...toTag(option)} />
               ))}
-              {row.length === 1 && <View style={styles.gap} />}
+              {row.length === 1 && <View style={styles.emptyHalf} />}
             </View>
           ))}
         </View>
@@ -132,9 +133,6 @@ export function TagSelector({ control, selector, options, rules, listingId, isOn
   );
 }
 
-const toList = (stored: unknown) =>
-  Array.isArray(stored) ? stored.map(String) : String(stored).split(',').filter(Boolean);
-
 /** The server may know how many there are without having written it into the tag. */
 function withKnownCount(tag: string, options: Option[]) {
   const count = options.find(({ value, countable }) => countable && value === tag)?.count;
@@ -144,7 +142,7 @@ function withKnownCount(tag: string, options: Option[]) {
 const styles = StyleSheet.create({
   grid: { gap: moderateScale(8) },
   row: { flexDirection: 'row', gap: moderateScale(8) },
-  gap: { flex: 1 },
+  emptyHalf: { flex: 1 },
   prompt: { marginBottom: presets[2] },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(8) },
 });
