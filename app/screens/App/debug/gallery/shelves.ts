@@ -40,6 +40,7 @@ import { listingSettings } from './shelves/listingSettings';
 import { listingSteps } from './shelves/listingSteps';
 import { membership } from './shelves/membership';
 import { messages } from './shelves/messages';
+import { onboardingFrame } from './shelves/onboardingFrame';
 import { passes } from './shelves/passes';
 import { passTrials } from './shelves/passTrials';
 import { pictures } from './shelves/pictures';
@@ -117,7 +118,7 @@ export const SHELVES = {
   Reviews: reviews,
   Hosting: hosting,
   'Hosting guide': hostingGuide,
-  'Listing settings': [...listingSettings, ...settingsChoices, ...settingsRows],
+  'Listing settings': [...listingSettings, ...onboardingFrame, ...settingsChoices, ...settingsRows],
 } satisfies Record<string, Exhibit[]>;
 
 export type ShelfName = keyof typeof SHELVES;

@@ -1,0 +1,70 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { Button } from 'korvane';
+import { useState } from 'react';
+import { Footer } from '@/domain/listing-onboarding/Footer';
+import { OnboardingProgressBar } from '@/domain/listing-onboarding/OnboardingProgressBar';
+import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
+import { Specimen } from '@/screens/App/debug/gallery/Specimen';
+
+const stay = () => {};
+const labels = { nextLabel: 'Continue', goBackLabel: 'Back', handleBack: stay };
+
+const Footers = () => (
+  <>
+    <Specimen caption="a step">
+      <Footer {...labels} />
+    </Specimen>
+    <Specimen caption="continueDisabled, middleLabel">
+      <Footer {...labels} continueDisabled middleLabel="5 photos required" />
+    </Specimen>
+    <Specimen caption="saving">
+      <Footer {...labels} saving />
+    </Specimen>
+    <Specimen caption="backDisabled, the labels of the first generation">
+      <Footer backDisabled />
+    </Specimen>
+    <Specimen caption="isFullWidth">
+      <Footer isFullWidth nextLabel="Save" />
+    </Specimen>
+    <Specimen caption="isFullWidth, continueDisabled">
+      <Footer isFullWidth continueDisabled nextLabel="Save" />
+    </Specimen>
+  </>
+);
+
+/** As the step behind opens it. */
+const ADVANCING = { key: 'step', name: 'step', params: { isAdvancingScreen: true } };
+
+function Bars() {
+  const [step, setStep] = useState(4);
+  return (
+    <>
+      <Specimen caption="isAdvancingScreen">
+        <NavigationRouteContext key={step} value={ADVANCING}>
+          <OnboardingProgressBar currentStep={step} totalSteps={10} />
+        </NavigationRouteContext>
+        <Button size="sm" variant="secondary" onPress={() => setStep((step % 10) + 1)}>
+          Next step
+        </Button>
+      </Specimen>
+      <Specimen caption="opened in any other way">
+        <OnboardingProgressBar currentStep={3} totalSteps={7} />
+      </Specimen>
+    </>
+  );
+}
+
+export const onboardingFrame: Exhibit[] = [
+  {
+    name: 'Footer',
+    from: '@/domain/listing-onboarding/Footer',
+    use: 'The bar below a step of listing a space, and below the screens that manage one. It looks different in each generation.',
+    Demo: Footers,
+  },
+  {
+    name: 'OnboardingProgressBar',
+    from: '@/domain/listing-onboarding/OnboardingProgressBar',
+    use: 'How far a phase of listing a space has come. It grows as the host moves on.',
+    Demo: Bars,
+  },
+];
