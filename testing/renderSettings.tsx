@@ -5,6 +5,7 @@ import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { renderPropertyControl } from '@/domain/listing-settings/form/renderPropertyControl';
 import { toDrafts, toLookup } from '@/domain/listing-settings/form/settingsDrafts';
 import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeProperty';
+import type { SandboxOptions } from './connectToSandbox';
 import { renderWithApp } from './renderWithApp';
 
 type Setting = Pick<ListingTypeProperty, 'id' | 'displayType'> & Partial<ListingTypeProperty>;
@@ -30,6 +31,7 @@ const toProperty = (setting: Setting): ListingTypeProperty => ({
 export async function renderSettings(
   settings: Setting[],
   context: Parameters<typeof renderPropertyControl>[1] = {},
+  options?: SandboxOptions,
 ) {
   const properties = settings.map(toProperty);
   const app = await renderWithApp(
@@ -38,6 +40,7 @@ export async function renderSettings(
         <Fragment key={property.id}>{renderPropertyControl(property, context)}</Fragment>
       ))}
     </View>,
+    options,
   );
   act(() => hostSettingsStore.getState().seedSettings('a test', toLookup(properties), toDrafts(properties)));
   return { ...app, draft: (id: string) => hostSettingsStore.getState().draftSettings[id] };

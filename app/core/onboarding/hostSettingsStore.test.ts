@@ -65,10 +65,10 @@ test.each<[string, SettingValue, SettingValue | undefined, SettingValue | undefi
   expect(settings().lookupSettingByField(field, { useDefaultBackup: true })).toBe(backedUp);
 });
 
-test('blocked days are asked for only when the space is not open every day', () => {
+test('blocked days are asked for only when the space is open on some days', () => {
   const { result } = renderHook(useShouldHideBlockedDaysField);
   expect(result.current).toBe(true);
-  act(() => settings().updateSettings({ 11: 'Custom' }));
+  act(() => settings().updateSettings({ 11: 'Some days' }));
   expect(result.current).toBe(false);
   act(() => settings().updateSettings({ 11: 'Everyday' }));
   expect(result.current).toBe(true);

@@ -88,11 +88,9 @@ export const useGetDraftHostSetting = (id: PropertyId | undefined) =>
 export const useGetDraftHostSettingByFieldName = (fieldName: string) =>
   useNewHostSettingsStore((state) => state.lookupSettingByField(fieldName));
 
+/** Blocked days count for a space that is open on some days only. */
 export const useShouldHideBlockedDaysField = () =>
-  useNewHostSettingsStore((state) => {
-    const bookingDays = state.lookupSettingByField('v2_booking_days');
-    return !bookingDays || bookingDays === 'Everyday';
-  });
+  useNewHostSettingsStore((state) => state.lookupSettingByField('v2_booking_days') !== 'Some days');
 
 const findField = (lookup: SettingsLookup, fieldName: string) =>
   Object.values(lookup).find((entry) => entry.fieldName === fieldName);

@@ -57,25 +57,29 @@ export function HorizontalRadioSelector({
     else showError('At least one option is required');
   }
 
-  const row = { choices, chosen, onChoose: choose, label: label ?? undefined };
-
   return (
     <View>
       <View style={styles.header}>
         <ControlHeading control={control} />
         {fieldIcon && <Icon name={fieldIcon} color="blackAlpha-full" />}
       </View>
-      {!isSecondGeneration ? (
-        <IconChoiceRow {...row} isRound={getRules(rules, 'HorizontalRadioSelectorRules')?.rounded ?? false} />
-      ) : fieldName === 'v2_pool_blocked_days' ? (
+      {fieldName === 'v2_pool_blocked_days' ? (
         <BlockedDays choices={choices} value={value} onChange={setDraft} />
-      ) : (
+      ) : isSecondGeneration || !choices.some((choice) => choice.icon) ? (
         <HorizontalButtonSelector
           options={choices.map((choice) => ({ value: choice.value, label: choice.label || choice.value }))}
           selectedValue={chosen}
           onValueChange={choose}
           accessibilityLabel={label ?? undefined}
           testID={String(control[selector])}
+        />
+      ) : (
+        <IconChoiceRow
+          choices={choices}
+          chosen={chosen}
+          onChoose={choose}
+          isRound={getRules(rules, 'HorizontalRadioSelectorRules')?.rounded ?? false}
+          label={label ?? undefined}
         />
       )}
       {fieldName === 'v2_pool_open' && chosen === 'Seasonally' && <OpenSeason listingId={listingId} />}

@@ -54,8 +54,8 @@ export function IconChoiceRow({ choices, chosen, onChoose, isRound, label }: Pro
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: presets[2] },
-  choice: { alignItems: 'center', gap: presets[1], width: moderateScale(84) },
+  row: { flexDirection: 'row', gap: presets[3] },
+  choice: { alignItems: 'center', gap: presets[1], maxWidth: moderateScale(96) },
   box: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#F6F6F6' },
   round: { width: moderateScale(64), height: moderateScale(64), borderRadius: moderateScale(32) },
   square: { width: moderateScale(58), height: moderateScale(58), borderRadius: moderateScale(10) },

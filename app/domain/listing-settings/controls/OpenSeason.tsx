@@ -4,7 +4,6 @@ import { InfoHighlightCard } from '@/components/banners/InfoHighlightCard';
 import { CalendarSheet } from '@/components/calendar/CalendarSheet';
 import type { CalendarDay } from '@/components/calendar/calendarDays';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
-import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { type Season, useSeasonDates } from './useSeasonDates';
 
 const USUAL_DEMAND =
@@ -13,7 +12,6 @@ const USUAL_DEMAND =
 /** Tells when a seasonal space is open; a press on either date changes it. */
 export function OpenSeason({ listingId }: { listingId?: string | number | null }) {
   const { season, demand, pick } = useSeasonDates({ listingId });
-  const isSecondGeneration = useOnboardingV2();
   const calendar = useRef<SheetHandle>(null);
   const [side, setSide] = useState<keyof Season>('start');
 
@@ -27,7 +25,6 @@ export function OpenSeason({ listingId }: { listingId?: string | number | null }
     calendar.current?.dismiss();
   }
 
-  if (!isSecondGeneration) return null;
   return (
     <>
       <InfoHighlightCard

@@ -54,6 +54,7 @@ export function QuantitySelector({ control, selector, rules }: ControlProps) {
         <Button
           preset="skyFab"
           text="+"
+          textStyle={styles.plus}
           accessibilityLabel="More"
           onPress={() => count < max && setDraft(count + 1)}
         />
@@ -70,6 +71,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingVertical: presets[5],
   },
+  // As wide as the dash.
+  plus: { fontSize: moderateScale(22), lineHeight: moderateScale(26) },
   count: {
     width: moderateScale(80),
     fontSize: moderateScale(60),

@@ -13,7 +13,7 @@ type Bounds = { min: number; max: number };
 const clamp = (value: number, { min, max }: Bounds) => Math.max(min, Math.min(max, value));
 
 /** Brings a stored pair within the bounds; with a `gap` its start also stays that far below its end. */
-export const fitPair = ([start, end]: Pair, { min, max }: Bounds, gap = 0): Pair => [
-  clamp(start, { min, max: Math.min(max, Math.max(end, min + gap)) - gap }),
-  clamp(end, { min: min + gap, max }),
-];
+export function fitPair([start, end]: Pair, { min, max }: Bounds, gap = 0): Pair {
+  const top = clamp(end, { min: min + gap, max });
+  return [clamp(start, { min, max: gap ? top - gap : max }), top];
+}

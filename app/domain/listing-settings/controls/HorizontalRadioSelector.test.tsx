@@ -1,0 +1,117 @@
+import { renderSettings } from '@testing/renderSettings';
+import { settleSheets } from '@testing/settleSheets';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+
+const toOptions = (...values: string[]) =>
+  values.map((value) => ({
+    __typename: 'HorizontalRadioSelectorOptions' as const,
+    value,
+    label: null,
+    icon: null,
+  }));
+
+const DAYS = toOptions('Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday');
+const availability = (bookingDays: string, open = 'All year') =>
+  [
+    {
+      id: '1',
+      fieldName: 'v2_booking_days',
+      displayType: 'HorizontalRadioSelector',
+      value: bookingDays,
+      options: toOptions('Everyday', 'Some days'),
+    },
+    {
+      id: '2',
+      fieldName: 'v2_pool_blocked_days',
+      displayType: 'MultiHorizontalRadioSelector',
+      value: 'MONDAY, tuesday,,WEDNESDAY,THURSDAY,FRIDAY',
+      options: DAYS,
+    },
+    {
+      id: '3',
+      fieldName: 'v2_pool_open',
+      displayType: 'HorizontalRadioSelector',
+      value: open,
+      options: toOptions('All year', 'Seasonally'),
+    },
+  ] as const satisfies Parameters<typeof renderSettings>[0];
+
+const press = (role: 'radio' | 'checkbox' | 'button', name: string | RegExp) =>
+  fireEvent.press(screen.getByRole(role, { name }));
+
+test('a day must stay open, and being open every day unblocks them all', async () => {
+  const { draft } = await renderSettings([...availability('Some days')]);
+  expect(screen.getByRole('checkbox', { name: 'Tuesday' })).toBeChecked();
+
+  press('checkbox', 'Sunday');
+  press('checkbox', 'Saturday');
+  expect(draft('2')).toEqual(['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SUNDAY']);
+  expect(await screen.findByText('At least one day must remain available')).toBeOnTheScreen();
+
+  press('radio', 'Everyday');
+  expect(draft('2')).toEqual([]);
+  expect(screen.queryByRole('checkbox', { name: 'Monday' })).toBeNull();
+  press('radio', 'Some days');
+  expect(screen.getByRole('checkbox', { name: 'Monday' })).not.toBeChecked();
+});
+
+test('the last of several choices stays', async () => {
+  const { draft } = await renderSettings([
+    {
+      id: '5',
+      displayType: 'MultiHorizontalRadioSelector',
+      value: 'Lawn',
+      options: toOptions('Lawn', 'Deck'),
+    },
+  ]);
+  press('checkbox', 'Deck');
+  press('checkbox', 'Lawn');
+  press('checkbox', 'Deck');
+  expect(draft('5')).toEqual(['Deck']);
+  expect(await screen.findByText('At least one option is required')).toBeOnTheScreen();
+});
+
+describe('a season', () => {
+  const season = () => {
+    const { seasonStart, seasonEnd } = hostSettingsStore.getState();
+    return [seasonStart, seasonEnd];
+  };
+  const known = { open_from: 'May 1', open_to: 'Early October', peak_demand_message: null };
+
+  beforeEach(() =>
+    jest.useFakeTimers({ now: new Date(2031, 2, 3, 12), doNotFake: ['queueMicrotask', 'nextTick'] }),
+  );
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    ['that the server knows', () => known, ['May 1', 'Early October']],
+    ['that nobody has set', () => null, ['April 15', 'September 15']],
+    [
+      'that could not be loaded',
+      () => {
+        throw new Error('Down');
+      },
+      [undefined, undefined],
+    ],
+  ])('%s is kept as %j', async (_case, listingSeasonalAvailability, kept) => {
+    await renderSettings(
+      [...availability('Everyday', 'Seasonally')],
+      { listingId: 5 },
+      { answers: { listingSeasonalAvailability } },
+    );
+    await act(() => jest.advanceTimersByTimeAsync(100));
+    expect(season()).toEqual(kept);
+  });
+
+  test('is kept as shown once the host picks a day', async () => {
+    await renderSettings([...availability('Everyday', 'Seasonally')]);
+    expect(season()).toEqual([undefined, undefined]);
+
+    press('button', 'April 15');
+    await settleSheets();
+    press('button', /March 20/);
+    await settleSheets();
+    expect(season()).toEqual(['March 20', 'September 15']);
+  });
+});
