@@ -172,6 +172,7 @@ export const ICON_FILES = {
   'sun-filled': () => require('@phosphor-icons/core/fill/sun-fill.svg'),
   'sun-horizon': () => require('@phosphor-icons/core/regular/sun-horizon.svg'),
   'sun-wave': () => require('./drawings/sun-wave.svg'),
+  storefront: () => require('@phosphor-icons/core/regular/storefront.svg'),
   sun2: () => require('@phosphor-icons/core/regular/sun-dim.svg'),
   sun3: () => require('@phosphor-icons/core/regular/sun.svg'),
   sunrise: () => require('./drawings/sunrise.svg'),

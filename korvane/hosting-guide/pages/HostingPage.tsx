@@ -98,7 +98,9 @@ export function HostingPage({
         picture={shopPicture}
         pictureRatio="scene"
       >
-        <GuideCta onPress={onVisitLagunexShop}>{copy.hostingVisitLagunexShop}</GuideCta>
+        <GuideCta onTint onPress={onVisitLagunexShop}>
+          {copy.hostingVisitLagunexShop}
+        </GuideCta>
       </GuideTip>
     </GuidePage>
   );

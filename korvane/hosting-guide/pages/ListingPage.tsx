@@ -96,7 +96,9 @@ export function ListingPage({
         body={copy.listingTipBody}
         picture={tipPicture}
       >
-        <GuideCta onPress={onViewPhotoGuide}>{copy.listingTipCta}</GuideCta>
+        <GuideCta onTint onPress={onViewPhotoGuide}>
+          {copy.listingTipCta}
+        </GuideCta>
       </GuideTip>
     </GuidePage>
   );

@@ -18,7 +18,7 @@ import { GuidePage } from '../pieces/GuidePage';
 import { GuidePicture } from '../pieces/GuidePicture';
 import { GuideTexts } from '../pieces/GuideTexts';
 
-const TOP_HOSTS = [avatar1, avatar2, avatar3];
+const TOP_HOSTS = Object.entries({ avatar1, avatar2, avatar3 });
 
 export type ProHostActions = {
   onLearnMorePhotographer?(): void;
@@ -39,10 +39,10 @@ export function ProHostPage({
   ...page
 }: GuidePageProps & ProHostActions) {
   const items = [
-    ['panorama', copy.proPhotoTitle, copy.proPhotoBody, copy.proPhotoCta, onLearnMorePhotographer],
+    ['camera', copy.proPhotoTitle, copy.proPhotoBody, copy.proPhotoCta, onLearnMorePhotographer],
     ['rocket-launch', copy.proPromoteTitle, copy.proPromoteBody, copy.proPromoteCta, onPromoteListing],
-    ['towels', copy.proAddonsTitle, copy.proAddonsBody, copy.proAddonsCta, onPremiumAddOns],
-    ['cheers', copy.proPartnerTitle, copy.proPartnerBody, copy.proPartnerCta, onPartnerLocalBusiness],
+    ['gift', copy.proAddonsTitle, copy.proAddonsBody, copy.proAddonsCta, onPremiumAddOns],
+    ['storefront', copy.proPartnerTitle, copy.proPartnerBody, copy.proPartnerCta, onPartnerLocalBusiness],
     ['lock-open', copy.proUnlockTitle, copy.proUnlockBody, copy.proUnlockCta, onGoToProTab],
   ] as const;
 
@@ -95,16 +95,16 @@ export function ProHostPage({
           </Typography>
         </View>
         <View style={styles.hosts}>
-          {TOP_HOSTS.map((avatar, index) => (
+          {TOP_HOSTS.map(([name, avatar], index) => (
             <GuidePicture
-              key={avatar}
+              key={name}
               source={avatar}
               ratio="square"
               style={[styles.host, index > 0 && styles.overlapping]}
             />
           ))}
         </View>
-        <GuideCta centred onPress={onVisitMarketingGuide}>
+        <GuideCta centred onTint onPress={onVisitMarketingGuide}>
           {copy.proMarketingCta}
         </GuideCta>
       </View>

@@ -8,8 +8,18 @@ import { GuideObject } from './GuideObject';
 import { GuideTexts } from './GuideTexts';
 
 const KINDS = {
-  do: { ground: colors['green-100'], mark: colors['green-500'], icon: 'check' },
-  dont: { ground: colors['red-100'], mark: colors['red-500'], icon: 'x' },
+  do: {
+    card: { borderColor: colors['border-secondary'] },
+    ground: colors['green-100'],
+    mark: colors['green-500'],
+    icon: 'check',
+  },
+  dont: {
+    card: { borderColor: colors['red-100'], backgroundColor: colors['red-100'] },
+    ground: colors['background-elevated'],
+    mark: colors['red-500'],
+    icon: 'x',
+  },
 } as const;
 
 type Props = {
@@ -22,10 +32,10 @@ type Props = {
 
 /** One thing to do or to leave, with a little model of it. */
 export function AdviceCard({ kind, object, title, body, children }: Props) {
-  const { ground, mark, icon } = KINDS[kind];
+  const { card, ground, mark, icon } = KINDS[kind];
 
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, card]}>
       <View style={styles.top}>
         <View style={[styles.ground, { backgroundColor: ground }]}>
           <GuideObject source={object} size={60} />
@@ -48,7 +58,6 @@ const styles = StyleSheet.create({
     padding: presets[3],
     borderRadius: radius.lg,
     borderWidth: 1,
-    borderColor: colors['border-secondary'],
   },
   top: { flexDirection: 'row', gap: presets[3] },
   ground: {

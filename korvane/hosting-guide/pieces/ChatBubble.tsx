@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { presets } from '../../presets';
 import { Typography } from '../../text/Typography';
 import { colors } from '../../tokens/colors';
 import { radius } from '../../tokens/radius';
@@ -23,13 +22,13 @@ const CORNER = 6;
 const styles = StyleSheet.create({
   bubble: {
     position: 'absolute',
-    bottom: presets[3],
-    maxWidth: '86%',
+    bottom: 12,
+    maxWidth: '92%',
     paddingHorizontal: 14,
     paddingVertical: 10,
     borderRadius: radius.lg,
     boxShadow: shadows.floating,
   },
-  guest: { left: presets[3], borderBottomLeftRadius: CORNER, backgroundColor: colors['background-elevated'] },
-  host: { right: presets[3], borderBottomRightRadius: CORNER, backgroundColor: colors['accent-500'] },
+  guest: { left: 12, borderBottomLeftRadius: CORNER, backgroundColor: colors['background-elevated'] },
+  host: { right: 12, borderBottomRightRadius: CORNER, backgroundColor: colors['accent-500'] },
 });

@@ -1,17 +1,17 @@
 import { StyleSheet } from 'react-native';
 import { Button } from '../../controls/button/Button';
 
-type Props = { children: string; centred?: boolean; onPress?(): void };
+type Props = { children: string; centred?: boolean; onTint?: boolean; onPress?(): void };
 
 /** A quiet pill that leads out of the guide; nothing where it would lead nowhere. */
-export function GuideCta({ children, centred, onPress }: Props) {
+export function GuideCta({ children, centred, onTint, onPress }: Props) {
   if (!onPress) return null;
   return (
     <Button
       size="sm"
       variant="secondary"
       buttonStyle="capsule"
-      backgroundColor="accent-100"
+      backgroundColor={onTint ? 'background-elevated' : 'accent-100'}
       labelColor="text-accent"
       onPress={() => onPress()}
       style={[styles.pill, centred && styles.centred]}

@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: colors['accent-100'],
   },
-  line: { flex: 1, width: 2, backgroundColor: colors['accent-100'] },
+  line: { flex: 1, width: 2, backgroundColor: colors['accent-200'] },
   content: { flex: 1, gap: presets[3], paddingBottom: presets[6] },
   last: { paddingBottom: 0 },
   label: { minHeight: STOP, justifyContent: 'center', marginBottom: -presets[2] },

@@ -8,8 +8,8 @@ import {
   hostingGuideSidebar,
   presets,
 } from 'korvane';
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { ToastTypes } from '@/components';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import { showToast } from '@/core/toast/showToast';
@@ -55,6 +55,12 @@ type GuideProps = Pick<HostingGuidePageProps, 'variant'> & { close(): void };
 function Guide({ variant, close }: GuideProps) {
   const [index, setIndex] = useState(0);
   const [read, setRead] = useState<number[]>([]);
+  const tabs = useRef<ScrollView>(null);
+  const tabOffsets = useRef<number[]>([]);
+  useEffect(() => {
+    tabs.current?.scrollTo({ x: (tabOffsets.current[index] ?? 0) - presets[6] });
+  }, [index]);
+
   const move = (step: number) => {
     const next = index + step;
     if (next in sidebarItems) setIndex(next);
@@ -63,7 +69,7 @@ function Guide({ variant, close }: GuideProps) {
 
   return (
     <View style={styles.guide}>
-      <HorizontalScroll role="tablist" style={styles.tabs} contentContainerStyle={styles.tabRow}>
+      <HorizontalScroll ref={tabs} role="tablist" style={styles.tabs} contentContainerStyle={styles.tabRow}>
         {sidebarItems.map(({ title, iconName, selectedIconName }, item) => {
           const isOpen = item === index;
           return (
@@ -76,6 +82,9 @@ function Guide({ variant, close }: GuideProps) {
               variant={isOpen ? 'primary' : 'secondary'}
               leftIcon={isOpen ? selectedIconName : iconName}
               rightIcon={read.includes(item) ? 'check' : undefined}
+              onLayout={({ nativeEvent }) => {
+                tabOffsets.current[item] = nativeEvent.layout.x;
+              }}
               onPress={() => setIndex(item)}
             >
               {title}
