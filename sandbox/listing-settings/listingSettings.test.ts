@@ -1,11 +1,9 @@
-import { isUnionType } from 'graphql';
-import { showcaseOf } from '../data/tables/showcase';
+import { isEnumType, isUnionType } from 'graphql';
 import { ask } from '../engine/ask';
 import { loadSchema } from '../engine/loadSchema';
 import { createMarketplace, type Marketplace } from '../marketplace';
 import { settingsOf } from './catalogue';
 import { describeSettings } from './describeSettings';
-import { saveSettings } from './saveSettings';
 
 const now = new Date('2027-06-21T19:00:00Z');
 const POOL = 1;
@@ -13,20 +11,7 @@ const POOL = 1;
 const LOAD = `query ($input: GetListingTypePropertiesInput!) {
   listingProperties(input: $input) {
     __typename
-    ... on GetListingTypePropertiesResponse {
-      listingTypeName
-      properties {
-        id fieldName label value defaultValue
-        options {
-          __typename
-          ... on StringOptions { value count countable isHostService }
-          ... on DropdownOptions { label selectOptions { value description } }
-          ... on DropdownRelationshipOptions { minStart coupled }
-          ... on CardSelectorOptions { value label description icon }
-        }
-      }
-      readProperties { fieldName label sublabel }
-    }
+    ... on GetListingTypePropertiesResponse { listingTypeName properties { id fieldName value defaultValue } }
   }
 }`;
 const SAVE = `mutation ($input: UpdateListingPropertiesInput!) {
@@ -36,36 +21,48 @@ const SAVE = `mutation ($input: UpdateListingPropertiesInput!) {
   }
 }`;
 
-interface Property {
-  id: string;
-  fieldName: string;
-  value: string | null;
-  defaultValue: string | null;
-  options: Record<string, unknown>[] | null;
+interface Answer {
+  __typename: string;
+  listingTypeName: string;
+  properties: { id: string; fieldName: string; value: string | null; defaultValue: string | null }[];
 }
 
-async function load(marketplace: Marketplace, input: object, token = marketplace.signIn('host')) {
-  const { data, error } = await ask<{
-    listingProperties: { __typename: string; listingTypeName: string; properties: Property[] };
-  }>(marketplace, LOAD, { token, variables: { input } });
+async function load(marketplace: Marketplace, input: object, person: 'guest' | 'host' = 'host') {
+  const { data, error } = await ask<{ listingProperties: Answer }>(marketplace, LOAD, {
+    token: marketplace.signIn(person),
+    variables: { input },
+  });
   if (!data) throw new Error(error);
   return data.listingProperties;
 }
 
-/** By the fields' names, as one form of the app would. */
+/** Fields are named as in the form; a name that it lacks is sent as an id. */
 async function save(
   marketplace: Marketplace,
   category: string,
   answers: Record<string, string>,
-  { saveAs = category, token = marketplace.signIn('host'), listingId = POOL } = {},
+  { saveAs = category, person = 'host' as 'guest' | 'host' } = {},
 ) {
-  const { properties } = await load(marketplace, { listingId, category });
+  const { properties } = await load(marketplace, { listingId: POOL, category });
   const values = Object.entries(answers).map(([name, value]) => ({
     listingTypePropertyId: properties.find(({ fieldName }) => fieldName === name)?.id ?? name,
     value,
   }));
-  return ask(marketplace, SAVE, { token, variables: { input: { listingId, category: saveAs, values } } });
+  return ask(marketplace, SAVE, {
+    token: marketplace.signIn(person),
+    variables: { input: { listingId: POOL, category: saveAs, values } },
+  });
 }
+
+const saved = (answers: Record<string, string>) => ({
+  error: undefined,
+  data: {
+    updateListingProperties: {
+      __typename: 'UpdateListingPropertiesResponse',
+      properties: Object.entries(answers).map(([fieldName, value]) => ({ fieldName, value })),
+    },
+  },
+});
 
 test('what a listing holds is a fair answer to each question, and can be written and read again', () => {
   const { world } = createMarketplace({ now });
@@ -87,24 +84,129 @@ test('what a listing holds is a fair answer to each question, and can be written
   }
 });
 
-test('there is a setting for every control that the app draws', () => {
+test('there is a setting for every control, every kind of choice and every rule', () => {
   const { world } = createMarketplace({ now });
-  const used = new Set<string | undefined>();
+  const used = new Set<string>();
   for (const type of new Set(world.listings.map((listing) => listing.type))) {
     for (const category of new Set(settingsOf(type).map((setting) => setting.category))) {
-      for (const { options, displayTypeRules } of describeSettings(world, type, category).properties) {
+      for (const { displayType, options, displayTypeRules } of describeSettings(world, type, category)
+        .properties) {
+        used.add(displayType);
         for (const record of [...(options ?? []), displayTypeRules ?? {}]) used.add(record.__typename);
       }
     }
   }
-  const unions = ['ListingTypePropertyOptions', 'ListingTypePropertyRules'].map((name) =>
-    loadSchema().getType(name),
-  );
-  const known = unions.flatMap((union) =>
-    isUnionType(union) ? union.getTypes().map(({ name }) => name) : [],
-  );
-  expect(known.filter((name) => !used.has(name))).toEqual([]);
+  const known = [
+    'ListingTypePropertyDisplayType',
+    'ListingTypePropertyOptions',
+    'ListingTypePropertyRules',
+  ].flatMap((name): readonly { name: string }[] => {
+    const type = loadSchema().getType(name);
+    if (isEnumType(type)) return type.getValues();
+    return isUnionType(type) ? type.getTypes() : [];
+  });
+  expect(known.map(({ name }) => name).filter((name) => !used.has(name))).toEqual([]);
 });
-void showcaseOf;
-void saveSettings;
-void save;
+
+// biome-ignore format: a table reads best one row a line
+test.each<[category: string, answers: Record<string, string>, fields: string, seen: object]>([
+  ['Restroom', { restroom_access_type: 'Portable restroom' }, 'restroomAccessType', { restroomAccessType: 'PortableRestroom' }],
+  ['V2Privacy', { v2_privacy: 'Secluded', v2_privacy_description: 'Hedges (tall, thorny), and a fence' }, 'privacy { value description }', { privacy: { value: 'Secluded', description: 'Hedges (tall, thorny), and a fence' } }],
+  ['Parking', { number_of_parking_spaces: '7', parking_options: 'Public parking lot,Street parking' }, 'numberOfParkingSpaces parkingOptions', { numberOfParkingSpaces: 7, parkingOptions: ['Public parking lot', 'Street parking'] }],
+  ['V2SpaceDetails', { water_system: 'Chlorine', v2_pool_size: '12.5,20' }, 'waterSystem poolLength poolWidth poolDeepEndSize', { waterSystem: 'Chlorine', poolLength: 12.5, poolWidth: 20, poolDeepEndSize: 8 }],
+  ['Features', { pool_features: 'Grotto,Water slide', stickers: 'Date', ada_friendly: 'true', accessibility_info: 'A ramp, 4 ft wide' }, 'poolFeatures { value } stickers isAdaFriendly accessibilityInfo', { poolFeatures: [{ value: 'Grotto' }, { value: 'Water slide' }], stickers: ['Date'], isAdaFriendly: true, accessibilityInfo: 'A ramp, 4 ft wide' }],
+  ['V2Features', { space_features: 'Lounge chairs(3),Wi-Fi' }, 'poolSpaceFeatures { value }', { poolSpaceFeatures: [{ value: 'Lounge chairs (3)' }, { value: 'Wi-Fi' }] }],
+])('%s: a guest sees %j', async (category, answers, fields, seen) => {
+  const marketplace = createMarketplace({ now });
+  expect(await save(marketplace, category, answers)).toEqual(saved(answers));
+  const page = `{ listingDetails(listingId: ${POOL}) { ... on GetListingDetailsResponse { listing { ... on PoolListing { ${fields} } } } } }`;
+  expect((await ask(marketplace, page)).data).toEqual({ listingDetails: { listing: seen } });
+});
+
+// biome-ignore format: a table reads best one row a line
+test.each<[category: string, answers: Record<string, string>, seen: object]>([
+  ['V2GuestRules', { v2_infants: 'false', v2_kids: 'false', v2_pets: 'true', v2_pets_can_swim: 'true' }, { guests_infants_allowed: false, guests_children_allowed: false, pets_rule: 'InSpace' }],
+  ['V2GuestRules', { v2_pets: 'false', v2_pets_can_swim: 'false' }, { guests_pets_allowed: false, pets_rule: 'NotAllowed' }],
+  ['V2Allowed', { v2_allowed_activities: 'Alcohol,Loud music,Parties,Outside vendors', v2_add_rules: 'Shoes off, please' }, { additional_rules: 'Shoes off, please', rules: [{ name: 'No smoking' }] }],
+  ['V2Availability', { v2_booking_days: 'Some days', v2_pool_blocked_days: 'MONDAY', v2_booking_duration: '9.5,24' }, { available_from: '09:30:00', available_to: '00:00:00' }],
+  ['V2BookingPreferences', { v2_minimum_booking: '3', v2_advance_notice: '24' }, { min_booking_length: 3, advance_notice: 24 }],
+  ['V2CancellationPolicy', { v2_cancellation_policy: 'Moderate' }, { cancellation_policy: { title: 'Moderate' } }],
+])('%s: %j is seen on the page', async (category, answers, seen) => {
+  const marketplace = createMarketplace({ now });
+  expect(await save(marketplace, category, answers)).toEqual(saved(answers));
+  const page = `{ poolPublic(id: ${POOL}) {
+    guests_infants_allowed guests_children_allowed guests_pets_allowed pets_rule additional_rules rules { name }
+    available_from available_to min_booking_length advance_notice cancellation_policy { title } } }`;
+  expect((await ask(marketplace, page)).data).toMatchObject({ poolPublic: seen });
+});
+
+// biome-ignore format: a table reads best one row a line
+test.each<[answers: Record<string, string>, refusal: string]>([
+  [{ number_of_parking_spaces: '31' }, '“How many cars can guests park on your property?” has to be a number from 0 to 30.'],
+  [{ number_of_parking_spaces: '2.5' }, '“How many cars can guests park on your property?” has to be a number from 0 to 30.'],
+  [{ parking_options: 'Street parking,The moon' }, '“Where else can guests park?” has to be one of the choices.'],
+  [{ parking_context: 'x'.repeat(251) }, '“Anything else about parking?” can have 250 characters at most.'],
+  // A setting of a pickleball court.
+  [{ 2001: 'Regulation' }, 'Some of these settings are not of this listing. Please open them again.'],
+])('one wrong answer refuses them all: %j', async (wrong, refusal) => {
+  const marketplace = createMarketplace({ now });
+  const before = await load(marketplace, { listingId: POOL, category: 'Parking' });
+  const answers = { number_of_parking_spaces: '9', parking_options: '', parking_context: 'New', ...wrong };
+  expect(await save(marketplace, 'Parking', answers)).toEqual({ data: undefined, error: refusal });
+  expect(await load(marketplace, { listingId: POOL, category: 'Parking' })).toEqual(before);
+});
+
+test.each([
+  ['“Between which hours can guests book?” has to end after it begins.', { v2_booking_duration: '20,9' }],
+  [
+    '“Between which hours can guests book?” has to be two numbers from 0 to 24.',
+    { v2_booking_duration: '9' },
+  ],
+  [
+    '“Which days are you closed?” has to leave a day for guests.',
+    { v2_pool_blocked_days: 'MONDAY,TUESDAY,WEDNESDAY,THURSDAY,FRIDAY,SATURDAY,SUNDAY' },
+  ],
+])('%s', async (error, answers: Record<string, string>) => {
+  expect(await save(createMarketplace({ now }), 'V2Availability', answers)).toEqual({
+    data: undefined,
+    error,
+  });
+});
+
+test('a setting may be saved under the other generation’s name, and only by the host', async () => {
+  const marketplace = createMarketplace({ now });
+  const answers = { restroom_access_type: 'No restroom' };
+  expect(await save(marketplace, 'V2Restroom', answers, { person: 'guest' })).toEqual({
+    error: undefined,
+    data: { updateListingProperties: { __typename: 'ListingNotFoundError' } },
+  });
+  expect(await load(marketplace, { listingId: POOL }, 'guest')).toEqual({
+    __typename: 'ListingNotFoundError',
+  });
+  expect(await save(marketplace, 'V2Restroom', answers, { saveAs: 'Restroom' })).toEqual(saved(answers));
+});
+
+test('before there is a listing, the questions come with their defaults', async () => {
+  const { listingTypeName, properties } = await load(createMarketplace({ now }), { listingType: 'pool' });
+  expect(listingTypeName).toBe('pool');
+  expect(properties[0]).toMatchObject({ fieldName: 'space_use_type', value: null, defaultValue: 'Outdoor' });
+});
+
+test('a listing becomes what its host calls it', async () => {
+  const marketplace = createMarketplace({ now });
+  const saveType = (listing_type: string, custom_listing_type?: string) =>
+    ask(marketplace, 'mutation ($data: ListingTypeInput!) { saveListingType(data: $data) { status } }', {
+      token: marketplace.signIn('host'),
+      variables: { data: { pool_id: POOL, listing_type, custom_listing_type } },
+    });
+  const seen = async () =>
+    (await ask(marketplace, `{ poolPublic(id: ${POOL}) { listingType { name } custom_listing_type } }`)).data;
+
+  expect((await saveType('home', 'Treehouse')).error).toBe('Only a custom space has a name of its own.');
+  expect((await saveType('other', 'Treehouse')).data).toEqual({
+    saveListingType: { status: 'POOL_DATA_SAVED' },
+  });
+  expect(await seen()).toEqual({
+    poolPublic: { listingType: { name: 'other' }, custom_listing_type: 'Treehouse' },
+  });
+});

@@ -68,7 +68,7 @@ export const newPrivacy: Setting[] = [
     label: 'Privacy in your own words',
     sublabel: 'Hedges, fences, an upstairs window: guests like to know.',
     ...textSheet({
-      icon: 'eye',
+      icon: 'lock',
       popupTitle: 'Add privacy description',
       placeholder: 'Describe how private your space feels...',
       submit: 'Save',

@@ -33,7 +33,7 @@ const areaBox = numberBox({
   minValue: 1,
   maxValue: LARGEST,
   measurement: 'area',
-  icon: 'largeYard',
+  icon: 'backyard',
   prefix: 'About',
   suffix: 'sq ft',
 });
