@@ -44,6 +44,7 @@ export function Footer({
 
   return (
     <View style={[styles.bar, look.bar, { paddingBottom: bottom }, isFullWidth && styles.centred]}>
+      <View style={[styles.below, look.below]} />
       {!isFullWidth && (
         <Touchable
           disabled={backDisabled}
@@ -78,6 +79,8 @@ export function Footer({
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: presets[2] },
+  // The strip that a frame keeps free under its footer.
+  below: { position: 'absolute', top: '100%', left: 0, right: 0, height: 60, pointerEvents: 'none' },
   centred: { justifyContent: 'center' },
   back: { minHeight: 44, justifyContent: 'center', flexShrink: 1 },
   backOff: { opacity: 0.4 },
@@ -97,6 +100,7 @@ const firstLook = {
       paddingTop: verticalSpacing.midLarge,
       backgroundColor: palette.offWhite1,
     },
+    below: { backgroundColor: palette.offWhite1 },
     back: {},
     next: {
       minHeight: 48,
@@ -114,6 +118,7 @@ const firstLook = {
 const secondLook = {
   ...StyleSheet.create({
     bar: { paddingHorizontal: 20, paddingTop: 21, backgroundColor: colors.white },
+    below: { backgroundColor: colors.white },
     back: { paddingHorizontal: 16 },
     next: { height: 52, paddingHorizontal: 27, borderRadius: radius.full },
     fill: { backgroundColor: colors['blackAlpha-full'] },

@@ -72,14 +72,21 @@ export function VextaTipsBanner({
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.place}>
       <Animated.View style={{ transform: [{ translateY: shift }] }}>
-        <Animated.View style={[styles.card, shape, { marginHorizontal: between(0, INSET) }]}>
+        <Animated.View
+          style={[
+            styles.card,
+            shape,
+            { marginHorizontal: between(0, INSET), marginBottom: between(0, presets[2]) },
+          ]}
+        >
           <Animated.View style={[styles.raised, shape, { opacity: between(0, 1) }]} />
           <Animated.View style={[styles.surface, shape]}>
+            {/* Shines through, and is bare along the edge. */}
             <LinearGradient {...aiGradient} style={styles.cover} />
-            <View style={[styles.cover, { backgroundColor: palette.vextaOverlayBlue }]} />
-            <View style={[styles.cover, { backgroundColor: palette.vextaOverlayWhite }]} />
-            <LinearGradient {...BLUSH} style={styles.cover} />
-            <View style={[styles.cover, { backgroundColor: palette.vextaOverlayWarm }]} />
+            <Animated.View style={[styles.sheet, shape]}>
+              <View style={[styles.cover, { backgroundColor: palette.vextaOverlayWhite }]} />
+              <LinearGradient {...BLUSH} style={styles.cover} />
+            </Animated.View>
           </Animated.View>
 
           <Touchable
@@ -152,6 +159,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors['vexta-surface'],
   },
   cover: StyleSheet.absoluteFill,
+  sheet: { ...StyleSheet.absoluteFill, ...rounded, top: 1.5, overflow: 'hidden' },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
