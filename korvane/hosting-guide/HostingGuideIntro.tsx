@@ -3,6 +3,7 @@ import cover from '../assets/hosting-guide/welcome-tip.jpg';
 import { Button } from '../controls/button/Button';
 import { hostingGuideIntro as copy } from '../copy/hosting-guide/hostingGuideIntro';
 import { presets } from '../presets';
+import { evenLines } from '../text/evenLines';
 import { Typography } from '../text/Typography';
 import { GuidePicture } from './pieces/GuidePicture';
 
@@ -13,7 +14,14 @@ export function HostingGuideIntro({ onReadGuide, onDoLater }: HostingGuideIntroP
     <View style={styles.card}>
       <GuidePicture source={cover} ratio="wide" />
       <View style={styles.texts}>
-        <Typography role="heading" variant="title" size="md" weight="extrabold" style={styles.centred}>
+        <Typography
+          role="heading"
+          variant="title"
+          size="md"
+          weight="extrabold"
+          textBreakStrategy="balanced"
+          style={[styles.centred, evenLines]}
+        >
           {copy.introTitle}
         </Typography>
         <Typography color="text-secondary" style={styles.centred}>

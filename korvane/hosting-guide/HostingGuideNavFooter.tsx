@@ -29,14 +29,14 @@ export function HostingGuideNavFooter({
   if (!nextLabel) return null;
 
   return (
-    // The page fades out beneath the buttons, and still scrolls beside them.
-    <LinearGradient
-      colors={[`${PAGE}00`, `${PAGE}F2`, PAGE]}
-      locations={[0, 0.35, 1]}
-      pointerEvents="box-none"
-      style={[styles.footer, { paddingBottom }]}
-    >
-      <View style={[styles.buttons, !isPhone && styles.wide]} pointerEvents="box-none">
+    <View style={[styles.footer, { paddingBottom }]}>
+      {/* The page fades out beneath the buttons, and still scrolls beside them. */}
+      <LinearGradient
+        colors={[`${PAGE}00`, `${PAGE}F2`, PAGE]}
+        locations={[0, 0.35, 1]}
+        style={[StyleSheet.absoluteFill, styles.fade]}
+      />
+      <View style={[styles.buttons, !isPhone && styles.wide]}>
         {showBack && (
           <Button
             size={FOOTER_BUTTON}
@@ -58,13 +58,14 @@ export function HostingGuideNavFooter({
           {nextLabel}
         </Button>
       </View>
-    </LinearGradient>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  footer: { paddingHorizontal: presets[4], paddingTop: FOOTER_PADDING },
-  buttons: { flexDirection: 'row', gap: presets[2] },
+  footer: { pointerEvents: 'box-none', paddingHorizontal: presets[4], paddingTop: FOOTER_PADDING },
+  fade: { pointerEvents: 'none' },
+  buttons: { pointerEvents: 'box-none', flexDirection: 'row', gap: presets[2] },
   wide: { width: '100%', maxWidth: 680, alignSelf: 'center', justifyContent: 'flex-end' },
   back: { minWidth: 104, boxShadow: shadows.card },
   next: { flex: 1 },

@@ -46,7 +46,7 @@ export function HostingGuidePage({
   return (
     <View style={styles.guide}>
       <View style={styles.body}>{PageView && <PageView variant={variant} {...pageProps} />}</View>
-      <View style={styles.footer} pointerEvents="box-none">
+      <View style={styles.footer}>
         <HostingGuideNavFooter
           variant={variant}
           onNext={onNext}
@@ -61,5 +61,5 @@ export function HostingGuidePage({
 const styles = StyleSheet.create({
   guide: { flex: 1 },
   body: { flex: 1, minHeight: 0 },
-  footer: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  footer: { pointerEvents: 'box-none', position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

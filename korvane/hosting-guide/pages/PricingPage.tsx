@@ -42,6 +42,7 @@ export function PricingPage({
               guests={copy.pricingOverlayTier1Guests}
               rate={copy.pricingOverlayTier1Rate}
               finalRate={copy.pricingOverlayTier1FinalRate}
+              delay={600}
             />
           </View>
           <View style={styles.second}>
@@ -49,6 +50,7 @@ export function PricingPage({
               guests={copy.pricingOverlayGuests}
               rate={copy.pricingOverlayRate}
               finalRate={copy.pricingOverlayTier2FinalRate}
+              delay={900}
             />
           </View>
         </GuidePicture>

@@ -7,6 +7,7 @@ import megaphone from '../../assets/hosting-guide/pro-marketing.png';
 import { hostingGuideProHost as copy } from '../../copy/hosting-guide/hostingGuideProHost';
 import { Icon } from '../../icons/Icon';
 import { presets } from '../../presets';
+import { evenLines } from '../../text/evenLines';
 import { Typography } from '../../text/Typography';
 import { colors } from '../../tokens/colors';
 import { radius } from '../../tokens/radius';
@@ -84,9 +85,9 @@ export function ProHostPage({
           <Typography
             role="heading"
             variant="title"
-            size="base"
             weight="extrabold"
-            style={styles.centredText}
+            textBreakStrategy="balanced"
+            style={[styles.centredText, evenLines]}
           >
             {page.variant === 'mobile' ? copy.proMarketingTitleMobile : copy.proMarketingTitle}
           </Typography>
