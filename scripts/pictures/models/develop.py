@@ -124,4 +124,16 @@ def develop(
     if transparent:
         finished = np.concatenate([finished, alpha], 2)
     picture = Image.fromarray((np.clip(finished, 0, 1) * 255 + 0.5).astype(np.uint8))
-    picture.save(file, **({"quality": quality, "method": 6} if file.endswith("webp") else {}))
+    save(picture, file, quality)
+
+
+def save(picture, file, quality):
+    if file.endswith("webp"):
+        picture.save(file, quality=quality, method=6)
+    elif file.endswith("jpg"):
+        picture.save(file, quality=quality, optimize=True, progressive=True)
+    elif picture.mode == "RGBA":
+        few = picture.quantize(256, method=Image.Quantize.LIBIMAGEQUANT, dither=Image.Dither.FLOYDSTEINBERG)
+        few.save(file, optimize=True)
+    else:
+        picture.save(file)

@@ -1,5 +1,5 @@
 """
-Renders the pictures of Home and the favourite lists from their models: a minute or so each.
+Renders the pictures of Home, the favourite lists and the hosting guide from their models: a minute or so each.
 They are committed, so run it after changing one. It needs Debian's blender, python3-numpy and python3-pil.
 
     blender -b --factory-startup -P scripts/pictures/models/draw.py            all of them
@@ -25,14 +25,42 @@ PLACES = {
     "location_services": "app/assets/user-location/location-services.webp",
 }
 
+# A page of the hosting guide is one file of scenes, with a function for each picture.
+GUIDE = {
+    "guide_welcome": "welcome-step-1.jpg welcome-step-2.jpg welcome-step-3.jpg welcome-step-4.jpg welcome-tip.jpg",
+    "guide_hosting": "hosting-01.jpg hosting-03.jpg hosting-04.jpg hosting-05.jpg hosting-06.jpg hosting-07.jpg "
+    "hosting-09.jpg hosting-10.jpg",
+    "guide_details": "details-01.jpg details-02.jpg details-03.jpg details-04.jpg details-05.jpg details-06.jpg "
+    "details-07.jpg",
+    "guide_earning": "pricing-overlay.jpg listing-tip.jpg pro-avatar-1.jpg pro-avatar-2.jpg pro-avatar-3.jpg",
+    "guide_bookings": "bookings-01.png bookings-02.png bookings-03.png bookings-04.png bookings-05.png bookings-06.png "
+    "bookings-07.png",
+    "guide_listing": "listing-01.png listing-02.png listing-03.png listing-04.png listing-05.png listing-06.png "
+    "pro-marketing.png",
+}
+
 words = sys.argv[sys.argv.index("--") + 1 :] if "--" in sys.argv else []
 numbers = [float(word) for word in words if word[0].isdigit()]
-scenes = sorted(name[:-3] for name in os.listdir(os.path.join(here, "scenes")) if name.endswith(".py"))
+names = [word for word in words if not word[0].isdigit()]
 
-for scene in [word for word in words if not word[0].isdigit()] or scenes:
-    file = PLACES.get(scene, f"app/assets/home/{scene.replace('_', '-')}.webp")
-    order.update(file=os.path.join(root, file))
+# What is drawn: the picture's name, its file, its scenes and the function among them.
+pictures = []
+for scene in sorted(name[:-3] for name in os.listdir(os.path.join(here, "scenes")) if name.endswith(".py")):
+    if scene in GUIDE:
+        for file in GUIDE[scene].split():
+            name = file[:-4].replace("-", "_")
+            pictures.append((name, f"korvane/assets/hosting-guide/{file}", scene, name))
+    else:
+        file = PLACES.get(scene, f"app/assets/home/{scene.replace('_', '-')}.webp")
+        pictures.append((scene, file, scene, None))
+
+for name, file, scene, function in pictures:
+    if names and name not in names and scene not in names:
+        continue
+    order.update(file=os.path.join(root, file), density=2 if function else 2.5)
     if numbers:
-        order.update(file=os.path.join(tempfile.gettempdir(), f"{scene}.png"), density=numbers[0], samples=24)
+        order.update(file=os.path.join(tempfile.gettempdir(), f"{name}.png"), density=numbers[0], samples=24)
     start()
-    runpy.run_path(os.path.join(here, "scenes", f"{scene}.py"))
+    drawn = runpy.run_path(os.path.join(here, "scenes", f"{scene}.py"))
+    if function:
+        drawn[function]()
