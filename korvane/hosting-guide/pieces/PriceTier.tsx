@@ -40,14 +40,14 @@ export function PriceTier({ guests, rate, finalRate, delay }: Props) {
         {guests}
       </Typography>
       <View style={styles.rates}>
+        <Typography size="xs" weight="semibold" color="text-tertiary" style={styles.struck}>
+          {rate}
+        </Typography>
         <Animated.View style={!isStill && { opacity: arrival, transform: [{ scale }] }}>
           <Typography variant="title" size="sm" weight="extrabold">
             {finalRate}
           </Typography>
         </Animated.View>
-        <Typography size="xs" weight="semibold" color="text-tertiary" style={styles.struck}>
-          {rate}
-        </Typography>
       </View>
     </View>
   );
