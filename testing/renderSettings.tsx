@@ -4,36 +4,17 @@ import { View } from 'react-native';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { renderPropertyControl } from '@/domain/listing-settings/form/renderPropertyControl';
 import { toDrafts, toLookup } from '@/domain/listing-settings/form/settingsDrafts';
-import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeProperty';
+import { toSettingProps } from '@/screens/App/debug/gallery/toSettingProps';
 import type { SandboxOptions } from './connectToSandbox';
 import { renderWithApp } from './renderWithApp';
 
-type Setting = Pick<ListingTypeProperty, 'id' | 'displayType'> & Partial<ListingTypeProperty>;
-
-const toProperty = (setting: Setting): ListingTypeProperty => ({
-  __typename: 'ListingTypeProperty',
-  listingTypeId: '1',
-  category: null,
-  fieldName: `field_${setting.id}`,
-  label: null,
-  sublabel: null,
-  dataType: 'String',
-  options: null,
-  isRequired: false,
-  displayTypeRules: null,
-  value: null,
-  defaultValue: null,
-  displayOrder: 0,
-  ...setting,
-});
-
 /** Draws settings with the controls that they ask for, in a form that has just begun with them. */
 export async function renderSettings(
-  settings: Setting[],
+  settings: Parameters<typeof toSettingProps>[0][],
   context: Parameters<typeof renderPropertyControl>[1] = {},
   options?: SandboxOptions,
 ) {
-  const properties = settings.map(toProperty);
+  const properties = settings.map((setting) => toSettingProps(setting).control);
   const app = await renderWithApp(
     <View>
       {properties.map((property) => (

@@ -49,7 +49,7 @@ export const AdditionalDetailsSheet = ({ forwardRef, ...content }: AdditionalDet
 function Content({ title, value, placeholder, onClose, onContinue }: ContentProps) {
   const [text, setText] = useState(value);
   const { isFocused, inputProps, focusInput } = useField({}, { label: title });
-  const left = MAX_LENGTH - text.length;
+  const left = Math.max(0, MAX_LENGTH - text.length);
 
   return (
     <View style={styles.content}>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ControlLabel } from '@/components/form/ControlLabel';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { moderateScale } from '@/components/theme/scaling';
+import { horizontalSpacing } from '@/components/theme/spacing';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import type { PropertyOptions } from '@/domain/listing-settings/ListingTypeProperty';
 import type { ControlProps } from './ControlProps';
@@ -78,14 +79,15 @@ const RestroomRow = ({ option, selected, onPress }: RestroomRowProps) => (
 
 const styles = StyleSheet.create({
   // In line with the words of the rows, whose shade runs to the edges.
-  heading: { paddingHorizontal: presets[3], paddingBottom: presets[2] },
+  heading: { paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[2] },
   cards: { gap: presets[2] },
   card: { padding: presets[3] },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: presets[3],
-    padding: presets[3],
+    paddingVertical: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
     borderBottomWidth: 1,
     borderBottomColor: colors['border-secondary'],
   },

@@ -1,4 +1,4 @@
-import { presets, Text } from 'korvane';
+import { type IconName, presets, Text } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
@@ -30,7 +30,7 @@ type Props = ControlProps & {
 };
 
 const getName = ({ label, value }: Option) => label || value;
-const getIcon = ({ icon }: Option) => toIconName(icon, 'call-bell-two-tone');
+const getIcon = ({ icon }: Option, otherwise: IconName = 'call-bell-two-tone') => toIconName(icon, otherwise);
 
 /** Any of several tags. Of some the host says how many there are. */
 export function TagSelector({ control, selector, options, rules, listingId, isOnboarding = true }: Props) {
@@ -114,7 +114,7 @@ export function TagSelector({ control, selector, options, rules, listingId, isOn
       <NumberSelectorSheet
         forwardRef={numberSheet}
         title={pressed && `How many ${getName(pressed)}?`}
-        icon="tanning"
+        icon={pressed && getIcon(pressed, 'tanning')}
         defaultVal={startCount ? getCountFromStored(startCount) : 1}
         onSave={saveCount}
         closeBottomSheet={() => numberSheet.current?.dismiss()}

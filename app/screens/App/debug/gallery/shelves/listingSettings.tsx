@@ -1,11 +1,9 @@
-import { Button, HorizontalButtonSelector, Typography } from 'korvane';
+import { Button, Typography } from 'korvane';
 import { useState } from 'react';
 import { RoleEnum } from '@/core/enums/account';
 import type { ListingType } from '@/core/enums/listing';
 import { useQuery } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
-import { appStore } from '@/core/stores/appStore';
 import { useUserStore } from '@/core/stores/userStore';
 import { myPools } from '@/domain/hosting/hostListingDocuments';
 import { AiGradientButton } from '@/domain/listing-onboarding/tips/AiGradientButton';
@@ -14,6 +12,7 @@ import type { FormKey } from '@/domain/listing-settings/form/formKeys';
 import { Header } from '@/domain/listing-settings/form/Header';
 import { SettingsSkeleton } from '@/domain/listing-settings/form/SettingsSkeleton';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
+import { Generation } from '@/screens/App/debug/gallery/Generation';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 
 const MANAGED: FormKey[] = ['space-details', 'space-features', 'restroom', 'privacy', 'parking'];
@@ -28,21 +27,6 @@ const STEPS: FormKey[] = [
   'cancellation-policy',
 ];
 const TYPES: ListingType[] = ['pool', 'home', 'pickleball', 'tennisCourt', 'basketballCourt', 'other'];
-
-/** The two generations look different, so the whole app changes with this. */
-function Generation() {
-  const isSecond = useOnboardingV2();
-  return (
-    <HorizontalButtonSelector
-      options={[
-        { label: 'First generation', value: 'first' },
-        { label: 'Second generation', value: 'second' },
-      ]}
-      selectedValue={isSecond ? 'second' : 'first'}
-      onValueChange={(value) => appStore.getState().setOnboardingV2(value === 'second')}
-    />
-  );
-}
 
 function Forms() {
   const isHost = useUserStore(({ user }) => user?.role === RoleEnum.Host);

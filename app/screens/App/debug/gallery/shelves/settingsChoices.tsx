@@ -1,8 +1,5 @@
-import { HorizontalButtonSelector } from 'korvane';
 import { useRef } from 'react';
 import { Button, type SheetHandle } from '@/components';
-import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
-import { appStore } from '@/core/stores/appStore';
 import { CardSelector } from '@/domain/listing-settings/controls/CardSelector';
 import { ConfirmationBottomSheet } from '@/domain/listing-settings/controls/ConfirmationBottomSheet';
 import { GridSelector } from '@/domain/listing-settings/controls/GridSelector';
@@ -15,22 +12,10 @@ import { TagSelector } from '@/domain/listing-settings/controls/TagSelector';
 import { TextAreaInput } from '@/domain/listing-settings/controls/TextAreaInput';
 import { ToggleSelector } from '@/domain/listing-settings/controls/ToggleSelector';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
+import { Generation } from '@/screens/App/debug/gallery/Generation';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { toSettingProps } from '@/screens/App/debug/gallery/toSettingProps';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
-
-const TWO_LOOKS = [
-  { label: 'First', value: 'first' },
-  { label: 'Second', value: 'second' },
-];
-
-const Generation = () => (
-  <HorizontalButtonSelector
-    options={TWO_LOOKS}
-    selectedValue={useOnboardingV2() ? 'second' : 'first'}
-    onValueChange={(look) => appStore.getState().setOnboardingV2(look === 'second')}
-  />
-);
 
 const cancellation = toSettingProps({
   id: 'gallery-cancellation',
