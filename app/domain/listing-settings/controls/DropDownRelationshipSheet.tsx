@@ -59,7 +59,11 @@ export function DropDownRelationshipSheet({
           {title}
         </Typography>
         <Typography variant="title" size="xl" weight="extrabold" style={styles.centred}>
-          {[value].flat().map(describe).join(' - ')}
+          {/* A line breaks between two values, not within one. */}
+          {[value]
+            .flat()
+            .map((each) => describe(each).replace(' ', '\u00A0'))
+            .join(' - ')}
         </Typography>
         <Slider<number | Pair>
           value={value}

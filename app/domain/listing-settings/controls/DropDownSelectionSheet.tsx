@@ -87,7 +87,8 @@ const styles = StyleSheet.create({
   sheet: { flex: 1 },
   title: { paddingHorizontal: presets[4], paddingBottom: presets[3], textAlign: 'center' },
   choices: { gap: 12, paddingHorizontal: presets[3], paddingBottom: presets[3] },
-  choice: { minHeight: 52 },
+  // A long one wraps.
+  choice: { height: 'auto', minHeight: 52 },
   footer: {
     paddingTop: presets[3],
     paddingHorizontal: presets[3],

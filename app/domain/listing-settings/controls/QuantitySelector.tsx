@@ -30,7 +30,9 @@ export function QuantitySelector({ control, selector, rules }: ControlProps) {
           onChange={setDraft}
           accessibilityLabel={control.label ?? undefined}
         />
-        <Typography color="secondary">{control.label}</Typography>
+        <Typography color="secondary" style={styles.label}>
+          {control.label}
+        </Typography>
       </View>
     );
   }
@@ -65,6 +67,7 @@ export function QuantitySelector({ control, selector, rules }: ControlProps) {
 
 const styles = StyleSheet.create({
   centred: { alignItems: 'center', gap: presets[3], paddingVertical: presets[4] },
+  label: { textAlign: 'center' },
   counter: {
     flexDirection: 'row',
     alignItems: 'center',
