@@ -15,7 +15,7 @@ export type FooterProps = {
   goBackLabel?: string;
   nextLabel?: string;
   backDisabled?: boolean;
-  /** Only the next button, across the whole width. */
+  /** Only the next button, across the whole width. So it is without a `goBackLabel`, too. */
   isFullWidth?: boolean;
   middleLabel?: string;
   saving?: boolean;
@@ -38,25 +38,26 @@ export function Footer({
 }: FooterProps) {
   const look = useOnboardingV2() ? secondLook : firstLook;
   const { bottom } = useSafeAreaInsets();
-  const hasOwnWayBack = !isFullWidth && !backDisabled && leadsBack(goBackLabel);
+  const isAlone = isFullWidth || !goBackLabel;
+  const hasOwnWayBack = !isAlone && !backDisabled && leadsBack(goBackLabel);
   const goBack = useStepBack(hasOwnWayBack ? handleBack : undefined);
   const isOff = continueDisabled && !saving;
 
   return (
-    <View style={[styles.bar, look.bar, { paddingBottom: bottom }, isFullWidth && styles.centred]}>
+    <View style={[styles.bar, look.bar, { paddingBottom: bottom }, isAlone && styles.centred]}>
       <View style={[styles.below, look.below]} />
-      {!isFullWidth && (
+      {!isAlone && (
         <Touchable
           disabled={backDisabled}
           onPress={handleBack ?? goBack}
-          style={[styles.back, look.back, backDisabled && styles.backOff]}
+          style={[styles.back, !middleLabel && styles.yielding, look.back, backDisabled && styles.backOff]}
         >
           <Typography numberOfLines={1} {...look.backText}>
             {goBackLabel}
           </Typography>
         </Touchable>
       )}
-      {!isFullWidth && !!middleLabel && (
+      {!isAlone && !!middleLabel && (
         <Typography size="sm" weight="semibold" color="text-secondary" style={styles.middle}>
           {middleLabel}
         </Typography>
@@ -65,7 +66,7 @@ export function Footer({
         disabled={continueDisabled || saving}
         aria-busy={saving}
         onPress={handleContinue}
-        style={[styles.next, look.next, isFullWidth && styles.wide]}
+        style={[styles.next, look.next, isAlone && styles.wide]}
       >
         {/* Only the fill fades, so that a button that is off still says what it does. */}
         <View style={[StyleSheet.absoluteFill, look.fill, saving && styles.saving, isOff && styles.off]} />
@@ -82,7 +83,8 @@ const styles = StyleSheet.create({
   // The strip that a frame keeps free under its footer.
   below: { position: 'absolute', top: '100%', left: 0, right: 0, height: 60, pointerEvents: 'none' },
   centred: { justifyContent: 'center' },
-  back: { minHeight: 44, justifyContent: 'center', flexShrink: 1 },
+  back: { minHeight: 44, justifyContent: 'center' },
+  yielding: { flexShrink: 1 },
   backOff: { opacity: 0.4 },
   middle: { flex: 1, textAlign: 'center' },
   next: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },

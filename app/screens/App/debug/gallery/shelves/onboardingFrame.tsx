@@ -1,36 +1,31 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { Button } from 'korvane';
+import { Button, presets } from 'korvane';
 import { useState } from 'react';
-import { Footer } from '@/domain/listing-onboarding/Footer';
+import { StyleSheet, View } from 'react-native';
+import { Footer, type FooterProps } from '@/domain/listing-onboarding/Footer';
 import { OnboardingProgressBar } from '@/domain/listing-onboarding/OnboardingProgressBar';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 
 const stay = () => {};
-const labels = { nextLabel: 'Continue', goBackLabel: 'Back', handleBack: stay };
 
-const Footers = () => (
-  <>
-    <Specimen caption="a step">
-      <Footer {...labels} />
+const LOOKS: [caption: string, FooterProps][] = [
+  ['a step', {}],
+  ['continueDisabled, middleLabel', { continueDisabled: true, middleLabel: '5 photos required' }],
+  ['saving', { saving: true }],
+  ['backDisabled', { backDisabled: true }],
+  ['isFullWidth', { isFullWidth: true, nextLabel: 'Save' }],
+  ['isFullWidth, continueDisabled', { isFullWidth: true, continueDisabled: true, nextLabel: 'Save' }],
+];
+
+const Footers = () =>
+  LOOKS.map(([caption, props]) => (
+    <Specimen key={caption} caption={caption}>
+      <View style={styles.edgeToEdge}>
+        <Footer nextLabel="Continue" goBackLabel="Back" handleBack={stay} {...props} />
+      </View>
     </Specimen>
-    <Specimen caption="continueDisabled, middleLabel">
-      <Footer {...labels} continueDisabled middleLabel="5 photos required" />
-    </Specimen>
-    <Specimen caption="saving">
-      <Footer {...labels} saving />
-    </Specimen>
-    <Specimen caption="backDisabled, the labels of the first generation">
-      <Footer backDisabled />
-    </Specimen>
-    <Specimen caption="isFullWidth">
-      <Footer isFullWidth nextLabel="Save" />
-    </Specimen>
-    <Specimen caption="isFullWidth, continueDisabled">
-      <Footer isFullWidth continueDisabled nextLabel="Save" />
-    </Specimen>
-  </>
-);
+  ));
 
 /** As the step behind opens it. */
 const ADVANCING = { key: 'step', name: 'step', params: { isAdvancingScreen: true } };
@@ -68,3 +63,5 @@ export const onboardingFrame: Exhibit[] = [
     Demo: Bars,
   },
 ];
+
+const styles = StyleSheet.create({ edgeToEdge: { marginHorizontal: -presets[3], overflow: 'hidden' } });
