@@ -28,7 +28,8 @@ export function exemplaryListings({ world, region, viewer }: Context): Listing[]
   const ofEachKind = candidates.filter(
     ({ type }, index) => candidates.findIndex((other) => other.type === type) === index,
   );
-  return ofEachKind.slice(0, EXAMPLES);
+  // Most hosts have a pool, so that comes first.
+  return ofEachKind.sort((a, b) => Number(b.type === 'pool') - Number(a.type === 'pool')).slice(0, EXAMPLES);
 }
 
 export function groupPhotos(listing: Listing, origin: string) {
