@@ -1,5 +1,5 @@
 import { colors, MIN_TARGET, Text, Touchable } from 'korvane';
-import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useSubmit } from '@/components/form/useSubmit';
 import { moderateScale } from '@/components/theme/scaling';
 import { verticalSpacing } from '@/components/theme/spacing';
@@ -17,11 +17,10 @@ type Props = SettingsFormSave & {
   afterSave?(): void;
   /** Hears when the settings should no longer be touched, and when they may be again. */
   onLock?(isLocked: boolean): void;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** Saves the form of a live listing, and leaves it. */
-export function SaveDetailsButton({ label, listingType, afterSave, onLock, style, ...form }: Props) {
+export function SaveDetailsButton({ label, listingType, afterSave, onLock, ...form }: Props) {
   const navigation = useAppNavigation();
   const { save, hasAnswer } = useSaveSettings(form);
   const { logDynamicEvents } = useLogDynamicEvents({
@@ -49,7 +48,7 @@ export function SaveDetailsButton({ label, listingType, afterSave, onLock, style
       aria-busy={isSaving}
       disabled={isSaving || !hasAnswer}
       onPress={submit}
-      style={[styles.button, !hasAnswer && styles.off, style]}
+      style={[styles.button, !hasAnswer && styles.off]}
     >
       {isSaving ? (
         <ActivityIndicator color={colors.white} />

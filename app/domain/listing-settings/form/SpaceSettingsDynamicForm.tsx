@@ -1,15 +1,15 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { Spacer } from 'korvane';
 import { Fragment, use, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { BACK_LABEL } from '@/components/frames/header-scaffold/leftLabels';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import type { ScreenLayoutProps } from '@/components/frames/header-scaffold/ScreenLayoutProps';
 import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
+import { LinedFooter } from '@/components/frames/LinedFooter';
 import { outOfReach } from '@/components/frames/outOfReach';
 import { LoadFailure } from '@/components/loader/LoadFailure';
-import { SpacedContainer, SpacedContainerOnboardingV2 } from '@/components/primitives/SpacedContainer';
-import { horizontalSpacing } from '@/components/theme/spacing';
+import { SpacedContainer } from '@/components/primitives/SpacedContainer';
 import type { ListingType } from '@/core/enums/listing';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useNewHostSettingsStore } from '@/core/onboarding/hostSettingsStore';
@@ -92,10 +92,13 @@ export function SpaceSettingsDynamicForm({
   const hasLoaded = status === 'ready' && !!loaded;
 
   const screenName = formKey && SCREEN_NAME_BY_FORM_KEY[formKey];
-  const isStep = isOnboarding && isSecondGeneration;
-  const copy = useOnboardingReadPropertiesV2({ screenName, listingId: isStep ? listingId : undefined });
-  const [serverHeader] = copy.readProperties;
   const header = formKey && FORM_HEADERS[formKey];
+  const takesServerWords = isSecondGeneration && (isOnboarding || !header?.title);
+  const copy = useOnboardingReadPropertiesV2({
+    screenName,
+    listingId: takesServerWords ? listingId : undefined,
+  });
+  const [serverHeader] = copy.readProperties;
 
   const isLoadingCustomType = useLoadCustomListingType(isOnboarding ? listingId : undefined);
   const hasCustomType = useNewHostSettingsStore((state) => !!state.customListingType);
@@ -123,7 +126,7 @@ export function SpaceSettingsDynamicForm({
 
   const hasHostServices = formKey === 'space-special-features' && isFromManageV2Listing;
   const isBleeding = !isOnboarding && !isSecondGeneration && formKey === 'restroom' && listingType !== 'home';
-  const Margins = isStep ? SpacedContainerOnboardingV2 : isBleeding ? Fragment : SpacedContainer;
+  const Margins = isBleeding ? Fragment : SpacedContainer;
 
   const footer = (
     <>
@@ -156,17 +159,18 @@ export function SpaceSettingsDynamicForm({
         />
       ) : (
         formKey && (
-          <SaveDetailsButton
-            key={category}
-            listingId={listingId}
-            category={category}
-            savedCategory={getManagedCategory(formKey)}
-            label={`Save ${header?.buttonLabel ?? 'settings'}`}
-            listingType={listingType}
-            afterSave={params.afterSave}
-            onLock={setIsLocked}
-            style={styles.save}
-          />
+          <LinedFooter>
+            <SaveDetailsButton
+              key={category}
+              listingId={listingId}
+              category={category}
+              savedCategory={getManagedCategory(formKey)}
+              label={`Save ${header?.buttonLabel ?? 'settings'}`}
+              listingType={listingType}
+              afterSave={params.afterSave}
+              onLock={setIsLocked}
+            />
+          </LinedFooter>
         )
       )}
     </>
@@ -205,7 +209,3 @@ export function SpaceSettingsDynamicForm({
     </ScreenLayout>
   );
 }
-
-const styles = StyleSheet.create({
-  save: { marginHorizontal: horizontalSpacing.midLarge },
-});

@@ -1,0 +1,128 @@
+import { StackActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { demoUser, listingsOfHost } from '../../../../sandbox/data/lookups';
+import type { FormKey } from './formKeys';
+import { SpaceSettingsDynamicForm } from './SpaceSettingsDynamicForm';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Hub = () => <Text>The hub</Text>;
+const Form = () => <SpaceSettingsDynamicForm />;
+
+/** The demo host has opened these forms of their pool on top of each other, before any had loaded. */
+async function open(...forms: FormKey[]) {
+  const app = await renderWithApp(
+    <Stack.Navigator>
+      <Stack.Screen name="HostView" component={Hub} />
+      <Stack.Screen name="DynamicForm" component={Form} />
+      <Stack.Screen name="ManageHostServices" component={Hub} />
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
+  const { world } = app.marketplace;
+  const listing = listingsOfHost(world, demoUser(world, 'host').id).find(({ type }) => type === 'pool');
+  if (!listing) throw new Error('The demo host has no pool.');
+
+  const openForms = () =>
+    act(async () =>
+      app.navigation.resetRoot({
+        index: forms.length,
+        routes: [
+          { name: 'HostView' },
+          ...forms.map((form) => ({
+            name: 'DynamicForm',
+            params: { screen: form, listingId: listing.id },
+          })),
+        ],
+      }),
+    );
+  return { ...app, listing, openForms };
+}
+
+const button = (name: string) => screen.getByRole('button', { name });
+
+test('a form behind another one leaves it the drafts, and loads when it comes to the front', async () => {
+  const { openForms, navigation, sent } = await open('privacy', 'parking');
+  await openForms();
+  await screen.findByText('Where else can guests park?');
+  expect(sent('HostSettingsListingProperties')).toHaveLength(1);
+
+  await act(async () => navigation.goBack());
+  fireEvent.press(await screen.findByRole('radio', { name: /cannot be seen/ }));
+  fireEvent.press(button('Save privacy setting'));
+
+  await screen.findByText('The hub');
+  expect(sent('updateListingProperties')).toMatchObject([
+    { variables: { data: { category: 'Privacy', values: [{ value: 'Secluded' }] } } },
+  ]);
+});
+
+test('whoever comes back finds their edits, unless another form was open meanwhile', async () => {
+  const { openForms, navigation, listing, sent } = await open('parking');
+  await openForms();
+  const findNote = () => screen.findByLabelText('Anything else about parking?');
+  const stored = (await findNote()).props.value;
+  fireEvent.changeText(await findNote(), 'Two cars, and a bike');
+
+  const lookAt = async (name: 'ManageHostServices' | 'DynamicForm') => {
+    const params = { screen: 'privacy', listingId: listing.id };
+    await act(async () => navigation.dispatch(StackActions.push(name, params)));
+    await act(async () => navigation.goBack());
+  };
+  await lookAt('ManageHostServices');
+  expect(sent('HostSettingsListingProperties')).toHaveLength(2);
+  expect(await findNote()).toHaveDisplayValue('Two cars, and a bike');
+
+  await lookAt('DynamicForm');
+  expect(await findNote()).toHaveDisplayValue(stored);
+});
+
+test('a form that did not load has nothing to save, and loads when asked again', async () => {
+  const { openForms, marketplace, sent } = await open('parking');
+  // Of another listing's, as if its form had been given up.
+  hostSettingsStore.getState().updateSettings({ 1: 'No' });
+  marketplace.faults.fail({ operation: 'HostSettingsListingProperties', times: 1 });
+  await openForms();
+
+  await screen.findByText('We could not load these settings.');
+  fireEvent.press(button('Save parking settings'));
+  expect(button('Save parking settings')).toBeDisabled();
+  fireEvent.press(button('Try again'));
+  await screen.findByText('Where else can guests park?');
+  expect(button('Save parking settings')).toBeEnabled();
+  expect(sent('updateListingProperties')).toEqual([]);
+});
+
+test('a refused save says why and keeps what was typed; the next one is told to analytics', async () => {
+  const track = watchEvents();
+  const { openForms, marketplace, listing } = await open('parking');
+  await openForms();
+  const note = 'Anything else about parking?';
+  fireEvent.changeText(await screen.findByLabelText(note), 'Two cars, and a bike');
+  marketplace.faults.fail({ operation: 'updateListingProperties', times: 1, message: 'Not on a Sunday.' });
+
+  fireEvent.press(button('Save parking settings'));
+  await screen.findByText('Not on a Sunday.');
+  expect(screen.getByLabelText(note)).toHaveDisplayValue('Two cars, and a bike');
+  expect(track).not.toHaveBeenCalled();
+
+  fireEvent.press(button('Save parking settings'));
+  await screen.findByText('The hub');
+  expect(track.mock.calls).toEqual([
+    [
+      'hostEditListingProperty',
+      {
+        listingId: listing.id,
+        globalListingType: 'Pool',
+        spacePropertyCategory: 'Parking',
+        value: expect.arrayContaining([{ fieldName: 'parking_context', value: 'Two cars, and a bike' }]),
+      },
+    ],
+    ['hostSpaceDetailsParking', expect.objectContaining({ carParkContext: 'Two cars, and a bike' })],
+  ]);
+});
