@@ -4,7 +4,7 @@ import type { Category, Setting } from './Setting';
 import { basketball, pickleball, tennis } from './tables/courts';
 import * as every from './tables/everySpace';
 import { featuresOf } from './tables/features';
-import { newPoolDetails, poolDetails, poolKind, warmDetails } from './tables/pools';
+import { newPoolDetails, newWarmDetails, poolDetails, poolKind, warmDetails } from './tables/pools';
 import { homeDetails, newHomeDetails, newOtherDetails, otherDetails } from './tables/rooms';
 
 type Shelf = Partial<Record<Category, Setting[]>>;
@@ -36,7 +36,7 @@ const shelves: Partial<Record<ListingType, Shelf>> = {
     SpaceDetails: poolDetails,
     V2SpaceDetails: newPoolDetails,
   },
-  nivlo: { V2GuestRules, SpaceDetails: warmDetails, V2SpaceDetails: warmDetails },
+  nivlo: { V2GuestRules, SpaceDetails: warmDetails, V2SpaceDetails: newWarmDetails },
   home: { SpaceDetails: homeDetails, V2SpaceDetails: newHomeDetails },
   pickleball,
   tennisCourt: tennis,

@@ -92,9 +92,10 @@ export const slider = counting<Bounds & { measurement: 'area' | 'size'; incremen
   'Float',
 );
 /** The app compares with each digit that is typed, so the least must be a single one. */
-export const numberBox = counting<
-  Bounds & { measurement?: 'area' | 'size'; icon: string; prefix?: string; suffix?: string }
->('NumericInput', 'Float');
+export const numberBox = counting<Bounds & { measurement?: 'area' | 'size'; icon: string; suffix?: string }>(
+  'NumericInput',
+  'Float',
+);
 
 interface PairOptions {
   minStart: number;

@@ -1,5 +1,5 @@
 import type { Listing, ListingAmenity, ListingType } from '../data/Listing';
-import { type AmenityKey, amenities } from '../data/tables/amenities';
+import { type AmenityEntry, type AmenityKey, amenities } from '../data/tables/amenities';
 import { bookingReasons } from '../data/tables/bookingReasons';
 import { spaceKinds } from '../data/tables/kinds/spaceKinds';
 import { listingTypes } from '../data/tables/listingTypes';
@@ -43,7 +43,6 @@ const tagList = (inputPrompt: string, tagsOf: (listing?: Listing) => Tag[]): Con
 });
 
 const keys = Object.keys(amenities) as AmenityKey[];
-const COUNTABLE: AmenityKey[] = ['basketballs', 'loungers', 'paddles', 'racquets'];
 
 /** The amenities of some categories. What guests pay for, the host manages elsewhere. */
 export function amenityTags(
@@ -57,13 +56,13 @@ export function amenityTags(
 
   const tagsOf = (listing?: Listing) =>
     keys.flatMap((key): Tag | [] => {
-      const { amenity } = amenities[key];
+      const { amenity, count }: AmenityEntry = amenities[key];
       const offer = listing?.amenities.find((each) => each.amenity.id === amenity.id);
       if (!isHeld({ amenity }) || !(offer || usual.has(key))) return [];
       return {
         value: amenity.name,
         icon: amenityIcons[key],
-        countable: COUNTABLE.includes(key),
+        countable: count !== undefined,
         count: offer?.count,
         isHostService: offer !== undefined && offer.price > 0,
       };

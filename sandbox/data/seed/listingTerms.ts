@@ -91,13 +91,14 @@ export function chooseAmenities(
   const promised = theme.has ?? [];
   const others = kind.extras.filter((key) => !promised.includes(key));
   return [...promised, ...dice.some(others, dice.between(3, 6))].map((key) => {
-    const { amenity, description, charge }: AmenityEntry = amenities[key];
+    const { amenity, description, count, charge }: AmenityEntry = amenities[key];
     const paid = charge && !promised.includes(key) && dice.chance(0.85);
     return {
       id: nextId(world, 'listingAmenity'),
       listingId,
       amenity,
       description,
+      count,
       price: paid ? rounded(charge.dollars) : 0,
       priceType: paid ? charge.type : 'Flat',
       enabled: true,

@@ -3,6 +3,8 @@ import type { Amenity, ListingAmenity } from '../Listing';
 export interface AmenityEntry {
   amenity: Amenity;
   description: string;
+  /** How many there usually are, of what a host would count. */
+  count?: number;
   /** What hosts usually ask for it, in dollars; absent for what is always free. */
   charge?: { type: ListingAmenity['priceType']; dollars: number };
   /** What a pleased guest says of it. */
@@ -50,6 +52,7 @@ export const amenities = {
   loungers: {
     amenity: { id: 8, name: 'Lounge chairs', icon: 'LOUNGE_CHAIRS', category: 'Comfort' },
     description: 'Cushioned, in sun and shade.',
+    count: 6,
     praise: 'I may have fallen asleep on a lounger.',
   },
   shade: {
@@ -142,12 +145,14 @@ export const amenities = {
   paddles: {
     amenity: { id: 25, name: 'Paddles', icon: 'RACQUETS', category: 'Equipment' },
     description: 'Four good paddles and a bucket of balls.',
+    count: 4,
     charge: { type: 'Flat', dollars: 8 },
     praise: 'The loaner paddles are better than mine.',
   },
   racquets: {
     amenity: { id: 26, name: 'Racquets', icon: 'RACQUETS', category: 'Equipment' },
     description: 'Freshly strung, in adult and junior sizes.',
+    count: 4,
     charge: { type: 'Flat', dollars: 10 },
     praise: 'Good loaner racquets, too.',
   },
@@ -160,6 +165,7 @@ export const amenities = {
   basketballs: {
     amenity: { id: 28, name: 'Basketballs', icon: 'HOOPS', category: 'Equipment' },
     description: 'Pumped up, in sizes 5 to 7.',
+    count: 3,
     praise: 'The balls were actually pumped up.',
   },
   tanningEdge: {

@@ -30,7 +30,7 @@ export const restroom: Setting = {
     },
     {
       value: 'Private restroom',
-      description: 'Only your guests use it: a pool house, for one.',
+      description: 'It is for your guests alone.',
       image: 'private_restroom_image',
     },
     {
@@ -40,7 +40,7 @@ export const restroom: Setting = {
     },
     {
       value: 'No restroom',
-      description: 'Tell your guests where the nearest one is.',
+      description: 'Say where the nearest one is.',
       image: 'no_restroom_image',
     },
   ]),

@@ -44,6 +44,13 @@ const KINDS = [
     description: 'It stands on the lawn or the deck.',
   },
   {
+    value: 'Infinity pool',
+    icon: 'waterfall',
+    card: 'waterfall',
+    colour: 'accent-500',
+    description: 'The water runs over its edge, into the view.',
+  },
+  {
     value: 'Hot tub',
     icon: 'hotTub',
     card: 'hotTub',
@@ -100,7 +107,7 @@ export const poolDetails: Setting[] = [
     defaultValue: 'Full-sized',
     ...grid(
       KINDS.map(({ value, icon }) => ({ value, icon })),
-      { __typename: 'GridSelectorRules', rounded: true, webItemsPerRow: 5, appItemsPerRow: 3 },
+      { __typename: 'GridSelectorRules', rounded: true, webItemsPerRow: 6, appItemsPerRow: 3 },
     ),
   },
   {
@@ -149,7 +156,7 @@ export const newPoolDetails: Setting[] = [
 ];
 
 /** Open in the cold months, with and without water. */
-export const warmDetails: Setting[] = [
+export const newWarmDetails: Setting[] = [
   newWhereabouts,
   {
     ...pool,
@@ -168,3 +175,4 @@ export const warmDetails: Setting[] = [
   // The app asks this only where there is water, and then begins with chlorine.
   { ...water, ...radios(WATERS) },
 ];
+export const warmDetails: Setting[] = [whereabouts, ...newWarmDetails.slice(1)];

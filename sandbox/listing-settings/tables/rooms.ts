@@ -1,5 +1,5 @@
 import * as bound from '../bindings';
-import { counter, grid, numberBox, radios, slider } from '../controls';
+import { counter, grid, radios, slider } from '../controls';
 import type { Setting } from '../Setting';
 import { newWhereabouts, whereabouts } from './pools';
 
@@ -13,11 +13,6 @@ const KINDS = [
 ];
 
 const kind = { fieldName: 'home_type', label: 'What kind of home is it?', ...bound.detail('homeType') };
-const area = {
-  fieldName: 'space_area',
-  label: 'How much room do guests have?',
-  ...bound.detailCount('squareFeet'),
-};
 
 const restrooms: Setting = {
   fieldName: 'available_restrooms',
@@ -27,16 +22,12 @@ const restrooms: Setting = {
   ...bound.detailCount('restrooms'),
 };
 
-const LARGEST = 20_000;
-const areaSlider = slider({ minValue: 0, maxValue: LARGEST, measurement: 'area', increments: 100 });
-const areaBox = numberBox({
-  minValue: 1,
-  maxValue: LARGEST,
-  measurement: 'area',
-  icon: 'backyard',
-  prefix: 'About',
-  suffix: 'sq ft',
-});
+const area: Setting = {
+  fieldName: 'space_area',
+  label: 'How much room do guests have?',
+  ...slider({ minValue: 0, maxValue: 20_000, measurement: 'area', increments: 100 }),
+  ...bound.detailCount('squareFeet'),
+};
 
 export const homeDetails: Setting[] = [
   whereabouts,
@@ -44,17 +35,12 @@ export const homeDetails: Setting[] = [
     ...kind,
     ...grid(KINDS, { __typename: 'GridSelectorRules', rounded: true, webItemsPerRow: 6, appItemsPerRow: 3 }),
   },
-  { ...area, ...areaSlider },
+  area,
   restrooms,
 ];
 
-export const newHomeDetails: Setting[] = [
-  newWhereabouts,
-  { ...kind, ...radios(KINDS) },
-  { ...area, ...areaBox },
-  restrooms,
-];
+export const newHomeDetails: Setting[] = [newWhereabouts, { ...kind, ...radios(KINDS) }, area, restrooms];
 
 /** What is true of any space. */
-export const otherDetails: Setting[] = [whereabouts, { ...area, ...areaSlider }];
-export const newOtherDetails: Setting[] = [newWhereabouts, { ...area, ...areaBox }];
+export const otherDetails: Setting[] = [whereabouts, area];
+export const newOtherDetails: Setting[] = [newWhereabouts, area];
