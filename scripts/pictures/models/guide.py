@@ -106,7 +106,9 @@ def tick(place, size, paint, turn=0.0, tilt=0.0, thick=0.13):
     """Faces -y."""
     with at(*place, turn, tilt, size=size):
         tube([(-0.42, 0, 0.02), (-0.12, 0, -0.28)], thick, paint)
-        tube([(-0.12, 0, -0.28), (0.44, 0, 0.34)], thick, paint)
+        # One ball where they meet: two in one place would be speckled.
+        tube([(-0.12, 0, -0.28), (0.44, 0, 0.34)], thick, paint, ends=False)
+        ball((0.44, 0, 0.34), thick, paint)
 
 
 def cross(place, size, paint, turn=0.0, tilt=0.0, thick=0.13):
