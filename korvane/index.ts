@@ -1,6 +1,11 @@
 // Re-export by name only: a member's module then runs when it is first used, not at start.
 export { LinearGradient } from 'expo-linear-gradient';
 export { View } from 'react-native';
+export { Notification, type NotificationProps } from './activity/Notification';
+export {
+  NotificationListingCard,
+  type NotificationListingCardProps,
+} from './activity/NotificationListingCard';
 export { AwardMedallion, type AwardMedallionProps } from './awards/AwardMedallion';
 export { AWARD_TAG_SIZE, AwardTag, type AwardTagProps } from './awards/AwardTag';
 export { AwardTagDetailed } from './awards/AwardTagDetailed';
@@ -177,6 +182,7 @@ export {
   type ListingTaskTag,
 } from './listing-cards/ListingTaskCard';
 export { StatusBadge } from './listing-cards/StatusBadge';
+export { startPlayback } from './media/startPlayback';
 export { useReducedMotion } from './motion/useReducedMotion';
 export { Checkpoint, type CheckpointProps, CheckpointVariant } from './onboarding/Checkpoint';
 export { ListingTypeCard, type ListingTypeCardProps } from './onboarding/ListingTypeCard';
@@ -192,6 +198,18 @@ export { PassSelectionCardType } from './pool-passes/PassSelectionCardType';
 export { PausePoolPassConfirm, type PausePoolPassConfirmProps } from './pool-passes/PausePoolPassConfirm';
 export { ProjectedRevenue, type ProjectedRevenueProps } from './pool-passes/ProjectedRevenue';
 export { presets, type SpacingStep } from './presets';
+export { Article, type ArticleProps } from './pro-tab/Article';
+export { FansImageCollage, type FansImageCollageProps } from './pro-tab/FansImageCollage';
+export { FanTypeBox, type FanTypeBoxProps } from './pro-tab/FanTypeBox';
+export { InfoPopup, type InfoPopupProps } from './pro-tab/InfoPopup';
+export { ManageGuest, type ManageGuestProps } from './pro-tab/ManageGuest';
+export { ManageGuestReview, type ManageGuestReviewProps } from './pro-tab/ManageGuestReview';
+export { MarketingExpertVideo, type MarketingExpertVideoProps } from './pro-tab/MarketingExpertVideo';
+export { ShareLink, type ShareLinkProps } from './pro-tab/ShareLink';
+export type { ShareItem } from './pro-tab/ShareLinkShareItem';
+export { Tools, type ToolsProps } from './pro-tab/Tools';
+export { Unlock } from './pro-tab/Unlock';
+export { useManageGuestPlaceholderEmoji } from './pro-tab/useManageGuestPlaceholderEmoji';
 export { STATIC_BASE_URL } from './staticHost';
 export { SummerPass, type SummerPassProps } from './summer-pass/SummerPass';
 export { SummerPassContent } from './summer-pass/SummerPassContent';

@@ -1,11 +1,11 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, type VideoContentFit, VideoView } from 'expo-video';
+import { startPlayback } from 'korvane';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from '@/components/theme/palette';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { Poster } from './Poster';
-import { startPlayback } from './startPlayback';
 
 export type VideoPlayerHandle = {
   /** Opens the system's player. A refusal goes to `onError`. */

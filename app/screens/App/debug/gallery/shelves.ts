@@ -1,5 +1,6 @@
 import type { Exhibit } from './Exhibit';
 import { account } from './shelves/account';
+import { activity } from './shelves/activity';
 import { arrivalPanels } from './shelves/arrivalPanels';
 import { bookingChanges } from './shelves/bookingChanges';
 import { bookingEntry } from './shelves/bookingEntry';
@@ -46,6 +47,7 @@ import { passTrials } from './shelves/passTrials';
 import { pictures } from './shelves/pictures';
 import { places } from './shelves/places';
 import { prices } from './shelves/prices';
+import { proTab } from './shelves/proTab';
 import { referralShare } from './shelves/referralShare';
 import { referralStory } from './shelves/referralStory';
 import { refunds } from './shelves/refunds';
@@ -77,6 +79,8 @@ export const SHELVES = {
   Membership: membership,
   'Listing a space': listingSteps,
   'Listing scores': listingScores,
+  Activity: activity,
+  'Fans and marketing': proTab,
   Pictures: pictures,
   // The app's own kit
   Basics: basics,

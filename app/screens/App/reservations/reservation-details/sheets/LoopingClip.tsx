@@ -1,8 +1,7 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { colors, LinearGradient, useReducedMotion } from 'korvane';
+import { colors, LinearGradient, startPlayback, useReducedMotion } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { startPlayback } from '@/components/media/startPlayback';
 import { config } from '@/core/config';
 
 type Props = { name: string; style?: StyleProp<ViewStyle> };

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../icons/Icon';
+import type { IconName } from '../icons/iconNames';
+import { CoverImage } from '../layout/CoverImage';
+import type { ImageInput } from '../styles/normalizeImageSource';
+import { Typography } from '../text/Typography';
+import { colors } from '../tokens/colors';
+import { type IconColor, iconColor, resolveColor } from '../tokens/namedColors';
+
+type Sign = { background?: IconColor; emoji?: string; icon?: IconName };
+
+export type NotificationAvatar = Sign & {
+  /** Wins over the emoji, which wins over the icon. */
+  image?: ImageInput;
+  badge?: Sign;
+};
+
+export function NotificationAvatarView({ avatar = {} }: { avatar?: NotificationAvatar }) {
+  const { image, emoji, icon, badge } = avatar;
+  const fill = (sign: Sign, otherwise: string) => ({
+    backgroundColor: sign.background ? resolveColor(iconColor, sign.background) : otherwise,
+  });
+
+  return (
+    <View aria-hidden>
+      <View style={[styles.avatar, fill(avatar, colors['neutralLight-300'])]}>
+        {image ? (
+          <CoverImage image={image} />
+        ) : emoji ? (
+          <Typography fontSize={20} lineHeight={22}>
+            {emoji}
+          </Typography>
+        ) : (
+          icon && <Icon name={icon} width={24} color="secondary" />
+        )}
+      </View>
+      {badge && (
+        <View style={[styles.badge, fill(badge, colors.green)]}>
+          {badge.emoji ? (
+            <Typography fontSize={10} lineHeight={12}>
+              {badge.emoji}
+            </Typography>
+          ) : (
+            badge.icon && <Icon name={badge.icon} width={12} color="white" />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  avatar: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    overflow: 'hidden',
+  },
+  badge: {
+    position: 'absolute',
+    right: 0,
+    bottom: -3,
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    borderWidth: 1.5,
+    borderColor: colors['whiteAlpha-full'],
+  },
+});

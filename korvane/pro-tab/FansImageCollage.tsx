@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { manageGuests } from '../copy/pro-tab/manageGuests';
+import { CoverImage } from '../layout/CoverImage';
+import { type ImageInput, normalizeImageSource } from '../styles/normalizeImageSource';
+import { Typography } from '../text/Typography';
+import { colors } from '../tokens/colors';
+
+const MOST = 7;
+const EMOJIS = manageGuests.imageReplacementEmojis;
+const SIZES = { mobile: 80, desktop: 104 };
+
+export type FansImageCollageProps = { images: readonly ImageInput[]; variant?: keyof typeof SIZES };
+
+/** The fans' faces, the largest in the middle. Before the first fan, fruit keeps their places. */
+export function FansImageCollage({ images, variant = 'desktop' }: FansImageCollageProps) {
+  const largest = SIZES[variant === 'desktop' ? 'desktop' : 'mobile'];
+  const faces = images.length ? images.slice(0, MOST) : EMOJIS.slice(0, 3);
+  const middle = (faces.length - 1) / 2;
+
+  return (
+    <View aria-hidden style={styles.collage}>
+      {faces.map((face, index) => {
+        const distance = Math.abs(index - middle);
+        const side = largest * (1 - distance * 0.18);
+        return (
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: a face is its place, and may be there twice.
+            key={index}
+            style={[
+              styles.disc,
+              {
+                width: side,
+                height: side,
+                borderRadius: side / 2,
+                marginHorizontal: side * -0.13,
+                zIndex: MOST - Math.round(distance * 2),
+              },
+            ]}
+          >
+            {images.length ? (
+              <CoverImage image={face} />
+            ) : (
+              <Typography fontSize={side * 0.42}>{normalizeImageSource(face).uri}</Typography>
+            )}
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  collage: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 3,
+    borderColor: colors['background-primary'],
+    backgroundColor: colors['accent-100'],
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CoverImage } from '../layout/CoverImage';
+import { type ImageInput, normalizeImageSource } from '../styles/normalizeImageSource';
+import { Typography } from '../text/Typography';
+import { colors } from '../tokens/colors';
+import { useManageGuestPlaceholderEmoji } from './useManageGuestPlaceholderEmoji';
+
+const SIZES = {
+  md: { side: 60, emoji: { fontSize: 20, lineHeight: 22 } },
+  sm: { side: 36, emoji: { fontSize: 14, lineHeight: 16 } },
+};
+
+type Props = { image?: ImageInput; size: keyof typeof SIZES };
+
+/** A guest without a photo, or whose photo is gone, is a piece of fruit. */
+export function GuestPhoto({ image, size }: Props) {
+  const { side, emoji } = SIZES[size];
+  const placeholder = useManageGuestPlaceholderEmoji();
+  const [failedUri, setFailedUri] = useState<string>();
+  const uri = image ? normalizeImageSource(image).uri : undefined;
+  const hasFailed = !!uri && uri === failedUri;
+
+  return (
+    <View aria-hidden style={[styles.disc, { width: side, height: side, borderRadius: side / 2 }]}>
+      {image && !hasFailed ? (
+        <CoverImage image={image} onError={() => setFailedUri(uri)} />
+      ) : (
+        <Typography {...emoji}>{placeholder}</Typography>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors['accent-100'],
+    overflow: 'hidden',
+  },
+});

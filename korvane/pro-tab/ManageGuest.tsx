@@ -1,0 +1,182 @@
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../controls/Touchable';
+import { manageGuests } from '../copy/pro-tab/manageGuests';
+import { Icon } from '../icons/Icon';
+import { HorizontalScroll } from '../layout/HorizontalScroll';
+import { presets } from '../presets';
+import type { ImageInput } from '../styles/normalizeImageSource';
+import { Typography } from '../text/Typography';
+import { colors } from '../tokens/colors';
+import { GuestAction } from './GuestAction';
+import { GuestPhoto } from './GuestPhoto';
+import { ManageGuestReview, type ManageGuestReviewProps } from './ManageGuestReview';
+
+export type ManageGuestProps = {
+  userProfileImage?: ImageInput;
+  name: string;
+  bio?: string;
+  onMessageGuest(): void;
+  isFavorite: boolean;
+  onAddToFavorites(): void;
+  onRemoveFromFavorites?(): void;
+  /** The host's private note on the guest. */
+  notes?: string;
+  onEditNote(): void;
+  stats: readonly { label: string; value: string }[];
+  reviews?: readonly ManageGuestReviewProps[];
+  /** Without it, there is no row to report the guest. */
+  onReportGuest?(): void;
+  onBlockUser(): void;
+};
+
+/** All that a host knows about a guest, and can do about them. */
+export function ManageGuest({
+  userProfileImage,
+  name,
+  bio,
+  onMessageGuest,
+  isFavorite,
+  onAddToFavorites,
+  onRemoveFromFavorites,
+  notes,
+  onEditNote,
+  stats,
+  reviews = [],
+  onReportGuest,
+  onBlockUser,
+}: ManageGuestProps) {
+  const hasNote = !!notes?.trim();
+  const furtherActions = [
+    { label: 'Report guest', color: 'text-primary', act: onReportGuest },
+    { label: 'Block user', color: 'text-danger', act: onBlockUser },
+  ] as const;
+
+  return (
+    <View style={styles.panel}>
+      <View style={styles.profile}>
+        <GuestPhoto image={userProfileImage} size="md" />
+        <Typography
+          role="heading"
+          variant="title"
+          size="xl"
+          weight="bold"
+          letterSpacing={-0.2}
+          style={styles.centred}
+        >
+          {name}
+        </Typography>
+        {!!bio && (
+          <Typography size="sm" weight="medium" color="text-secondary" style={[styles.centred, styles.bio]}>
+            {bio}
+          </Typography>
+        )}
+      </View>
+
+      <View style={[styles.section, styles.actions]}>
+        <GuestAction icon="paper-plane" onPress={onMessageGuest}>
+          Message guest
+        </GuestAction>
+        <GuestAction
+          quiet
+          icon={isFavorite ? 'heart-filled' : 'heart-two-tone'}
+          iconSize={22}
+          onPress={isFavorite ? onRemoveFromFavorites : onAddToFavorites}
+        >
+          {isFavorite ? 'Favorited guest' : 'Add to favorites'}
+        </GuestAction>
+      </View>
+
+      <View style={styles.section}>
+        {hasNote && (
+          <>
+            <Typography role="heading" weight="medium">
+              Notes
+            </Typography>
+            <Typography size="sm" weight="medium" color="text-secondary">
+              {notes}
+            </Typography>
+          </>
+        )}
+        <GuestAction quiet fullWidth icon="note-pencil" onPress={onEditNote}>
+          {hasNote ? 'Edit note' : 'Add a private note'}
+        </GuestAction>
+      </View>
+
+      {stats.map(({ label, value }) => (
+        <View key={label} style={[styles.section, styles.stat]}>
+          <Typography weight="medium" style={styles.label}>
+            {label}
+          </Typography>
+          <Typography weight="medium" style={styles.value}>
+            {value}
+          </Typography>
+        </View>
+      ))}
+
+      {reviews.length > 0 && (
+        <View style={styles.section}>
+          <Typography role="heading" weight="medium">
+            {manageGuests.popup.reviews}
+          </Typography>
+          <HorizontalScroll style={styles.reviews} contentContainerStyle={styles.reviewRow}>
+            {reviews.map((review, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: a review has no name of its own.
+              <ManageGuestReview key={index} {...review} />
+            ))}
+          </HorizontalScroll>
+        </View>
+      )}
+
+      <View style={[styles.section, styles.further]}>
+        <Typography role="heading" size="sm" weight="medium" color="text-secondary">
+          More actions
+        </Typography>
+        {furtherActions.map(
+          ({ label, color, act }) =>
+            act && (
+              <Touchable
+                key={label}
+                pressedOpacity={0.85}
+                drawnHeight={24}
+                onPress={() => act()}
+                style={styles.row}
+              >
+                <Typography weight="medium" color={color} style={styles.label}>
+                  {label}
+                </Typography>
+                <Icon name="caret-right" width={24} color={color} style={styles.caret} />
+              </Touchable>
+            ),
+        )}
+      </View>
+    </View>
+  );
+}
+
+const MARGIN = 20;
+
+const styles = StyleSheet.create({
+  panel: { width: '100%', paddingBottom: 20, backgroundColor: colors['background-elevated'] },
+  profile: { alignItems: 'center', gap: 12, paddingHorizontal: MARGIN, paddingBottom: presets[4] },
+  centred: { textAlign: 'center' },
+  bio: { maxWidth: 223 },
+  // The line over each section is also the one under the last.
+  section: {
+    gap: presets[3],
+    marginHorizontal: MARGIN,
+    paddingVertical: 20,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colors['border-secondary'],
+  },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
+  stat: { flexDirection: 'row', paddingVertical: presets[3] },
+  label: { flex: 1 },
+  value: { flexShrink: 0, textAlign: 'right' },
+  // The cards run on to the panel's edges.
+  reviews: { marginHorizontal: -MARGIN },
+  reviewRow: { paddingLeft: MARGIN },
+  further: { gap: presets[4], paddingBottom: 0 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  // Its tip ends where the figures above do.
+  caret: { marginRight: -6 },
+});

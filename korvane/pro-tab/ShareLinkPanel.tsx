@@ -1,0 +1,112 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../controls/button/Button';
+import { Icon } from '../icons/Icon';
+import { HorizontalScroll } from '../layout/HorizontalScroll';
+import { presets } from '../presets';
+import { Typography } from '../text/Typography';
+import { colors } from '../tokens/colors';
+import { radius } from '../tokens/radius';
+import type { ShareLinkProps } from './ShareLink';
+import { ShareLinkShareItem } from './ShareLinkShareItem';
+import { ShareTexts } from './ShareTexts';
+
+type Props = Pick<ShareLinkProps, 'url' | 'onCopy' | 'shareItems' | 'subtitle' | 'bookingsText' | 'style'> & {
+  title?: string;
+  copyLabel: string;
+  isCompact: boolean;
+};
+
+export function ShareLinkPanel({
+  title,
+  url,
+  onCopy,
+  copyLabel,
+  subtitle,
+  bookingsText,
+  shareItems,
+  isCompact,
+  style,
+}: Props) {
+  const padding = isCompact ? 18 : 24;
+
+  return (
+    <View style={[styles.panel, { padding, borderRadius: isCompact ? 20 : 32 }, style]}>
+      {!!title && (
+        <View style={styles.header}>
+          <View style={styles.badge}>
+            <Icon name="share-2" width={isCompact ? 12 : 16} color="text-accent" />
+          </View>
+          <Typography
+            role="heading"
+            weight="bold"
+            {...(isCompact
+              ? { letterSpacing: -0.16 }
+              : { variant: 'title', size: 'sm', letterSpacing: -0.2 })}
+            style={styles.title}
+          >
+            {title}
+          </Typography>
+        </View>
+      )}
+      <View style={styles.blocks}>
+        <View style={styles.link}>
+          <View style={styles.field}>
+            <Typography size={isCompact ? 'sm' : 'base'} emphasized="semi" numberOfLines={1}>
+              {url}
+            </Typography>
+          </View>
+          <Button
+            variant="primary"
+            buttonStyle="capsule"
+            size="md"
+            fullWidth
+            leftIcon="copy"
+            typographyProps={{ emphasized: true, letterSpacing: 0.16 }}
+            onPress={() => onCopy()}
+            style={styles.copy}
+          >
+            {copyLabel}
+          </Button>
+        </View>
+        <View style={styles.share}>
+          <ShareTexts subtitle={subtitle || 'More ways to share:'} bookingsText={bookingsText} />
+          {/* The row runs on to the panel's edges. */}
+          <HorizontalScroll
+            style={{ marginHorizontal: -padding }}
+            contentContainerStyle={[styles.items, { paddingHorizontal: padding }]}
+          >
+            {shareItems.map((item) => (
+              <ShareLinkShareItem key={item.title} {...item} />
+            ))}
+          </HorizontalScroll>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { width: '100%', gap: 10, backgroundColor: colors['blue-50'], overflow: 'hidden' },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 12 },
+  badge: {
+    paddingHorizontal: 10,
+    paddingVertical: 6,
+    borderRadius: radius.full,
+    backgroundColor: colors['accent-100'],
+  },
+  title: { flexShrink: 1 },
+  blocks: { gap: presets[4] },
+  link: { gap: 13 },
+  field: {
+    height: 48,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: colors['border-primary'],
+    borderRadius: radius.md,
+    backgroundColor: colors['background-primary'],
+  },
+  copy: { minHeight: 48 },
+  share: { gap: presets[2] },
+  items: { gap: presets[2] },
+});
