@@ -2,10 +2,9 @@ import type { Listing, ListingAmenity, ListingType } from '../data/Listing';
 import { type AmenityEntry, type AmenityKey, amenities } from '../data/tables/amenities';
 import { bookingReasons } from '../data/tables/bookingReasons';
 import { spaceKinds } from '../data/tables/kinds/spaceKinds';
-import { listingTypes } from '../data/tables/listingTypes';
 import { nextId } from '../data/World';
 import { type Choice, itemsOf } from './controls';
-import { greatFor } from './greatFor';
+import { greatFor, purposesOf } from './greatFor';
 import type { Binding, Control } from './Setting';
 import { amenityIcons, reasonIcons } from './tables/tagIcons';
 
@@ -108,9 +107,7 @@ export function amenityTags(
 }
 
 export function purposeTags(type: ListingType): Binding & Control {
-  const usual = listingTypes[type].reasons
-    .filter((key) => key !== 'other')
-    .map((key) => ({ value: bookingReasons[key].label, icon: reasonIcons[key] }));
+  const usual = purposesOf(type).map((key) => ({ value: bookingReasons[key].label, icon: reasonIcons[key] }));
   return {
     ...tagList('Choose all that guests would enjoy.', () => usual),
     read: (listing, world) => greatFor(world, listing).join(','),
