@@ -13,6 +13,7 @@ import { clamp } from '../controls/slider/sliderValues';
 import { Icon } from '../icons/Icon';
 import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
+import { radius } from '../tokens/radius';
 import type { BookabilityScoreStatus } from './BookabilityScoreStatus';
 import { getFraction, getSegments, getValueAt, measureGauge, toAngle } from './gauge';
 import { type BookabilityScoreRange, readScore } from './scoreRanges';
@@ -181,7 +182,7 @@ export const BookabilityScore = memo(function BookabilityScore({
           >
             {label || ' '}
           </Typography>
-          {labelIcon && <Icon name={labelIcon} width={14} color={solidColor} />}
+          {labelIcon && <Icon name={labelIcon} width={labelSize} color={solidColor} />}
         </View>
         {[scaleMin, scaleMax].map((end, index) => (
           <Typography
@@ -212,7 +213,7 @@ function toGradientLine(angle: number) {
 }
 
 const styles = StyleSheet.create({
-  gauge: { alignItems: 'center', justifyContent: 'center' },
+  gauge: { alignItems: 'center', justifyContent: 'center', borderRadius: radius.lg },
   // The browser would scroll the page under the finger.
   draggable: { touchAction: 'none', userSelect: 'none', cursor: 'pointer' } as ViewStyle,
   untouchable: { pointerEvents: 'none' },

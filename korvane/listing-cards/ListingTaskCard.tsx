@@ -105,8 +105,9 @@ const styles = StyleSheet.create({
     boxShadow: `0 2px 8px ${colors['blackAlpha-8']}`,
   },
   filling: { width: '100%', height: '100%' },
-  top: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
-  badges: { flexDirection: 'row', flexShrink: 0, gap: presets[2] },
+  // On a narrow card, the badges go below the icon.
+  top: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: presets[2] },
+  badges: { flexDirection: 'row', flexShrink: 0, gap: presets[2], marginLeft: 'auto' },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

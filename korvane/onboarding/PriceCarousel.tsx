@@ -45,10 +45,20 @@ export const PriceCarousel = memo(function PriceCarousel({
   const choose = (target: number) => {
     const next = prices[target];
     if (next === undefined || target === index) return;
-    // The arrow that led here is disabled now.
-    if (target === 0 || target === last) holdFocus(group.current);
     setPrice(next);
     onChange(next);
+  };
+
+  const step = (target: number) => {
+    // The arrow that leads to an end is disabled there.
+    if (target === 0 || target === last) holdFocus(group.current);
+    choose(target);
+  };
+
+  const turn = (target: number) => {
+    // A clicked disc has taken the focus, and the discs are hidden from screen readers.
+    holdFocus(group.current);
+    choose(target);
   };
 
   const arrow = {
@@ -59,6 +69,8 @@ export const PriceCarousel = memo(function PriceCarousel({
     borderColor: colors['border-secondary'],
   } satisfies Partial<IconButtonProps>;
   const edge = compact ? ARROW.compactEdge : ARROW.edge;
+  // Below the neighbouring prices: on a phone, an arrow beside the middle would cover them.
+  const marginTop = compact ? -ARROW.box / 2 : (DISC.side / 2) * discScale;
 
   return (
     <View
@@ -78,7 +90,7 @@ export const PriceCarousel = memo(function PriceCarousel({
         scale={discScale}
         label={label}
         getScheme={(each) => getColorScheme(each, ladder)}
-        onChoose={choose}
+        onChoose={turn}
       />
       {prices.length > 0 && (
         <View
@@ -95,22 +107,22 @@ export const PriceCarousel = memo(function PriceCarousel({
           style={[styles.ring, { width: ringSize, height: ringSize }]}
         />
       )}
-      <View style={[styles.arrow, { left: edge }]}>
+      <View style={[styles.arrow, { left: edge, marginTop }]}>
         <IconButton
           {...arrow}
           icon="caret-left"
           accessibilityLabel="Lower price"
           disabled={index <= 0}
-          onPress={() => choose(index - 1)}
+          onPress={() => step(index - 1)}
         />
       </View>
-      <View style={[styles.arrow, { right: edge }]}>
+      <View style={[styles.arrow, { right: edge, marginTop }]}>
         <IconButton
           {...arrow}
           icon="caret-right"
           accessibilityLabel="Higher price"
           disabled={index >= last}
-          onPress={() => choose(index + 1)}
+          onPress={() => step(index + 1)}
         />
       </View>
     </View>
@@ -118,7 +130,7 @@ export const PriceCarousel = memo(function PriceCarousel({
 });
 
 const styles = StyleSheet.create({
-  carousel: { width: '100%', alignItems: 'center', justifyContent: 'center' },
+  carousel: { width: '100%', alignItems: 'center', justifyContent: 'center', borderRadius: radius.lg },
   // Where keyboards and screen readers find the price: the discs come and go.
   ring: { borderRadius: radius.full, pointerEvents: 'none' },
   arrow: {
@@ -126,7 +138,6 @@ const styles = StyleSheet.create({
     top: '50%',
     width: ARROW.box,
     height: ARROW.box,
-    marginTop: -ARROW.box / 2,
     alignItems: 'center',
     justifyContent: 'center',
   },

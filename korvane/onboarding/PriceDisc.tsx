@@ -1,5 +1,6 @@
 import { memo } from 'react';
-import { Animated, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
+import { trackInputStyle } from '../controls/slider/sliderInput';
 import { Touchable } from '../controls/Touchable';
 import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
@@ -74,6 +75,8 @@ export const PriceDisc = memo(function PriceDisc({
       ]}
     >
       <Touchable
+        // The carousel speaks for its discs. As a disabled button, this one would also keep a mouse from dragging it.
+        role="none"
         disabled={isChosen || !isShown}
         tabIndex={-1}
         pressedOpacity={0.7}
@@ -121,7 +124,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.full,
-    // A sideways swipe turns the carousel; the browser keeps the upright ones.
-    touchAction: 'pan-y',
-  } as ViewStyle,
+    ...trackInputStyle,
+  },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Easing, type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { HAS_NATIVE_DRIVER } from '../controls/nativeDriver';
+import { trackInputStyle } from '../controls/slider/sliderInput';
 import { clamp } from '../controls/slider/sliderValues';
 import { useReducedMotion } from '../motion/useReducedMotion';
 import { FIRST_STEP } from './carouselSizes';
@@ -85,8 +86,8 @@ export function PriceDiscs({ prices, index, reach, scale, label, getScheme, onCh
         const dx = Math.abs(nativeEvent.pageX - touch.current.pageX);
         return dx > SLOP && dx > Math.abs(nativeEvent.pageY - touch.current.pageY);
       }}
-      onResponderGrant={({ nativeEvent }) => {
-        touch.current = { ...nativeEvent, drag: { from: index, to: index, isOver: false } };
+      onResponderGrant={({ nativeEvent: { pageX, pageY } }) => {
+        touch.current = { pageX, pageY, drag: { from: index, to: index, isOver: false } };
         // Keeps Android's scroll views from taking the touch.
         return true;
       }}
@@ -115,5 +116,5 @@ export function PriceDiscs({ prices, index, reach, scale, label, getScheme, onCh
 }
 
 const styles = StyleSheet.create({
-  frame: { ...StyleSheet.absoluteFill, overflow: 'hidden', touchAction: 'pan-y' } as ViewStyle,
+  frame: { ...StyleSheet.absoluteFill, ...trackInputStyle, overflow: 'hidden' },
 });

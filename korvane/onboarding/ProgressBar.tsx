@@ -95,6 +95,7 @@ function Steps({
               initialLevel={wasFull ? level : 0}
               animateFirst={animateOnMount || animateChange}
               animateChange={animateChange}
+              testID={testID && `${testID}-step-${index}-fill`}
             />
           </View>
         );

@@ -22,7 +22,7 @@ export function getPrices({
   initialValue,
 }: PriceLadder): number[] {
   const top = Math.max(3 * acceptableMax, 2 * initialValue);
-  const rest = tidy(initialValue % increment);
+  const rest = tidy(initialValue - Math.floor(tidy(initialValue / increment)) * increment);
   const count = Math.floor(tidy((top - rest) / increment)) + 1;
   if (!(increment > 0 && count > 0)) return [];
   return Array.from({ length: count }, (_, index) => tidy(rest + index * increment + minValue));

@@ -36,9 +36,15 @@ function Gauges() {
           <BookabilityScore key={value} value={value} scale={0.5} showGap segmentCount={4} />
         ))}
       </Specimen>
-      <Specimen caption="a status of its own; a scale and a label of its own" row>
+      <Specimen caption="status; a scale and ranges of its own" row>
         <BookabilityScore value={30} status={BookabilityScoreStatus.EXCELLENT} scale={0.7} />
-        <BookabilityScore value={4.6} scaleMin={1} scaleMax={5} fallbackLabel="Stars" scale={0.7} />
+        <BookabilityScore
+          value={4.6}
+          scaleMin={1}
+          scaleMax={5}
+          ranges={[{ min: 1, max: 5, color: colors['dark-orange'], label: 'Stars' }]}
+          scale={0.7}
+        />
       </Specimen>
     </>
   );

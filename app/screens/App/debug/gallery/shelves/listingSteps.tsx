@@ -174,6 +174,9 @@ function Prices() {
       <Specimen caption="scale 1.4">
         <PriceCarousel {...GUIDANCE} scale={1.4} onChange={ignore} />
       </Specimen>
+      <Specimen caption="scale 1.1">
+        <PriceCarousel {...GUIDANCE} scale={1.1} onChange={ignore} />
+      </Specimen>
       <Specimen caption="acceptable band, at half dollars">
         <PriceCarousel
           {...GUIDANCE}

@@ -1,0 +1,60 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { getFit } from './carouselSizes';
+import { PriceCarousel } from './PriceCarousel';
+import { getColorScheme, getPrices } from './priceLadder';
+
+const BASE = { recommendedMin: 40, recommendedMax: 60, increment: 5, minValue: 0, initialValue: 45 };
+
+test.each([
+  { given: {}, first: 0, last: 180, count: 37, holds: true },
+  { given: { minValue: 20 }, first: 20, last: 200, count: 37, holds: true },
+  { given: { minValue: 22 }, first: 22, last: 202, count: 37, holds: false },
+  { given: { acceptableMax: 90 }, first: 0, last: 270, count: 55, holds: true },
+  { given: { initialValue: 47.5 }, first: 2.5, last: 177.5, count: 36, holds: true },
+  { given: { initialValue: 45.3, increment: 0.1 }, first: 0, last: 180, count: 1801, holds: true },
+  { given: { increment: 0 }, first: undefined, last: undefined, count: 0, holds: false },
+])('with $given, the prices run from $first to $last', ({ given, first, last, count, holds }) => {
+  const ladder = { ...BASE, ...given };
+  const prices = getPrices(ladder);
+  expect([prices[0], prices.at(-1), prices.length]).toEqual([first, last, count]);
+  expect(prices.includes(ladder.initialValue)).toBe(holds);
+});
+
+test.each([
+  [60, {}, 'background-success'],
+  [61, {}, 'border-warning'],
+  [500, { acceptableMin: 30 }, 'border-warning'],
+  [90, { acceptableMin: 30, acceptableMax: 90 }, 'border-warning'],
+  [95, { acceptableMin: 30, acceptableMax: 90 }, 'border-error'],
+])('$%d with %j is ringed in %s', (price, acceptable, border) => {
+  expect(getColorScheme(price, { ...BASE, ...acceptable }).border).toBe(border);
+});
+
+test.each([
+  [268, false, 0.5],
+  [700, false, 1],
+  [300, true, 0.5],
+  [150, true, 0],
+])('a carousel of %d points (compact: %s) draws its discs at %d', (width, compact, fit) => {
+  expect(getFit(width, compact)).toBe(fit);
+});
+
+test('arrows, neighbours and a screen reader choose a price, up to the end of the list', () => {
+  const onChange = jest.fn();
+  render(<PriceCarousel {...BASE} recommendedMax={20} initialValue={47.5} onChange={onChange} />);
+  const chosen = () => screen.getByLabelText('Price').props.accessibilityValue.text;
+  expect(chosen()).toBe('$47.50 per hour');
+
+  fireEvent.press(screen.getByRole('button', { name: 'Lower price' }));
+  fireEvent.press(screen.getByText('$52.50', { includeHiddenElements: true }));
+  fireEvent(screen.getByLabelText('Price'), 'accessibilityAction', {
+    nativeEvent: { actionName: 'increment' },
+  });
+  expect(onChange.mock.calls).toEqual([[42.5], [52.5], [57.5]]);
+
+  const higher = screen.getByRole('button', { name: 'Higher price' });
+  for (let press = 0; press < 12; press++) fireEvent.press(higher);
+  expect(chosen()).toBe('$92.50 per hour');
+  expect(higher).toBeDisabled();
+  expect(onChange).toHaveBeenLastCalledWith(92.5);
+});
