@@ -57,7 +57,7 @@ for scene in sorted(name[:-3] for name in os.listdir(os.path.join(here, "scenes"
 for name, file, scene, function in pictures:
     if names and name not in names and scene not in names:
         continue
-    order.update(file=os.path.join(root, file), density=2 if function else 2.5)
+    order.update(file=os.path.join(root, file), density=2 if function else 2.5, samples=56)
     if numbers:
         order.update(file=os.path.join(tempfile.gettempdir(), f"{name}.png"), density=numbers[0], samples=24)
     start()
