@@ -4,8 +4,7 @@ import { type FocusEvent, type StyleProp, StyleSheet, TextInput, View, type View
 import { moderateScale } from '@/components/theme/scaling';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { bareInput } from './bareInput';
-import { ControlLabel } from './ControlLabel';
-import { ControlSublabel } from './ControlSublabel';
+import { ControlHeading } from './ControlHeading';
 import { FieldBox } from './FieldBox';
 import type { InputProps } from './InputProps';
 import { SheetTextInput } from './SheetTextInput';
@@ -45,12 +44,7 @@ export function StaticTextAreaInput({ overrideContainerStyle, ...props }: Static
 
   return (
     <View style={overrideContainerStyle}>
-      {!!(control?.label || control?.sublabel) && (
-        <View style={styles.heading}>
-          <ControlLabel>{control.label}</ControlLabel>
-          <ControlSublabel>{control.sublabel}</ControlSublabel>
-        </View>
-      )}
+      {control && <ControlHeading control={control} />}
       {isSecondGeneration ? (
         <KorvaneTextInput
           variant="textarea"
@@ -153,7 +147,6 @@ const styles = StyleSheet.create({
   // As the other fields around it: on grey it looks switched off.
   paper: { backgroundColor: colors['background-primary'] },
   typed: { color: textColor.primary, letterSpacing: 0 },
-  heading: { marginBottom: presets[2] },
   box: {
     paddingHorizontal: presets[3],
     paddingVertical: 12,

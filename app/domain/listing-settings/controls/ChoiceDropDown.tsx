@@ -6,13 +6,15 @@ import type { DropDownRelationshipProps } from './DropDownRelationship';
 import { DropDownSelectionSheet } from './DropDownSelectionSheet';
 
 type Props = Pick<DropDownRelationshipProps, 'variant' | 'locked'> & {
+  /** What the choices answer. */
+  question: string;
   options: PropertyOptions<'DropdownOptions'>;
   value?: string;
   onSave(value: string): void;
 };
 
 /** One of many choices, picked from a list in a sheet. */
-export function ChoiceDropDown({ options, variant, value, onSave, locked }: Props) {
+export function ChoiceDropDown({ question, options, variant, value, onSave, locked }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const chosen = options.selectOptions?.find((option) => option.value === value);
 
@@ -20,7 +22,7 @@ export function ChoiceDropDown({ options, variant, value, onSave, locked }: Prop
     <>
       <Dropdown
         variant={variant}
-        label={options.label ?? undefined}
+        label={options.label || question}
         value={chosen?.description || value || '--'}
         iconName={locked?.iconName}
         iconColor={locked?.iconColor}
@@ -28,7 +30,7 @@ export function ChoiceDropDown({ options, variant, value, onSave, locked }: Prop
       />
       <DropDownSelectionSheet
         forwardRef={sheet}
-        title={options.label ?? ''}
+        title={question || options.label || ''}
         option={options}
         defaultValue={value}
         // A value that is no longer on offer stays until another is picked.

@@ -1,9 +1,9 @@
 import type { IconName, IconProps } from 'korvane';
 import { View } from 'react-native';
+import { ControlHeading } from '@/components/form/ControlHeading';
 import { ControlSublabel } from '@/components/form/ControlSublabel';
 import type { PropertyControlProps } from '@/domain/listing-settings/ListingTypeProperty';
 import { ChoiceDropDown } from './ChoiceDropDown';
-import { ControlHeading } from './ControlHeading';
 import { PairDropDown } from './PairDropDown';
 import { usePropertyDraft } from './usePropertyDraft';
 
@@ -47,6 +47,7 @@ export function DropDownRelationship({
       )}
       {options?.__typename === 'DropdownOptions' && (
         <ChoiceDropDown
+          question={control.label ?? ''}
           options={options}
           variant={variant}
           value={typeof current === 'string' ? current : undefined}

@@ -1,11 +1,11 @@
-import { HorizontalButtonSelector, Icon, type IconName } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { HorizontalButtonSelector, type IconName } from 'korvane';
+import { View } from 'react-native';
+import { ControlHeading } from '@/components/form/ControlHeading';
 import type { ListingType } from '@/core/enums/listing';
 import { hostSettingsStore, useShouldHideBlockedDaysField } from '@/core/onboarding/hostSettingsStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { showError } from '@/core/toast/showError';
 import { BlockedDays } from './BlockedDays';
-import { ControlHeading } from './ControlHeading';
 import type { ControlProps } from './ControlProps';
 import { getChoices } from './getChoices';
 import { getRules } from './getRules';
@@ -46,7 +46,6 @@ export function HorizontalRadioSelector({
 
   const choices = getChoices(options);
   const chosen = isMulti ? readList(value) : String(value ?? '');
-  const fieldIcon = FIELD_ICONS[fieldName];
 
   function choose(option: string) {
     if (!Array.isArray(chosen)) {
@@ -59,15 +58,12 @@ export function HorizontalRadioSelector({
 
   return (
     <View>
-      <View style={styles.header}>
-        <ControlHeading control={control} />
-        {fieldIcon && <Icon name={fieldIcon} color="blackAlpha-full" />}
-      </View>
+      <ControlHeading control={control} iconName={FIELD_ICONS[fieldName]} />
       {fieldName === 'v2_pool_blocked_days' ? (
         <BlockedDays choices={choices} value={value} onChange={setDraft} />
       ) : isSecondGeneration || !choices.some((choice) => choice.icon) ? (
         <HorizontalButtonSelector
-          options={choices.map((choice) => ({ value: choice.value, label: choice.label || choice.value }))}
+          options={choices}
           selectedValue={chosen}
           onValueChange={choose}
           accessibilityLabel={label ?? undefined}
@@ -75,11 +71,11 @@ export function HorizontalRadioSelector({
         />
       ) : (
         <IconChoiceRow
+          label={label}
           choices={choices}
           chosen={chosen}
           onChoose={choose}
-          isRound={getRules(rules, 'HorizontalRadioSelectorRules')?.rounded ?? false}
-          label={label ?? undefined}
+          isRound={getRules(rules, 'HorizontalRadioSelectorRules')?.rounded}
         />
       )}
       {fieldName === 'v2_pool_open' && chosen === 'Seasonally' && <OpenSeason listingId={listingId} />}
@@ -92,7 +88,3 @@ function openEveryDay() {
   const blockedDays = Object.values(lookup).find((field) => field.fieldName === 'v2_pool_blocked_days');
   if (blockedDays) updateSettings({ [blockedDays.id]: [] });
 }
-
-const styles = StyleSheet.create({
-  header: { flexDirection: 'row', justifyContent: 'space-between' },
-});

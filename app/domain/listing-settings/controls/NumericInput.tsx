@@ -84,7 +84,8 @@ function describeBounds(min: number, max: number, convert = (feet: number) => fe
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3], marginBottom: presets[3] },
+  // Those that follow each other belong together.
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[3], marginBottom: presets[3] - presets[4] },
   words: { flex: 1 },
   // In the gap below, so that nothing moves while a number is typed.
   bounds: { position: 'absolute', top: '100%', right: 0 },

@@ -1,8 +1,8 @@
 import { colors, presets, Slider, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
+import { ControlHeading } from '@/components/form/ControlHeading';
 import { moderateScale } from '@/components/theme/scaling';
 import { Localization } from '@/core/localization/Localization';
-import { ControlHeading } from './ControlHeading';
 import type { ControlProps } from './ControlProps';
 import { getRules } from './getRules';
 import { usePropertyDraft } from './usePropertyDraft';
@@ -47,7 +47,7 @@ function formatMeasurement(size: number, measurement?: string | null) {
 }
 
 const styles = StyleSheet.create({
-  heading: { gap: 2 },
+  heading: { marginBottom: 0 },
   slider: { marginTop: presets[1] },
   rail: { backgroundColor: colors['gray-1'] },
   fill: { backgroundColor: colors.blue },

@@ -1,8 +1,7 @@
-import { Button, Icon, presets } from 'korvane';
+import { Button } from 'korvane';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ControlLabel } from '@/components/form/ControlLabel';
-import { ControlSublabel } from '@/components/form/ControlSublabel';
+import { ControlHeading } from '@/components/form/ControlHeading';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { moderateScale } from '@/components/theme/scaling';
 import type { PropertyControlProps } from '@/domain/listing-settings/ListingTypeProperty';
@@ -27,14 +26,11 @@ export function PopupTextArea({ control, selector }: PropertyControlProps) {
   const open = () => sheet.current?.present();
 
   return (
-    <View style={styles.control}>
-      <View style={styles.header}>
-        <View style={styles.words}>
-          <ControlLabel>{text ? copy.filledLabel : copy.title}</ControlLabel>
-          <ControlSublabel>{text || sublabel}</ControlSublabel>
-        </View>
-        {fieldName === 'v2_add_rules' && <Icon name="book" color="blackAlpha-full" />}
-      </View>
+    <View>
+      <ControlHeading
+        control={text ? { label: copy.filledLabel, sublabel: text } : { label: copy.title, sublabel }}
+        iconName={fieldName === 'v2_add_rules' ? 'book' : undefined}
+      />
       {text ? (
         <View style={styles.actions}>
           <Button
@@ -80,9 +76,6 @@ export function PopupTextArea({ control, selector }: PropertyControlProps) {
 }
 
 const styles = StyleSheet.create({
-  control: { gap: moderateScale(12) },
-  header: { flexDirection: 'row', justifyContent: 'space-between', gap: presets[3] },
-  words: { flex: 1, gap: presets[1] },
   actions: { flexDirection: 'row', gap: moderateScale(12) },
   action: { flex: 1 },
 });

@@ -1,16 +1,14 @@
-import { RadioSelector as ChoiceCard, colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
-import { StyleSheet, View } from 'react-native';
-import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { View } from 'react-native';
+import { ControlHeading } from '@/components/form/ControlHeading';
 import { ALLOWED_POOL_TYPES_FOR_WATER_SYSTEM } from '@/core/constants';
 import type { ListingType } from '@/core/enums/listing';
 import { type SettingValue, useGetDraftHostSettingByFieldName } from '@/core/onboarding/hostSettingsStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
-import type { PropertyOptions } from '@/domain/listing-settings/ListingTypeProperty';
-import { ControlHeading } from './ControlHeading';
+import { ChoiceCards } from './ChoiceCards';
+import { ChoiceRow } from './ChoiceRow';
 import type { ControlProps } from './ControlProps';
-import { getOptions } from './getOptions';
+import { getChoices } from './getChoices';
 import { getRules } from './getRules';
-import { RadioController } from './RadioController';
 import { usePropertyDraft } from './usePropertyDraft';
 
 /** Their screens ask the question themselves. */
@@ -31,70 +29,40 @@ export function RadioSelector({
 
   if (control.fieldName === 'water_system' && listingType === 'nivlo' && !mayHoldWater(poolType)) return null;
 
-  return (
-    <View>
-      {isSecondGeneration && !ASKED_ABOVE.includes(control.fieldName) && <ControlHeading control={control} />}
-      <View
-        role="radiogroup"
-        aria-label={control.label ?? undefined}
-        style={isSecondGeneration && styles.cards}
-      >
-        {getOptions(options, 'RadioSelectorOptions').map((option) => {
-          const choice = { selected: option.value === value, onPress: () => setDraft(option.value) };
-          return isSecondGeneration ? (
-            <ChoiceCard
-              key={option.value}
-              {...choice}
-              label={option.label || option.value}
-              description={option.description}
-              recommended={option.value === 'Flexible'}
-              style={styles.card}
-            />
-          ) : (
-            <ChoiceRow
-              key={option.value}
-              {...choice}
-              option={option}
-              prefersDescription={displayOnlyDescription ?? false}
-            />
-          );
-        })}
+  const choices = getChoices(options);
+
+  if (isSecondGeneration) {
+    return (
+      <View>
+        {!ASKED_ABOVE.includes(control.fieldName) && <ControlHeading control={control} />}
+        <ChoiceCards
+          label={control.label}
+          choices={choices}
+          chosen={value}
+          onChoose={setDraft}
+          recommended="Flexible"
+        />
       </View>
+    );
+  }
+
+  return (
+    <View role="radiogroup" aria-label={control.label ?? undefined}>
+      {choices.map(({ value: option, label, description, icon }) => {
+        const words = displayOnlyDescription && description ? description : label;
+        return (
+          <ChoiceRow
+            key={option}
+            role="radio"
+            icon={icon}
+            label={words}
+            description={description === words ? undefined : description}
+            isChosen={option === value}
+            onPress={() => setDraft(option)}
+          />
+        );
+      })}
     </View>
-  );
-}
-
-type ChoiceRowProps = {
-  option: PropertyOptions<'RadioSelectorOptions'>;
-  prefersDescription: boolean;
-  selected: boolean;
-  onPress(): void;
-};
-
-function ChoiceRow({ option, prefersDescription, selected, onPress }: ChoiceRowProps) {
-  const { description, icon } = option;
-  const name = option.label || option.value;
-  const main = (prefersDescription && description) || name;
-  const hasSecondLine = !!description && description !== main;
-
-  return (
-    <Touchable
-      role="radio"
-      aria-checked={selected}
-      onPress={onPress}
-      style={[styles.row, hasSecondLine && styles.tallRow]}
-    >
-      {!!icon && <LagunexSvg icon={icon} width={28} height={28} />}
-      <View style={styles.words}>
-        <Text weight={hasSecondLine ? 'semibold' : undefined}>{main}</Text>
-        {hasSecondLine && (
-          <Text preset="subheadline" color="secondary">
-            {description}
-          </Text>
-        )}
-      </View>
-      <RadioController isSelected={selected} />
-    </Touchable>
   );
 }
 
@@ -104,21 +72,3 @@ function mayHoldWater(poolType: SettingValue | null | undefined) {
   const kinds = typeof poolType === 'string' ? poolType.split(',').map((kind) => kind.trim()) : poolType;
   return Array.isArray(kinds) && kinds.some((kind) => ALLOWED_POOL_TYPES_FOR_WATER_SYSTEM.includes(kind));
 }
-
-const styles = StyleSheet.create({
-  cards: { gap: presets[2] },
-  card: { padding: presets[3] },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: MIN_TARGET,
-    paddingVertical: presets[2],
-  },
-  tallRow: {
-    paddingVertical: presets[3],
-    borderBottomWidth: 1,
-    borderBottomColor: colors['border-secondary'],
-  },
-  words: { flex: 1, gap: 2 },
-});

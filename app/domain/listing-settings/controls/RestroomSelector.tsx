@@ -1,97 +1,90 @@
-import { RadioSelector as ChoiceCard, colors, presets, Text, Touchable } from 'korvane';
+import { colors, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { ControlLabel } from '@/components/form/ControlLabel';
+import { ControlHeading } from '@/components/form/ControlHeading';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
-import type { PropertyOptions } from '@/domain/listing-settings/ListingTypeProperty';
+import { ChoiceCards } from './ChoiceCards';
 import type { ControlProps } from './ControlProps';
-import { getOptions } from './getOptions';
+import { type Choice, getChoices } from './getChoices';
 import { usePropertyDraft } from './usePropertyDraft';
 
 /** Which restroom the guests may use. */
 export function RestroomSelector({ control, selector, options }: ControlProps) {
   const { value, setDraft } = usePropertyDraft({ control, selector });
   const isSecondGeneration = useOnboardingV2();
+  const choices = getChoices(options);
+
+  if (isSecondGeneration) {
+    return (
+      <ChoiceCards
+        label={control.label}
+        choices={choices}
+        chosen={value}
+        onChoose={setDraft}
+        recommended="Residence restroom"
+        recommendedText="Most common"
+      />
+    );
+  }
 
   return (
     <View>
-      {!isSecondGeneration && (
-        <View style={styles.heading}>
-          <ControlLabel>{control.label}</ControlLabel>
-        </View>
-      )}
-      <View
-        role="radiogroup"
-        aria-label={control.label ?? undefined}
-        style={isSecondGeneration && styles.cards}
-      >
-        {getOptions(options, 'RestroomSelectorOptions').map((option) => {
-          const choice = { selected: option.value === value, onPress: () => setDraft(option.value) };
-          return isSecondGeneration ? (
-            <ChoiceCard
-              key={option.value}
-              {...choice}
-              label={option.label || option.value}
-              description={option.description}
-              recommended={option.value === 'Residence restroom'}
-              recommendedText="Most common"
-              style={styles.card}
-            />
-          ) : (
-            <RestroomRow key={option.value} {...choice} option={option} />
-          );
-        })}
+      <ControlHeading control={{ label: control.label }} style={styles.heading} />
+      <View role="radiogroup" aria-label={control.label ?? undefined}>
+        {choices.map((choice) => (
+          <RestroomRow
+            key={choice.value}
+            {...choice}
+            isChosen={choice.value === value}
+            onPress={() => setDraft(choice.value)}
+          />
+        ))}
       </View>
     </View>
   );
 }
 
-type RestroomRowProps = {
-  option: PropertyOptions<'RestroomSelectorOptions'>;
-  selected: boolean;
-  onPress(): void;
-};
+type RowProps = Choice & { isChosen: boolean; onPress(): void };
 
-const RestroomRow = ({ option, selected, onPress }: RestroomRowProps) => (
+const RestroomRow = ({ label, description, image, isChosen, onPress }: RowProps) => (
   <Touchable
     role="radio"
-    aria-checked={selected}
+    aria-checked={isChosen}
     onPress={onPress}
-    style={[styles.row, selected && styles.selectedRow]}
+    style={[styles.row, isChosen && styles.chosenRow]}
   >
     <View style={styles.words}>
-      <Text weight="bold">{option.label || option.value}</Text>
-      {!!option.description && (
+      <Text weight="bold">{label}</Text>
+      {!!description && (
         <Text preset="subheadline" color="secondary">
-          {option.description}
+          {description}
         </Text>
       )}
     </View>
-    {!!option.image && (
-      <View style={[styles.picture, selected && styles.selectedPicture]}>
-        <LagunexSvg icon={option.image} width={moderateScale(72)} height={moderateScale(72)} />
+    {!!image && (
+      <View style={[styles.picture, isChosen && styles.chosenPicture]}>
+        <LagunexSvg icon={image} width={moderateScale(72)} height={moderateScale(72)} />
       </View>
     )}
   </Touchable>
 );
 
 const styles = StyleSheet.create({
-  // In line with the words of the rows, whose shade runs to the edges.
-  heading: { paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[2] },
-  cards: { gap: presets[2] },
-  card: { padding: presets[3] },
+  heading: { marginBottom: presets[2] },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: presets[3],
+    // The shade runs to the edges of the screen.
+    marginHorizontal: -horizontalSpacing.midLarge,
     paddingVertical: presets[3],
     paddingHorizontal: horizontalSpacing.midLarge,
     borderBottomWidth: 1,
     borderBottomColor: colors['border-secondary'],
   },
-  selectedRow: { backgroundColor: `${colors.blue}10` },
+  chosenRow: { backgroundColor: `${colors.blue}10` },
   words: { flex: 1, gap: 2 },
   picture: {
     overflow: 'hidden',
@@ -99,5 +92,5 @@ const styles = StyleSheet.create({
     borderColor: colors.white,
     borderRadius: moderateScale(12),
   },
-  selectedPicture: { borderColor: colors.blue },
+  chosenPicture: { borderColor: colors.blue },
 });

@@ -1,7 +1,7 @@
 import { colors, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
+import { ControlHeading } from '@/components/form/ControlHeading';
 import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeProperty';
-import { ControlHeading } from './ControlHeading';
 
 type Props = {
   control: Partial<Pick<ListingTypeProperty, 'label' | 'sublabel'>>;

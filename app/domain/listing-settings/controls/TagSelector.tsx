@@ -1,13 +1,13 @@
 import { type IconName, presets, Text } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ControlHeading } from '@/components/form/ControlHeading';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { moderateScale } from '@/components/theme/scaling';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import type { PropertyOptions } from '@/domain/listing-settings/ListingTypeProperty';
 import { ConfirmationBottomSheet } from './ConfirmationBottomSheet';
-import { ControlHeading } from './ControlHeading';
 import type { ControlProps } from './ControlProps';
 import { getOptions } from './getOptions';
 import { getRules } from './getRules';

@@ -1,9 +1,9 @@
 import { colors, Icon, presets, radius, Toggle, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
+import { ControlHeading } from '@/components/form/ControlHeading';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import type { PropertyControlProps } from '@/domain/listing-settings/ListingTypeProperty';
 import { valueAsBoolean } from '@/domain/listing-settings/valueAsBoolean';
-import { ControlHeading } from './ControlHeading';
 import { useHeldDraft } from './useHeldDraft';
 import { usePropertyDraft } from './usePropertyDraft';
 
@@ -50,7 +50,7 @@ export function ToggleSelector({ control, selector }: PropertyControlProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: presets[3] },
-  words: { flex: 1, gap: 2 },
+  words: { flex: 1, marginBottom: 0 },
   pill: { flexDirection: 'row', borderRadius: radius.full, backgroundColor: colors['gray-2'] },
   half: {
     width: 52,

@@ -19,7 +19,7 @@ export const WeekdayPicker = ({ options, blockedDays, onToggleDay }: Props) => (
         <Touchable
           key={value}
           role="checkbox"
-          aria-label={label || value}
+          aria-label={label}
           aria-checked={isBlocked}
           pressedOpacity={0.7}
           drawnHeight={36}

@@ -1,9 +1,25 @@
 import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeProperty';
 
+type Drawing = { icon?: string | null; image?: string | null; description?: string | null };
+
 /** An option that is chosen by its value, whatever control shows it. */
-export type Choice = { value: string; label?: string | null; icon?: string | null };
+export type Choice = Drawing & { value: string; label: string };
 
 /** A property may come without options, or with a record that holds none to choose. */
-export function getChoices(options: ListingTypeProperty['options'] | undefined): Choice[] {
-  return options?.filter((option) => 'value' in option) ?? [];
-}
+export const getChoices = (options: ListingTypeProperty['options'] | undefined): Choice[] =>
+  (options ?? []).flatMap((option) => ('value' in option ? toChoice(option) : []));
+
+/** Whoever needs no label is known by the value. */
+const toChoice = ({
+  value,
+  label,
+  icon,
+  image,
+  description,
+}: Drawing & { value: string; label?: string | null }) => ({
+  value,
+  label: label || value,
+  icon,
+  image,
+  description,
+});

@@ -1,13 +1,14 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { Spacer } from 'korvane';
+import { presets } from 'korvane';
 import { Fragment, use, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BACK_LABEL } from '@/components/frames/header-scaffold/leftLabels';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import type { ScreenLayoutProps } from '@/components/frames/header-scaffold/ScreenLayoutProps';
 import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { outOfReach } from '@/components/frames/outOfReach';
+import { useIsTyping } from '@/components/frames/useIsTyping';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { SpacedContainer } from '@/components/primitives/SpacedContainer';
 import type { ListingType } from '@/core/enums/listing';
@@ -79,6 +80,7 @@ export function SpaceSettingsDynamicForm({
   const isSecondGeneration = useOnboardingV2();
   const { isFromManageV2Listing, leftType, leftPreset } = useBackButtonProps();
   const navigation = useAppNavigation();
+  const isTyping = useIsTyping();
   const [isLocked, setIsLocked] = useState(false);
 
   const category = getLoadedCategory(formKey, isSecondGeneration);
@@ -125,12 +127,10 @@ export function SpaceSettingsDynamicForm({
   };
 
   const hasHostServices = formKey === 'space-special-features' && isFromManageV2Listing;
-  const isBleeding = !isOnboarding && !isSecondGeneration && formKey === 'restroom' && listingType !== 'home';
-  const Margins = isBleeding ? Fragment : SpacedContainer;
 
   const footer = (
     <>
-      {isSecondGeneration && formKey !== 'space-basic' && !isSaving && (
+      {isSecondGeneration && formKey !== 'space-basic' && !isSaving && !isTyping && (
         <VextaTipsBanner
           isOnboarding
           selectedListingId={listingId}
@@ -178,7 +178,7 @@ export function SpaceSettingsDynamicForm({
 
   return (
     <ScreenLayout {...screen} footer={footer}>
-      <Margins>
+      <SpacedContainer>
         {status === 'idle' && !isOnboarding && (
           <LoadFailure
             message="Choose one of your listings first, then come back to its settings."
@@ -192,20 +192,25 @@ export function SpaceSettingsDynamicForm({
         {hasLoaded && !copy.loading && (
           <View {...outOfReach(isLocked || !!footerProps?.saving)}>
             {!isOnboarding && formKey === 'space-details' && <Header listingType={listingType} />}
-            <Spacer height={3} />
-            {loaded.properties.map((property) => (
-              <Fragment key={property.id}>
-                {renderPropertyControl(property, {
-                  listingId,
-                  listingType,
-                  isOnboarding: !isFromManageV2Listing,
-                })}
-                {property.displayType !== 'NumericInput' && <Spacer height={4} />}
-              </Fragment>
-            ))}
+            <View style={styles.settings}>
+              {loaded.properties.map((property) => (
+                <Fragment key={property.id}>
+                  {renderPropertyControl(property, {
+                    listingId,
+                    listingType,
+                    isOnboarding: !isFromManageV2Listing,
+                  })}
+                </Fragment>
+              ))}
+            </View>
           </View>
         )}
-      </Margins>
+      </SpacedContainer>
     </ScreenLayout>
   );
 }
+
+const styles = StyleSheet.create({
+  // Some settings draw nothing, and then leave no gap either.
+  settings: { gap: presets[4], paddingTop: presets[3], paddingBottom: presets[4] },
+});
