@@ -1,7 +1,7 @@
 import { type Booking, BookingStatus } from '../data/Booking';
 import { isOffered } from '../data/Listing';
 import { demoUser, listingById } from '../data/lookups';
-import { HOUR, MINUTE, shifted } from '../data/time';
+import { dayIn, dayText, HOUR, MINUTE, shifted } from '../data/time';
 import type { DemoRole } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import { createMarketplace, type Marketplace } from '../marketplace';
@@ -127,6 +127,32 @@ test('a payment on the phone decides whether the change comes about', async () =
   expect(running.party.adults).toBe(5);
   expect(movements()).toEqual([['charge', running.price.total - before]]);
   expect(paymentIntentsOf(marketplace.world).at(-1)?.amount).toBe(running.price.total - before);
+});
+
+test('what was booked stays open to its guest, whatever the host has closed since', async () => {
+  const { start, end, party } = between;
+  const listing = listingById(marketplace.world, between.listingId);
+  listing.availability.season = { from: '01-01', to: '01-31' };
+  listing.maxGuests = 1;
+
+  const input = { bookingId: `${between.id}`, day: dayText(dayIn(listing.timeZone, start)) };
+  const { timeSlots } = await read<{ timeSlots: { start: string; end: string }[] }>(
+    `query ($input: GetDailyBookingAvailabilityInput!) { answer: dailyBookingAvailabilityDetail(input: $input) {
+      ... on GetDailyListingAvailabilityDetailResponse { timeSlots { start end } } } }`,
+    { input },
+    'guest',
+  );
+  const times = [timeSlots.at(0)?.start, timeSlots.at(-1)?.end];
+  expect(times.map((time) => new Date(time ?? ''))).toEqual([start, end]);
+
+  const edit = (wish: object) => send('editBooking', { booking_id: between.id, ...wish });
+  expect(await edit({ end_datetime: shifted(end, HOUR).toISOString() })).toMatchObject({
+    message: 'This space is closed at that time. Please choose another one.',
+  });
+  expect(await edit({ adult_guests: party.adults + 1 })).toMatchObject({ status: 'EDIT_BOOKING_FAILED' });
+  expect(await edit({ ...shortened(between), adult_guests: party.adults })).toMatchObject({
+    status: 'EDIT_BOOKING_INSTANT_CHANGE_SUCCESSFUL',
+  });
 });
 
 test('the other side answers a change, and nobody their own', async () => {

@@ -48,9 +48,18 @@ function findMoveProblem(listing: Listing, booking: Booking, wish: Wish, { world
   return findTimeProblem(free.listing, wish, { bookings: others, guestId: booking.guestId, now: free.now });
 }
 
-function findGuestProblem(listing: Listing, booking: Booking, { party }: Wish): string | undefined {
-  const isLarger = partySize(party) > partySize(booking.party);
-  return isLarger || party.adults < 1 ? findPartyProblem(listing, party) : undefined;
+/** Whom the host has expected so far may come, whatever the rules are by now. */
+function findGuestProblem({ maxGuests, rules }: Listing, { party: former }: Booking, { party }: Wish) {
+  const terms = {
+    maxGuests: Math.max(maxGuests, partySize(former)),
+    rules: {
+      ...rules,
+      children: rules.children || party.children <= former.children,
+      infants: rules.infants || party.infants <= former.infants,
+      pets: party.pets <= former.pets ? 'InSpace' : rules.pets,
+    } as const,
+  };
+  return findPartyProblem(terms, party);
 }
 
 /** Why the booking can't become this, as a sentence. */

@@ -3,7 +3,10 @@ import type { Listing } from '../data/Listing';
 import { countOf } from './countOf';
 
 /** Why this party cannot come, as a sentence. */
-export function findPartyProblem({ maxGuests, rules }: Listing, party: Party): string | undefined {
+export function findPartyProblem(
+  { maxGuests, rules }: Pick<Listing, 'maxGuests' | 'rules'>,
+  party: Party,
+): string | undefined {
   const { adults, children, infants, pets } = party;
   if (Object.values(party).some((count) => count < 0)) return 'A number of guests cannot be negative.';
   if (adults < 1) return 'At least one adult has to come along.';

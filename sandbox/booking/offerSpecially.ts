@@ -1,8 +1,8 @@
 import { type Context, refuse, requireUser } from '../context';
+import { findOwnListing } from '../data/access';
 import { type Booking, BookingStatus, isAhead, isInquiry } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { isLive } from '../data/Listing';
-import { listingsOfHost } from '../data/lookups';
 import { readSpan } from '../data/readInstant';
 import { nextId } from '../data/World';
 import { findPartner, isBlocked } from '../messages/findPartner';
@@ -46,8 +46,7 @@ function findAsked({ booking_id, guest_user_id, listing_id }: OfferInput, { worl
 export function offerSpecially(data: OfferInput, context: Context): Booking {
   const { world, now } = context;
   const host = requireUser(context);
-  const listing =
-    listingsOfHost(world, host.id).find(({ id }) => id === data.listing_id) ?? refuse('Listing not found.');
+  const listing = findOwnListing(context, data.listing_id) ?? refuse('Listing not found.');
   const guest = findPartner(context, host, data.guest_user_id) ?? refuse("We couldn't find this guest.");
   if (isBlocked(host, guest)) refuse(`You can't send ${guest.firstName} an offer.`);
   if (!isLive(listing)) refuse("This space can't be booked at the moment.");

@@ -1,11 +1,12 @@
 import { type Context, refuse, requireUser } from '../context';
 import { findVisibleListing } from '../data/access';
+import { isOpenOn } from '../data/availability';
 import { type Booking, BookingStatus } from '../data/Booking';
 import { isLive, type Listing } from '../data/Listing';
 import { userById } from '../data/lookups';
 import { readDay } from '../data/readDay';
 import { readSpan } from '../data/readInstant';
-import { dayIn, instantIn, weekdayOf } from '../data/time';
+import { dayIn, instantIn } from '../data/time';
 import { nextId } from '../data/World';
 import { addMessage } from '../messages/addMessage';
 import { isBlocked } from '../messages/findPartner';
@@ -28,7 +29,7 @@ export type InquiryInput = { pool_id: number; message: string; adult_guests: num
 function nextOpenDay({ timeZone, availability }: Listing, now: Date): number {
   const tomorrow = dayIn(timeZone, now) + 1;
   const week = [0, 1, 2, 3, 4, 5, 6].map((ahead) => tomorrow + ahead);
-  return week.find((day) => availability.days.includes(weekdayOf(day))) ?? tomorrow;
+  return week.find((day) => isOpenOn(availability, day)) ?? tomorrow;
 }
 
 /** Without times it is about a whole day; without a day, about the next one on which the listing opens. */

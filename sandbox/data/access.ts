@@ -1,7 +1,9 @@
 import { hasJoined } from '../booking-invites/bookingInvites';
+import { type Context, requireUser } from '../context';
 import { isPaid } from './Booking';
 import { countries, type Endpoint } from './countries';
 import { isLive, type Listing, ListingStatus } from './Listing';
+import { listingsOfHost } from './lookups';
 import type { User } from './User';
 import type { World } from './World';
 
@@ -17,6 +19,12 @@ export function findVisibleListing({ world, region, viewer }: Onlooker, id: numb
   if (!listing || listing.hostId === viewer?.id) return listing;
   const isPublished = isLive(listing) || listing.status === ListingStatus.Paused;
   return isPublished && countries[listing.address.country].endpoint === region ? listing : undefined;
+}
+
+/** For what only its host may see or change. */
+export function findOwnListing(context: Context, id: number | string): Listing | undefined {
+  const own = listingsOfHost(context.world, requireUser(context).id);
+  return own.find((listing) => listing.id === Number(id));
 }
 
 /** The street and the gate code are for the host, for guests who have paid, and for whoever came along with one. */

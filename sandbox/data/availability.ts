@@ -15,18 +15,25 @@ function isInSeason({ from, to }: { from: string; to: string }, day: string): bo
   return from <= to ? from <= day && day <= to : from <= day || day <= to;
 }
 
+/** Whether the listing opens at all that day. */
+export function isOpenOn({ days, pause, season, startsOn }: Listing['availability'], day: number): boolean {
+  const date = dayText(day);
+  return (
+    days.includes(weekdayOf(day)) &&
+    !(pause && pause.from <= date && date <= pause.to) &&
+    !(startsOn && date < startsOn) &&
+    (!season || isInSeason(season, date.slice(5)))
+  );
+}
+
 /**
  * The one place that says what is free: the stretches of a day in which a new booking may lie, in order.
  * `bookings` are the listing's own, of any status. Whether the listing is on offer is the caller's question.
  */
 export function freeSpans(listing: Listing, day: number, bookings: readonly Booking[], now: Date): Span[] {
   const { timeZone, availability } = listing;
-  const { days, opens, closes, minHours, bufferMinutes, noticeHours, windowDays, pause, season, blocks } =
-    availability;
-  if (!days.includes(weekdayOf(day)) || day > dayIn(timeZone, now) + windowDays) return [];
-  if (pause && pause.from <= dayText(day) && dayText(day) <= pause.to) return [];
-  if (availability.startsOn && dayText(day) < availability.startsOn) return [];
-  if (season && !isInSeason(season, dayText(day).slice(5))) return [];
+  const { opens, closes, minHours, bufferMinutes, noticeHours, windowDays, blocks } = availability;
+  if (!isOpenOn(availability, day) || day > dayIn(timeZone, now) + windowDays) return [];
 
   // Read off the clock rather than counted from midnight, which is an hour out when the clocks change.
   const hourOf = (instant: Date) => (dayIn(timeZone, instant) - day) * 24 + hourIn(timeZone, instant);

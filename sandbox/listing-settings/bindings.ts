@@ -1,12 +1,11 @@
 import type { Arrival, Listing, RuleSlug, SpaceDetails, Weekday } from '../data/Listing';
 import { cancellationPolicies, houseRules } from '../data/tables/policies';
+import { usualSeason } from '../general-availability/season';
 import { itemsOf } from './controls';
 import type { Binding } from './Setting';
 
 const DAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'];
 const EVERY_DAY: Weekday[] = [1, 2, 3, 4, 5, 6, 7];
-/** Until the host has chosen days of their own. */
-const USUAL_SEASON = { from: '04-15', to: '09-15' };
 
 const truth = (
   read: (listing: Listing) => boolean,
@@ -221,8 +220,10 @@ export const blockedDays: Binding = {
 
 export const season: Binding = {
   read: ({ availability }) => (availability.season ? 'Seasonally' : 'All year'),
-  write({ availability }, value) {
-    availability.season = value === 'Seasonally' ? (availability.season ?? { ...USUAL_SEASON }) : null;
+  // Its dates are saved by the calendar below. Until then, they are the usual ones.
+  write(listing, value) {
+    const { availability } = listing;
+    availability.season = value === 'Seasonally' ? (availability.season ?? usualSeason(listing).dates) : null;
   },
 };
 

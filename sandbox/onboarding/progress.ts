@@ -1,7 +1,7 @@
 import { refuse } from '../context';
 import { areaState } from '../data/areaState';
 import { type Listing, ListingStatus } from '../data/Listing';
-import { listingsOfHost, userById } from '../data/lookups';
+import { userById } from '../data/lookups';
 import type { World } from '../data/World';
 import { firstSteps } from './firstSteps';
 import { secondSteps } from './secondSteps';
@@ -93,8 +93,3 @@ export function completeStep(world: World, listing: Listing, name: string, wish:
   const count = steps.filter((each) => isDone(world, listing, each)).length;
   listing.onboardingPercent = isDraft(listing) ? Math.round((100 * count) / steps.length) : 100;
 }
-
-export const findOwnListing = (world: World, hostId: number | undefined, id: string | number) =>
-  hostId === undefined
-    ? undefined
-    : listingsOfHost(world, hostId).find((listing) => listing.id === Number(id));

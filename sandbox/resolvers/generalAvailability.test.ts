@@ -49,7 +49,7 @@ function setUp() {
 const CLOSED = [undefined, undefined];
 
 test('guests can book the days, hours and season that the host has saved', async () => {
-  const { listing, save, freeOn } = setUp();
+  const { marketplace, listing, save, freeOn } = setUp();
   const { bufferMinutes, windowDays } = listing.availability;
 
   const saved = {
@@ -67,6 +67,11 @@ test('guests can book the days, hours and season that the host has saved', async
   expect(await freeOn('2031-09-11')).toEqual(CLOSED);
   expect(await freeOn('2031-09-14')).toEqual(CLOSED);
   expect(await freeOn('2031-06-08')).toEqual(CLOSED);
+  // The form sends back the season that it is shown.
+  const season = `{ season: listingSeasonalAvailability(data: { listingId: ${listing.id} }) { open_from open_to } }`;
+  expect((await ask(marketplace, season, { token: marketplace.signIn('host') })).data).toEqual({
+    season: { open_from: 'June 10', open_to: 'September 10' },
+  });
 
   expect(await save({ seasonStart: null })).toBeUndefined();
   expect(await freeOn('2031-09-14')).toEqual(['09:30', '00:00']);

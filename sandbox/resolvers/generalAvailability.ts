@@ -1,21 +1,20 @@
-import { orBaseError, type Resolvers, refuse, requireUser } from '../context';
+import { orBaseError, type Resolvers, refuse } from '../context';
+import { findOwnListing } from '../data/access';
 import { type AvailabilityInput, saveAvailability } from '../general-availability/saveAvailability';
-import { usualSeason } from '../general-availability/usualSeason';
-import { findOwnListing } from '../onboarding/progress';
+import { describeSeason } from '../general-availability/season';
 
 export const resolvers: Resolvers = {
   Query: {
-    listingSeasonalAvailability(_root, { data }: { data: { listingId: number } }, { world, viewer }) {
-      const listing = findOwnListing(world, viewer?.id, data.listingId);
-      return listing && usualSeason(listing);
+    listingSeasonalAvailability(_root, { data }: { data: { listingId: number } }, context) {
+      const listing = findOwnListing(context, data.listingId);
+      return listing && describeSeason(listing);
     },
   },
 
   Mutation: {
     setGeneralListingAvailability(_root, { input }: { input: AvailabilityInput }, context) {
-      const { id } = requireUser(context);
+      const listing = findOwnListing(context, input.listingId);
       return orBaseError(() => {
-        const listing = findOwnListing(context.world, id, input.listingId);
         if (!listing) refuse("We couldn't find this listing among yours.");
         else saveAvailability(listing, input, context.now());
         return { __typename: 'SetGeneralListingAvailabilityResponse', result: { succeeded: true } };

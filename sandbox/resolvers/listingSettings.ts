@@ -1,6 +1,6 @@
-import { type Context, type Resolvers, refuse, requireUser } from '../context';
+import { type Resolvers, refuse } from '../context';
+import { findOwnListing } from '../data/access';
 import type { ListingType } from '../data/Listing';
-import { listingsOfHost } from '../data/lookups';
 import { describeSetting, describeSettings } from '../listing-settings/describeSettings';
 import type { Category } from '../listing-settings/Setting';
 import { type Answer, saveSettings } from '../listing-settings/saveSettings';
@@ -20,15 +20,12 @@ interface ListingTypeInput {
 const NOT_FOUND = { __typename: 'ListingNotFoundError', message: 'Listing not found.' };
 const LONGEST_TYPE = 50;
 
-const findOwn = (context: Context, id: number | string) =>
-  listingsOfHost(context.world, requireUser(context).id).find((listing) => listing.id === Number(id));
-
 export const resolvers: Resolvers = {
   Query: {
     listingProperties(_root, { input }: { input: SettingsInput }, context) {
       const category = input.category ?? undefined;
       if (input.listingId) {
-        const listing = findOwn(context, input.listingId);
+        const listing = findOwnListing(context, input.listingId);
         return listing ? describeSettings(context.world, listing.type, category, listing) : NOT_FOUND;
       }
       return input.listingType ? describeSettings(context.world, input.listingType, category) : NOT_FOUND;
@@ -38,7 +35,7 @@ export const resolvers: Resolvers = {
   Mutation: {
     updateListingProperties(_root, { input }: { input: { listingId: string; values: Answer[] } }, context) {
       const { world } = context;
-      const listing = findOwn(context, input.listingId);
+      const listing = findOwnListing(context, input.listingId);
       if (!listing) return NOT_FOUND;
       const saved = saveSettings(world, listing, input.values);
       return {
@@ -48,7 +45,7 @@ export const resolvers: Resolvers = {
     },
 
     saveListingType(_root, { data }: { data: ListingTypeInput }, context) {
-      const listing = findOwn(context, data.pool_id) ?? refuse('Listing not found.');
+      const listing = findOwnListing(context, data.pool_id) ?? refuse('Listing not found.');
       const customType = data.custom_listing_type?.trim();
       if (customType && data.listing_type !== 'other') refuse('Only a custom space has a name of its own.');
       if (customType && customType.length > LONGEST_TYPE)

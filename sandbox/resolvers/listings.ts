@@ -1,5 +1,5 @@
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
-import { findVisibleListing, mayKnowTheWayIn } from '../data/access';
+import { findOwnListing, findVisibleListing, mayKnowTheWayIn } from '../data/access';
 import { awardsOf } from '../data/awards';
 import { BookingStatus } from '../data/Booking';
 import type { Listing, ListingAmenity, ListingType } from '../data/Listing';
@@ -153,10 +153,8 @@ export const resolvers: Resolvers = {
 
   Mutation: {
     selectListing(_root, { listingId }: { listingId: number }, context) {
-      const host = requireUser(context);
-      if (!listingsOfHost(context.world, host.id).some(({ id }) => id === listingId))
-        refuse('Listing not found.');
-      host.selectedListingId = listingId;
+      if (!findOwnListing(context, listingId)) refuse('Listing not found.');
+      requireUser(context).selectedListingId = listingId;
       return { success: true };
     },
   },

@@ -1,5 +1,5 @@
-import { type Context, orBaseError, type Resolvers, refuse, requireUser } from '../context';
-import { listingsOfHost } from '../data/lookups';
+import { type Context, orBaseError, type Resolvers, refuse } from '../context';
+import { findOwnListing } from '../data/access';
 import { templateEvents } from '../data/tables/messageTemplates';
 import {
   type EventType,
@@ -13,8 +13,7 @@ import { variables } from '../templates/variables';
 type OfListing = { input: { listingId: number } };
 
 function ownTemplates(listingId: number, context: Context): MessageTemplate[] {
-  const isOwn = listingsOfHost(context.world, requireUser(context).id).some(({ id }) => id === listingId);
-  if (!isOwn) refuse("We couldn't find this listing among yours.");
+  if (!findOwnListing(context, listingId)) refuse("We couldn't find this listing among yours.");
   return messageTemplatesOf(context.world).filter((template) => template.listingId === listingId);
 }
 

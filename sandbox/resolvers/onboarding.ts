@@ -1,4 +1,5 @@
 import { type Context, orBaseError, type Resolvers, refuse, requireUser } from '../context';
+import { findOwnListing } from '../data/access';
 import type { Listing } from '../data/Listing';
 import { userById } from '../data/lookups';
 import { readInstant } from '../data/readInstant';
@@ -7,15 +8,7 @@ import { publicName } from '../data/User';
 import { exemplaryListings, groupPhotos } from '../onboarding/exemplaryListings';
 import { manageWords } from '../onboarding/manageWords';
 import { photoScores } from '../onboarding/photoScores';
-import {
-  completeStep,
-  findOwnListing,
-  isDone,
-  leastPhotos,
-  type Step,
-  stepsFor,
-  type Wish,
-} from '../onboarding/progress';
+import { completeStep, isDone, leastPhotos, type Step, stepsFor, type Wish } from '../onboarding/progress';
 import { fillIn, spaceWord, type Words } from '../onboarding/words';
 
 type OfListing = { listingId: string };
@@ -26,8 +19,8 @@ const LATEST_START_DAYS = 365;
 /** The manage hub asks for the words on parking as if it were a step. */
 const PARKING: Step = { ...manageWords.GuestParking, name: 'V2GuestParking', order: 1 };
 
-const ownListing = ({ world, viewer }: Context, id: string) =>
-  findOwnListing(world, viewer?.id, id) ?? refuse("We couldn't find this listing among yours.");
+const ownListing = (context: Context, id: string) =>
+  findOwnListing(context, id) ?? refuse("We couldn't find this listing among yours.");
 
 function describeWords(step: Step, space: string, id: string) {
   const { title, subtitle, tip, button } = step;
@@ -85,13 +78,11 @@ const ALL_STEPS = { requestAvailabilityScreen: true, requestVerificationScreen: 
 export const resolvers: Resolvers = {
   Query: {
     listingOnboardingScreens(_root, { input }: { input: OfListing & Wish }, context) {
-      requireUser(context);
       return describeSteps(ownListing(context, input.listingId), input, context);
     },
 
     listingOnboardingScreen(_root, { input }: { input: OfStep }, context) {
-      requireUser(context);
-      const listing = findOwnListing(context.world, context.viewer?.id, input.listingId);
+      const listing = findOwnListing(context, input.listingId);
       const step = [...stepsFor({ onboardingV2: true }), ...stepsFor(ALL_STEPS), PARKING].find(
         ({ name }) => name === input.onboardingScreenName,
       );
@@ -132,8 +123,9 @@ export const resolvers: Resolvers = {
       return { __typename: 'GetExemplaryHostsForOnboardingResponse', listings };
     },
 
-    listingPhotoScores(_root, { input }: { input: OfListing }, { world, viewer, origin, now }) {
-      const listing = findOwnListing(world, viewer?.id, input.listingId);
+    listingPhotoScores(_root, { input }: { input: OfListing }, context) {
+      const { world, origin, now } = context;
+      const listing = findOwnListing(context, input.listingId);
       if (!listing) return { __typename: 'ListingNotFoundError', message: 'Listing not found.' };
       const photos = photoScores(world, listing, now()).map(({ path, ...score }) => ({
         ...score,
