@@ -50,13 +50,11 @@ export function SaveDetailsButton({ label, listingType, afterSave, onLock, ...fo
       onPress={submit}
       style={[styles.button, !hasAnswer && styles.off]}
     >
-      {isSaving ? (
-        <ActivityIndicator color={colors.white} />
-      ) : (
-        <Text preset="headline" weight="bold" color="white">
-          {label}
-        </Text>
-      )}
+      {/* Hidden rather than gone, so that the button keeps its height. */}
+      <Text preset="headline" weight="bold" color="white" style={isSaving && styles.hidden}>
+        {label}
+      </Text>
+      {isSaving && <ActivityIndicator color={colors.white} style={StyleSheet.absoluteFill} />}
     </Touchable>
   );
 }
@@ -71,4 +69,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.blue,
   },
   off: { opacity: 0.4 },
+  hidden: { opacity: 0 },
 });

@@ -7,11 +7,12 @@ import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { Logger } from '@/core/logging/Logger';
-import { hostSettingsStore, useNewHostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { hideToast, showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { updateListingProperties } from '@/domain/listing-settings/listingPropertyDocuments';
 import { nameSettingsForm, type SettingsForm } from './settingsDrafts';
+import { useHasAnswer } from './useHasAnswer';
 
 type Answer = UpdateListingPropertiesMutation['updateListingProperties'];
 export type SavedProperties = Extract<
@@ -41,7 +42,7 @@ const UNANSWERED = 'Please check your connection and try again.';
 export function useSaveSettings({ listingId, category, savedCategory = category, ...words }: Options) {
   // A listing that comes into being meanwhile leaves the form its name.
   const [form] = useState(() => nameSettingsForm({ listingId, category }));
-  const hasAnswer = useNewHostSettingsStore((state) => state.seededFor === form);
+  const hasAnswer = useHasAnswer(form);
   const [isSaving, setIsSaving] = useState(false);
   const isLocked = useRef(false);
   const [send] = useMutation(updateListingProperties, ownErrors);

@@ -4,14 +4,11 @@ import type { ListingType } from '@/core/enums/listing';
 import { useLazyQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
-import {
-  hostSettingsStore,
-  type SettingsLookup,
-  useNewHostSettingsStore,
-} from '@/core/onboarding/hostSettingsStore';
+import { hostSettingsStore, type SettingsLookup } from '@/core/onboarding/hostSettingsStore';
 import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeProperty';
 import { dynamicSettings } from '@/domain/listing-settings/listingPropertyDocuments';
 import { nameSettingsForm, type SettingsForm, toDrafts, toLookup } from './settingsDrafts';
+import { useHasAnswer } from './useHasAnswer';
 
 type Options = SettingsForm & {
   /** Lets the server answer before there is a listing. */
@@ -36,7 +33,7 @@ export function useSettingsForm({ listingId, category, listingType, isOnboarding
   const isFocused = useIsFocused();
   const [loaded, setLoaded] = useState<Loaded>();
   const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
-  const hasAnswer = useNewHostSettingsStore((state) => state.seededFor === form);
+  const hasAnswer = useHasAnswer(form);
   const [ask] = useLazyQuery(dynamicSettings, ownErrors);
   const request = useLatestRequest(form);
   const ownLookup = useRef<SettingsLookup>(undefined);
@@ -82,7 +79,6 @@ export function useSettingsForm({ listingId, category, listingType, isOnboarding
   return {
     loaded,
     status: isAskable ? status : 'idle',
-    /** Whether the drafts are this form's, so that there is something to save. */
     hasAnswer,
     retry: () => void load(),
   } as const;
