@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { manageGuests } from '../copy/pro-tab/manageGuests';
 import { CoverImage } from '../layout/CoverImage';
-import { type ImageInput, normalizeImageSource } from '../styles/normalizeImageSource';
+import type { ImageInput } from '../styles/normalizeImageSource';
 import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
 
 const MOST = 7;
-const EMOJIS = manageGuests.imageReplacementEmojis;
+const FRUIT = manageGuests.imageReplacementEmojis.slice(0, 3);
 const SIZES = { mobile: 80, desktop: 104 };
 
 export type FansImageCollageProps = { images: readonly ImageInput[]; variant?: keyof typeof SIZES };
@@ -14,12 +14,14 @@ export type FansImageCollageProps = { images: readonly ImageInput[]; variant?: k
 /** The fans' faces, the largest in the middle. Before the first fan, fruit keeps their places. */
 export function FansImageCollage({ images, variant = 'desktop' }: FansImageCollageProps) {
   const largest = SIZES[variant === 'desktop' ? 'desktop' : 'mobile'];
-  const faces = images.length ? images.slice(0, MOST) : EMOJIS.slice(0, 3);
+  const faces = images.length
+    ? images.slice(0, MOST).map((image) => ({ image, emoji: undefined }))
+    : FRUIT.map((emoji) => ({ image: undefined, emoji }));
   const middle = (faces.length - 1) / 2;
 
   return (
     <View aria-hidden style={styles.collage}>
-      {faces.map((face, index) => {
+      {faces.map(({ image, emoji }, index) => {
         const distance = Math.abs(index - middle);
         const side = largest * (1 - distance * 0.18);
         return (
@@ -37,11 +39,7 @@ export function FansImageCollage({ images, variant = 'desktop' }: FansImageColla
               },
             ]}
           >
-            {images.length ? (
-              <CoverImage image={face} />
-            ) : (
-              <Typography fontSize={side * 0.42}>{normalizeImageSource(face).uri}</Typography>
-            )}
+            {image ? <CoverImage image={image} /> : <Typography fontSize={side * 0.42}>{emoji}</Typography>}
           </View>
         );
       })}

@@ -36,7 +36,9 @@ export function MarketingExpertVideoPlayback({ source, onPlaybackFinished }: Pro
         playsInline
         style={styles.video}
       />
-      {isLoading && <ActivityIndicator color={colors.white} style={styles.video} />}
+      {isLoading && (
+        <ActivityIndicator aria-label="Loading video" color={colors.white} style={styles.video} />
+      )}
     </>
   );
 }

@@ -1,24 +1,29 @@
 import { StyleSheet } from 'react-native';
-import { Typography } from '../text/Typography';
+import { Typography, type TypographyProps } from '../text/Typography';
+
+const LOOK: TypographyProps = {
+  size: 'sm',
+  emphasized: 'semi',
+  color: 'text-secondary',
+  letterSpacing: 0.07,
+};
 
 type Props = { subtitle: string; bookingsText?: string; centred?: boolean };
 
 export function ShareTexts({ subtitle, bookingsText, centred }: Props) {
-  return [subtitle, bookingsText].map(
-    (text, index) =>
-      !!text && (
-        <Typography
-          // biome-ignore lint/suspicious/noArrayIndexKey: each has its place.
-          key={index}
-          size="sm"
-          emphasized="semi"
-          color="text-secondary"
-          letterSpacing={0.07}
-          style={centred && styles.centred}
-        >
-          {text}
+  const style = centred && styles.centred;
+
+  return (
+    <>
+      <Typography {...LOOK} style={style}>
+        {subtitle}
+      </Typography>
+      {!!bookingsText && (
+        <Typography {...LOOK} style={style}>
+          {bookingsText}
         </Typography>
-      ),
+      )}
+    </>
   );
 }
 
