@@ -127,13 +127,33 @@ def develop(
     save(picture, file, quality)
 
 
+def few_colours(picture, grain=3.0):
+    """256 of them. The quantizer chooses well, but its own dithering leaves clear specks in solid surfaces."""
+    few = picture.quantize(256, method=Image.Quantize.LIBIMAGEQUANT)
+
+    def seen(colours):
+        alpha = colours[..., 3:]
+        # A solid pixel never takes a colour that one can see through.
+        return np.concatenate([colours[..., :3] * alpha / 255, alpha, (alpha == 255) * 255.0], -1)
+
+    choice = np.array(few.getpalette("RGBA"), np.float32).reshape(-1, 4)
+    pixels = np.asarray(picture, np.float32)
+    height, width, _ = pixels.shape
+    steps = np.array([[0, 8, 2, 10], [12, 4, 14, 6], [3, 11, 1, 9], [15, 7, 13, 5]]) / 15 - 0.5
+    pattern = np.tile(steps, (height // 4 + 1, width // 4 + 1))[:height, :width, None] * grain
+    wanted = seen(pixels) + pattern * (pixels[..., 3:] > 0) * (1, 1, 1, 0, 0)
+    palette = seen(choice)
+    nearest = [((row[:, None] - palette) ** 2).sum(-1).argmin(-1) for row in wanted]
+    few.putdata(np.concatenate(nearest).tolist())
+    return few
+
+
 def save(picture, file, quality):
     if file.endswith("webp"):
         picture.save(file, quality=quality, method=6)
     elif file.endswith("jpg"):
         picture.save(file, quality=quality, optimize=True, progressive=True)
     elif picture.mode == "RGBA":
-        few = picture.quantize(256, method=Image.Quantize.LIBIMAGEQUANT, dither=Image.Dither.FLOYDSTEINBERG)
-        few.save(file, optimize=True)
+        few_colours(picture).save(file, optimize=True)
     else:
         picture.save(file)
