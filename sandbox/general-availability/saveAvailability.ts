@@ -36,6 +36,9 @@ export type AvailabilityInput = { listingId: string } & Optional<{
   cancelPause: boolean;
 }>;
 
+export const hasRoomFor = (minHours: number, { opens, closes }: Pick<Availability, 'closes' | 'opens'>) =>
+  minHours <= closes - opens;
+
 function readHour(text: string): number {
   const [, hours, minutes] = /^([01]\d|2[0-4]):([0-5]\d):00$/.exec(text) ?? [];
   const hour = Number(hours) + Number(minutes) / 60;
@@ -133,7 +136,8 @@ export function saveAvailability(listing: Listing, input: AvailabilityInput, now
       'The shortest booking lasts from half an hour to 12 hours.',
     ) ?? current.minHours;
   if (minHours % 0.5 !== 0) refuse('Bookings are counted in half hours.');
-  if (minHours > closes - opens) refuse('The shortest booking must fit into your opening hours.');
+  if (!hasRoomFor(minHours, { opens, closes }))
+    refuse('The shortest booking must fit into your opening hours.');
   const pause = readPause(input, listing, today);
   const status = readStatus(input, listing, pause, today);
 

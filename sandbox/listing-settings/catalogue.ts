@@ -5,7 +5,7 @@ import { basketball, pickleball, tennis } from './tables/courts';
 import * as every from './tables/everySpace';
 import { featuresOf } from './tables/features';
 import { newPoolDetails, newWarmDetails, poolDetails, poolKind, warmDetails } from './tables/pools';
-import { homeDetails, newHomeDetails, newOtherDetails, otherDetails } from './tables/rooms';
+import { homeDetails, newHomeDetails, newOtherDetails, otherDetails, outdoorDetails } from './tables/rooms';
 
 type Shelf = Partial<Record<Category, Setting[]>>;
 
@@ -29,6 +29,8 @@ const everySpace: Shelf = {
 
 const V2GuestRules = [...every.guestRules, petsCanSwim];
 
+const outdoors: Shelf = { SpaceDetails: outdoorDetails, V2SpaceDetails: outdoorDetails };
+
 const shelves: Partial<Record<ListingType, Shelf>> = {
   pool: {
     V2GuestRules,
@@ -38,6 +40,11 @@ const shelves: Partial<Record<ListingType, Shelf>> = {
   },
   nivlo: { V2GuestRules, SpaceDetails: warmDetails, V2SpaceDetails: newWarmDetails },
   home: { SpaceDetails: homeDetails, V2SpaceDetails: newHomeDetails },
+  dockedBoat: outdoors,
+  largeBackyard: outdoors,
+  pcBackyard: outdoors,
+  privateLake: outdoors,
+  roofDeck: outdoors,
   pickleball,
   tennisCourt: tennis,
   basketballCourt: basketball,

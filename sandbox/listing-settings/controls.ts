@@ -51,10 +51,12 @@ const menuOf =
   (
     label: string,
     unitType: string,
-    choices: readonly Required<Pick<Choice, 'value' | 'description'>>[],
+    choices: Choices<Required<Pick<Choice, 'value' | 'description'>>>,
   ): Control => ({
     ...choosing(displayType, 'SelectOption')(choices, { __typename: 'DropdownRules', multiple: false }),
-    options: () => [{ __typename: 'DropdownOptions', label, unitType, selectOptions: choices }],
+    options: (listing) => [
+      { __typename: 'DropdownOptions', label, unitType, selectOptions: listed(choices, listing) },
+    ],
   });
 export const menu = menuOf('Dropdown');
 export const switchedMenu = menuOf('ToggleDropdown');

@@ -1,9 +1,10 @@
 import type { Listing, ListingType } from '../data/Listing';
+import { speakOf } from '../data/speakOf';
 import { listingTypes } from '../data/tables/listingTypes';
 import type { World } from '../data/World';
 import { type CataloguedSetting, settingsOf } from './catalogue';
+import { headings } from './headings';
 import type { Category } from './Setting';
-import { headings, speakOf } from './words';
 
 const spoken = (type: ListingType, record: object) =>
   Object.fromEntries(
@@ -40,10 +41,11 @@ export function describeSetting(
 }
 
 function describeHeading(type: ListingType, category: Category) {
-  const [title = '', subtitle] = headings[category].map((text) => speakOf(type, text));
+  const { title, subtitle = '' } = headings[category];
+  const [label, sublabel] = [speakOf(type, title), speakOf(type, subtitle)];
   return [
-    { id: `${type}.${category}.title`, fieldName: 'title', label: title, sublabel: subtitle, category },
-    { id: `${type}.${category}.subtitle`, fieldName: 'subtitle', sublabel: subtitle, category },
+    { id: `${type}.${category}.title`, fieldName: 'title', label, sublabel, category },
+    { id: `${type}.${category}.subtitle`, fieldName: 'subtitle', sublabel, category },
   ];
 }
 

@@ -1,4 +1,5 @@
 import { isEnumType, isUnionType } from 'graphql';
+import { listingById } from '../data/lookups';
 import { ask } from '../engine/ask';
 import { loadSchema } from '../engine/loadSchema';
 import { createMarketplace, type Marketplace } from '../marketplace';
@@ -163,6 +164,10 @@ test.each([
     { v2_booking_duration: '9' },
   ],
   [
+    '“Between which hours can guests book?” has to leave room for your shortest booking (1 hour).',
+    { v2_booking_duration: '20,20.5' },
+  ],
+  [
     '“Which days are you closed?” has to leave a day for guests.',
     { v2_pool_blocked_days: 'MONDAY,TUESDAY,WEDNESDAY,THURSDAY,FRIDAY,SATURDAY,SUNDAY' },
   ],
@@ -184,6 +189,19 @@ test('a setting may be saved under the other generation’s name, and only by th
     __typename: 'ListingNotFoundError',
   });
   expect(await save(marketplace, 'V2Restroom', answers, { saveAs: 'Restroom' })).toEqual(saved(answers));
+});
+
+test('a number that was set on another screen is among the choices', () => {
+  const { world } = createMarketplace({ now });
+  const listing = listingById(world, POOL);
+  listing.availability.noticeHours = 12;
+  const { properties } = describeSettings(world, 'pool', 'V2BookingPreferences', listing);
+  const notice = properties.find(({ fieldName }) => fieldName === 'v2_advance_notice');
+  const chosen = { value: '12', description: '12 hours' };
+  expect(notice).toMatchObject({
+    value: '12',
+    options: [{ selectOptions: [{ value: '0' }, { value: '3' }, chosen, { value: '24' }, { value: '48' }] }],
+  });
 });
 
 test('before there is a listing, the questions come with their defaults', async () => {

@@ -1,8 +1,8 @@
 import { refuse } from '../context';
 import type { Listing } from '../data/Listing';
+import { speakOf } from '../data/speakOf';
 import type { World } from '../data/World';
 import { settingsOf } from './catalogue';
-import { speakOf } from './words';
 
 export interface Answer {
   listingTypePropertyId: string;

@@ -31,10 +31,10 @@ const tagList = (inputPrompt: string, tagsOf: (listing?: Listing) => Tag[]): Con
     const tags = tagsOf(listing);
     const fits = itemsOf(value)
       .map(readTag)
-      .every(({ name, count = 1 }) =>
+      .every(({ name, count }) =>
         tags.some(
-          (tag) =>
-            tag.value === name && (count === 1 || (tag.countable && count > 0 && count <= MOST_OF_A_KIND)),
+          ({ value: tag, countable }) =>
+            tag === name && (count === undefined || (countable && count > 0 && count <= MOST_OF_A_KIND)),
         ),
       );
     return fits ? undefined : 'has to be made of the choices';

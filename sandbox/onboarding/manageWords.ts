@@ -52,7 +52,7 @@ export const manageWords = {
     subtitle: 'Offer a little more, and earn with every booking.',
     tip: [
       'Show tips for add-ons',
-      'Towels, a heated pool and a grill are what guests add most. Keep the prices round.',
+      'Think of what guests forget at home: towels, balls, charcoal. Keep the prices round.',
     ],
     button: 'Save add-ons',
   },

@@ -11,8 +11,8 @@ export const secondSteps = {
     ],
   },
   V2_BasicsIntro: {
-    title: 'Tell us about your space',
-    subtitle: 'A few quick questions, and the basics are done.',
+    title: 'Let’s start with the basics',
+    subtitle: 'A few quick questions about your {space}.',
   },
   V2_LocationInput: {
     title: 'Where is your {space}?',
@@ -80,7 +80,7 @@ export const secondSteps = {
     subtitle: 'Add 10 photos or more. You need at least 5 to continue.',
     tip: [
       'Show tips for photos',
-      'Tidy up, wait for the sun and hold your phone sideways. One wide photo, one from each corner, then the details that you love.',
+      'Tidy up, wait for good light and hold your phone sideways. One wide photo, one from each corner, then the details that you love.',
     ],
     button: 'See photo guide',
   },
@@ -93,7 +93,7 @@ export const secondSteps = {
     subtitle: 'Keep ours, change it, or write your own.',
     tip: [
       'Show tips for titles',
-      'Name the one thing that only your place has: the view, the olive trees, the swim-up bar.',
+      'Name the one thing that only your place has: the view, the olive trees, the lights at night.',
     ],
   },
   V2_ListingDescription: {
@@ -109,7 +109,7 @@ export const secondSteps = {
     subtitle: 'Decide who can book, when, and for how much.',
   },
   V2_GuestCapacity: {
-    title: 'How many guests fit at your {space}?',
+    title: 'How many guests can you host?',
     subtitle: 'Count everybody, children too. We suggest your price from this.',
     tip: [
       'Show tips for guests',

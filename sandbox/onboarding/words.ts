@@ -1,6 +1,4 @@
-import type { ListingType } from '../data/Listing';
-
-/** What a step says. "{space}" becomes "pool", "court", "boat" … */
+/** What a step says, with {space} for what the listing is. */
 export interface Words {
   title: string;
   subtitle?: string;
@@ -8,18 +6,3 @@ export interface Words {
   tip?: readonly [label: string, text: string];
   button?: string;
 }
-
-const SPACES: Partial<Record<ListingType, string>> = {
-  basketballCourt: 'court',
-  dockedBoat: 'boat',
-  home: 'home',
-  largeBackyard: 'yard',
-  pcBackyard: 'yard',
-  pickleball: 'court',
-  pool: 'pool',
-  tennisCourt: 'court',
-};
-
-export const spaceWord = (type: ListingType) => SPACES[type] ?? 'space';
-
-export const fillIn = (text: string, space: string) => text.replaceAll('{space}', space);

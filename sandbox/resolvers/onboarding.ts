@@ -1,15 +1,16 @@
 import { type Context, orBaseError, type Resolvers, refuse, requireUser } from '../context';
 import { findOwnListing } from '../data/access';
-import type { Listing } from '../data/Listing';
+import type { Listing, ListingType } from '../data/Listing';
 import { userById } from '../data/lookups';
 import { readInstant } from '../data/readInstant';
+import { nounOf, speakOf } from '../data/speakOf';
 import { dayIn, dayText } from '../data/time';
 import { publicName } from '../data/User';
 import { exemplaryListings, groupPhotos } from '../onboarding/exemplaryListings';
 import { manageWords } from '../onboarding/manageWords';
 import { photoScores } from '../onboarding/photoScores';
 import { completeStep, isDone, leastPhotos, type Step, stepsFor, type Wish } from '../onboarding/progress';
-import { fillIn, spaceWord, type Words } from '../onboarding/words';
+import type { Words } from '../onboarding/words';
 
 type OfListing = { listingId: string };
 type OfStep = OfListing & { onboardingScreenName: string };
@@ -22,7 +23,7 @@ const PARKING: Step = { ...manageWords.GuestParking, name: 'V2GuestParking', ord
 const ownListing = (context: Context, id: string) =>
   findOwnListing(context, id) ?? refuse("We couldn't find this listing among yours.");
 
-function describeWords(step: Step, space: string, id: string) {
+function describeWords(step: Step, type: ListingType, id: string) {
   const { title, subtitle, tip, button } = step;
   const properties = [
     // The settings form takes both from the first, other screens look for each by its name.
@@ -36,7 +37,7 @@ function describeWords(step: Step, space: string, id: string) {
       value: step.name === 'V2_AddPhotos' ? String(leastPhotos({ onboardingV2: true })) : undefined,
     },
   ];
-  const fill = (text?: string) => text && fillIn(text, space);
+  const fill = (text?: string) => text && speakOf(type, text);
   return properties
     .filter(({ label, sublabel, value }) => label || sublabel || value)
     .map(({ fieldName, label, sublabel, value }) => ({
@@ -50,9 +51,8 @@ function describeWords(step: Step, space: string, id: string) {
 }
 
 function describeStep(step: Step, listing: Listing, { world }: Context) {
-  const space = spaceWord(listing.type);
   // The app's cache knows a step by its id, and its words differ from space to space.
-  const id = `${step.name}-${space}`;
+  const id = `${step.name}-${nounOf(listing.type)}`;
   return {
     id: `${listing.id}-${step.name}`,
     listingId: listing.id,
@@ -61,10 +61,10 @@ function describeStep(step: Step, listing: Listing, { world }: Context) {
     onboardingScreen: {
       id,
       name: step.name,
-      title: fillIn(step.title, space),
+      title: speakOf(listing.type, step.title),
       order: step.order,
       isActive: true,
-      readProperties: describeWords(step, space, id),
+      readProperties: describeWords(step, listing.type, id),
     },
   };
 }

@@ -40,6 +40,15 @@ const detailChoice = <Key extends keyof SpaceDetails>(
   more?: Partial<TestedChoice>,
 ): TestedChoice => ({ key: keyOf(label), label, test: detailIs(key, label), ...more });
 
+/** What a Nivlo is, or has besides. */
+const warmChoice = (amenity: AmenityKey, label: string, description: string): TestedChoice => ({
+  ...amenityChoice(amenity),
+  key: keyOf(label),
+  label,
+  description,
+  test: (offer) => has(amenity)(offer) || detailIs('poolType', label)(offer),
+});
+
 const freeCancellation = (hours: number, label: string): TestedChoice => ({
   key: `${hours}_hours`,
   label,
@@ -145,10 +154,10 @@ const amenityFilters = spaceTypes.map(({ slug, listing_type }): Filter => {
 // biome-ignore format: a table reads best one row a line
 export const ownFilters: Filter[] = [
   anyOf({ filter_key: 'pool_type', label: 'Kind of Nivlo', type: 'MULTISELECT_CARDS', only: ['nivlo'], display_select_all: true }, [
-    { ...amenityChoice('hotTub'), description: 'A long, warm soak' },
-    { ...amenityChoice('heating'), key: 'heated_pool', label: 'Heated pool', description: 'Swim in any season' },
-    { ...amenityChoice('sauna'), description: 'Dry heat and quiet' },
-    { ...amenityChoice('plunge'), description: 'Short, sharp and bracing' },
+    warmChoice('hotTub', 'Hot tub', 'A long, warm soak'),
+    warmChoice('heating', 'Heated pool', 'Swim in any season'),
+    warmChoice('sauna', 'Sauna', 'Dry heat and quiet'),
+    warmChoice('plunge', 'Cold plunge', 'Short, sharp and bracing'),
   ]),
   oneOf({ filter_key: 'water_system', label: 'Water', type: 'CARD_SELECT_VERTICAL', only: ['pool'] }, { label: 'No preference', icon: 'WATER', description: 'Any clean pool will do' }, [
     detailChoice('waterSystem', 'Saltwater', { icon: 'SALTWATER', description: 'Gentle on eyes and skin' }),

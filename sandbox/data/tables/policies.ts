@@ -27,7 +27,7 @@ export const houseRules: { id: number; slug: RuleSlug; name: string; description
 ];
 
 export const privacyDescriptions = {
-  Secluded: 'The pool cannot be seen from the house or by any neighbor.',
-  Private: 'Neighbors cannot see the pool, though the host may from the house.',
-  'Partly visible': 'Part of the pool can be seen from nearby homes or the street.',
+  Secluded: 'Nobody can see in, not even the host.',
+  Private: 'Neighbors cannot see in, though the host might.',
+  'Partly visible': 'Neighbors or passers-by can see a part of it.',
 };

@@ -1,4 +1,7 @@
+import { countOf } from '../../booking/countOf';
+import type { Listing } from '../../data/Listing';
 import { cancellationPolicies, houseRules, privacyDescriptions } from '../../data/tables/policies';
+import { hasRoomFor } from '../../general-availability/saveAvailability';
 import * as bound from '../bindings';
 import {
   buttons,
@@ -20,7 +23,6 @@ import type { Setting } from '../Setting';
 export const restroom: Setting = {
   fieldName: 'restroom_access_type',
   label: 'Restroom access',
-  sublabel: 'Guests look for this before they book.',
   defaultValue: 'Residence restroom',
   ...restroomPictures([
     {
@@ -49,12 +51,12 @@ export const restroom: Setting = {
 
 const privacyChoices = Object.entries(privacyDescriptions).map(([value, description]) => ({
   value,
-  description: description.replace('pool', '{space}'),
+  description: description.replace('the host', 'you'),
 }));
 
 export const privacy: Setting = {
   fieldName: 'privacy_id',
-  label: 'How private is your {space}?',
+  label: 'Which comes closest?',
   defaultValue: 'Private',
   // Hosts agree on what can be seen, not on what "private" means.
   ...radios(privacyChoices, { __typename: 'RadioSelectorRules', displayOnlyDescription: true }),
@@ -87,7 +89,7 @@ export const newPrivacy: Setting[] = [
   {
     fieldName: 'v2_are_there_cameras',
     label: 'Are there security cameras?',
-    sublabel: 'Guests must know of every camera outdoors.',
+    sublabel: 'Guests have to know about every one of them.',
     defaultValue: 'No',
     ...buttons([{ value: 'Yes' }, { value: 'No' }]),
     ...bound.cameras,
@@ -123,7 +125,7 @@ export const parking: Setting[] = [
   {
     fieldName: 'parking_context',
     label: 'Anything else about parking?',
-    ...textArea(250, 'The driveway is narrow, so please park nose in.'),
+    ...textArea(250, 'The first spot by the gate is yours.'),
     ...bound.parkingNote,
   },
 ];
@@ -139,7 +141,7 @@ const ACTIVITY_ICONS = {
 export const allowed: Setting[] = [
   {
     fieldName: 'v2_allowed_activities',
-    label: 'What may guests do at your {space}?',
+    label: 'What are you fine with?',
     sublabel: 'Everything else is listed as a house rule.',
     ...checkList(houseRules.map(({ slug, name }) => ({ value: name, icon: ACTIVITY_ICONS[slug] }))),
     ...bound.activities,
@@ -201,6 +203,16 @@ const weekdays = buttonsForSeveral(
   { __typename: 'HorizontalRadioSelectorRules', rounded: true },
 );
 
+const openingHours = pair({
+  minStart: 0,
+  maxStart: 24,
+  labelStart: 'Opens',
+  labelEnd: 'Closes',
+  titleStart: 'Opening time',
+  titleEnd: 'Closing time',
+  coupled: true,
+});
+
 export const availability: Setting[] = [
   {
     fieldName: 'v2_booking_days',
@@ -238,18 +250,40 @@ export const availability: Setting[] = [
     label: 'Between which hours can guests book?',
     sublabel: 'Evenings are popular, so stay open late if the neighbors don’t mind.',
     defaultValue: '8,20',
-    ...pair({
-      minStart: 0,
-      maxStart: 24,
-      labelStart: 'Opens',
-      labelEnd: 'Closes',
-      titleStart: 'Opening time',
-      titleEnd: 'Closing time',
-      coupled: true,
-    }),
+    ...openingHours,
+    findFault(value, listing) {
+      const [opens = 0, closes = 0] = itemsOf(value).map(Number);
+      return (
+        openingHours.findFault(value, listing) ??
+        (hasRoomFor(listing.availability.minHours, { opens, closes })
+          ? undefined
+          : `has to leave room for your shortest booking (${countOf(listing.availability.minHours, 'hour')})`)
+      );
+    },
     ...bound.hours,
   },
 ];
+
+type Term = Parameters<typeof bound.term>[0];
+
+/** Asks for the usual numbers, and for the one that the host has set on another screen. */
+function termOf(key: Term, ask: typeof menu, label: string, noun: string, usual: Record<number, string>) {
+  const choicesOf = (listing?: Listing) => {
+    const own = listing?.availability[key];
+    const choices = own === undefined ? usual : { [own]: countOf(own, noun), ...usual };
+    return Object.entries(choices)
+      .map(([value, description]) => ({ value, description }))
+      .sort((one, other) => Number(one.value) - Number(other.value));
+  };
+  return { ...ask(label, `${noun}s`, choicesOf), ...bound.term(key) };
+}
+
+const shortestBooking = termOf('minHours', menu, 'Shortest booking', 'hour', {
+  1: '1 hour',
+  2: '2 hours',
+  3: '3 hours',
+  4: '4 hours',
+});
 
 export const bookingPreferences: Setting[] = [
   {
@@ -257,49 +291,44 @@ export const bookingPreferences: Setting[] = [
     label: 'What is the shortest booking?',
     sublabel: 'An hour brings the most guests.',
     defaultValue: '1',
-    ...menu('Shortest booking', 'hours', [
-      { value: '1', description: '1 hour' },
-      { value: '2', description: '2 hours' },
-      { value: '3', description: '3 hours' },
-      { value: '4', description: '4 hours' },
-    ]),
-    ...bound.term('minHours'),
+    ...shortestBooking,
+    findFault: (value, listing) =>
+      hasRoomFor(Number(value), listing.availability)
+        ? shortestBooking.findFault(value, listing)
+        : 'has to fit into your opening hours',
   },
   {
     fieldName: 'v2_advance_notice',
     label: 'How much notice do you need?',
-    sublabel: 'Time to skim the leaves and put out the towels.',
+    sublabel: 'Time to tidy up and get everything ready.',
     defaultValue: '0',
-    ...menu('Notice', 'hours', [
-      { value: '0', description: 'None, guests can come right away' },
-      { value: '3', description: '3 hours' },
-      { value: '24', description: '1 day' },
-      { value: '48', description: '2 days' },
-    ]),
-    ...bound.term('noticeHours'),
+    ...termOf('noticeHours', menu, 'Notice', 'hour', {
+      0: 'None, guests can come right away',
+      3: '3 hours',
+      24: '1 day',
+      48: '2 days',
+    }),
   },
   {
     fieldName: 'v2_booking_window',
     label: 'How far ahead can guests book?',
     defaultValue: '180',
-    ...menu('Ahead', 'days', [
-      { value: '30', description: '1 month' },
-      { value: '90', description: '3 months' },
-      { value: '180', description: '6 months' },
-      { value: '365', description: '1 year' },
-    ]),
-    ...bound.term('windowDays'),
+    ...termOf('windowDays', menu, 'Ahead', 'day', {
+      30: '1 month',
+      90: '3 months',
+      180: '6 months',
+      365: '1 year',
+    }),
   },
   {
     fieldName: 'v2_booking_buffer',
     label: 'Do you need a break between bookings?',
     defaultValue: '30',
-    ...switchedMenu('Break', 'minutes', [
-      { value: '0', description: 'No break' },
-      { value: '30', description: '30 minutes' },
-      { value: '60', description: '1 hour' },
-    ]),
-    ...bound.term('bufferMinutes'),
+    ...termOf('bufferMinutes', switchedMenu, 'Break', 'minute', {
+      0: 'No break',
+      30: '30 minutes',
+      60: '1 hour',
+    }),
   },
 ];
 

@@ -51,7 +51,7 @@ export const featuresOf = (type: ListingType): Setting[] => [
     fieldName: 'accessibility_info',
     label: 'Getting around',
     sublabel: 'Steps, slopes, narrow gates: all of it helps.',
-    ...textArea(300, 'A ramp leads from the driveway to the {space}.'),
+    ...textArea(300, 'A ramp leads from the street to the {space}.'),
     ...bound.accessibilityNote,
   },
 ];

@@ -132,7 +132,6 @@ export const newPoolDetails: Setting[] = [
   {
     fieldName: 'v2_pool_size',
     label: 'How big is your pool?',
-    sublabel: 'A good guess is fine.',
     ...pair({
       minStart: 1,
       maxStart: LONGEST_SIDE,

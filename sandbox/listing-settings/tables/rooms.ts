@@ -41,6 +41,9 @@ export const homeDetails: Setting[] = [
 
 export const newHomeDetails: Setting[] = [newWhereabouts, { ...kind, ...radios(KINDS) }, area, restrooms];
 
+/** Of a yard or a boat, nobody asks whether it is outdoors. */
+export const outdoorDetails: Setting[] = [area];
+
 /** What is true of any space. */
 export const otherDetails: Setting[] = [whereabouts, area];
 export const newOtherDetails: Setting[] = [newWhereabouts, area];

@@ -53,7 +53,7 @@ test('a form behind another one leaves it the drafts, and loads when it comes to
   expect(sent('HostSettingsListingProperties')).toHaveLength(1);
 
   await act(async () => navigation.goBack());
-  fireEvent.press(await screen.findByRole('radio', { name: /cannot be seen/ }));
+  fireEvent.press(await screen.findByRole('radio', { name: /Nobody can see in/ }));
   fireEvent.press(button('Save privacy setting'));
 
   await screen.findByText('The hub');
