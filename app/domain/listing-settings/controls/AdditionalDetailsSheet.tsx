@@ -1,14 +1,15 @@
-import { Button, colors, IconButton, presets, Typography, textColor } from 'korvane';
+import { colors, IconButton, presets, Typography, textColor } from 'korvane';
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FieldBox } from '@/components/form/FieldBox';
 import { SheetTextInput } from '@/components/form/SheetTextInput';
 import { useField } from '@/components/form/useField';
-import { BottomSheet } from '@/components/sheet/BottomSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { Fonts } from '@/components/theme/Fonts';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import { SettingSheet } from './SettingSheet';
+import { SettingSheetButton } from './SettingSheetButton';
 
 const MAX_LENGTH = 2000;
 /** From here on the host is told how much room is left. */
@@ -29,21 +30,19 @@ export type AdditionalDetailsSheetProps = ContentProps & { forwardRef: Ref<Sheet
 
 /** A text too long to be typed in a row of a form. Only its own buttons close it, so that no words are lost. */
 export const AdditionalDetailsSheet = ({ forwardRef, ...content }: AdditionalDetailsSheetProps) => (
-  <BottomSheet
-    isModal
+  <SettingSheet
     forwardRef={forwardRef}
+    title={content.title}
     snapPoints={['50%']}
     backdropBehavior="none"
     enablePanDownToClose={false}
     enableContentPanningGesture={false}
     keyboardBehavior="interactive"
     keyboardBlurBehavior="restore"
-    accessibilityLabel={content.title}
     onRequestClose={content.onClose}
-    style={styles.sheet}
   >
     <Content {...content} />
-  </BottomSheet>
+  </SettingSheet>
 );
 
 function Content({ title, value, placeholder, onClose, onContinue }: ContentProps) {
@@ -83,20 +82,12 @@ function Content({ title, value, placeholder, onClose, onContinue }: ContentProp
           {`${left} characters remaining`}
         </Typography>
       )}
-      <Button variant="primary" buttonStyle="capsule" fullWidth onPress={() => onContinue(text)}>
-        Save
-      </Button>
+      <SettingSheetButton onPress={() => onContinue(text)}>Save</SettingSheetButton>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: {
-    overflow: 'hidden',
-    borderTopLeftRadius: moderateScale(24),
-    borderTopRightRadius: moderateScale(24),
-    backgroundColor: colors.white,
-  },
   content: {
     flex: 1,
     gap: presets[3],

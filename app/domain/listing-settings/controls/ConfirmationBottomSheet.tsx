@@ -1,10 +1,11 @@
-import { Button, colors, Icon, IconButton, type IconName, presets, Typography } from 'korvane';
+import { Icon, IconButton, type IconName, presets, Typography } from 'korvane';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomSheet } from '@/components/sheet/BottomSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import { SettingSheet } from './SettingSheet';
+import { SettingSheetButton } from './SettingSheetButton';
 
 export type ConfirmationBottomSheetProps = {
   forwardRef: Ref<SheetHandle>;
@@ -34,13 +35,7 @@ export function ConfirmationBottomSheet({
   onSecondaryPress,
 }: ConfirmationBottomSheetProps) {
   return (
-    <BottomSheet
-      isModal
-      forwardRef={forwardRef}
-      backdropBehavior="close"
-      accessibilityLabel={title}
-      style={styles.sheet}
-    >
+    <SettingSheet forwardRef={forwardRef} title={title}>
       <View style={styles.content}>
         <IconButton
           icon="x"
@@ -65,39 +60,17 @@ export function ConfirmationBottomSheet({
           )}
         </View>
         <View style={styles.actions}>
-          <Button
-            variant="primary"
-            buttonStyle="capsule"
-            size="lg"
-            fullWidth
-            onPress={() => onPrimaryPress()}
-          >
-            {primaryActionText}
-          </Button>
+          <SettingSheetButton onPress={() => onPrimaryPress()}>{primaryActionText}</SettingSheetButton>
           {!!secondaryActionText && onSecondaryPress && (
-            <Button
-              variant="primary"
-              buttonStyle="capsule"
-              size="lg"
-              fullWidth
-              onPress={() => onSecondaryPress()}
-            >
-              {secondaryActionText}
-            </Button>
+            <SettingSheetButton onPress={() => onSecondaryPress()}>{secondaryActionText}</SettingSheetButton>
           )}
         </View>
       </View>
-    </BottomSheet>
+    </SettingSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: {
-    overflow: 'hidden',
-    borderTopLeftRadius: moderateScale(24),
-    borderTopRightRadius: moderateScale(24),
-    backgroundColor: colors.white,
-  },
   content: {
     alignItems: 'center',
     gap: presets[3],

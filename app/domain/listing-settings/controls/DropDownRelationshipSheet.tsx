@@ -1,11 +1,13 @@
-import { Button, presets, Slider, Typography } from 'korvane';
+import { presets, Slider, Typography } from 'korvane';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomSheet } from '@/components/sheet/BottomSheet';
 import { Grip } from '@/components/sheet/Grip';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { horizontalSpacing } from '@/components/theme/spacing';
 import { numberToTimeLabel } from './numberToTimeLabel';
 import type { Pair } from './pairs';
+import { SettingSheet } from './SettingSheet';
+import { SettingSheetButton } from './SettingSheetButton';
 
 type Props = {
   forwardRef: Ref<SheetHandle>;
@@ -44,11 +46,9 @@ export function DropDownRelationshipSheet({
     mode === 'time' ? numberToTimeLabel(number) : `${number} ${unit}`.trim();
 
   return (
-    <BottomSheet
-      isModal
+    <SettingSheet
       forwardRef={forwardRef}
-      accessibilityLabel={title}
-      backdropBehavior="close"
+      title={title}
       handleComponent={Grip}
       // A drag belongs to the thumbs.
       enableContentPanningGesture={false}
@@ -75,15 +75,17 @@ export function DropDownRelationshipSheet({
           accessibilityLabel={title}
           describeValue={describe}
         />
-        <Button variant="primary" buttonStyle="capsule" size="lg" fullWidth onPress={onHandleSave}>
-          Save
-        </Button>
+        <SettingSheetButton onPress={onHandleSave}>Save</SettingSheetButton>
       </View>
-    </BottomSheet>
+    </SettingSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: presets[4], paddingHorizontal: presets[4], paddingBottom: presets[4] },
+  content: {
+    gap: presets[4],
+    paddingBottom: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
   centred: { textAlign: 'center' },
 });

@@ -1,11 +1,13 @@
-import { Button, colors, Pill, presets, Typography } from 'korvane';
+import { colors, Pill, presets, Typography } from 'korvane';
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BottomSheet } from '@/components/sheet/BottomSheet';
 import { Grip } from '@/components/sheet/Grip';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { SheetScroll } from '@/components/sheet/SheetScroll';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import { SettingSheet } from './SettingSheet';
+import { SettingSheetButton } from './SettingSheetButton';
 
 type SheetChoice = { value?: string | null; description?: string | null; disabled?: boolean };
 type PickedChoice = { value: string; description?: string | null };
@@ -23,17 +25,9 @@ type Props = {
 
 /** A list of choices above a button that takes the picked one. */
 export const DropDownSelectionSheet = ({ forwardRef, title, ...list }: Props) => (
-  <BottomSheet
-    isModal
-    rawContent
-    forwardRef={forwardRef}
-    accessibilityLabel={title}
-    snapPoints={['60%']}
-    backdropBehavior="close"
-    handleComponent={Grip}
-  >
+  <SettingSheet rawContent forwardRef={forwardRef} title={title} snapPoints={['60%']} handleComponent={Grip}>
     <ChoiceList title={title} {...list} />
-  </BottomSheet>
+  </SettingSheet>
 );
 
 /** Built anew for each opening, so what was picked and not saved is gone. */
@@ -75,9 +69,7 @@ function ChoiceList({
         ))}
       </SheetScroll>
       <View style={[styles.footer, { paddingBottom: presets[3] + bottom }]}>
-        <Button variant="primary" buttonStyle="capsule" size="lg" fullWidth onPress={save}>
-          Save
-        </Button>
+        <SettingSheetButton onPress={save}>Save</SettingSheetButton>
       </View>
     </View>
   );
@@ -85,13 +77,13 @@ function ChoiceList({
 
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
-  title: { paddingHorizontal: presets[4], paddingBottom: presets[3], textAlign: 'center' },
-  choices: { gap: 12, paddingHorizontal: presets[3], paddingBottom: presets[3] },
+  title: { paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[3], textAlign: 'center' },
+  choices: { gap: 12, paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[3] },
   // A long one wraps.
   choice: { height: 'auto', minHeight: 52 },
   footer: {
     paddingTop: presets[3],
-    paddingHorizontal: presets[3],
+    paddingHorizontal: horizontalSpacing.midLarge,
     borderTopWidth: 1,
     borderTopColor: colors['border-secondary'],
     backgroundColor: colors.white,

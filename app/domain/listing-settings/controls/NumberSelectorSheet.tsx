@@ -1,10 +1,11 @@
-import { Button, colors, type IconName, NumberSelector, presets, radius, Slider } from 'korvane';
+import { type IconName, NumberSelector, presets, Slider } from 'korvane';
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomSheet } from '@/components/sheet/BottomSheet';
+import { Grip } from '@/components/sheet/Grip';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
-import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import { SettingSheet } from './SettingSheet';
+import { SettingSheetButton } from './SettingSheetButton';
 
 type ContentProps = {
   title?: string;
@@ -25,15 +26,14 @@ export type NumberSelectorSheetProps = ContentProps & { forwardRef: Ref<SheetHan
 
 /** Asks for a number. */
 export const NumberSelectorSheet = ({ forwardRef, ...content }: NumberSelectorSheetProps) => (
-  <BottomSheet
-    isModal
+  <SettingSheet
     forwardRef={forwardRef}
-    backdropBehavior="close"
-    accessibilityLabel={content.title}
+    title={content.title}
+    handleComponent={Grip}
     onDismiss={content.closeBottomSheet}
   >
     <Content {...content} />
-  </BottomSheet>
+  </SettingSheet>
 );
 
 function Content({
@@ -51,7 +51,6 @@ function Content({
 
   return (
     <View style={styles.content}>
-      <View style={styles.grip} />
       <NumberSelector
         label={title}
         icon={icon}
@@ -72,17 +71,14 @@ function Content({
           style={styles.slider}
         />
       )}
-      <Button
-        variant="primary"
-        buttonStyle="capsule"
-        fullWidth
+      <SettingSheetButton
         onPress={() => {
           onSave(value);
           closeBottomSheet();
         }}
       >
         Save
-      </Button>
+      </SettingSheetButton>
     </View>
   );
 }
@@ -91,15 +87,8 @@ const styles = StyleSheet.create({
   content: {
     alignItems: 'center',
     gap: presets[4],
-    paddingTop: presets[2],
     paddingBottom: presets[3],
     paddingHorizontal: horizontalSpacing.midLarge,
-  },
-  grip: {
-    width: moderateScale(40),
-    height: moderateScale(6),
-    borderRadius: radius.full,
-    backgroundColor: colors['blackAlpha-16'],
   },
   slider: { alignSelf: 'stretch' },
 });
