@@ -6,7 +6,6 @@ from little import *
 def bookings_01():
     def draw():
         calendar(BLUE, {(0, 1): "#2BB8EE", (1, 2): ORANGE, (1, 3): ORANGE, (2, 0): "#2BB8EE"})
-        badge(0.66, -0.62, green(), tick)
 
     shown(draw)
 
@@ -87,16 +86,18 @@ def bookings_05():
 
 
 def bookings_06():
+    """A request, and the wrong one of its two answers."""
+
     def draw():
         plate(1.8, 1.2, clay("#2BB8EE", 0.4, 0.3), 0.14, 0.26, y=0.1)
         plate(1.72, 1.12, clay(WHITE, 0.5), 0.16, 0.22)
-        disc((-0.42, -0.16, 0.06), 0.34, clay("#BFE8FF", 0.5), 0.08)
-        with at(-0.42, -0.22, 0.06):
+        disc((-0.5, -0.16, 0.04), 0.3, clay("#BFE8FF", 0.5), 0.08)
+        with at(-0.5, -0.22, 0.04, size=0.88):
             ball((0, 0, 0.09), (0.125, 0.08, 0.135), clay("#5B8DB8", 0.5))
             ball((0, 0, -0.16), (0.2, 0.07, 0.11), clay("#5B8DB8", 0.5))
-        for z, width in ((0.24, 0.56), (0.04, 0.42), (-0.16, 0.5)):
-            line(0.12, z, width, clay("#D5E3EC", 0.5), -0.17)
-        badge(0.68, -0.5, red(), cross)
+        line(-0.02, 0.33, 0.72, clay("#D5E3EC", 0.5), -0.17)
+        badge(0.16, -0.1, red(), cross, y=-0.24, size=0.28)
+        badge(0.63, -0.1, clay("#AFC4D3", 0.5), tick, y=-0.19, size=0.19)
 
     shown(draw)
 
@@ -121,7 +122,9 @@ def bookings_07():
             tube([(x, y, -0.8), (x, y, 0.8)], 0.05, clay("#2BB8EE", 0.35, 0.4))
         half = [(0.05, 0), (0.1, 0.12), (0.3, 0.34), (0.41, 0.56), (0.4, 0.78)]
         upper = [(p.x, p.z) for p, _ in smooth_path([(r, 0, h) for r, h in half], [0] * 5, 8)]
-        lathe([(r, -h) for r, h in reversed(upper)] + upper[1:], material("hourglass", far_side))
+        pane = lathe([(r, -h) for r, h in reversed(upper)] + upper[1:], material("hourglass", far_side))
+        # Or the sand would lie in the dark.
+        pane.visible_shadow = pane.visible_diffuse = False
         lathe([(0, 0.04), (0.06, 0.08), (0.2, 0.26), (0.25, 0.32), (0, 0.27)], sand)
         lathe([(0, -0.36), (0.16, -0.46), (0.35, -0.62), (0.37, -0.76), (0, -0.77)], sand)
         tube([(0, 0, 0.1), (0, 0, -0.5)], 0.02, sand, ends=False)
