@@ -65,6 +65,8 @@ export function HorizontalButtonSelector<Value extends string>({
               weight="medium"
               lineHeight={LINE_HEIGHT}
               color={selected ? 'primary' : 'secondary'}
+              // The bar keeps its height.
+              maxFontSizeMultiplier={1.2}
               // A single word that is too long is cut short, not broken in two.
               numberOfLines={label.includes(' ') ? Math.floor(buttonHeight / LINE_HEIGHT) : 1}
               style={styles.label}

@@ -24,6 +24,8 @@ export const ChoiceTile = ({ role, choice, isChosen, isRound, onPress, style }: 
       weight={isChosen ? 'semibold' : undefined}
       color={isChosen ? undefined : 'secondary'}
       numberOfLines={2}
+      // A word that is wider than its tile would break.
+      maxFontSizeMultiplier={1.2}
       style={styles.name}
     >
       {choice.label}

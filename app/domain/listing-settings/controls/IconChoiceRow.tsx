@@ -40,5 +40,5 @@ export function IconChoiceRow({ label, choices, chosen, onChoose, isRound }: Pro
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: presets[3] },
-  choice: { maxWidth: moderateScale(96) },
+  choice: { maxWidth: moderateScale(112) },
 });

@@ -31,6 +31,7 @@ export const StaticMultiToggle = ({ control, options, value, handleOnChange }: P
               preset="subheadline"
               weight={isChosen ? 'bold' : 'semibold'}
               numberOfLines={1}
+              maxFontSizeMultiplier={1.3}
               style={styles.label}
             >
               {option.value}
@@ -49,7 +50,7 @@ const styles = StyleSheet.create({
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 8,
+    paddingHorizontal: 4,
     borderRadius: radius.full,
   },
   chosen: { backgroundColor: colors.white },

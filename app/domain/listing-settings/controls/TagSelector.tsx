@@ -18,7 +18,6 @@ import { TagChip } from './TagChip';
 import { TagPill } from './TagPill';
 import { getCountFromStored, isTagOf, writeTag } from './tagTexts';
 import { toIconName } from './toIconName';
-import { useHeldDraft } from './useHeldDraft';
 import { usePropertyDraft } from './usePropertyDraft';
 
 type Option = PropertyOptions<'StringOptions'>;
@@ -34,7 +33,7 @@ const getIcon = ({ icon }: Option, otherwise: IconName = 'call-bell-two-tone') =
 
 /** Any of several tags. Of some the host says how many there are. */
 export function TagSelector({ control, selector, options, rules, listingId, isOnboarding = true }: Props) {
-  const { draft, setDraft } = usePropertyDraft({ control, selector });
+  const { value: stored, setDraft } = usePropertyDraft({ control, selector });
   const isSecondGeneration = useOnboardingV2();
   const navigation = useAppNavigation();
   const numberSheet = useRef<SheetHandle>(null);
@@ -42,7 +41,6 @@ export function TagSelector({ control, selector, options, rules, listingId, isOn
   const [pressed, setPressed] = useState<Option>();
 
   const tags = getOptions(options, 'StringOptions');
-  const stored = useHeldDraft(draft, control.value ?? control.defaultValue ?? '');
   const chosen = readList(stored).map((tag) => withKnownCount(tag, tags));
   const { inputPrompt } = getRules(rules, 'TagSelectorRules') ?? {};
 

@@ -4,7 +4,6 @@ import { ControlHeading } from '@/components/form/ControlHeading';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import type { PropertyControlProps } from '@/domain/listing-settings/ListingTypeProperty';
 import { valueAsBoolean } from '@/domain/listing-settings/valueAsBoolean';
-import { useHeldDraft } from './useHeldDraft';
 import { usePropertyDraft } from './usePropertyDraft';
 
 const ANSWERS = [
@@ -15,7 +14,7 @@ const ANSWERS = [
 /** A setting that is on or off. */
 export function ToggleSelector({ control, selector }: PropertyControlProps) {
   const { draft, setDraft } = usePropertyDraft({ control, selector });
-  const isOn = useHeldDraft(valueAsBoolean(draft), control.value === 'true');
+  const isOn = valueAsBoolean(draft) ?? control.value === 'true';
   const isSecondGeneration = useOnboardingV2();
 
   return (

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { ListingType } from '@/core/enums/listing';
 import {
   type SettingValue,
@@ -5,7 +6,6 @@ import {
   useNewHostSettingsStore,
 } from '@/core/onboarding/hostSettingsStore';
 import type { PropertyControlProps } from '@/domain/listing-settings/ListingTypeProperty';
-import { useHeldDraft } from './useHeldDraft';
 
 /** A setting as it stands in the form: what was edited, else what is saved, else its default. */
 export function usePropertyDraft(
@@ -18,12 +18,17 @@ export function usePropertyDraft(
   setDraft(value: SettingValue): void;
 } {
   const key = control[selector];
-  const draft = useGetDraftHostSetting(key);
-  const shown = useHeldDraft<SettingValue | undefined>(draft, undefined);
   const updateSettings = useNewHostSettingsStore((state) => state.updateSettings);
 
+  // Another form may take over the drafts while this one is in sight: it goes on showing what was edited last,
+  // not what the host has just replaced.
+  const stored = useGetDraftHostSetting(key);
+  const [held, setHeld] = useState(stored);
+  if (stored !== undefined && stored !== held) setHeld(stored);
+  const draft = stored ?? held;
+
   return {
-    value: shown ?? control.value ?? control.defaultValue,
+    value: draft ?? control.value ?? control.defaultValue,
     draft,
     setDraft: (value) => updateSettings({ [key]: value }, false, listingType),
   };
