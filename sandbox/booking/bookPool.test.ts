@@ -311,6 +311,16 @@ test('a special offer is for the time, the party and the extras that were asked 
     });
 });
 
+test('a special offer stands, whatever its host has closed since', async () => {
+  const market = openMarket();
+  const [, offered] = purchases['a special offer']?.(market) ?? [];
+  const inquiry = market.world.bookings.find(({ id }) => id === specialOffersOf(market.world)[0]?.bookingId);
+  const listing = listingById(market.world, inquiry?.listingId ?? 0);
+  Object.assign(listing.availability, { days: [], noticeHours: 14 * 24 });
+  listing.maxGuests = 1;
+  expect(await market.book({ ...card, ...offered })).toMatchObject({ status: 'BOOKING_SUCCESSFUL' });
+});
+
 describe('a request', () => {
   const request = { ...card, adult_guests: 11, useAward: true, host_message: 'Is there shade?' };
 

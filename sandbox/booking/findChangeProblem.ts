@@ -1,11 +1,5 @@
 import type { Context } from '../context';
-import {
-  type Booking,
-  type BookingChange,
-  BookingStatus,
-  type BookingTerms,
-  partySize,
-} from '../data/Booking';
+import { type Booking, type BookingChange, BookingStatus, type BookingTerms } from '../data/Booking';
 import type { Listing } from '../data/Listing';
 import { dayIn } from '../data/time';
 import { findPartyProblem } from './findPartyProblem';
@@ -48,24 +42,12 @@ function findMoveProblem(listing: Listing, booking: Booking, wish: Wish, { world
   return findTimeProblem(free.listing, wish, { bookings: others, guestId: booking.guestId, now: free.now });
 }
 
-/** Whom the host has expected so far may come, whatever the rules are by now. */
-function findGuestProblem({ maxGuests, rules }: Listing, { party: former }: Booking, { party }: Wish) {
-  const terms = {
-    maxGuests: Math.max(maxGuests, partySize(former)),
-    rules: {
-      ...rules,
-      children: rules.children || party.children <= former.children,
-      infants: rules.infants || party.infants <= former.infants,
-      pets: party.pets <= former.pets ? 'InSpace' : rules.pets,
-    } as const,
-  };
-  return findPartyProblem(terms, party);
-}
-
 /** Why the booking can't become this, as a sentence. */
 export function findChangeProblem(listing: Listing, booking: Booking, wish: Wish, context: Context) {
   if (wish.end <= wish.start) return 'The end must be after the start.';
-  return findMoveProblem(listing, booking, wish, context) ?? findGuestProblem(listing, booking, wish);
+  return (
+    findMoveProblem(listing, booking, wish, context) ?? findPartyProblem(listing, wish.party, booking.party)
+  );
 }
 
 /** A host who refunds a part of a stay names what was left of it, within its own hours. */
@@ -85,5 +67,7 @@ export function findPartRefundProblem(
     wish.end > booking.end ||
     kindsOf(wish).some((kind) => wish.party[kind] > booking.party[kind]) ||
     wish.amenityIds.some((id) => !booking.amenityIds.includes(id));
-  return adds ? 'A refund can only take away from the stay.' : findGuestProblem(listing, booking, wish);
+  return adds
+    ? 'A refund can only take away from the stay.'
+    : findPartyProblem(listing, wish.party, booking.party);
 }

@@ -4,11 +4,13 @@ import type { Party } from '../data/Booking';
 import { isLive, isOffered, type Listing } from '../data/Listing';
 import { userById } from '../data/lookups';
 import { readDay } from '../data/readDay';
-import { instantIn } from '../data/time';
+import { dayIn, instantIn } from '../data/time';
 import type { User } from '../data/User';
 import type { BookPoolInput } from './BookPoolInput';
 import { findPartyProblem } from './findPartyProblem';
 import { findTimeProblem } from './findTimeProblem';
+import { freeForChange } from './freeForChange';
+import { openOfferFor } from './specialOffers';
 
 export interface Visit {
   start: Date;
@@ -60,10 +62,18 @@ export function readVisit(data: BookPoolInput, listing: Listing, guest: User, co
     infants: data.infant_guests ?? 0,
     pets: data.pet_guests ?? 0,
   };
+  const now = context.now();
   const bookings = context.world.bookings.filter(({ listingId }) => listingId === listing.id);
+  // What the host has offered stands, though the space may be closed to others then.
+  const offered = bookings.find(
+    ({ id, guestId }) => id === data.booking_id && guestId === guest.id && openOfferFor(context.world, id),
+  );
+  const terms = offered
+    ? freeForChange(listing, offered, dayIn(listing.timeZone, slot.start), now).listing
+    : listing;
   const problem =
-    findPartyProblem(listing, party) ??
-    findTimeProblem(listing, slot, { bookings, guestId: guest.id, now: context.now() });
+    findPartyProblem(listing, party, offered?.party) ??
+    findTimeProblem(terms, slot, { bookings, guestId: guest.id, now });
   if (problem) refuse(problem);
   return { ...slot, party, amenityIds: readExtras(data.use_premium_amenities, listing) };
 }
