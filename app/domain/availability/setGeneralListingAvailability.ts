@@ -4,7 +4,7 @@ import type {
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 
-/** Changes only what is sent. */
+/** Changes only what is sent: a listing that opens all year again has to send `seasonStart: null`. */
 export const setGeneralListingAvailability: TypedDocumentNode<
   SetGeneralListingAvailabilityMutation,
   SetGeneralListingAvailabilityMutationVariables
