@@ -52,6 +52,7 @@ export {
   type SliderToggleProps,
 } from './controls/choices/SliderToggle';
 export { ThumbToggle, type ThumbToggleProps } from './controls/choices/ThumbToggle';
+export { clampProgress, describeProgress } from './controls/describeProgress';
 export { NumberInputRow, type NumberInputRowProps } from './controls/fields/NumberInputRow';
 export { NumberSelectorInput, type NumberSelectorInputProps } from './controls/fields/NumberSelectorInput';
 export { TextInput, type TextInputProps } from './controls/fields/TextInput';

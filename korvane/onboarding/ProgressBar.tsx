@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
-import { clamp } from '../controls/slider/sliderValues';
+import { StyleSheet, View } from 'react-native';
+import { clampProgress, describeProgress } from '../controls/describeProgress';
 import { presets } from '../presets';
 import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
@@ -43,18 +43,6 @@ export function ProgressBar({ variant = ProgressBarVariant.STEPS, ...rest }: Pro
   return variant === ProgressBarVariant.STEPS ? <Steps {...rest} /> : <Percentage {...rest} />;
 }
 
-function describe(now: number, max: number, text: string): ViewProps {
-  return {
-    accessible: true,
-    role: 'progressbar',
-    'aria-label': 'Progress',
-    'aria-valuemin': 0,
-    'aria-valuemax': max,
-    'aria-valuenow': now,
-    'aria-valuetext': text,
-  };
-}
-
 function Steps({
   totalSteps,
   currentStep,
@@ -73,7 +61,8 @@ function Steps({
 
   return (
     <View
-      {...describe(done, states.length, `${done} of ${states.length} steps complete`)}
+      {...describeProgress(done, states.length)}
+      aria-valuetext={`${done} of ${states.length} steps complete`}
       testID={testID}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.steps, { gap: calculateGap(width) }, fillRemainingWidth ? styles.rest : styles.full]}
@@ -112,13 +101,18 @@ function Percentage({
   height = 12,
   testID,
 }: PercentageProps) {
-  const share = clamp(value || 0, 0, 100);
+  const share = clampProgress(value);
   const rounded = Math.round(share);
   const text = `${rounded}% complete${rounded === 100 ? '!' : ''}`;
 
   return (
     <View style={[styles.percentage, fillRemainingWidth ? styles.rest : styles.full]}>
-      <View {...describe(rounded, 100, text)} testID={testID} style={[styles.track, { height }]}>
+      <View
+        {...describeProgress(rounded)}
+        aria-valuetext={text}
+        testID={testID}
+        style={[styles.track, { height }]}
+      >
         <ProgressFill level={share / 100} animateChange={animateChange} testID={testID && `${testID}-fill`} />
       </View>
       {showPercentage && (

@@ -1,7 +1,7 @@
+import { describeProgress } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { color } from '@/components/theme/color';
 import { moderateScale } from '@/components/theme/scaling';
-import { describeProgress } from './describeProgress';
 
 const STEP_TO_COME = '#E6F0F2';
 

@@ -1,7 +1,7 @@
-import { colors, useReducedMotion } from 'korvane';
+import { clampProgress, colors, describeProgress, useReducedMotion } from 'korvane';
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { clampProgress, describeProgress } from '@/components/indicators/describeProgress';
+
 import { moderateScale } from '@/components/theme/scaling';
 
 const GROW_MS = 500;

@@ -1,5 +1,6 @@
+import { clampProgress, describeProgress } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { clampProgress, describeProgress } from '@/components/indicators/describeProgress';
+
 import { palette } from '@/components/theme/palette';
 
 export type ProgressBarProps = {

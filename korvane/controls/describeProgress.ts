@@ -1,6 +1,7 @@
 import type { ViewProps } from 'react-native';
+import { clamp } from './slider/sliderValues';
 
-export const clampProgress = (value: number, max = 100) => Math.min(Math.max(value || 0, 0), max);
+export const clampProgress = (value: number, max = 100) => clamp(value || 0, 0, max);
 
 /** What a screen reader is told of a bar. Android takes whole numbers only. */
 export function describeProgress(value: number, max = 100): ViewProps {
