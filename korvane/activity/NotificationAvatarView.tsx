@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/iconNames';
 import { CoverImage } from '../layout/CoverImage';
+import { Disc } from '../layout/Disc';
 import type { ImageInput } from '../styles/normalizeImageSource';
 import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
@@ -23,50 +24,37 @@ export function NotificationAvatarView({ avatar = {} }: { avatar?: NotificationA
 
   return (
     <View aria-hidden>
-      <View style={[styles.avatar, fill(avatar, colors['neutralLight-300'])]}>
+      <Disc side={48} style={fill(avatar, colors['neutralLight-300'])}>
         {image ? (
           <CoverImage image={image} />
         ) : emoji ? (
-          <Typography fontSize={20} lineHeight={22}>
+          <Typography allowFontScaling={false} fontSize={20} lineHeight={22}>
             {emoji}
           </Typography>
         ) : (
           icon && <Icon name={icon} width={24} color="secondary" />
         )}
-      </View>
+      </Disc>
       {badge && (
-        <View style={[styles.badge, fill(badge, colors.green)]}>
+        <Disc side={20} style={[styles.badge, fill(badge, colors.green)]}>
           {badge.emoji ? (
-            <Typography fontSize={10} lineHeight={12}>
+            <Typography allowFontScaling={false} fontSize={10} lineHeight={12}>
               {badge.emoji}
             </Typography>
           ) : (
             badge.icon && <Icon name={badge.icon} width={12} color="white" />
           )}
-        </View>
+        </Disc>
       )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  avatar: {
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 24,
-    overflow: 'hidden',
-  },
   badge: {
     position: 'absolute',
     right: 0,
     bottom: -3,
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
     borderWidth: 1.5,
     borderColor: colors['whiteAlpha-full'],
   },

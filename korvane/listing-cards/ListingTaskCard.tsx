@@ -105,14 +105,21 @@ const styles = StyleSheet.create({
     boxShadow: `0 2px 8px ${colors['blackAlpha-8']}`,
   },
   filling: { width: '100%', height: '100%' },
-  // On a narrow card, the badges go below the icon.
-  top: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: presets[2] },
-  badges: { flexDirection: 'row', flexShrink: 0, gap: presets[2], marginLeft: 'auto' },
+  // On a narrow card, the badges begin a line of their own.
+  top: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-start',
+    justifyContent: 'space-between',
+    columnGap: presets[1],
+    rowGap: presets[2],
+  },
+  badges: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 0, gap: presets[2], maxWidth: '100%' },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: presets[1],
-    paddingHorizontal: 10,
+    paddingHorizontal: presets[2],
     paddingVertical: presets[1],
     borderRadius: radius.full,
   },

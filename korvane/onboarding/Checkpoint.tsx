@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { listYourPool } from '../copy/onboarding/listYourPool';
 import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/iconNames';
+import { Disc } from '../layout/Disc';
 import { presets } from '../presets';
 import { Typography, type TypographyProps } from '../text/Typography';
 import { colors } from '../tokens/colors';
@@ -52,7 +53,7 @@ export function Checkpoint({
       >
         {completed ? <CompletedCheckIcon /> : <Icon name={icon} width={36} color="white" />}
         {!compact && (
-          <Line weight="semibold" letterSpacing={0.5} numberOfLines={1}>
+          <Line weight="semibold" letterSpacing={0.5} numberOfLines={1} maxFontSizeMultiplier={1.3}>
             {copy.step}
           </Line>
         )}
@@ -69,9 +70,9 @@ export function Checkpoint({
 
 function CompletedCheckIcon() {
   return (
-    <View style={styles.check}>
+    <Disc side={24} style={styles.check}>
       <Icon name="check" width={16} color="accent-800" accessibilityLabel="Completed" />
-    </View>
+    </Disc>
   );
 }
 
@@ -92,24 +93,16 @@ const styles = StyleSheet.create({
   },
   box: {
     width: 92,
-    padding: presets[3],
+    paddingVertical: presets[3],
     gap: presets[2],
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 24,
   },
   filled: { backgroundColor: colors['accent-500'] },
-  compactBox: { width: ROUND_BOX, height: ROUND_BOX, padding: 0 },
+  compactBox: { width: ROUND_BOX, height: ROUND_BOX, paddingVertical: 0 },
   faint: { borderRadius: radius.full, backgroundColor: `${colors['accent-500']}4D` },
   content: { flex: 1, gap: presets[2] },
-  check: {
-    width: 24,
-    height: 24,
-    // The room of the picture that it stands for, so that the box keeps its height.
-    margin: 6,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    backgroundColor: colors.white,
-  },
+  // It takes the room of the picture that it stands for, so that the box keeps its height.
+  check: { margin: 6, backgroundColor: colors.white },
 });

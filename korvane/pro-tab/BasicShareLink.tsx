@@ -1,18 +1,32 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Touchable } from '../controls/Touchable';
 import { Icon } from '../icons/Icon';
 import { presets } from '../presets';
 import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
 import type { ShareLinkProps } from './ShareLink';
-import { ShareLinkShareItem } from './ShareLinkShareItem';
+import { ShareLinkShareItem, useShareItemWidth } from './ShareLinkShareItem';
 import { ShareTexts } from './ShareTexts';
 
 type Props = Pick<ShareLinkProps, 'url' | 'onCopy' | 'shareItems' | 'subtitle' | 'bookingsText' | 'style'> & {
   title?: string;
 };
 
+const GAP = presets[2];
+const MARGINS = 2 * presets[3];
+
+/** The width for rows of even length: six items stand three and three, not five and one. */
+function useEvenRows(count: number) {
+  const { width } = useWindowDimensions();
+  const step = useShareItemWidth() + GAP;
+  const fitting = Math.max(1, Math.floor((width - MARGINS + GAP) / step));
+  const rows = Math.max(1, Math.ceil(count / fitting));
+  return Math.ceil(count / rows) * step - GAP;
+}
+
 export function BasicShareLink({ title, url, onCopy, subtitle, bookingsText, shareItems, style }: Props) {
+  const maxWidth = useEvenRows(shareItems.length);
+
   return (
     <View style={[styles.block, style]}>
       {!!title && (
@@ -45,7 +59,7 @@ export function BasicShareLink({ title, url, onCopy, subtitle, bookingsText, sha
           subtitle={subtitle || 'More ways to share your link'}
           bookingsText={bookingsText}
         />
-        <View style={styles.items}>
+        <View style={[styles.items, { maxWidth }]}>
           {shareItems.map((item) => (
             <ShareLinkShareItem key={item.title} {...item} />
           ))}
@@ -72,5 +86,12 @@ const styles = StyleSheet.create({
   url: { flex: 1 },
   fixed: { flexShrink: 0 },
   share: { gap: 12 },
-  items: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: presets[2] },
+  items: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    alignSelf: 'center',
+    width: '100%',
+    gap: GAP,
+  },
 });

@@ -33,6 +33,8 @@ export function FanTypeBox({ iconName, text, variant = 'desktop', style }: FanTy
 
 const styles = StyleSheet.create({
   box: {
+    // Three of them share a row, also on a narrow phone.
+    flexShrink: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: presets[1],

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { manageGuests } from '../copy/pro-tab/manageGuests';
 import { CoverImage } from '../layout/CoverImage';
+import { Disc } from '../layout/Disc';
 import type { ImageInput } from '../styles/normalizeImageSource';
 import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
@@ -25,22 +26,20 @@ export function FansImageCollage({ images, variant = 'desktop' }: FansImageColla
         const distance = Math.abs(index - middle);
         const side = largest * (1 - distance * 0.18);
         return (
-          <View
+          <Disc
             // biome-ignore lint/suspicious/noArrayIndexKey: a face is its place, and may be there twice.
             key={index}
-            style={[
-              styles.disc,
-              {
-                width: side,
-                height: side,
-                borderRadius: side / 2,
-                marginHorizontal: side * -0.13,
-                zIndex: MOST - Math.round(distance * 2),
-              },
-            ]}
+            side={side}
+            style={[styles.disc, { marginHorizontal: side * -0.13, zIndex: MOST - Math.round(distance * 2) }]}
           >
-            {image ? <CoverImage image={image} /> : <Typography fontSize={side * 0.42}>{emoji}</Typography>}
-          </View>
+            {image ? (
+              <CoverImage image={image} />
+            ) : (
+              <Typography allowFontScaling={false} fontSize={side * 0.42}>
+                {emoji}
+              </Typography>
+            )}
+          </Disc>
         );
       })}
     </View>
@@ -50,11 +49,8 @@ export function FansImageCollage({ images, variant = 'desktop' }: FansImageColla
 const styles = StyleSheet.create({
   collage: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   disc: {
-    alignItems: 'center',
-    justifyContent: 'center',
     borderWidth: 3,
     borderColor: colors['background-primary'],
     backgroundColor: colors['accent-100'],
-    overflow: 'hidden',
   },
 });

@@ -26,7 +26,6 @@ export function GuestAction({ icon, iconSize = 16, quiet = false, fullWidth, onP
       iconGapOverride={presets[1]}
       fullWidth={fullWidth}
       onPress={() => onPress?.()}
-      // Both fit side by side on a phone of 360 points.
       style={styles.button}
     >
       {children}
@@ -34,4 +33,7 @@ export function GuestAction({ icon, iconSize = 16, quiet = false, fullWidth, onP
   );
 }
 
-const styles = StyleSheet.create({ button: { paddingHorizontal: 12 } });
+const styles = StyleSheet.create({
+  // Two fit side by side on a phone of 360 points, and are equally wide where one goes below the other.
+  button: { flexGrow: 1, paddingHorizontal: 12 },
+});

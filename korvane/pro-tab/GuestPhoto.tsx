@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { CoverImage } from '../layout/CoverImage';
+import { Disc } from '../layout/Disc';
 import { type ImageInput, normalizeImageSource } from '../styles/normalizeImageSource';
 import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
@@ -22,21 +22,14 @@ export function GuestPhoto({ image, size }: Props) {
   const hasFailed = !!uri && uri === failedUri;
 
   return (
-    <View aria-hidden style={[styles.disc, { width: side, height: side, borderRadius: side / 2 }]}>
+    <Disc aria-hidden side={side} style={{ backgroundColor: colors['accent-100'] }}>
       {image && !hasFailed ? (
         <CoverImage image={image} onError={() => setFailedUri(uri)} />
       ) : (
-        <Typography {...emoji}>{placeholder}</Typography>
+        <Typography allowFontScaling={false} {...emoji}>
+          {placeholder}
+        </Typography>
       )}
-    </View>
+    </Disc>
   );
 }
-
-const styles = StyleSheet.create({
-  disc: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors['accent-100'],
-    overflow: 'hidden',
-  },
-});

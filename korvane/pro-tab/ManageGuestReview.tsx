@@ -14,7 +14,7 @@ export type ManageGuestReviewProps = {
   name: string;
   stars: number;
   /** What the booking was for. */
-  reason?: { icon: IconName; label: string };
+  reason?: { icon?: IconName; label: string };
   description: string;
   timeString: string;
 };
@@ -45,7 +45,7 @@ export function ManageGuestReview({
         </View>
         {reason && (
           <View style={styles.group}>
-            <Icon name={reason.icon} width={16} color="text-accent" />
+            {reason.icon && <Icon name={reason.icon} width={16} color="text-accent" />}
             <Typography size="sm" weight="semibold" numberOfLines={1} style={styles.cut}>
               {reason.label}
             </Typography>

@@ -7,7 +7,7 @@ import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
 import { radius } from '../tokens/radius';
 import type { ShareLinkProps } from './ShareLink';
-import { ShareLinkShareItem } from './ShareLinkShareItem';
+import { DISC_MARGIN, ShareLinkShareItem } from './ShareLinkShareItem';
 import { ShareTexts } from './ShareTexts';
 
 type Props = Pick<ShareLinkProps, 'url' | 'onCopy' | 'shareItems' | 'subtitle' | 'bookingsText' | 'style'> & {
@@ -70,10 +70,10 @@ export function ShareLinkPanel({
         </View>
         <View style={styles.share}>
           <ShareTexts subtitle={subtitle || 'More ways to share:'} bookingsText={bookingsText} />
-          {/* The row runs on to the panel's edges. */}
+          {/* The row runs on to the panel's edges, and its first icon begins where the text does. */}
           <HorizontalScroll
             style={{ marginHorizontal: -padding }}
-            contentContainerStyle={[styles.items, { paddingHorizontal: padding }]}
+            contentContainerStyle={[styles.items, { paddingHorizontal: padding - DISC_MARGIN }]}
           >
             {shareItems.map((item) => (
               <ShareLinkShareItem key={item.title} {...item} />

@@ -1,12 +1,16 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Touchable } from '../controls/Touchable';
 import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/iconNames';
+import { Disc } from '../layout/Disc';
 import { presets } from '../presets';
 import { Typography } from '../text/Typography';
 import { buttonColor, resolveColor } from '../tokens/namedColors';
 
 const DISC = 40;
+const WIDTH = 60;
+/** Between the item's edge and its disc. */
+export const DISC_MARGIN = (WIDTH - DISC) / 2;
 
 export type ShareItem = {
   title: string;
@@ -18,6 +22,9 @@ export type ShareItem = {
   iconBackground?: keyof typeof buttonColor;
 };
 
+/** Large type widens an item, or its label would run into the next. */
+export const useShareItemWidth = () => Math.round(WIDTH * Math.max(1, useWindowDimensions().fontScale));
+
 export function ShareLinkShareItem({
   title,
   icon,
@@ -25,15 +32,19 @@ export function ShareLinkShareItem({
   isIconFullCircle,
   iconBackground = 'background-accent',
 }: ShareItem) {
+  const width = useShareItemWidth();
+  const isFull = isIconFullCircle === true;
+
   return (
-    <Touchable aria-label={title} pressedOpacity={0.9} onPress={() => onPress()} style={styles.item}>
-      {isIconFullCircle === true ? (
-        <Icon name={icon} width={DISC} style={styles.disc} />
-      ) : (
-        <View style={[styles.disc, { backgroundColor: resolveColor(buttonColor, iconBackground) }]}>
-          <Icon name={icon} width={24} color="white" />
-        </View>
-      )}
+    <Touchable
+      aria-label={title}
+      pressedOpacity={0.9}
+      onPress={() => onPress()}
+      style={[styles.item, { width }]}
+    >
+      <Disc side={DISC} style={!isFull && { backgroundColor: resolveColor(buttonColor, iconBackground) }}>
+        <Icon name={icon} width={isFull ? DISC : 24} color={isFull ? undefined : 'white'} />
+      </Disc>
       <Typography size="xs" weight="medium" letterSpacing={-0.24} style={styles.title}>
         {title}
       </Typography>
@@ -42,14 +53,6 @@ export function ShareLinkShareItem({
 }
 
 const styles = StyleSheet.create({
-  item: { width: 60, alignItems: 'center', gap: presets[1] },
-  disc: {
-    width: DISC,
-    height: DISC,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: DISC / 2,
-    overflow: 'hidden',
-  },
+  item: { alignItems: 'center', gap: presets[1] },
   title: { textAlign: 'center' },
 });

@@ -35,7 +35,7 @@ function Entries() {
         <Feed>
           <Notification
             isRead={read}
-            avatar={{ image: media('avatars/any/4'), badge: { icon: 'calendar-check' } }}
+            avatar={{ image: media('avatars/any/5'), badge: { icon: 'calendar-check' } }}
             title="Maya wants to book"
             description="Saturday, 2 to 5 PM, for 8 guests."
             timestamp="2 min"

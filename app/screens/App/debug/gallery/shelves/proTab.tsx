@@ -99,11 +99,11 @@ const Articles = () => (
 const FanTypes = () => (
   <>
     <Specimen caption="mobile">
-      <HorizontalScroll contentContainerStyle={styles.row}>
+      <View style={styles.fans}>
         <FanTypeBox variant="mobile" iconName="heart" text="24 favorited" />
         <FanTypeBox variant="mobile" iconName="users" text="61 guests" />
         <FanTypeBox variant="mobile" iconName="calendar-heart" text="9 repeat guests" />
-      </HorizontalScroll>
+      </View>
     </Specimen>
     <Specimen caption="desktop">
       <FanTypeBox iconName="heart" text="24 favorited" />
@@ -173,7 +173,7 @@ const Locks = () => (
 
 const REVIEWS = [
   {
-    userProfileImage: { uri: photo(8) },
+    userProfileImage: { uri: photo(3) },
     name: 'Theo',
     stars: 5,
     reason: { icon: 'confetti', label: 'Birthday party' },
@@ -196,7 +196,7 @@ const Guests = () => (
         {(isFavorite, setFavorite) => (
           <View style={styles.sheet}>
             <ManageGuest
-              userProfileImage={{ uri: photo(3) }}
+              userProfileImage={{ uri: photo(5) }}
               name="Maya"
               bio="Mother of two water rats, always looking for shade."
               isFavorite={isFavorite}
@@ -255,6 +255,7 @@ export const proTab: Exhibit[] = [
 
 const styles = StyleSheet.create({
   row: { gap: presets[3] },
+  fans: { flexDirection: 'row', gap: presets[2] },
   sheet: { marginHorizontal: -presets[3] },
   shadows: { marginHorizontal: -presets[3] },
   shadowRoom: { padding: presets[3] },
