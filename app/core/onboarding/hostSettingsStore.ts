@@ -17,9 +17,15 @@ export type SettingLookupEntry = {
 export type DraftSettings = Record<PropertyId, SettingValue>;
 export type SettingsLookup = Record<PropertyId, SettingLookupEntry>;
 
-type HostSettingsState = {
-  draftSettings: DraftSettings;
-  lookup: SettingsLookup;
+/** What the host had set at one moment. */
+export type HostSettings = { draftSettings: DraftSettings; lookup: SettingsLookup };
+
+type LookupOptions = {
+  /** An empty draft gives way to the saved value, then to the default. */
+  useDefaultBackup?: boolean;
+};
+
+type HostSettingsState = HostSettings & {
   /** The form whose stored values the drafts began with. Only that form may save them. */
   seededFor?: string;
   /** The host's own name for a listing of the type "other". */
@@ -30,11 +36,8 @@ type HostSettingsState = {
   setLookup(lookup: SettingsLookup): void;
   /** Begins a form with what is stored. A form that is seeded again keeps what was edited since. */
   seedSettings(form: string, lookup: SettingsLookup, drafts: DraftSettings): void;
-  /** The field's draft; with `useDefaultBackup` an empty one gives way to the saved value, then the default. */
-  lookupSettingByField(
-    fieldName: string,
-    options?: { useDefaultBackup?: boolean },
-  ): SettingValue | null | undefined;
+  /** `lookupSetting` in what the host has set by now. */
+  lookupSettingByField(fieldName: string, options?: LookupOptions): SettingValue | null | undefined;
   /** Drops what is unsaved; the lookup and the custom type stay. */
   clearSettings(): void;
   setCustomListingType(text?: string): void;
@@ -63,12 +66,7 @@ export const useNewHostSettingsStore = createUserStore<HostSettingsState>((set, 
     if (get().seededFor === seededFor) set({ lookup, draftSettings: { ...drafts, ...get().draftSettings } });
     else set({ ...noDrafts, seededFor, lookup, draftSettings: drafts });
   },
-  lookupSettingByField(fieldName, options) {
-    const entry = findField(get().lookup, fieldName);
-    if (!entry) return undefined;
-    const draft = get().draftSettings[entry.id];
-    return options?.useDefaultBackup ? draft || entry.value || entry.defaultValue : draft;
-  },
+  lookupSettingByField: (fieldName, options) => lookupSetting(get(), fieldName, options),
   clearSettings: () => set(noDrafts),
   setCustomListingType: (customListingType) => set({ customListingType }),
   setSeasonDates: (seasonStart, seasonEnd) => set({ seasonStart, seasonEnd }),
@@ -91,6 +89,18 @@ export const useGetDraftHostSettingByFieldName = (fieldName: string) =>
 /** Blocked days count for a space that is open on some days only. */
 export const useShouldHideBlockedDaysField = () =>
   useNewHostSettingsStore((state) => state.lookupSettingByField('v2_booking_days') !== 'Some days');
+
+/** The draft of a field. */
+export function lookupSetting(
+  { draftSettings, lookup }: HostSettings,
+  fieldName: string,
+  { useDefaultBackup }: LookupOptions = {},
+) {
+  const entry = findField(lookup, fieldName);
+  if (!entry) return undefined;
+  const draft = draftSettings[entry.id];
+  return useDefaultBackup ? draft || entry.value || entry.defaultValue : draft;
+}
 
 const findField = (lookup: SettingsLookup, fieldName: string) =>
   Object.values(lookup).find((entry) => entry.fieldName === fieldName);

@@ -1,8 +1,6 @@
 import type {
   HostSettingsListingPropertiesQuery,
   HostSettingsListingPropertiesQueryVariables,
-  ListingPropertiesReadOnlyQuery,
-  ListingPropertiesReadOnlyQueryVariables,
   UpdateListingPropertiesMutation,
   UpdateListingPropertiesMutationVariables,
 } from '@/core/graphql/generated';
@@ -167,26 +165,6 @@ export const dynamicSettings: TypedDocumentNode<
   }
   ${propertyOptions}
   ${propertyRules}
-`;
-
-export const listingPropertiesReadOnly: TypedDocumentNode<
-  ListingPropertiesReadOnlyQuery,
-  ListingPropertiesReadOnlyQueryVariables
-> = gql`
-  query listingPropertiesReadOnly($data: GetListingTypePropertiesInput!) {
-    listingProperties(input: $data) {
-      ... on ListingNotFoundError {
-        message
-      }
-      ... on GetListingTypePropertiesResponse {
-        readProperties {
-          fieldName
-          label
-          sublabel
-        }
-      }
-    }
-  }
 `;
 
 export const updateListingProperties: TypedDocumentNode<

@@ -1,10 +1,9 @@
-import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { type HostSettings, hostSettingsStore, lookupSetting } from '@/core/onboarding/hostSettingsStore';
 import { valueAsBoolean } from '@/domain/listing-settings/valueAsBoolean';
 
 /** What analytics hears of a space's features: the drafts, or what is saved where there is none. */
-export function convertPoolFeaturesEventValues() {
-  const read = (fieldName: string) =>
-    hostSettingsStore.getState().lookupSettingByField(fieldName, { useDefaultBackup: true });
+export function convertPoolFeaturesEventValues(settings: HostSettings = hostSettingsStore.getState()) {
+  const read = (fieldName: string) => lookupSetting(settings, fieldName, { useDefaultBackup: true });
   // What was saved as a list is still one text.
   const list = (fieldName: string) => {
     const value = read(fieldName);

@@ -5,7 +5,7 @@ import {
 } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ListingTypeName, ListingTypePropertiesCategory } from '@/core/enums/listing';
-import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { type HostSettings, hostSettingsStore, lookupSetting } from '@/core/onboarding/hostSettingsStore';
 import { mapOnboardingType } from '@/domain/hosting/mapOnboardingType';
 import { convertPoolFeaturesEventValues } from './convertPoolFeaturesEventValues';
 
@@ -22,6 +22,8 @@ type Save = {
   /** What the server answered to the save. */
   updatedProperties?: readonly { fieldName: string; value: string | null }[];
   enteredFrom?: EnteredFrom;
+  /** What was set, where the drafts may be gone by now. */
+  settings?: HostSettings;
 };
 
 const TRACKED_CATEGORIES: { [Category in ListingTypePropertiesCategory]?: SpacePropertyCategory } = {
@@ -42,35 +44,41 @@ const TRACKED_CATEGORIES: { [Category in ListingTypePropertiesCategory]?: SpaceP
   V2GuestParking: SpacePropertyCategory.Parking,
 };
 
-/** Reports what a host has set. The events tell of the drafts, so call it before these are gone. */
+/** Reports what a host has set. */
 export function useLogDynamicEvents({ isOnboarding = false, category, listingType, listingId }: Options) {
   function logDynamicEvents({
     pressedSaveExit = false,
     updatedProperties = [],
     enteredFrom = EnteredFrom.HostExistingListingManagement,
+    settings = hostSettingsStore.getState(),
   }: Save = {}) {
     const { client } = SegmentService;
+    const draftOf: ReadDraft = (fieldName) => lookupSetting(settings, fieldName);
     const globalListingType = mapOnboardingType(listingType).editTrack;
     const origin = { enteredFrom, listingId, pressedSaveExit };
 
     const sendBathroom = () =>
-      client?.hostSpaceDetailsBathroom({ ...origin, globalListingType, ...describeRestrooms(listingType) });
+      client?.hostSpaceDetailsBathroom({
+        ...origin,
+        globalListingType,
+        ...describeRestrooms(draftOf, listingType),
+      });
 
     if (category === 'SpaceDetails') {
-      client?.hostSpaceDetailsSetting({ ...origin, globalListingType, setting: describeSetting() });
+      client?.hostSpaceDetailsSetting({ ...origin, globalListingType, setting: describeSetting(draftOf) });
       if (listingType === 'pool')
         client?.hostInitialPoolDetailsEntered({
           ...origin,
           globalListingType,
           poolId: listingId,
-          ...describePool(),
+          ...describePool(draftOf),
         });
       sendBathroom();
       if (isCourt(listingType))
         client?.hostInitialCourtDetailsEntered({
           ...origin,
           globalListingType,
-          ...describeCourt(listingType),
+          ...describeCourt(draftOf, listingType),
         });
       if (listingType === 'home')
         client?.hostInitialHomeDetailsEntered({
@@ -90,10 +98,14 @@ export function useLogDynamicEvents({ isOnboarding = false, category, listingTyp
       });
 
     if (category === 'Features')
-      client?.hostAdditionalPoolDetailsEntered({ ...origin, ...convertPoolFeaturesEventValues() });
+      client?.hostAdditionalPoolDetailsEntered({ ...origin, ...convertPoolFeaturesEventValues(settings) });
     if (category === 'Restroom') sendBathroom();
     if (category === 'Privacy')
-      client?.hostSpaceDetailsPrivacy({ ...origin, privacySelection: draftOf('privacy_id') ?? '' });
+      client?.hostSpaceDetailsPrivacy({
+        ...origin,
+        // The second generation asks for it by another name.
+        privacySelection: draftOf('privacy_id') ?? draftOf('v2_privacy') ?? '',
+      });
     if (category === 'Parking')
       client?.hostSpaceDetailsParking({
         ...origin,
@@ -106,19 +118,19 @@ export function useLogDynamicEvents({ isOnboarding = false, category, listingTyp
   return { logDynamicEvents };
 }
 
-const draftOf = (fieldName: string) => hostSettingsStore.getState().lookupSettingByField(fieldName);
+type ReadDraft = (fieldName: string) => ReturnType<typeof lookupSetting>;
 
 const COURTS = ['pickleball', 'basketballCourt', 'tennisCourt'] as const;
 type Court = (typeof COURTS)[number];
 const isCourt = (type: ListingTypeName): type is Court => COURTS.some((court) => court === type);
 
-function describeSetting() {
+function describeSetting(draftOf: ReadDraft) {
   const use = draftOf('space_use_type');
   if (use === 'Indoor') return SettingEnum.Indoor;
   return use === 'Outdoor' ? SettingEnum.Outdoor : SettingEnum.Mixed;
 }
 
-function describePool() {
+function describePool(draftOf: ReadDraft) {
   const size = (fieldName: string) => {
     const draft = draftOf(fieldName);
     return draft === undefined || draft === '' ? undefined : Number(draft);
@@ -133,7 +145,7 @@ function describePool() {
   };
 }
 
-function describeRestrooms(listingType: ListingTypeName) {
+function describeRestrooms(draftOf: ReadDraft, listingType: ListingTypeName) {
   if (listingType === 'home')
     return { bathroomCount: Number(draftOf('available_restrooms') ?? 0), bathroomTypeSelected: '' };
   const access = draftOf('restroom_access_type') ?? '';
@@ -142,7 +154,7 @@ function describeRestrooms(listingType: ListingTypeName) {
 
 const DEFAULT_SURFACES = { basketballCourt: 'Hardwood', tennisCourt: 'Hardcourt' };
 
-function describeCourt(type: Court) {
+function describeCourt(draftOf: ReadDraft, type: Court) {
   const size = draftOf('court_size');
   return {
     courtCount: Number(draftOf('court_count') ?? 1),

@@ -5,6 +5,7 @@ import { moderateScale } from '@/components/theme/scaling';
 import { verticalSpacing } from '@/components/theme/spacing';
 import type { ListingType } from '@/core/enums/listing';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { useLogDynamicEvents } from '@/domain/listing-settings/analytics/useLogDynamicEvents';
@@ -31,6 +32,8 @@ export function SaveDetailsButton({ label, listingType, afterSave, onLock, ...fo
 
   const [submit, isSaving] = useSubmit(async (isInFront) => {
     onLock?.(true);
+    // The drafts go with the form, which the host may leave meanwhile.
+    const settings = hostSettingsStore.getState();
     const updatedProperties = await save();
     if (!updatedProperties) {
       onLock?.(false);
@@ -38,7 +41,7 @@ export function SaveDetailsButton({ label, listingType, afterSave, onLock, ...fo
     }
     afterSave?.();
     showToast({ type: ToastTypes.API_SUCCESS, text1: 'Successfully saved' });
-    logDynamicEvents({ updatedProperties });
+    logDynamicEvents({ updatedProperties, settings });
     if (isInFront()) navigation.goBack();
   });
 

@@ -126,3 +126,28 @@ test('a refused save says why and keeps what was typed; the next one is told to 
     ['hostSpaceDetailsParking', expect.objectContaining({ carParkContext: 'Two cars, and a bike' })],
   ]);
 });
+
+test('whoever leaves while it saves finds a refused edit again, and analytics still hear of a saved one', async () => {
+  const track = watchEvents();
+  const { openForms, marketplace, navigation } = await open('parking');
+  const findNote = () => screen.findByLabelText('Anything else about parking?');
+  const saveAndLeave = async () => {
+    marketplace.faults.stall({ operation: 'updateListingProperties', times: 1, ms: 50 });
+    fireEvent.press(button('Save parking settings'));
+    await act(async () => navigation.goBack());
+  };
+  await openForms();
+  fireEvent.changeText(await findNote(), 'Two cars, and a bike');
+  marketplace.faults.fail({ operation: 'updateListingProperties', times: 1, message: 'Not on a Sunday.' });
+  await saveAndLeave();
+  await screen.findByText('Not on a Sunday.');
+
+  await openForms();
+  expect(await findNote()).toHaveDisplayValue('Two cars, and a bike');
+  await saveAndLeave();
+  await screen.findByText('Successfully saved');
+  expect(track).toHaveBeenCalledWith(
+    'hostSpaceDetailsParking',
+    expect.objectContaining({ carParkContext: 'Two cars, and a bike' }),
+  );
+});

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type {
   GetListingDetailsForDetailsScreenQuery,
   GetListingDetailsForDetailsScreenQueryVariables,
@@ -20,9 +21,11 @@ const getListingDetailsForDetailsScreen: TypedDocumentNode<
 
 /** Puts the host's own name for the listing's type into the store, unless one stands there. True while it loads. */
 export function useLoadCustomListingType(listingId: string | number | undefined) {
+  // Asked once, or it would come back to whoever empties the field to type another.
+  const [isMissing] = useState(() => !hostSettingsStore.getState().customListingType);
   const { loading } = useQuery(getListingDetailsForDetailsScreen, {
     variables: { id: Number(listingId) },
-    skip: !listingId || !!hostSettingsStore.getState().customListingType,
+    skip: !listingId || !isMissing,
     onCompleted({ poolPublic }) {
       const { customListingType, setCustomListingType } = hostSettingsStore.getState();
       if (!customListingType) setCustomListingType(poolPublic?.custom_listing_type ?? undefined);

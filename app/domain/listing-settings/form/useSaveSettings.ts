@@ -7,7 +7,7 @@ import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { Logger } from '@/core/logging/Logger';
-import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { type HostSettings, hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { hideToast, showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { updateListingProperties } from '@/domain/listing-settings/listingPropertyDocuments';
@@ -50,14 +50,18 @@ export function useSaveSettings({ listingId, category, savedCategory = category,
   /** The saved settings; undefined when they were not saved, which the host then reads. Never rejects. */
   async function save(createdId?: string | number): Promise<SavedProperties | undefined> {
     const savedId = createdId ?? listingId;
-    const { seededFor, getFormattedMutationValues } = hostSettingsStore.getState();
-    if (isLocked.current || !savedId || !savedCategory || seededFor !== form) return undefined;
+    const settings = hostSettingsStore.getState();
+    if (isLocked.current || !savedId || !savedCategory || settings.seededFor !== form) return undefined;
 
     isLocked.current = true;
     setIsSaving(true);
     hideToast();
     Keyboard.dismiss();
-    const data = { listingId: `${savedId}`, category: savedCategory, values: getFormattedMutationValues() };
+    const data = {
+      listingId: `${savedId}`,
+      category: savedCategory,
+      values: settings.getFormattedMutationValues(),
+    };
     const answer = await send({ variables: { data } });
     isLocked.current = false;
     setIsSaving(false);
@@ -65,10 +69,18 @@ export function useSaveSettings({ listingId, category, savedCategory = category,
     const saved = answer.data?.updateListingProperties;
     if (saved?.__typename === 'UpdateListingPropertiesResponse') return saved.properties;
     tellFailure(answer, words);
+    bringBack(form, settings);
     return undefined;
   }
 
   return { save, isSaving, hasAnswer };
+}
+
+/** Whoever has left meanwhile finds their edits when they open the form again. */
+function bringBack(form: string, { lookup, draftSettings }: HostSettings) {
+  const now = hostSettingsStore.getState();
+  // Neither another form nor a sign-out has touched the store since.
+  if (!now.seededFor && now.lookup === lookup) now.seedSettings(form, lookup, draftSettings);
 }
 
 function tellFailure(

@@ -38,10 +38,12 @@ export function useSettingsForm({ listingId, category, listingType, isOnboarding
   const request = useLatestRequest(form);
   const ownLookup = useRef<SettingsLookup>(undefined);
 
+  /** Then a load may fail without anybody noticing. */
+  const isInUse = () => !!loaded && settings().seededFor === form;
+
   async function load() {
     const isLate = request.begin();
-    const isOurs = settings().seededFor === form;
-    if (!isOurs) setStatus('loading');
+    if (!isInUse()) setStatus('loading');
     const { data } = await ask({ variables: { data: { listingId, category, isOnboarding, listingType } } });
     if (isLate()) return;
 
@@ -51,7 +53,7 @@ export function useSettingsForm({ listingId, category, listingType, isOnboarding
       settings().seedSettings(form, ownLookup.current, toDrafts(answer.properties, listTypes));
       setLoaded(answer);
       setStatus('ready');
-    } else if (!isOurs) {
+    } else if (!isInUse()) {
       setStatus('failed');
     }
   }

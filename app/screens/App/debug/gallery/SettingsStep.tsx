@@ -1,4 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
+import { useSubmit } from '@/components/form/useSubmit';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { type FormKey, getLoadedCategory } from '@/domain/listing-settings/form/formKeys';
@@ -18,11 +19,10 @@ export function SettingsStep({
 }: StackScreenProps<RootStackParamList, 'GallerySettingsStep'>) {
   const { screen, listingId } = route.params;
   const category = getLoadedCategory(screen, useOnboardingV2());
-  const { save, isSaving, hasAnswer } = useSaveSettings({ listingId, category });
-
-  const saveAndLeave = async () => {
-    if (await save()) navigation.goBack();
-  };
+  const { save, hasAnswer } = useSaveSettings({ listingId, category });
+  const [saveAndLeave, isSaving] = useSubmit(async (isInFront) => {
+    if ((await save()) && isInFront()) navigation.goBack();
+  });
 
   return (
     <SpaceSettingsDynamicForm
