@@ -1,7 +1,7 @@
 export const hostingGuideBookings = {
   bookingsTitle: 'Maximizing your visibility in search',
   bookingsIntro:
-    'How you handle requests decides how often guests see you, and how many of them book. The best setup keeps you quick to answer without wearing you out.',
+    'How you handle requests shapes your place in search, your response rate and how many guests book. The best setup keeps you quick to reply and comfortable.',
   bookingsDoTitle: 'What to do',
   bookingsDontTitle: 'What not to do',
   bookingsCalendarTitle: 'Make sure calendar is up to date',
@@ -9,7 +9,7 @@ export const hostingGuideBookings = {
     'Sync your other calendars, block the times you need for yourself and set how far ahead guests can book.',
   bookingsCalendarCta: 'Manage calendar',
   bookingsInstantTitle: 'Enable Instant Book',
-  bookingsInstantBody: 'Guests are 80% more likely to book when they are accepted automatically.',
+  bookingsInstantBody: 'Guests are 80% more likely to book when you accept them automatically.',
   bookingsInstantCta: 'Try it',
   bookingsInstantLearnMore: 'Learn more',
   bookingsInstantExpandEarningTitle: 'Earning benefits',
@@ -17,15 +17,15 @@ export const hostingGuideBookings = {
     'Listings with Instant Book often rank higher, get booked faster and are seen by more guests.',
   bookingsInstantExpandCustomTitle: 'Customizability',
   bookingsInstantExpandCustomIntro:
-    'Many hosts let small groups book instantly and approve larger ones themselves. You decide what is accepted automatically by:',
+    'Many hosts let small groups book instantly and approve larger ones themselves. You decide when Instant Book applies by setting:',
   bookingsInstantExpandCustomBullet1: 'How far in advance guests book',
   bookingsInstantExpandCustomBullet2: 'Group size',
   bookingsInstantExpandCustomBullet3: 'When manual approval is still required',
   bookingsInstantExpandManualTitle: 'Manual booking',
   bookingsInstantExpandManualBodyLead:
-    'Instant Book is up to you. Many successful hosts accept every booking by hand.',
+    'Instant Book is optional. Many successful hosts accept every booking themselves.',
   bookingsInstantExpandManualBodyNote:
-    'If you approve by hand, answer within 12 hours, and within 1 hour when the request is for the same day. Fast replies and a high approval rate lift your place in search. Slow replies and declined requests lower it.',
+    "If you approve requests yourself, answer within 12 hours, or within 1 hour when they're for the same day. Fast replies and a high approval rate lift your place in search. Slow replies and declined requests lower it.",
   bookingsAcceptTitle: 'Accept booking requests quickly',
   bookingsAcceptBody: 'Requests expire after 12 hours, and same-day requests after just 60 minutes.',
   bookingsNotifyTitle: 'Turn notifications on',
@@ -35,12 +35,12 @@ export const hostingGuideBookings = {
   bookingsCancelBody: 'If something comes up, try to find another time that works for your guests instead.',
   bookingsDeclineTitle: 'Decline booking requests',
   bookingsDeclineBody:
-    "Decline only when a request really doesn't fit your space. Too many declined requests work against you.",
+    "Decline only when a request really doesn't fit your space. Too many declines work against you.",
   bookingsExpireTitle: 'Let requests expire',
   bookingsExpireBody:
-    'A quick yes or no is kinder than a request left waiting. Every one that expires is a booking missed.',
+    'A quick yes or no is kinder than a request left waiting. Every request that expires is a missed booking.',
   bookingsWarning:
-    'Canceled, declined and expired bookings all lower your listing in search. Open your calendar only when you are ready for guests, so that nothing slows your growth.',
+    "Canceled, declined and expired bookings all lower your listing in search. Open your calendar only when you're ready for guests, so nothing slows your growth.",
   bookingsNext: 'Next',
   bookingsBack: 'Back',
 } as const;

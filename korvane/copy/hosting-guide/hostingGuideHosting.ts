@@ -1,27 +1,27 @@
 export const hostingGuideHosting = {
   hostingTitle: 'How to be a great Host',
   hostingIntro:
-    'Great reviews come from visits that feel smooth and easy. Guests want clear messages, a warm check-in and a space that looks like its listing.',
+    'Great reviews come from visits that feel smooth and easy. Guests want clear messages, a warm check-in and a space that matches the listing.',
   hostingPhaseReachOut: 'When guests reach out',
   hostingReachOutHeading: 'Respond quickly',
   hostingReachOutBody:
-    'Guests often have a question or two before they book. A fast, helpful answer tells them that they are in good hands.',
+    "Guests often have a question or two before they book. A fast, helpful answer tells them they're in good hands.",
   hostingReachOutTip: "The more complete your listing is, the fewer questions you'll get.",
   hostingReachOutImageOverlay: 'Can we order snacks to the pool? 🍕',
   hostingConfirmedImageOverlay: "We're so excited to host you! 🎉",
   hostingPhaseConfirmed: 'Booking is confirmed',
   hostingConfirmedHeading: 'Make guests feel excited about booking',
   hostingConfirmedBody:
-    'A quick welcome message tells guests what to expect and gets them looking forward to it. With automated responses, every guest hears from you right after booking.',
+    'A quick welcome message tells guests what to expect and gets them looking forward to it. With automated responses, everyone gets the same warm hello right after booking.',
   hostingTryAutomatedResponses: 'Try automated responses',
   hostingPhaseDayOf: 'Day of booking',
   hostingDayOfHeading: 'Make sure your space is safe and clean',
   hostingDayOfBody:
-    'Before guests arrive, check that everything is clean, in its place and just as your photos and description promise.',
+    'Before guests arrive, check that everything is clean, tidy and just like your photos and description.',
   hostingPhaseArrival: 'Guest arrival',
   hostingArrivalHeading: 'Make guests feel welcome',
   hostingArrivalBody:
-    "Send access instructions that leave nothing open, down to where to park. If you won't be there to say hello, a simple sign or a small welcome touch tells guests that they found the right place.",
+    "Give clear, complete access instructions, down to where to park. If you won't be there to say hello, a simple sign or a small welcome touch tells guests they're in the right place.",
   hostingArrivalTipBefore: 'Visit the ',
   hostingArrivalTipLink: 'Lagunex Store',
   hostingArrivalTipAfter: ' to get the official Lagunex welcome sign',
@@ -35,15 +35,15 @@ export const hostingGuideHosting = {
   hostingPhaseAfter: 'After the booking',
   hostingReviewsHeading: 'Exchange reviews',
   hostingReviewsBody:
-    'After a great visit, ask your guests for a review. Review them as well, because it helps other hosts.',
+    'After a great visit, ask your guests for a review. Leave one for them, too, because it helps other hosts.',
   hostingNextBookingHeading: 'Get ready for the next booking',
   hostingNextBookingBody:
-    'There are always at least 30 minutes between two reservations. Use them to reset your space.',
+    'You always have at least 30 minutes between reservations. Use them to reset your space.',
   hostingReviewsImageOverlayTitle: 'Amazing host!',
   hostingShopTipLabel: 'Tip',
   hostingShopTipTitle: 'Small touches matter',
   hostingShopTipBody:
-    'A welcome sign, a short note or a small wish fulfilled is what guests remember. You will find Lagunex touches for your space in our shop.',
+    "A welcome sign, a short note or a special request granted makes a visit one to remember. You'll find Lagunex touches for your space in our shop.",
   hostingVisitLagunexShop: 'Visit Lagunex Shop',
   hostingNext: 'Next',
   hostingBack: 'Back',

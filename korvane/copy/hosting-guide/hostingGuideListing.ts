@@ -9,7 +9,7 @@ export const hostingGuideListing = {
   listingProfileCta: 'View profile',
   listingPhotosTitle: 'Take great photos',
   listingPhotosBody:
-    'Show at least 10 strong photos of your space, the way guests will use it. A video helps, too.',
+    'Add at least 10 strong photos that show your space the way guests will use it. Videos help, too.',
   listingPhotosCta: 'View photos',
   listingVideoTitle: 'Add a video walkthrough',
   listingVideoBody:
@@ -19,7 +19,7 @@ export const hostingGuideListing = {
   listingDescBody:
     "Write something fun, with the details that make your place yours. If the words won't come, Vexta AI can help.",
   listingRulesTitle: 'Set rules for your space',
-  listingRulesBody: 'Clear rules tell guests what to expect before they book.',
+  listingRulesBody: 'With clear rules, everyone knows what to expect before the booking is made.',
   listingAmenitiesTitle: 'Show off what you have',
   listingAmenitiesBody:
     'Towels, sunscreen, shade, speakers or pool toys make your listing stand out. Be specific, and leave nothing out.',

@@ -1,16 +1,17 @@
 export const hostingGuidePricing = {
   pricingTitle: 'Getting your price just right',
   pricingIntro:
-    'Your price matters most when you are new. A competitive rate brings you momentum, first reviews and a feel for what guests will pay.',
+    "Your price matters most when you're just starting out. A competitive rate brings you momentum, reviews and a feel for what guests will pay.",
   pricingSlowTitle: 'Overpriced pools have slow starts',
   pricingSlowBody:
     'A slightly lower price gets you booked faster at first. Raise it as your reviews come in.',
   pricingTipsTitle: 'Tips for pricing your space',
   pricingTip1Title: 'Start with lower prices as you build your listing',
-  pricingTip1Body: 'A lower starting price lands you early bookings, trust and those first reviews.',
+  pricingTip1Body:
+    'A lower starting price brings in early bookings, and with them trust and your first reviews.',
   pricingTip1Cta: 'Go to pricing',
   pricingTip2Title: 'Compare your price with other local pools',
-  pricingTip2Body: 'See what pools in your area charge to keep your own price competitive.',
+  pricingTip2Body: 'Look at what pools in your area charge, and keep your own price competitive.',
   pricingTip2Cta: 'Browse local pools',
   pricingTip3Title: 'Use Vexta AI when you want pricing guidance',
   pricingTip3Body:

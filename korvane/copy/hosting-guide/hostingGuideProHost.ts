@@ -14,7 +14,7 @@ export const hostingGuideProHost = {
   proAddonsCta: 'Take me there',
   proPartnerTitle: 'Partner with local businesses to level up add-ons',
   proPartnerBody:
-    'The coffee shop, restaurant or florist around the corner can add something that your guests will love.',
+    'The coffee shop, restaurant or florist around the corner can add something your guests will love.',
   proPartnerCta: 'Learn more',
   proUnlockTitle: 'Unlock Pro features like memberships & lessons',
   proUnlockBody:

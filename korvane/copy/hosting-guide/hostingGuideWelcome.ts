@@ -1,7 +1,7 @@
 export const hostingGuideWelcome = {
   welcomeTitle: 'Welcome to the Lagunex host community',
   welcomeIntro:
-    'Hosting is simple, and it bends to your life. You decide when you are open, what you charge and what kind of visit you offer. We help with payments, support and protection, and we bring you the guests.',
+    "Hosting is simple, and it fits around your life. You decide when you're open, what you charge and what kind of visit you offer. We help with payments, support and protection, and we bring you the guests.",
   welcomeHowItWorks: 'How Lagunex works',
   welcomeStep1Label: 'Step 1',
   welcomeStep1Title: 'Guests discover your space and request a booking.',

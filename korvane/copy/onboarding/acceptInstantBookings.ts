@@ -27,7 +27,7 @@ export const acceptInstantBookings = {
         expirations: {
           title: 'Manual approvals put you at risk to let requests expire.',
           description:
-            'Expired or unaccepted requests can badly hurt your bookability score and, if they happen often, lead to a pause of your listing.',
+            'Expired or unaccepted requests can badly hurt your bookability score and, if they happen often, get your listing paused.',
         },
         cancellations: {
           title: 'Canceling bookings after you’ve approved them may lead to penalties on your listing.',

@@ -1,6 +1,6 @@
 export const guestCheckIn = {
   title: 'How will your guest check in?',
-  description: 'Easy parking that suits your neighbors makes for a smooth arrival for everyone.',
+  description: 'Easy, neighbor-friendly parking makes for a smooth arrival for everyone.',
   items: {
     selfService: {
       title: 'This is a self serve experience',

@@ -6,8 +6,7 @@ export const photoGuide = {
       'Capturing a pool in photos can be tricky. This guide helps you take the pictures that get your listing booked.',
     takePhotos: {
       title: 'Want to upload photos from your phone?',
-      description:
-        'The next screen shows a unique code with which you can continue your onboarding on your phone.',
+      description: 'Use the unique code on the next screen to continue onboarding from your phone.',
     },
   },
   footerCtaCopy: {
@@ -62,7 +61,7 @@ export const photoGuide = {
   captureShotList: {
     title: "Here's an organized photo to do list!",
     description:
-      "Capture these photos and more to spark your guests' imagination. There is no such thing as too many pictures.",
+      "Capture these photos and more to spark your guests' imagination. There's no such thing as too many pictures.",
     recommended: {
       title: 'Recommended shot list',
       coverShot: {
@@ -83,7 +82,7 @@ export const photoGuide = {
       foodAndComfortAreas: {
         title: 'Food and comfort areas',
         description:
-          'Highlight where guests dine and lounge outdoors, with your sun chairs, umbrellas, cabanas and gazebos.',
+          'Highlight your outdoor dining and lounge areas, like sun chairs, umbrellas, cabanas and gazebos.',
         icon: 'picnic-table',
       },
     },

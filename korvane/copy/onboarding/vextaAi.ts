@@ -1,7 +1,7 @@
 const AMENITIES_TIP =
   'The most successful listings include their amenities in the base price. You can charge for some of them later';
 const ARRIVAL_TIP =
-  'Listings with clear parking options have higher bookability scores. \n\nGuests book with more confidence when they know that arriving will be easy.';
+  'Listings with clear parking options have higher bookability scores. \n\nGuests book with more confidence when they know arriving will be easy.';
 const GUESTS_TIP =
   'The more guests your space takes, the more you earn.  Larger groups raise your bookability score, too.';
 
@@ -9,9 +9,10 @@ const GUESTS_TIP =
 export const vextaAi = {
   title: 'Vexta AI',
   special: `${AMENITIES_TIP}.`,
-  restroom: 'A restroom is essential for bookings. Offer one if you can, or say clearly that there is none.',
+  restroom:
+    "A restroom is essential for bookings. Offer one if you can, or make it clear that there isn't one.",
   privacy: 'A private backyard puts guests at ease and can bring you more bookings.',
-  whatsAllowed: 'Clear pool rules help guests enjoy their visit and save everyone a surprise.',
+  whatsAllowed: 'Clear pool rules help guests enjoy their visit and avoid surprises.',
   bookabilityScore: {
     title: 'Bookability score',
     description: 'Bookability score is used to project the success of your space relative to your market',
