@@ -1,4 +1,3 @@
-import { presets } from 'korvane';
 import { View } from 'react-native';
 import { StatInfoBanner } from '@/components/banners/StatInfoBanner';
 import { showError } from '@/core/toast/showError';
@@ -23,7 +22,7 @@ export function BlockedDays({ choices, value, onChange }: Props) {
   }
 
   return (
-    <View style={{ gap: presets[2] }}>
+    <View>
       <WeekdayPicker options={choices} blockedDays={blockedDays} onToggleDay={toggle} />
       <StatInfoBanner
         variant={BUSY_DAYS.some((day) => blockedDays.includes(day)) ? 'warning' : 'info'}

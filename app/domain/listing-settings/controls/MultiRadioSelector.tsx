@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { ControlHeading } from '@/components/form/ControlHeading';
-import { ChoiceRow } from './ChoiceRow';
 import type { ControlProps } from './ControlProps';
 import { getChoices } from './getChoices';
 import { readList } from './readList';
+import { SettingRow } from './SettingRow';
 import { usePropertyDraft } from './usePropertyDraft';
 
 /** Any number of choices, a row each; none is a valid answer. */
@@ -19,7 +19,7 @@ export function MultiRadioSelector({ control, selector, options }: ControlProps)
       <ControlHeading control={control} />
       <View role="group" aria-label={control.label ?? undefined}>
         {getChoices(options).map(({ value: option, label, icon }) => (
-          <ChoiceRow
+          <SettingRow
             key={option}
             role="checkbox"
             icon={icon}

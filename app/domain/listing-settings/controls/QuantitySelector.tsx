@@ -72,7 +72,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    paddingVertical: presets[5],
+    paddingTop: presets[4],
+    paddingBottom: presets[3],
   },
   // As wide as the dash.
   plus: { fontSize: moderateScale(22), lineHeight: moderateScale(26) },

@@ -5,10 +5,10 @@ import type { ListingType } from '@/core/enums/listing';
 import { type SettingValue, useGetDraftHostSettingByFieldName } from '@/core/onboarding/hostSettingsStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { ChoiceCards } from './ChoiceCards';
-import { ChoiceRow } from './ChoiceRow';
 import type { ControlProps } from './ControlProps';
 import { getChoices } from './getChoices';
 import { getRules } from './getRules';
+import { SettingRow } from './SettingRow';
 import { usePropertyDraft } from './usePropertyDraft';
 
 /** Their screens ask the question themselves. */
@@ -51,7 +51,7 @@ export function RadioSelector({
       {choices.map(({ value: option, label, description, icon }) => {
         const words = displayOnlyDescription && description ? description : label;
         return (
-          <ChoiceRow
+          <SettingRow
             key={option}
             role="radio"
             icon={icon}

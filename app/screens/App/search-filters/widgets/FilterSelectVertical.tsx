@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { switchChoice } from '@/domain/search/widgets/choiceRules';
-import { ChoiceRow } from './ChoiceRow';
+import { FilterChoiceRow } from './FilterChoiceRow';
 import type { SingleChoiceProps } from './SingleChoiceProps';
 
 export const FilterSelectVertical = ({ filter, value, onValueUpdated }: SingleChoiceProps) => (
   <View role="radiogroup" aria-label={filter.label}>
     {filter.choices.map(({ key, label, icon }) => (
-      <ChoiceRow
+      <FilterChoiceRow
         key={key}
         role="radio"
         label={label}

@@ -1,21 +1,23 @@
 import { MIN_TARGET, presets, Text, Touchable } from 'korvane';
-import { StyleSheet, View } from 'react-native';
-import { palette } from '@/components';
-import { ChoiceIcon } from '@/domain/search/widgets/ChoiceIcon';
-import { RadioController } from './RadioController';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 type Props = {
   role: 'checkbox' | 'radio';
+  icon?: ReactNode;
   label: string;
   description?: string | null;
-  icon?: string | null;
-  selected: boolean;
+  isChosen: boolean;
+  /** At the end of the row: shows whether it is chosen. */
+  mark: ReactNode;
   onPress(): void;
+  style?: StyleProp<ViewStyle>;
 };
 
-export const ChoiceRow = ({ role, label, description, icon, selected, onPress }: Props) => (
-  <Touchable role={role} aria-checked={selected} onPress={onPress} style={styles.row}>
-    <ChoiceIcon icon={icon} color={palette.black} />
+/** One choice of a list, a row each. */
+export const ChoiceRow = ({ role, icon, label, description, isChosen, mark, onPress, style }: Props) => (
+  <Touchable role={role} aria-checked={isChosen} onPress={onPress} style={[styles.row, style]}>
+    {icon}
     <View style={styles.words}>
       <Text weight={description ? 'bold' : undefined}>{label}</Text>
       {!!description && (
@@ -24,7 +26,7 @@ export const ChoiceRow = ({ role, label, description, icon, selected, onPress }:
         </Text>
       )}
     </View>
-    <RadioController selected={selected} />
+    {mark}
   </Touchable>
 );
 

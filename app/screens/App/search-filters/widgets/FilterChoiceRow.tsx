@@ -1,0 +1,22 @@
+import { palette } from '@/components';
+import { ChoiceRow } from '@/components/controls/ChoiceRow';
+import { ChoiceIcon } from '@/domain/search/widgets/ChoiceIcon';
+import { RadioController } from './RadioController';
+
+type Props = {
+  role: 'checkbox' | 'radio';
+  label: string;
+  description?: string | null;
+  icon?: string | null;
+  selected: boolean;
+  onPress(): void;
+};
+
+export const FilterChoiceRow = ({ icon, selected, ...choice }: Props) => (
+  <ChoiceRow
+    {...choice}
+    isChosen={selected}
+    icon={<ChoiceIcon icon={icon} color={palette.black} />}
+    mark={<RadioController selected={selected} />}
+  />
+);
