@@ -79,7 +79,13 @@ export const PriceCarousel = memo(function PriceCarousel({
       tabIndex={-1}
       testID={testID}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[styles.carousel, { height: DISC.height * scale }, style]}
+      style={[
+        styles.carousel,
+        { height: DISC.height * scale },
+        // The discs would be seen shrinking to fit.
+        width === undefined && styles.unmeasured,
+        style,
+      ]}
     >
       <PriceDiscs
         // Another ladder has other places, and a disc on its own doesn't glide.
@@ -131,6 +137,7 @@ export const PriceCarousel = memo(function PriceCarousel({
 
 const styles = StyleSheet.create({
   carousel: { width: '100%', alignItems: 'center', justifyContent: 'center', borderRadius: radius.lg },
+  unmeasured: { opacity: 0 },
   // Where keyboards and screen readers find the price: the discs come and go.
   ring: { borderRadius: radius.full, pointerEvents: 'none' },
   arrow: {

@@ -11,7 +11,7 @@ import type { getColorScheme } from './priceLadder';
 const GLIDE_MS = 240;
 const SLOP = 8;
 /** The part of a step that a short flick must cover to count as a whole one. */
-const FLICK = 0.15;
+const FLICK = 0.08;
 
 type Touch = {
   pageX: number;

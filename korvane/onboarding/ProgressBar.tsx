@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import { clampProgress, describeProgress } from '../controls/describeProgress';
 import { presets } from '../presets';
 import { Typography } from '../text/Typography';
@@ -53,7 +53,8 @@ function Steps({
   height = 4,
   testID,
 }: StepsProps) {
-  const [width, setWidth] = useState<number>();
+  // The window is near enough for a first drawing that doesn't jump.
+  const [width, setWidth] = useState(() => Dimensions.get('window').width);
   if (!totalSteps || currentStep === undefined) return null;
 
   const states = stepStates ?? getStepStates(totalSteps, currentStep);

@@ -15,7 +15,7 @@ export function getStepStates(totalSteps = 0, currentStep: number): ProgressStep
 const NARROW = { width: 500, gap: 4 };
 const WIDE = { width: 1000, gap: 12 };
 
-export function calculateGap(width = WIDE.width): number {
+export function calculateGap(width: number): number {
   const share = (width - NARROW.width) / (WIDE.width - NARROW.width);
   return NARROW.gap + (WIDE.gap - NARROW.gap) * clamp(share, 0, 1);
 }
