@@ -2,10 +2,11 @@ import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { SettingsStep } from '@/screens/App/debug/gallery/SettingsStep';
 import { demoUser, listingsOfHost } from '../../../../sandbox/data/lookups';
 import type { FormKey } from './formKeys';
 import { SpaceSettingsDynamicForm } from './SpaceSettingsDynamicForm';
@@ -21,6 +22,7 @@ async function open(...forms: FormKey[]) {
       <Stack.Screen name="HostView" component={Hub} />
       <Stack.Screen name="DynamicForm" component={Form} />
       <Stack.Screen name="ManageHostServices" component={Hub} />
+      <Stack.Screen name="GallerySettingsStep" component={SettingsStep} />
     </Stack.Navigator>,
     { as: 'host' },
   );
@@ -150,4 +152,21 @@ test('whoever leaves while it saves finds a refused edit again, and analytics st
     'hostSpaceDetailsParking',
     expect.objectContaining({ carParkContext: 'Two cars, and a bike' }),
   );
+});
+
+test('a space of no usual kind keeps its own name, which does not come back once it is emptied', async () => {
+  const { navigation, listing } = await open();
+  listing.type = 'other';
+  listing.details.customType = 'Treehouse';
+  await act(async () =>
+    navigation.navigate('GallerySettingsStep', { screen: 'space-basic', listingId: `${listing.id}` }),
+  );
+
+  const input = await screen.findByLabelText('What type of space do you have?');
+  expect(input).toHaveDisplayValue('Treehouse');
+  fireEvent.changeText(input, ' ');
+  await waitFor(() => expect(button('Yep, continue!')).toBeDisabled());
+  fireEvent.changeText(input, 'Cabin');
+  await waitFor(() => expect(button('Yep, continue!')).toBeEnabled());
+  expect(input).toHaveDisplayValue('Cabin');
 });

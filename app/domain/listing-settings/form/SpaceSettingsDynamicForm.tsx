@@ -15,12 +15,12 @@ import type { ListingType } from '@/core/enums/listing';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useNewHostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
-import { CustomListingTypeInput } from '@/domain/hosting/CustomListingTypeInput';
 import { listingStore } from '@/domain/hosting/listingStore';
 import { Footer, type FooterProps } from '@/domain/listing-onboarding/Footer';
 import { OnboardingProgressBar } from '@/domain/listing-onboarding/OnboardingProgressBar';
 import { VextaTipsBanner } from '@/domain/listing-onboarding/tips/VextaTipsBanner';
 import { useOnboardingReadPropertiesV2 } from '@/domain/listing-onboarding/useOnboardingReadPropertiesV2';
+import { CustomTypeQuestion } from './CustomTypeQuestion';
 import {
   FORM_HEADERS,
   type FormKey,
@@ -32,7 +32,6 @@ import { Header } from './Header';
 import { renderPropertyControl } from './renderPropertyControl';
 import { SaveDetailsButton } from './SaveDetailsButton';
 import { SettingsSkeleton } from './SettingsSkeleton';
-import { useLoadCustomListingType } from './useLoadCustomListingType';
 import { useSettingsForm } from './useSettingsForm';
 
 /** Of the route "DynamicForm", for whatever the form is not given. */
@@ -91,7 +90,6 @@ export function SpaceSettingsDynamicForm({
     listingType: givenType,
   });
   const listingType = loaded?.listingTypeName ?? 'other';
-  const hasLoaded = status === 'ready' && !!loaded;
 
   const screenName = formKey && SCREEN_NAME_BY_FORM_KEY[formKey];
   const header = formKey && FORM_HEADERS[formKey];
@@ -101,9 +99,9 @@ export function SpaceSettingsDynamicForm({
     listingId: takesServerWords ? listingId : undefined,
   });
   const [serverHeader] = copy.readProperties;
+  const hasLoaded = status === 'ready' && !!loaded && !copy.loading;
 
-  const isLoadingCustomType = useLoadCustomListingType(isOnboarding ? listingId : undefined);
-  const hasCustomType = useNewHostSettingsStore((state) => !!state.customListingType);
+  const hasCustomType = useNewHostSettingsStore((state) => !!state.customListingType?.trim());
   const asksForType = isOnboarding && listingType === 'other' && (hasLoaded || !category);
 
   const openHostServices = () =>
@@ -188,8 +186,8 @@ export function SpaceSettingsDynamicForm({
         )}
         {status === 'failed' && <LoadFailure message="We could not load these settings." onRetry={retry} />}
         {(status === 'loading' || copy.loading) && <SettingsSkeleton />}
-        {asksForType && !isLoadingCustomType && <CustomListingTypeInput />}
-        {hasLoaded && !copy.loading && (
+        {asksForType && <CustomTypeQuestion listingId={listingId} />}
+        {hasLoaded && (
           <View {...outOfReach(isLocked || !!footerProps?.saving)}>
             {!isOnboarding && formKey === 'space-details' && <Header listingType={listingType} />}
             <View style={styles.settings}>

@@ -1,0 +1,48 @@
+import { radius } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
+import type {
+  GetListingDetailsForDetailsScreenQuery,
+  GetListingDetailsForDetailsScreenQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { useQuery } from '@/core/graphql/hooks';
+import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { CustomListingTypeInput } from '@/domain/hosting/CustomListingTypeInput';
+
+const getListingDetailsForDetailsScreen: TypedDocumentNode<
+  GetListingDetailsForDetailsScreenQuery,
+  GetListingDetailsForDetailsScreenQueryVariables
+> = gql`
+  query getListingDetailsForDetailsScreen($id: Int!) {
+    poolPublic(id: $id) {
+      id
+      custom_listing_type
+    }
+  }
+`;
+
+/**
+ * Asks for the host's own name for a space of no usual kind. The stored one is loaded once only, or it would
+ * come back to whoever empties the field to type another.
+ */
+export function CustomTypeQuestion({ listingId }: { listingId: string | number | undefined }) {
+  const [isMissing, setIsMissing] = useState(
+    () => !!listingId && !hostSettingsStore.getState().customListingType,
+  );
+  useQuery(getListingDetailsForDetailsScreen, {
+    variables: { id: Number(listingId) },
+    skip: !isMissing,
+    fetchPolicy: 'network-only',
+    onCompleted({ poolPublic }) {
+      hostSettingsStore.getState().setCustomListingType(poolPublic?.custom_listing_type ?? undefined);
+      setIsMissing(false);
+    },
+    onError: () => setIsMissing(false),
+  });
+
+  return isMissing ? <SkeletonLoader height={96} style={styles.skeleton} /> : <CustomListingTypeInput />;
+}
+
+const styles = StyleSheet.create({ skeleton: { borderRadius: radius.md } });
