@@ -11,13 +11,13 @@ import type { getColorScheme } from './priceLadder';
 const GLIDE_MS = 240;
 const SLOP = 8;
 /** The part of a step that a short flick must cover to count as a whole one. */
-const FLICK = 0.08;
+const FLICK = 0.15;
 
 type Touch = {
   pageX: number;
   pageY: number;
-  /** Set once the finger has moved sideways, and until the next touch. */
-  drag?: { from: number; to: number; isOver: boolean };
+  /** Set once the finger has moved sideways, and until the next touch. The discs follow it from there. */
+  drag?: { pageX: number; from: number; to: number; isOver: boolean };
 };
 
 type Props = {
@@ -52,22 +52,26 @@ export function PriceDiscs({ prices, index, reach, scale, label, getScheme, onCh
     if (!drag || drag.isOver) glide();
   }, [index]);
 
+  const getSteps = (from: number, to: number) => (from - to) / (FIRST_STEP * scale);
+
   const follow = ({ nativeEvent }: GestureResponderEvent) => {
-    const { pageX = 0, drag } = touch.current ?? {};
+    const drag = touch.current?.drag;
     if (!drag) return;
-    const travelled = (pageX - nativeEvent.pageX) / (FIRST_STEP * scale);
-    drag.to = clamp(drag.from + travelled, Math.min(drag.from, 0), prices.length - 1);
+    const target = drag.from + getSteps(drag.pageX, nativeEvent.pageX);
+    drag.to = clamp(target, Math.min(drag.from, 0), prices.length - 1);
     middle.setValue(drag.to);
     onChoose(Math.round(drag.to));
   };
 
-  const letGo = () => {
-    const drag = touch.current?.drag;
+  const letGo = ({ nativeEvent }: GestureResponderEvent) => {
+    const { pageX = 0, drag } = touch.current ?? {};
     if (!drag) return;
     drag.isOver = true;
-    const travelled = drag.to - drag.from;
-    const isFlick = Math.round(drag.to) === drag.from && Math.abs(travelled) > FLICK;
-    if (isFlick) onChoose(drag.from + Math.sign(travelled));
+    // A quick flick may be over before the discs have begun to follow.
+    const flung = getSteps(pageX, nativeEvent.pageX);
+    const target = drag.from + Math.sign(flung);
+    const isFlick = Math.round(drag.to) === drag.from && Math.abs(flung) > FLICK && target in prices;
+    if (isFlick) onChoose(target);
     else glide();
   };
 
@@ -87,7 +91,8 @@ export function PriceDiscs({ prices, index, reach, scale, label, getScheme, onCh
         return dx > SLOP && dx > Math.abs(nativeEvent.pageY - touch.current.pageY);
       }}
       onResponderGrant={({ nativeEvent: { pageX, pageY } }) => {
-        touch.current = { pageX, pageY, drag: { from: index, to: index, isOver: false } };
+        const drag = { pageX, from: index, to: index, isOver: false };
+        touch.current = { pageX, pageY, ...touch.current, drag };
         // Keeps Android's scroll views from taking the touch.
         return true;
       }}
