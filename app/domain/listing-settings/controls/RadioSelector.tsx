@@ -12,7 +12,7 @@ import { SettingRow } from './SettingRow';
 import { usePropertyDraft } from './usePropertyDraft';
 
 /** Their screens ask the question themselves. */
-const ASKED_ABOVE = ['v2_cancellation_policy', 'v2_privacy'];
+const ASKED_ABOVE = ['privacy_id', 'v2_cancellation_policy', 'v2_privacy'];
 
 /** One of several choices, a row each. */
 export function RadioSelector({
@@ -30,11 +30,12 @@ export function RadioSelector({
   if (control.fieldName === 'water_system' && listingType === 'nivlo' && !mayHoldWater(poolType)) return null;
 
   const choices = getChoices(options);
+  const heading = !ASKED_ABOVE.includes(control.fieldName) && <ControlHeading control={control} />;
 
   if (isSecondGeneration) {
     return (
       <View>
-        {!ASKED_ABOVE.includes(control.fieldName) && <ControlHeading control={control} />}
+        {heading}
         <ChoiceCards
           label={control.label}
           choices={choices}
@@ -48,6 +49,7 @@ export function RadioSelector({
 
   return (
     <View role="radiogroup" aria-label={control.label ?? undefined}>
+      {heading}
       {choices.map(({ value: option, label, description, icon }) => {
         const words = displayOnlyDescription && description ? description : label;
         return (
