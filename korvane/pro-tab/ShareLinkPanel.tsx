@@ -61,7 +61,7 @@ export function ShareLinkPanel({
             size="md"
             fullWidth
             leftIcon="copy"
-            typographyProps={{ emphasized: true, letterSpacing: 0.16 }}
+            typographyProps={{ weight: 'bold', letterSpacing: 0.16 }}
             onPress={() => onCopy()}
             style={styles.copy}
           >
