@@ -9,21 +9,21 @@ const FILL_MS = 400;
 type Props = {
   /** From 0 to 1, as a share of the track around it. */
   level: number;
-  /** The level it first appears with, before it moves to its own. */
-  initialLevel?: number;
   animateFirst?: boolean;
+  /** Where the first move begins, if that is animated. */
+  initialLevel?: number;
   animateChange?: boolean;
   testID?: string;
 };
 
 export function ProgressFill({
   level,
-  initialLevel = level,
   animateFirst = false,
+  initialLevel = 0,
   animateChange = false,
   testID,
 }: Props) {
-  const [shown] = useState(() => new Animated.Value(initialLevel));
+  const [shown] = useState(() => new Animated.Value(animateFirst ? initialLevel : level));
   const isFirst = useRef(true);
   const reducedMotion = useReducedMotion();
 
