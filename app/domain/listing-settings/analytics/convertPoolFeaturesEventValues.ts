@@ -3,7 +3,9 @@ import { valueAsBoolean } from '@/domain/listing-settings/valueAsBoolean';
 
 /** What analytics hears of a space's features: the drafts, or what is saved where there is none. */
 export function convertPoolFeaturesEventValues(settings: HostSettings = hostSettingsStore.getState()) {
-  const read = (fieldName: string) => lookupSetting(settings, fieldName, { useDefaultBackup: true });
+  // What the host has just emptied or switched off must not be told as it was.
+  const read = (fieldName: string) =>
+    lookupSetting(settings, fieldName) ?? lookupSetting(settings, fieldName, { useDefaultBackup: true });
   // What was saved as a list is still one text.
   const list = (fieldName: string) => {
     const value = read(fieldName);

@@ -46,6 +46,7 @@ test.each<[ListingType, Parameters<typeof begin>[0], object]>([
 test.each<[string, Parameters<typeof begin>[0], boolean]>([
   ['a draft', { pool_features: ['Grotto'] }, true],
   ['a draft over what is stored', { pool_features: ['Waterfall'] }, false],
+  ['an emptied draft over what is stored', { pool_features: '' }, false],
   ['what is stored', {}, true],
   ['a tag with a count', { pool_features: ['Grotto(2)'] }, false],
 ])('by %s, %j, the answer to a grotto is %s', (_case, drafts, grottoSelected) => {
