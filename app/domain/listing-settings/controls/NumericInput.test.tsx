@@ -27,6 +27,7 @@ const type = (text: string) => fireEvent.changeText(box(), text);
 test.each([
   // What is typed, what the box and the draft then hold, and what is said; last, the box once it is left.
   [{}, '7.', '7', '7', undefined, '7'],
+  [{}, '41.0', '41', '41', undefined, '41'],
   [{}, '', '', '', undefined, ''],
   [{ minValue: 5, maxValue: 20 }, '1', '1', '12', 'From 5 to 20', '12'],
   [{ minValue: 5, maxValue: 20 }, '', '', '12', undefined, '12'],

@@ -29,7 +29,8 @@ export function NumericInput({ control, selector, rules }: ControlProps) {
   const keep = (text: string) => (isMetric && text ? region.convertMetersToFeet(text).toFixed(2) : text);
 
   function type(typed: string) {
-    const text = isMetric ? typed.replace(',', '.').replace(/[^\d.]/g, '') : typed.replace(/\D/g, '');
+    // Feet are whole: with only its point dropped, a 41.01 that loses its last digit would become 410.
+    const text = isMetric ? typed.replace(',', '.').replace(/[^\d.]/g, '') : typed.replace(/\..*|\D/g, '');
     const number = Number(keep(text));
     // No further digit could bring it back within the bounds.
     if (number > max) setEdit({ text: shown, isOutside: true });
