@@ -3,8 +3,8 @@ import cover from '../assets/hosting-guide/welcome-tip.jpg';
 import { Button } from '../controls/button/Button';
 import { hostingGuideIntro as copy } from '../copy/hosting-guide/hostingGuideIntro';
 import { presets } from '../presets';
-import { evenLines } from '../text/evenLines';
 import { Typography } from '../text/Typography';
+import { GuideHeading } from './pieces/GuideHeading';
 import { GuidePicture } from './pieces/GuidePicture';
 
 export type HostingGuideIntroProps = { onReadGuide(): void; onDoLater(): void };
@@ -14,16 +14,7 @@ export function HostingGuideIntro({ onReadGuide, onDoLater }: HostingGuideIntroP
     <View style={styles.card}>
       <GuidePicture source={cover} ratio="wide" />
       <View style={styles.texts}>
-        <Typography
-          role="heading"
-          variant="title"
-          size="md"
-          weight="extrabold"
-          textBreakStrategy="balanced"
-          style={[styles.centred, evenLines]}
-        >
-          {copy.introTitle}
-        </Typography>
+        <GuideHeading centred>{copy.introTitle}</GuideHeading>
         <Typography color="text-secondary" style={styles.centred}>
           {copy.introBody}
         </Typography>

@@ -30,10 +30,10 @@ export function HostingGuideNavFooter({
 
   return (
     <View style={[styles.footer, { paddingBottom }]}>
-      {/* The page fades out beneath the buttons, and still scrolls beside them. */}
+      {/* The page fades out before the buttons, and still scrolls beside them. */}
       <LinearGradient
         colors={[`${PAGE}00`, `${PAGE}F2`, PAGE]}
-        locations={[0, 0.35, 1]}
+        locations={[0, 0.3, 1]}
         style={[StyleSheet.absoluteFill, styles.fade]}
       />
       <View style={[styles.buttons, !isPhone && styles.wide]}>
@@ -64,7 +64,7 @@ export function HostingGuideNavFooter({
 
 const styles = StyleSheet.create({
   footer: { pointerEvents: 'box-none', paddingHorizontal: presets[4], paddingTop: FOOTER_PADDING },
-  fade: { pointerEvents: 'none' },
+  fade: { pointerEvents: 'none', top: -FOOTER_PADDING },
   buttons: { pointerEvents: 'box-none', flexDirection: 'row', gap: presets[2] },
   wide: { width: '100%', maxWidth: 680, alignSelf: 'center', justifyContent: 'flex-end' },
   back: { minWidth: 104, boxShadow: shadows.card },

@@ -1,7 +1,7 @@
 export const hostingGuideBookings = {
   bookingsTitle: 'Maximizing your visibility in search',
   bookingsIntro:
-    'How you handle requests shapes your place in search, your response rate and how many guests book. The best setup keeps you quick to reply and comfortable.',
+    'How you handle requests shapes your place in search, your response rate and how many guests book. The best setup keeps you quick to reply and at ease.',
   bookingsDoTitle: 'What to do',
   bookingsDontTitle: 'What not to do',
   bookingsCalendarTitle: 'Make sure calendar is up to date',

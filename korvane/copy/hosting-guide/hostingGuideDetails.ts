@@ -10,7 +10,8 @@ export const hostingGuideDetails = {
     'Guests want to know about the restroom. Tell them where it is and how to get in, and add a few photos.',
   detailsRestroomCta: 'View restroom details',
   detailsKidsTitle: 'Allowing kids and infants',
-  detailsKidsBody: 'More than half of all bookings are families, so welcoming kids can raise your earnings.',
+  detailsKidsBody:
+    'More than half of all bookings come from families, so welcoming kids can raise your earnings.',
   detailsKidsCta: 'View guest settings',
   detailsPetsTitle: 'Allowing pets',
   detailsPetsBody:

@@ -13,6 +13,7 @@ import { GuideCta } from '../pieces/GuideCta';
 import { GuidePage } from '../pieces/GuidePage';
 import { GuidePicture } from '../pieces/GuidePicture';
 import { GuideTexts } from '../pieces/GuideTexts';
+import { useIsCramped } from '../pieces/useIsCramped';
 
 export type DetailsActions = {
   onManageGuestCount?(): void;
@@ -36,7 +37,8 @@ type DetailProps = {
 };
 
 function Detail({ look, picture, title, body, cta, onPress }: DetailProps) {
-  if (look === 'large') {
+  const isCramped = useIsCramped();
+  if (look === 'large' || isCramped) {
     return (
       <View style={styles.detail}>
         <GuidePicture source={picture} />

@@ -17,6 +17,7 @@ import { GuideObject } from '../pieces/GuideObject';
 import { GuidePage } from '../pieces/GuidePage';
 import { GuideTexts } from '../pieces/GuideTexts';
 import { GuideTip } from '../pieces/GuideTip';
+import { ObjectRow } from '../pieces/ObjectRow';
 
 export type ListingActions = {
   onViewProfile?(): void;
@@ -81,12 +82,9 @@ export function ListingPage({
 
       <View style={styles.shelf}>
         {shelf.map(({ object, title, body }) => (
-          <View key={title} style={styles.item}>
+          <ObjectRow key={title} title={title} body={body}>
             <GuideObject source={object} size={72} />
-            <View style={styles.texts}>
-              <GuideTexts size="xs" title={title} body={body} />
-            </View>
-          </View>
+          </ObjectRow>
         ))}
       </View>
 
@@ -108,7 +106,5 @@ const styles = StyleSheet.create({
   keys: { gap: presets[5] },
   key: { gap: presets[3] },
   window: { height: 188, alignItems: 'center', justifyContent: 'center', borderRadius: radius.lg },
-  shelf: { gap: presets[4] },
-  item: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
-  texts: { flex: 1 },
+  shelf: { gap: presets[5] },
 });

@@ -6,8 +6,8 @@ import avatar3 from '../../assets/hosting-guide/pro-avatar-3.jpg';
 import megaphone from '../../assets/hosting-guide/pro-marketing.png';
 import { hostingGuideProHost as copy } from '../../copy/hosting-guide/hostingGuideProHost';
 import { Icon } from '../../icons/Icon';
+import { Disc } from '../../layout/Disc';
 import { presets } from '../../presets';
-import { evenLines } from '../../text/evenLines';
 import { Typography } from '../../text/Typography';
 import { colors } from '../../tokens/colors';
 import { radius } from '../../tokens/radius';
@@ -15,7 +15,7 @@ import type { GuidePageProps } from '../GuideLayout';
 import { GuideCta } from '../pieces/GuideCta';
 import { GuideHeading } from '../pieces/GuideHeading';
 import { GuideObject } from '../pieces/GuideObject';
-import { GuidePage } from '../pieces/GuidePage';
+import { GuidePage, type OpeningProps } from '../pieces/GuidePage';
 import { GuidePicture } from '../pieces/GuidePicture';
 import { GuideTexts } from '../pieces/GuideTexts';
 
@@ -29,6 +29,21 @@ export type ProHostActions = {
   onGoToProTab?(): void;
   onVisitMarketingGuide?(): void;
 };
+
+const Banner = ({ title, intro }: OpeningProps) => (
+  <LinearGradient
+    colors={[colors['accent-600'], colors['accent-950']]}
+    start={{ x: 0, y: 0 }}
+    end={{ x: 1, y: 1 }}
+    style={styles.banner}
+  >
+    <Icon name="seal-check-filled" width={40} color="yellow-500" />
+    <GuideHeading size="xl" color="white">
+      {title}
+    </GuideHeading>
+    <Typography color="text-on-inverse-secondary">{intro}</Typography>
+  </LinearGradient>
+);
 
 export function ProHostPage({
   onLearnMorePhotographer,
@@ -47,30 +62,15 @@ export function ProHostPage({
     ['lock-open', copy.proUnlockTitle, copy.proUnlockBody, copy.proUnlockCta, onGoToProTab],
   ] as const;
 
-  const opening = (
-    <LinearGradient
-      colors={[colors['accent-600'], colors['accent-950']]}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 1 }}
-      style={styles.opening}
-    >
-      <Icon name="seal-check-filled" width={40} color="yellow-500" />
-      <Typography role="heading" variant="title" size="xl" weight="extrabold" color="white">
-        {copy.proTitle}
-      </Typography>
-      <Typography color="text-on-inverse-secondary">{copy.proSubtitle}</Typography>
-    </LinearGradient>
-  );
-
   return (
-    <GuidePage {...page} opening={opening}>
+    <GuidePage {...page} title={copy.proTitle} intro={copy.proSubtitle} Opening={Banner}>
       <View style={styles.items}>
         <GuideHeading>{copy.proSectionTitle}</GuideHeading>
         {items.map(([icon, title, body, cta, onPress]) => (
           <View key={title} style={styles.item}>
-            <View style={styles.disc}>
+            <Disc side={48} style={styles.disc}>
               <Icon name={icon} width={24} color="text-accent" />
-            </View>
+            </Disc>
             <View style={styles.texts}>
               <GuideTexts size="xs" title={title} body={body} />
               <GuideCta onPress={onPress}>{cta}</GuideCta>
@@ -82,15 +82,9 @@ export function ProHostPage({
       <View style={styles.marketing}>
         <GuideObject source={megaphone} size={120} />
         <View style={styles.centred}>
-          <Typography
-            role="heading"
-            variant="title"
-            weight="extrabold"
-            textBreakStrategy="balanced"
-            style={[styles.centredText, evenLines]}
-          >
+          <GuideHeading centred>
             {page.variant === 'mobile' ? copy.proMarketingTitleMobile : copy.proMarketingTitle}
-          </Typography>
+          </GuideHeading>
           <Typography color="text-secondary" style={styles.centredText}>
             {copy.proMarketingBody}
           </Typography>
@@ -114,17 +108,10 @@ export function ProHostPage({
 }
 
 const styles = StyleSheet.create({
-  opening: { gap: 12, padding: presets[4], borderRadius: radius.xl, overflow: 'hidden' },
+  banner: { gap: 12, padding: presets[4], borderRadius: radius.xl, overflow: 'hidden' },
   items: { gap: presets[5] },
   item: { flexDirection: 'row', gap: presets[3] },
-  disc: {
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    backgroundColor: colors['accent-100'],
-  },
+  disc: { backgroundColor: colors['accent-100'] },
   texts: { flex: 1, gap: 12 },
   marketing: {
     alignItems: 'center',

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../icons/Icon';
+import { Disc } from '../../layout/Disc';
 import { presets } from '../../presets';
 import { colors } from '../../tokens/colors';
 import { radius } from '../../tokens/radius';
 import { GuideObject } from './GuideObject';
-import { GuideTexts } from './GuideTexts';
+import { ObjectRow } from './ObjectRow';
 
 const KINDS = {
   do: {
@@ -36,17 +37,14 @@ export function AdviceCard({ kind, object, title, body, children }: Props) {
 
   return (
     <View style={[styles.card, card]}>
-      <View style={styles.top}>
+      <ObjectRow title={title} body={body}>
         <View style={[styles.ground, { backgroundColor: ground }]}>
           <GuideObject source={object} size={60} />
-          <View style={[styles.mark, { backgroundColor: mark }]}>
+          <Disc side={24} style={[styles.mark, { backgroundColor: mark }]}>
             <Icon name={icon} width={12} color="white" />
-          </View>
+          </Disc>
         </View>
-        <View style={styles.texts}>
-          <GuideTexts size="xs" title={title} body={body} />
-        </View>
-      </View>
+      </ObjectRow>
       {children}
     </View>
   );
@@ -59,7 +57,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.lg,
     borderWidth: 1,
   },
-  top: { flexDirection: 'row', gap: presets[3] },
   ground: {
     width: 76,
     height: 76,
@@ -71,13 +68,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: -6,
     bottom: -6,
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
     borderWidth: 2,
     borderColor: colors['background-primary'],
   },
-  texts: { flex: 1 },
 });

@@ -3,6 +3,7 @@ import { Typography } from '../../text/Typography';
 import { colors } from '../../tokens/colors';
 import { radius } from '../../tokens/radius';
 import { shadows } from '../../tokens/shadows';
+import { overlaidType } from './GuidePicture';
 
 type Props = { from: 'guest' | 'host'; children: string };
 
@@ -10,7 +11,12 @@ type Props = { from: 'guest' | 'host'; children: string };
 export function ChatBubble({ from, children }: Props) {
   return (
     <View style={[styles.bubble, styles[from]]}>
-      <Typography size="sm" weight="semibold" color={from === 'host' ? 'text-on-accent' : 'text-primary'}>
+      <Typography
+        {...overlaidType}
+        size="sm"
+        weight="semibold"
+        color={from === 'host' ? 'text-on-accent' : 'text-primary'}
+      >
         {children}
       </Typography>
     </View>

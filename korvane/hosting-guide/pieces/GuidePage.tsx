@@ -1,19 +1,41 @@
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ComponentType, type ReactNode, useEffect } from 'react';
+import { AccessibilityInfo, ScrollView, StyleSheet, View } from 'react-native';
 import { presets } from '../../presets';
 import { Typography } from '../../text/Typography';
 import { colors } from '../../tokens/colors';
 import type { GuidePageProps } from '../GuideLayout';
 import { useFooterHeight } from '../useFooterHeight';
+import { GuideHeading } from './GuideHeading';
 import { BLANK_END, useReachedEnd } from './useReachedEnd';
 
-type Opening = { title: string; intro: string } | { opening: ReactNode };
+export type OpeningProps = { title: string; intro: string };
 
-type Props = GuidePageProps & Opening & { children: ReactNode };
+const PlainOpening = ({ title, intro }: OpeningProps) => (
+  <View style={styles.opening}>
+    <GuideHeading size="xl">{title}</GuideHeading>
+    <Typography size="lg" color="text-secondary">
+      {intro}
+    </Typography>
+  </View>
+);
 
-export function GuidePage({ variant, onReachedPageEnd, children, ...opening }: Props) {
+type Props = GuidePageProps & OpeningProps & { Opening?: ComponentType<OpeningProps>; children: ReactNode };
+
+export function GuidePage({
+  variant,
+  onReachedPageEnd,
+  title,
+  intro,
+  Opening = PlainOpening,
+  children,
+}: Props) {
   const { height } = useFooterHeight();
   const reachedEnd = useReachedEnd(onReachedPageEnd);
+
+  useEffect(() => {
+    // A screen reader stays on "Next", and would not notice that the page is another.
+    AccessibilityInfo.announceForAccessibility(title);
+  }, [title]);
 
   return (
     <ScrollView
@@ -26,18 +48,7 @@ export function GuidePage({ variant, onReachedPageEnd, children, ...opening }: P
         { paddingBottom: height + BLANK_END },
       ]}
     >
-      {'title' in opening ? (
-        <View style={styles.opening}>
-          <Typography role="heading" variant="title" size="xl" weight="extrabold">
-            {opening.title}
-          </Typography>
-          <Typography size="lg" color="text-secondary">
-            {opening.intro}
-          </Typography>
-        </View>
-      ) : (
-        opening.opening
-      )}
+      <Opening title={title} intro={intro} />
       {children}
     </ScrollView>
   );

@@ -4,6 +4,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '../../tokens/colors';
 import { radius } from '../../tokens/radius';
 
+/** For texts over a picture: larger, they would hide it. */
+export const overlaidType = { maxFontSizeMultiplier: 1.2 } as const;
+
 const RATIOS = { scene: 4 / 3, wide: 16 / 9, square: 1 };
 
 type Props = {

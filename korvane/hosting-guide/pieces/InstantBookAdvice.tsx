@@ -55,8 +55,12 @@ export function InstantBookAdvice({ onTryInstantBook }: { onTryInstantBook?(): v
             <Body>{copy.bookingsInstantExpandCustomIntro}</Body>
             {BULLETS.map((bullet) => (
               <View key={bullet} style={styles.bullet}>
-                <View style={styles.dot} />
-                <Body>{bullet}</Body>
+                <Typography aria-hidden size="sm" weight="bold" color="accent-400">
+                  •
+                </Typography>
+                <View style={styles.bulletText}>
+                  <Body>{bullet}</Body>
+                </View>
               </View>
             ))}
           </View>
@@ -80,6 +84,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors['background-secondary'],
   },
   section: { gap: presets[1] },
-  bullet: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingLeft: presets[1] },
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors['accent-400'] },
+  bullet: { flexDirection: 'row', gap: presets[2], paddingLeft: presets[1] },
+  bulletText: { flex: 1 },
 });

@@ -7,6 +7,7 @@ import { Typography } from '../../text/Typography';
 import { colors } from '../../tokens/colors';
 import { radius } from '../../tokens/radius';
 import { shadows } from '../../tokens/shadows';
+import { overlaidType } from './GuidePicture';
 
 type Props = {
   guests: string;
@@ -36,15 +37,15 @@ export function PriceTier({ guests, rate, finalRate, delay }: Props) {
 
   return (
     <View style={styles.tier}>
-      <Typography size="xs" weight="semibold" color="text-secondary">
+      <Typography {...overlaidType} size="xs" weight="semibold" color="text-secondary">
         {guests}
       </Typography>
       <View style={styles.rates}>
-        <Typography size="xs" weight="semibold" color="text-tertiary" style={styles.struck}>
+        <Typography {...overlaidType} size="xs" weight="semibold" color="text-tertiary" style={styles.struck}>
           {rate}
         </Typography>
         <Animated.View style={!isStill && { opacity: arrival, transform: [{ scale }] }}>
-          <Typography variant="title" size="sm" weight="extrabold">
+          <Typography {...overlaidType} variant="title" size="sm" weight="extrabold">
             {finalRate}
           </Typography>
         </Animated.View>

@@ -5,6 +5,7 @@ import { Typography } from '../../text/Typography';
 import { colors } from '../../tokens/colors';
 import { radius } from '../../tokens/radius';
 import { shadows } from '../../tokens/shadows';
+import { overlaidType } from './GuidePicture';
 
 const STARS = [1, 2, 3, 4, 5];
 
@@ -17,7 +18,9 @@ export function ReviewNote({ children }: { children: string }) {
           <Icon key={star} name="star-filled" width={16} color="yellow-500" />
         ))}
       </View>
-      <Typography weight="bold">{children}</Typography>
+      <Typography {...overlaidType} weight="bold">
+        {children}
+      </Typography>
     </View>
   );
 }

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../icons/Icon';
 import type { IconName } from '../../icons/iconNames';
+import { Disc } from '../../layout/Disc';
 import { presets } from '../../presets';
 import { Typography } from '../../text/Typography';
 import { colors } from '../../tokens/colors';
-import { radius } from '../../tokens/radius';
 
 const STOP = 36;
 
@@ -15,9 +15,9 @@ export function TimelinePhase({ icon, label, isLast, children }: Props) {
   return (
     <View style={styles.phase}>
       <View style={styles.rail}>
-        <View style={styles.stop}>
+        <Disc side={STOP} style={styles.stop}>
           <Icon name={icon} width={20} color="text-accent" />
-        </View>
+        </Disc>
         {!isLast && <View style={styles.line} />}
       </View>
       <View style={[styles.content, isLast && styles.last]}>
@@ -35,14 +35,7 @@ export function TimelinePhase({ icon, label, isLast, children }: Props) {
 const styles = StyleSheet.create({
   phase: { flexDirection: 'row', gap: 12 },
   rail: { width: STOP, alignItems: 'center' },
-  stop: {
-    width: STOP,
-    height: STOP,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    backgroundColor: colors['accent-100'],
-  },
+  stop: { backgroundColor: colors['accent-100'] },
   line: { flex: 1, width: 2, backgroundColor: colors['accent-200'] },
   content: { flex: 1, gap: presets[3], paddingBottom: presets[6] },
   last: { paddingBottom: 0 },
