@@ -51,7 +51,7 @@ function describeWords(step: Step, type: ListingType, id: string) {
 }
 
 function describeStep(step: Step, listing: Listing, { world }: Context) {
-  // The app's cache knows a step by its id, and its words differ from space to space.
+  // Its words differ from space to space, so each kind has an id of its own.
   const id = `${step.name}-${nounOf(listing.type)}`;
   return {
     id: `${listing.id}-${step.name}`,

@@ -168,10 +168,6 @@ class AgingCache extends InMemoryCache {
         },
         // Two queries of the listing page each ask for a part of it.
         ListingPassesForGuestOutput: { merge: true },
-        GetListingTypePropertiesResponse: {
-          merge: true,
-          fields: { properties: { merge: false }, readProperties: { merge: false } },
-        },
         OnboardingScreen: { merge: true, fields: { readProperties: { merge: false } } },
         // A change can leave fewer of them.
         Booking: {
