@@ -6,8 +6,8 @@ import { Grip } from '@/components/sheet/Grip';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { SheetScroll } from '@/components/sheet/SheetScroll';
 import { horizontalSpacing } from '@/components/theme/spacing';
-import { SettingSheet } from './SettingSheet';
-import { SettingSheetButton } from './SettingSheetButton';
+import { SettingSheet } from '@/domain/listing-settings/controls/sheets/SettingSheet';
+import { SettingSheetButton } from '@/domain/listing-settings/controls/sheets/SettingSheetButton';
 
 type SheetChoice = { value?: string | null; description?: string | null; disabled?: boolean };
 type PickedChoice = { value: string; description?: string | null };

@@ -2,8 +2,8 @@ import { HorizontalScroll, presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { mouseDragProps } from '@/components/list/mouseDragProps';
 import { moderateScale } from '@/components/theme/scaling';
+import type { Choice } from '@/domain/listing-settings/controls/getChoices';
 import { ChoiceTile } from './ChoiceTile';
-import type { Choice } from './getChoices';
 
 type Props = {
   /** The question that the choices answer. */

@@ -5,10 +5,10 @@ import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import type { ControlProps } from '@/domain/listing-settings/controls/ControlProps';
+import { type Choice, getChoices } from '@/domain/listing-settings/controls/getChoices';
+import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 import { ChoiceCards } from './ChoiceCards';
-import type { ControlProps } from './ControlProps';
-import { type Choice, getChoices } from './getChoices';
-import { usePropertyDraft } from './usePropertyDraft';
 
 /** Which restroom the guests may use. */
 export function RestroomSelector({ control, selector, options }: ControlProps) {

@@ -1,6 +1,6 @@
 import { colors, radius, Touchable, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import type { Choice } from './getChoices';
+import type { Choice } from '@/domain/listing-settings/controls/getChoices';
 
 type Props = {
   /** In the order drawn. */

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { ControlHeading } from '@/components/form/ControlHeading';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { moderateScale } from '@/components/theme/scaling';
+import { getOptions } from '@/domain/listing-settings/controls/getOptions';
+import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 import type { PropertyControlProps } from '@/domain/listing-settings/ListingTypeProperty';
 import { AdditionalDetailsSheet } from './AdditionalDetailsSheet';
-import { getOptions } from './getOptions';
 import { POPUP_TEXT_AREA_COPY } from './popupTextAreaCopy';
-import { usePropertyDraft } from './usePropertyDraft';
 
 /** A longer text, typed in a sheet of its own and shown in the form. */
 export function PopupTextArea({ control, selector }: PropertyControlProps) {

@@ -1,7 +1,7 @@
 import { StaticTextAreaInput } from '@/components/form/StaticTextAreaInput';
-import type { ControlProps } from './ControlProps';
-import { getRules } from './getRules';
-import { usePropertyDraft } from './usePropertyDraft';
+import type { ControlProps } from '@/domain/listing-settings/controls/ControlProps';
+import { getRules } from '@/domain/listing-settings/controls/getRules';
+import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 
 /** A longer text of the host's own. */
 export function TextAreaInput({

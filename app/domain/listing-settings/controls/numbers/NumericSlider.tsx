@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { ControlHeading } from '@/components/form/ControlHeading';
 import { moderateScale } from '@/components/theme/scaling';
 import { Localization } from '@/core/localization/Localization';
-import type { ControlProps } from './ControlProps';
-import { getRules } from './getRules';
-import { usePropertyDraft } from './usePropertyDraft';
+import type { ControlProps } from '@/domain/listing-settings/controls/ControlProps';
+import { getRules } from '@/domain/listing-settings/controls/getRules';
+import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 
 const THUMB = moderateScale(30);
 const FAR_END = 100;

@@ -4,12 +4,12 @@ import { ALLOWED_POOL_TYPES_FOR_WATER_SYSTEM } from '@/core/constants';
 import type { ListingType } from '@/core/enums/listing';
 import { type SettingValue, useGetDraftHostSettingByFieldName } from '@/core/onboarding/hostSettingsStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import type { ControlProps } from '@/domain/listing-settings/controls/ControlProps';
+import { getChoices } from '@/domain/listing-settings/controls/getChoices';
+import { getRules } from '@/domain/listing-settings/controls/getRules';
+import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 import { ChoiceCards } from './ChoiceCards';
-import type { ControlProps } from './ControlProps';
-import { getChoices } from './getChoices';
-import { getRules } from './getRules';
 import { SettingRow } from './SettingRow';
-import { usePropertyDraft } from './usePropertyDraft';
 
 /** Their screens ask the question themselves. */
 const ASKED_ABOVE = ['privacy_id', 'v2_cancellation_policy', 'v2_privacy'];

@@ -1,8 +1,8 @@
 import { type ColorToken, colors, Icon, presets, radius, Touchable, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/components/theme/scaling';
+import { toIconName } from '@/domain/listing-settings/controls/toIconName';
 import type { PropertyOptions } from '@/domain/listing-settings/ListingTypeProperty';
-import { toIconName } from './toIconName';
 
 type Card = PropertyOptions<'CardSelectorOptions'>;
 type Props = { item: Card; isSelected: boolean; onPress(item: Card): void };

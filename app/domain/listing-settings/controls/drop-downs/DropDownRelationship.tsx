@@ -2,10 +2,10 @@ import type { IconName, IconProps } from 'korvane';
 import { View } from 'react-native';
 import { ControlHeading } from '@/components/form/ControlHeading';
 import { ControlSublabel } from '@/components/form/ControlSublabel';
+import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 import type { PropertyControlProps } from '@/domain/listing-settings/ListingTypeProperty';
 import { ChoiceDropDown } from './ChoiceDropDown';
 import { PairDropDown } from './PairDropDown';
-import { usePropertyDraft } from './usePropertyDraft';
 
 export type DropDownRelationshipProps = PropertyControlProps & {
   /** "full" draws a pair of fields, "half" one. */

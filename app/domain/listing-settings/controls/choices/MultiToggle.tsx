@@ -1,7 +1,7 @@
-import type { ControlProps } from './ControlProps';
-import { getChoices } from './getChoices';
+import type { ControlProps } from '@/domain/listing-settings/controls/ControlProps';
+import { getChoices } from '@/domain/listing-settings/controls/getChoices';
+import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 import { StaticMultiToggle } from './StaticMultiToggle';
-import { usePropertyDraft } from './usePropertyDraft';
 
 /** One of a few short values, in one pill. */
 export function MultiToggle({ control, selector, options }: ControlProps) {

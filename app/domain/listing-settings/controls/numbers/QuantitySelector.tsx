@@ -4,9 +4,9 @@ import { Button } from '@/components/button/Button';
 import { ControlSublabel } from '@/components/form/ControlSublabel';
 import { moderateScale } from '@/components/theme/scaling';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
-import type { ControlProps } from './ControlProps';
-import { getRules } from './getRules';
-import { usePropertyDraft } from './usePropertyDraft';
+import type { ControlProps } from '@/domain/listing-settings/controls/ControlProps';
+import { getRules } from '@/domain/listing-settings/controls/getRules';
+import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 
 const MOST = 999;
 

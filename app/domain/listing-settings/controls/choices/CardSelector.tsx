@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import type { ControlProps } from './ControlProps';
-import { getOptions } from './getOptions';
+import type { ControlProps } from '@/domain/listing-settings/controls/ControlProps';
+import { getOptions } from '@/domain/listing-settings/controls/getOptions';
+import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 import { PoolCard } from './PoolCard';
-import { usePropertyDraft } from './usePropertyDraft';
 
 /** One of several choices, a large card each. */
 export function CardSelector({ control, selector, options }: ControlProps) {

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { ControlHeading } from '@/components/form/ControlHeading';
-import type { ControlProps } from './ControlProps';
-import { getChoices } from './getChoices';
-import { readList } from './readList';
+import type { ControlProps } from '@/domain/listing-settings/controls/ControlProps';
+import { getChoices } from '@/domain/listing-settings/controls/getChoices';
+import { readList } from '@/domain/listing-settings/controls/readList';
+import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 import { SettingRow } from './SettingRow';
-import { usePropertyDraft } from './usePropertyDraft';
 
 /** Any number of choices, a row each; none is a valid answer. */
 export function MultiRadioSelector({ control, selector, options }: ControlProps) {

@@ -2,9 +2,9 @@ import { colors, Icon, presets, radius, Toggle, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { ControlHeading } from '@/components/form/ControlHeading';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 import type { PropertyControlProps } from '@/domain/listing-settings/ListingTypeProperty';
 import { valueAsBoolean } from '@/domain/listing-settings/valueAsBoolean';
-import { usePropertyDraft } from './usePropertyDraft';
 
 const ANSWERS = [
   { answer: false, label: 'No', mark: 'x' },

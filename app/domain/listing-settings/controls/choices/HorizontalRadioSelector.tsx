@@ -5,14 +5,14 @@ import type { ListingType } from '@/core/enums/listing';
 import { hostSettingsStore, useShouldHideBlockedDaysField } from '@/core/onboarding/hostSettingsStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { showError } from '@/core/toast/showError';
-import { BlockedDays } from './BlockedDays';
-import type { ControlProps } from './ControlProps';
-import { getChoices } from './getChoices';
-import { getRules } from './getRules';
+import type { ControlProps } from '@/domain/listing-settings/controls/ControlProps';
+import { BlockedDays } from '@/domain/listing-settings/controls/days/BlockedDays';
+import { OpenSeason } from '@/domain/listing-settings/controls/days/OpenSeason';
+import { getChoices } from '@/domain/listing-settings/controls/getChoices';
+import { getRules } from '@/domain/listing-settings/controls/getRules';
+import { readList } from '@/domain/listing-settings/controls/readList';
+import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 import { IconChoiceRow } from './IconChoiceRow';
-import { OpenSeason } from './OpenSeason';
-import { readList } from './readList';
-import { usePropertyDraft } from './usePropertyDraft';
 
 const FIELD_ICONS: Partial<Record<string, IconName>> = {
   v2_will_you_be_home: 'home-filled',

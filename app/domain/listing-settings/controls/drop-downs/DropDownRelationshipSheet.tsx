@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { Grip } from '@/components/sheet/Grip';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import { SettingSheet } from '@/domain/listing-settings/controls/sheets/SettingSheet';
+import { SettingSheetButton } from '@/domain/listing-settings/controls/sheets/SettingSheetButton';
 import { numberToTimeLabel } from './numberToTimeLabel';
 import type { Pair } from './pairs';
-import { SettingSheet } from './SettingSheet';
-import { SettingSheetButton } from './SettingSheetButton';
 
 type Props = {
   forwardRef: Ref<SheetHandle>;

@@ -7,9 +7,9 @@ import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { Localization } from '@/core/localization/Localization';
 import { Region } from '@/core/localization/Region';
 import { useUserStore } from '@/core/stores/userStore';
-import type { ControlProps } from './ControlProps';
-import { getRules } from './getRules';
-import { usePropertyDraft } from './usePropertyDraft';
+import type { ControlProps } from '@/domain/listing-settings/controls/ControlProps';
+import { getRules } from '@/domain/listing-settings/controls/getRules';
+import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 
 /** A number that the host types. Lengths are kept in feet, also where they are typed in metres. */
 export function NumericInput({ control, selector, rules }: ControlProps) {

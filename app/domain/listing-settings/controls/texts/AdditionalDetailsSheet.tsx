@@ -8,8 +8,8 @@ import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { Fonts } from '@/components/theme/Fonts';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
-import { SettingSheet } from './SettingSheet';
-import { SettingSheetButton } from './SettingSheetButton';
+import { SettingSheet } from '@/domain/listing-settings/controls/sheets/SettingSheet';
+import { SettingSheetButton } from '@/domain/listing-settings/controls/sheets/SettingSheetButton';
 
 const MAX_LENGTH = 2000;
 /** From here on the host is told how much room is left. */

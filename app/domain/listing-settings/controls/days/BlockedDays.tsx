@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { StatInfoBanner } from '@/components/banners/StatInfoBanner';
 import { showError } from '@/core/toast/showError';
-import type { Choice } from './getChoices';
-import { readList } from './readList';
+import type { Choice } from '@/domain/listing-settings/controls/getChoices';
+import { readList } from '@/domain/listing-settings/controls/readList';
 import { WeekdayPicker } from './WeekdayPicker';
 
 const BUSY_DAYS = ['FRIDAY', 'SATURDAY', 'SUNDAY'];

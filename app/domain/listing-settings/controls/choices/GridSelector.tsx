@@ -2,12 +2,12 @@ import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { ControlHeading } from '@/components/form/ControlHeading';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import type { ControlProps } from '@/domain/listing-settings/controls/ControlProps';
+import { getChoices } from '@/domain/listing-settings/controls/getChoices';
+import { getRules } from '@/domain/listing-settings/controls/getRules';
+import { inRows } from '@/domain/listing-settings/controls/inRows';
+import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 import { ChoiceTile } from './ChoiceTile';
-import type { ControlProps } from './ControlProps';
-import { getChoices } from './getChoices';
-import { getRules } from './getRules';
-import { inRows } from './inRows';
-import { usePropertyDraft } from './usePropertyDraft';
 
 const ITEMS_PER_ROW = 3;
 

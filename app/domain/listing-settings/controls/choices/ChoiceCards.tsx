@@ -1,6 +1,6 @@
 import { presets, RadioSelector } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import type { Choice } from './getChoices';
+import type { Choice } from '@/domain/listing-settings/controls/getChoices';
 
 type Props = {
   /** The question that the choices answer. */

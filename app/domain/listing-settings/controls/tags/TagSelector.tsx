@@ -6,19 +6,19 @@ import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { moderateScale } from '@/components/theme/scaling';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import type { ControlProps } from '@/domain/listing-settings/controls/ControlProps';
+import { getOptions } from '@/domain/listing-settings/controls/getOptions';
+import { getRules } from '@/domain/listing-settings/controls/getRules';
+import { inRows } from '@/domain/listing-settings/controls/inRows';
+import { readList } from '@/domain/listing-settings/controls/readList';
+import { ConfirmationBottomSheet } from '@/domain/listing-settings/controls/sheets/ConfirmationBottomSheet';
+import { NumberSelectorSheet } from '@/domain/listing-settings/controls/sheets/NumberSelectorSheet';
+import { toIconName } from '@/domain/listing-settings/controls/toIconName';
+import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 import type { PropertyOptions } from '@/domain/listing-settings/ListingTypeProperty';
-import { ConfirmationBottomSheet } from './ConfirmationBottomSheet';
-import type { ControlProps } from './ControlProps';
-import { getOptions } from './getOptions';
-import { getRules } from './getRules';
-import { inRows } from './inRows';
-import { NumberSelectorSheet } from './NumberSelectorSheet';
-import { readList } from './readList';
 import { TagChip } from './TagChip';
 import { TagPill } from './TagPill';
 import { getCountFromStored, isTagOf, writeTag } from './tagTexts';
-import { toIconName } from './toIconName';
-import { usePropertyDraft } from './usePropertyDraft';
 
 type Option = PropertyOptions<'StringOptions'>;
 

@@ -2,7 +2,7 @@ import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { moderateScale } from '@/components/theme/scaling';
-import type { Choice } from './getChoices';
+import type { Choice } from '@/domain/listing-settings/controls/getChoices';
 
 type Props = {
   role: 'radio' | 'checkbox';
