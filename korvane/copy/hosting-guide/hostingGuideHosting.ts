@@ -38,7 +38,7 @@ export const hostingGuideHosting = {
     'After a great visit, ask your guests for a review. Leave one for them, too, because it helps other hosts.',
   hostingNextBookingHeading: 'Get ready for the next booking',
   hostingNextBookingBody:
-    'You always have at least 30 minutes between reservations. Use them to reset your space.',
+    'Unless you choose otherwise, there are at least 30 minutes between reservations. Use them to reset your space.',
   hostingReviewsImageOverlayTitle: 'Amazing host!',
   hostingShopTipLabel: 'Tip',
   hostingShopTipTitle: 'Small touches matter',
