@@ -31,7 +31,7 @@ export function Header({ listingType }: { listingType: ListingType }) {
         </Text>
         <LagunexSvg icon="Lock" width={20} height={20} />
       </View>
-      <Spacer height={5} />
+      <Spacer height={3} />
     </>
   );
 }

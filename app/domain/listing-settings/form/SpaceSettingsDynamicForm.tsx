@@ -111,7 +111,6 @@ export function SpaceSettingsDynamicForm({
     headerPreset: 'largeBold',
     title: serverHeader ? serverHeader.label : header?.title,
     subtitle: serverHeader?.sublabel,
-    buttonContained: false,
     ignorePaddingBottom: !isFromManageV2Listing,
     ...(isOnboarding && { safeAreaProps: { edges: ['top'] } }),
     ...(isOnboarding && !isSecondGeneration && { right: 'Save & exit', rightPreset: 'primary' }),

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { ListingType } from '@/core/enums/listing';
+import { onReconnect } from '@/core/graphql/connectionStore';
 import { useLazyQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
@@ -69,6 +70,11 @@ export function useSettingsForm({ listingId, category, listingType, isOnboarding
     void loadLatest();
     return request.drop;
   }, [isFocused, isAskable, request]);
+
+  const onConnectionBack = useEffectEvent(() => {
+    if (isFocused && status === 'failed') void load();
+  });
+  useEffect(() => onReconnect(() => onConnectionBack()), []);
 
   // Only now, so that the answers stay in sight while a saved form slides away.
   useEffect(
