@@ -127,17 +127,6 @@ def disc(place, radius, paint, thick=0.08, turn=0.0, tilt=0.0):
         )
 
 
-def star(place, size, paint, turn=0.0, tilt=0.0, thick=0.22):
-    """Plump, and faces -y."""
-    points = []
-    for i in range(10):
-        a = math.pi / 2 + i * math.pi / 5
-        r = 1 if i % 2 == 0 else 0.52
-        points.append((math.cos(a) * r, math.sin(a) * r))
-    with at(*place, turn, tilt + 90, size=size):
-        slab(points, -thick, thick, paint, 0.12)
-
-
 def coin(place, size=0.2, turn=0.0, tilt=0.0, roll=0.0):
     gold = clay("#FFC02E", 0.28, 0.6, glow=0.06)
     with at(*place, turn, tilt, roll, size):
@@ -261,11 +250,6 @@ def blossom(place, size, colour):
                 (math.cos(a) * 0.62, 0, math.sin(a) * 0.62), (0.46, 0.2, 0.46), clay(colour, 0.55, glow=0.05)
             )
         ball((0, -0.14, 0), (0.34, 0.2, 0.34), clay("#FFD24A" if colour != YELLOW else ORANGE, 0.6))
-
-
-def tag_along_ring(x, y, z, **look):
-    """Carried over a shoulder or under an arm."""
-    swim_ring(x, y, z, **{"size": 0.62, "tilt": 80, **look})
 
 
 def card(width, tall, colour="#FFFFFF", thick=0.09, corner=0.1):
