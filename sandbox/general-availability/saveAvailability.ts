@@ -3,16 +3,7 @@ import { type Availability, isLive, type Listing, ListingStatus, type Weekday } 
 import { readDay } from '../data/readDay';
 import { readInstant } from '../data/readInstant';
 import { dayIn, dayText, HOUR, shifted } from '../data/time';
-
-export const WEEKDAYS = [
-  'MONDAY',
-  'TUESDAY',
-  'WEDNESDAY',
-  'THURSDAY',
-  'FRIDAY',
-  'SATURDAY',
-  'SUNDAY',
-] as const;
+import { WEEKDAYS } from '../data/weekdays';
 
 type Optional<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
 

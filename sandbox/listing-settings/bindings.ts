@@ -1,10 +1,10 @@
 import type { Arrival, Listing, RuleSlug, SpaceDetails, Weekday } from '../data/Listing';
 import { cancellationPolicies, houseRules } from '../data/tables/policies';
+import { WEEKDAYS } from '../data/weekdays';
 import { usualSeason } from '../general-availability/season';
 import { itemsOf } from './controls';
 import type { Binding } from './Setting';
 
-const DAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'];
 const EVERY_DAY: Weekday[] = [1, 2, 3, 4, 5, 6, 7];
 
 const truth = (
@@ -211,10 +211,10 @@ export const bookingDays: Binding = {
 export const blockedDays: Binding = {
   read: ({ availability }) =>
     EVERY_DAY.filter((day) => !availability.days.includes(day))
-      .map((day) => DAYS[day - 1])
+      .map((day) => WEEKDAYS[day - 1])
       .join(','),
   write({ availability }, value) {
-    availability.days = EVERY_DAY.filter((day) => !itemsOf(value).includes(DAYS[day - 1] ?? ''));
+    availability.days = EVERY_DAY.filter((day) => !itemsOf(value).includes(WEEKDAYS[day - 1] ?? ''));
   },
 };
 

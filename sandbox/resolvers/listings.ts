@@ -13,12 +13,11 @@ import { houseRules } from '../data/tables/policies';
 import { clockText, utcText } from '../data/time';
 import { publicName, type User } from '../data/User';
 import type { World } from '../data/World';
+import { WEEKDAYS } from '../data/weekdays';
 import { listingPriceOf, priceTiersOf } from '../pricing/listingPrice';
 import { canRedeem, promosUsedBy } from '../pricing/promos';
 
 type Fields = Resolvers[string];
-
-const DAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'];
 
 /** For each person who has asked about the listing or booked it, how often they have been. */
 function fansOf(world: World, listing: Listing) {
@@ -180,7 +179,7 @@ export const resolvers: Resolvers = {
   MyPool: {
     ...everybodysFields,
     ...arrivalFields,
-    available_days: ({ availability }: Listing) => availability.days.map((day) => DAYS[day - 1]),
+    available_days: ({ availability }: Listing) => availability.days.map((day) => WEEKDAYS[day - 1]),
     guest_leads: (listing: Listing, _args, { world }) => fansOf(world, listing).filter((n) => n === 0).length,
     has_instagram_connection: () => false,
     min_buffer_time: ({ availability }: Listing) => availability.bufferMinutes,

@@ -7,14 +7,13 @@ import { type GuestPass, type HostPass, isRunning } from '../data/Pass';
 import { averageRating, reviewsOfListing } from '../data/ratings';
 import { listingTypes } from '../data/tables/listingTypes';
 import { clockText, dayIn, HOUR } from '../data/time';
+import { WEEKDAYS } from '../data/weekdays';
 import { chargesOf, findCancelProblem } from '../passes/cancelPass';
 import { bookingsWith, hostPassById, usesOf } from '../passes/guestPassFor';
 import { holidaysFrom } from '../passes/holidays';
 import { weekdaysOf, windowOf } from '../passes/passHours';
 import { passFee, pricePass } from '../passes/pricePass';
 import { renewalOf } from '../passes/renewPass';
-
-const DAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'];
 
 const listingOf = ({ world }: Context, { listingId }: HostPass): Listing => listingById(world, listingId);
 
@@ -128,7 +127,7 @@ export const resolvers: Resolvers = {
       const { month, fee } = pricePass(pass, context.now());
       return money(listingOf(context, pass), month + fee);
     },
-    eligibleDays: (pass: HostPass) => weekdaysOf(pass).map((day) => DAYS[day - 1]),
+    eligibleDays: (pass: HostPass) => weekdaysOf(pass).map((day) => WEEKDAYS[day - 1]),
     availableTimes(pass: HostPass, _args, context) {
       const { from, to } = windowOf(pass, listingOf(context, pass));
       return [{ from: clockText(from).slice(0, 5), to: clockText(to).slice(0, 5) }];
