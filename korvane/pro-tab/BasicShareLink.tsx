@@ -4,13 +4,9 @@ import { Icon } from '../icons/Icon';
 import { presets } from '../presets';
 import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
-import type { ShareLinkProps } from './ShareLink';
+import type { ShareLinkLayoutProps } from './ShareLinkLayoutProps';
 import { ShareLinkShareItem, useShareItemWidth } from './ShareLinkShareItem';
 import { ShareTexts } from './ShareTexts';
-
-type Props = Pick<ShareLinkProps, 'url' | 'onCopy' | 'shareItems' | 'subtitle' | 'bookingsText' | 'style'> & {
-  title?: string;
-};
 
 const GAP = presets[2];
 const MARGINS = 2 * presets[3];
@@ -24,7 +20,15 @@ function useEvenRows(count: number) {
   return Math.ceil(count / rows) * step - GAP;
 }
 
-export function BasicShareLink({ title, url, onCopy, subtitle, bookingsText, shareItems, style }: Props) {
+export function BasicShareLink({
+  title,
+  url,
+  onCopy,
+  subtitle,
+  bookingsText,
+  shareItems,
+  style,
+}: ShareLinkLayoutProps) {
   const maxWidth = useEvenRows(shareItems.length);
 
   return (

@@ -6,15 +6,11 @@ import { presets } from '../presets';
 import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
 import { radius } from '../tokens/radius';
-import type { ShareLinkProps } from './ShareLink';
+import type { ShareLinkLayoutProps } from './ShareLinkLayoutProps';
 import { DISC_MARGIN, ShareLinkShareItem } from './ShareLinkShareItem';
 import { ShareTexts } from './ShareTexts';
 
-type Props = Pick<ShareLinkProps, 'url' | 'onCopy' | 'shareItems' | 'subtitle' | 'bookingsText' | 'style'> & {
-  title?: string;
-  copyLabel: string;
-  isCompact: boolean;
-};
+type Props = ShareLinkLayoutProps & { copyLabel: string; isCompact: boolean };
 
 export function ShareLinkPanel({
   title,

@@ -102,7 +102,7 @@ export function lookupSetting(
   return useDefaultBackup ? draft || entry.value || entry.defaultValue : draft;
 }
 
-const findField = (lookup: SettingsLookup, fieldName: string) =>
+export const findField = (lookup: SettingsLookup, fieldName: string) =>
   Object.values(lookup).find((entry) => entry.fieldName === fieldName);
 
 /** A cold-season space has a water system only if it holds water, so a change of its kind settles that too. */

@@ -1,4 +1,5 @@
 import { type HostSettings, hostSettingsStore, lookupSetting } from '@/core/onboarding/hostSettingsStore';
+import { readList } from '@/domain/listing-settings/controls/readList';
 import { valueAsBoolean } from '@/domain/listing-settings/valueAsBoolean';
 
 /** What analytics hears of a space's features: the drafts, or what is saved where there is none. */
@@ -6,12 +7,7 @@ export function convertPoolFeaturesEventValues(settings: HostSettings = hostSett
   // What the host has just emptied or switched off must not be told as it was.
   const read = (fieldName: string) =>
     lookupSetting(settings, fieldName) ?? lookupSetting(settings, fieldName, { useDefaultBackup: true });
-  // What was saved as a list is still one text.
-  const list = (fieldName: string) => {
-    const value = read(fieldName);
-    const items = Array.isArray(value) ? value : String(value ?? '').split(',');
-    return items.filter((item) => item !== '');
-  };
+  const list = (fieldName: string) => readList(read(fieldName));
   const holds = (fieldName: string, feature: string) => {
     const value = read(fieldName);
     return (Array.isArray(value) || typeof value === 'string') && value.includes(feature);

@@ -2,7 +2,11 @@ import { HorizontalButtonSelector, type IconName } from 'korvane';
 import { View } from 'react-native';
 import { ControlHeading } from '@/components/form/ControlHeading';
 import type { ListingType } from '@/core/enums/listing';
-import { hostSettingsStore, useShouldHideBlockedDaysField } from '@/core/onboarding/hostSettingsStore';
+import {
+  findField,
+  hostSettingsStore,
+  useShouldHideBlockedDaysField,
+} from '@/core/onboarding/hostSettingsStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { showError } from '@/core/toast/showError';
 import type { ControlProps } from '@/domain/listing-settings/controls/ControlProps';
@@ -85,6 +89,6 @@ export function HorizontalRadioSelector({
 
 function openEveryDay() {
   const { lookup, updateSettings } = hostSettingsStore.getState();
-  const blockedDays = Object.values(lookup).find((field) => field.fieldName === 'v2_pool_blocked_days');
+  const blockedDays = findField(lookup, 'v2_pool_blocked_days');
   if (blockedDays) updateSettings({ [blockedDays.id]: [] });
 }

@@ -7,6 +7,7 @@ import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import type { ControlProps } from '@/domain/listing-settings/controls/ControlProps';
 import { getChoices } from '@/domain/listing-settings/controls/getChoices';
 import { getRules } from '@/domain/listing-settings/controls/getRules';
+import { readList } from '@/domain/listing-settings/controls/readList';
 import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 import { ChoiceCards } from './ChoiceCards';
 import { SettingRow } from './SettingRow';
@@ -70,7 +71,6 @@ export function RadioSelector({
 
 /** Until the host says what kind of space it is, it may. */
 function mayHoldWater(poolType: SettingValue | null | undefined) {
-  if (poolType === undefined || poolType === null || poolType === '') return true;
-  const kinds = typeof poolType === 'string' ? poolType.split(',').map((kind) => kind.trim()) : poolType;
-  return Array.isArray(kinds) && kinds.some((kind) => ALLOWED_POOL_TYPES_FOR_WATER_SYSTEM.includes(kind));
+  const kinds = readList(poolType);
+  return kinds.length === 0 || kinds.some((kind) => ALLOWED_POOL_TYPES_FOR_WATER_SYSTEM.includes(kind));
 }

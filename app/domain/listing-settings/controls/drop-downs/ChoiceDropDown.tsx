@@ -1,16 +1,20 @@
-import { Dropdown } from 'korvane';
+import { Dropdown, type IconName, type IconProps } from 'korvane';
 import { useRef } from 'react';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import type { PropertyOptions } from '@/domain/listing-settings/ListingTypeProperty';
-import type { DropDownRelationshipProps } from './DropDownRelationship';
 import { DropDownSelectionSheet } from './DropDownSelectionSheet';
 
-type Props = Pick<DropDownRelationshipProps, 'variant' | 'locked'> & {
+/** For a choice that can't be changed here: what a press does instead. */
+export type LockedChoice = { onPress(): void; iconName?: IconName; iconColor?: IconProps['color'] };
+
+type Props = {
   /** What the choices answer. */
   question: string;
   options: PropertyOptions<'DropdownOptions'>;
+  variant?: 'full' | 'half';
   value?: string;
   onSave(value: string): void;
+  locked?: LockedChoice;
 };
 
 /** One of many choices, picked from a list in a sheet. */

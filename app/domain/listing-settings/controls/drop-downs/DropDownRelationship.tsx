@@ -1,32 +1,23 @@
-import type { IconName, IconProps } from 'korvane';
 import { View } from 'react-native';
 import { ControlHeading } from '@/components/form/ControlHeading';
 import { ControlSublabel } from '@/components/form/ControlSublabel';
 import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 import type { PropertyControlProps } from '@/domain/listing-settings/ListingTypeProperty';
-import { ChoiceDropDown } from './ChoiceDropDown';
+import { ChoiceDropDown, type LockedChoice } from './ChoiceDropDown';
 import { PairDropDown } from './PairDropDown';
 
-export type DropDownRelationshipProps = PropertyControlProps & {
+type Props = PropertyControlProps & {
   /** "full" draws a pair of fields, "half" one. */
   variant?: 'full' | 'half';
   /** In place of the draft. */
   value?: string | null;
   /** For a choice: hears it in place of the drafts. */
   onChange?(value: string): void;
-  /** For a choice that can't be changed here: what a press does instead. */
-  locked?: { onPress(): void; iconName?: IconName; iconColor?: IconProps['color'] };
+  locked?: LockedChoice;
 };
 
 /** A pair of numbers or one of many choices, set in a sheet. What its options describe decides which. */
-export function DropDownRelationship({
-  control,
-  selector,
-  variant,
-  value,
-  onChange,
-  locked,
-}: DropDownRelationshipProps) {
+export function DropDownRelationship({ control, selector, variant, value, onChange, locked }: Props) {
   const property = usePropertyDraft({ control, selector });
   const current = value ?? property.value;
   const [options] = control.options ?? [];
