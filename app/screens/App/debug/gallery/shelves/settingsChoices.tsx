@@ -200,13 +200,13 @@ export const settingsChoices: Exhibit[] = [
   },
   {
     name: 'RadioSelector',
-    from: `${CONTROLS}/RadioSelector`,
+    from: `${CONTROLS}/choices/RadioSelector`,
     use: 'One of several choices that want a word of explanation.',
     Demo: () => <RadioSelector {...cancellation} />,
   },
   {
     name: 'RadioController',
-    from: `${CONTROLS}/RadioController`,
+    from: `${CONTROLS}/choices/RadioController`,
     use: 'The mark at the end of a row that can be chosen.',
     Demo: () => (
       <Specimen row>
@@ -218,13 +218,13 @@ export const settingsChoices: Exhibit[] = [
   },
   {
     name: 'RestroomSelector',
-    from: `${CONTROLS}/RestroomSelector`,
+    from: `${CONTROLS}/choices/RestroomSelector`,
     use: 'Which restroom the guests may use.',
     Demo: () => <RestroomSelector {...restroom} />,
   },
   {
     name: 'GridSelector',
-    from: `${CONTROLS}/GridSelector`,
+    from: `${CONTROLS}/choices/GridSelector`,
     use: 'One of several choices that an icon tells apart.',
     Demo: () => (
       <>
@@ -239,37 +239,37 @@ export const settingsChoices: Exhibit[] = [
   },
   {
     name: 'TagSelector',
-    from: `${CONTROLS}/TagSelector`,
+    from: `${CONTROLS}/tags/TagSelector`,
     use: 'Any of several tags. Of some the host says how many there are; others are services of the host.',
     Demo: () => <TagSelector {...features} isOnboarding={false} />,
   },
   {
     name: 'NumberSelectorSheet, ConfirmationBottomSheet',
-    from: CONTROLS,
+    from: `${CONTROLS}/sheets`,
     use: 'Ask for a number; tell one thing and offer the way on.',
     Demo: Sheets,
   },
   {
     name: 'TextAreaInput',
-    from: `${CONTROLS}/TextAreaInput`,
+    from: `${CONTROLS}/texts/TextAreaInput`,
     use: 'A longer text, typed in the form.',
     Demo: () => <TextAreaInput {...note} />,
   },
   {
     name: 'PopupTextArea',
-    from: `${CONTROLS}/PopupTextArea`,
+    from: `${CONTROLS}/texts/PopupTextArea`,
     use: 'A longer text, typed in a sheet of its own.',
     Demo: () => <PopupTextArea {...rules} />,
   },
   {
     name: 'ToggleSelector',
-    from: `${CONTROLS}/ToggleSelector`,
+    from: `${CONTROLS}/choices/ToggleSelector`,
     use: 'A setting that is on or off.',
     Demo: () => <ToggleSelector {...heated} />,
   },
   {
     name: 'CardSelector',
-    from: `${CONTROLS}/CardSelector`,
+    from: `${CONTROLS}/choices/CardSelector`,
     use: 'One of a few choices that weigh more than the others of a form.',
     Demo: () => <CardSelector {...privacy} />,
   },

@@ -245,7 +245,7 @@ const CONTROLS = '@/domain/listing-settings/controls';
 export const settingsRows: Exhibit[] = [
   {
     name: 'HorizontalRadioSelector',
-    from: `${CONTROLS}/HorizontalRadioSelector`,
+    from: `${CONTROLS}/choices/HorizontalRadioSelector`,
     use: 'One or several of a few short options, side by side.',
     Demo: () => (
       <>
@@ -256,25 +256,25 @@ export const settingsRows: Exhibit[] = [
   },
   {
     name: 'HorizontalRadioSelector for availability',
-    from: `${CONTROLS}/HorizontalRadioSelector`,
+    from: `${CONTROLS}/choices/HorizontalRadioSelector`,
     use: 'The days off and the season, which belong together: WeekdayPicker and useSeasonDates.',
     Demo: Availability,
   },
   {
     name: 'MultiRadioSelector',
-    from: `${CONTROLS}/MultiRadioSelector`,
+    from: `${CONTROLS}/choices/MultiRadioSelector`,
     use: 'Any number of choices, a row each.',
     Demo: () => <MultiRadioSelector {...nearby} />,
   },
   {
     name: 'MultiToggle, StaticMultiToggle',
-    from: CONTROLS,
+    from: `${CONTROLS}/choices`,
     use: 'One of a few short values, in one pill. The static one keeps no draft.',
     Demo: () => <MultiToggle {...shape} />,
   },
   {
     name: 'NumericInput',
-    from: `${CONTROLS}/NumericInput`,
+    from: `${CONTROLS}/numbers/NumericInput`,
     use: 'A number that the host types.',
     Demo: () => (
       <>
@@ -285,7 +285,7 @@ export const settingsRows: Exhibit[] = [
   },
   {
     name: 'NumericSlider',
-    from: `${CONTROLS}/NumericSlider`,
+    from: `${CONTROLS}/numbers/NumericSlider`,
     use: "A size that needn't be exact.",
     Demo: () => (
       <>
@@ -296,13 +296,13 @@ export const settingsRows: Exhibit[] = [
   },
   {
     name: 'QuantitySelector',
-    from: `${CONTROLS}/QuantitySelector`,
+    from: `${CONTROLS}/numbers/QuantitySelector`,
     use: 'How many there are, counted up and down.',
     Demo: () => <QuantitySelector {...restrooms} />,
   },
   {
     name: 'DropDownRelationship',
-    from: `${CONTROLS}/DropDownRelationship`,
+    from: `${CONTROLS}/drop-downs/DropDownRelationship`,
     use: 'A pair of numbers, or one of many choices, set in a sheet.',
     Demo: () => (
       <>
@@ -314,7 +314,7 @@ export const settingsRows: Exhibit[] = [
   },
   {
     name: 'DropDownSelectionSheet',
-    from: `${CONTROLS}/DropDownSelectionSheet`,
+    from: `${CONTROLS}/drop-downs/DropDownSelectionSheet`,
     use: 'The list of choices alone, for a value of your own.',
     Demo: SelectionSheet,
   },
