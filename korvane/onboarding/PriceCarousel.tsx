@@ -2,7 +2,7 @@ import { memo, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { holdFocus } from '../controls/fields/holdFocus';
 import { IconButton, type IconButtonProps } from '../controls/IconButton';
-import { getThumbInputProps } from '../controls/slider/sliderInput';
+import { getThumbInputProps, TRACK_IS_INPUT } from '../controls/slider/sliderInput';
 import { clamp, tidy } from '../controls/slider/sliderValues';
 import { colors } from '../tokens/colors';
 import { radius } from '../tokens/radius';
@@ -61,6 +61,19 @@ export const PriceCarousel = memo(function PriceCarousel({
     choose(target);
   };
 
+  const input = {
+    ...getThumbInputProps({
+      value: price,
+      text: `${writePrice(price)} ${label}`,
+      minimumValue: lowest,
+      maximumValue: prices[last] ?? lowest,
+      stride: ladder.increment,
+      held: false,
+      moveTo: (target) => choose(clamp(Math.round((target - lowest) / ladder.increment), 0, last)),
+    }),
+    accessibilityLabel: 'Price',
+  };
+
   const arrow = {
     variant: 'secondary',
     size: 'sm',
@@ -75,8 +88,7 @@ export const PriceCarousel = memo(function PriceCarousel({
   return (
     <View
       ref={group}
-      role="group"
-      tabIndex={-1}
+      {...(TRACK_IS_INPUT ? prices.length > 0 && input : { role: 'group', tabIndex: -1 })}
       testID={testID}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[
@@ -98,20 +110,8 @@ export const PriceCarousel = memo(function PriceCarousel({
         getScheme={(each) => getColorScheme(each, ladder)}
         onChoose={turn}
       />
-      {prices.length > 0 && (
-        <View
-          {...getThumbInputProps({
-            value: price,
-            text: `${writePrice(price)} ${label}`,
-            minimumValue: lowest,
-            maximumValue: prices[last] ?? lowest,
-            stride: ladder.increment,
-            held: false,
-            moveTo: (target) => choose(clamp(Math.round((target - lowest) / ladder.increment), 0, last)),
-          })}
-          accessibilityLabel="Price"
-          style={[styles.ring, { width: ringSize, height: ringSize }]}
-        />
+      {!TRACK_IS_INPUT && prices.length > 0 && (
+        <View {...input} style={[styles.ring, { width: ringSize, height: ringSize }]} />
       )}
       <View style={[styles.arrow, { left: edge, marginTop }]}>
         <IconButton
@@ -138,7 +138,7 @@ export const PriceCarousel = memo(function PriceCarousel({
 const styles = StyleSheet.create({
   carousel: { width: '100%', alignItems: 'center', justifyContent: 'center', borderRadius: radius.lg },
   unmeasured: { opacity: 0 },
-  // Where keyboards and screen readers find the price: the discs come and go.
+  // Where a browser's keyboards and screen readers find the price: the discs come and go.
   ring: { borderRadius: radius.full, pointerEvents: 'none' },
   arrow: {
     position: 'absolute',

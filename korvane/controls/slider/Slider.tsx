@@ -4,7 +4,7 @@ import { colors } from '../../tokens/colors';
 import { radius } from '../../tokens/radius';
 import { shadows } from '../../tokens/shadows';
 import { MIN_TARGET } from '../PressTarget';
-import { getThumbInputProps, trackInputStyle } from './sliderInput';
+import { getThumbInputProps, TRACK_IS_INPUT, trackInputStyle } from './sliderInput';
 import { clamp, type Range, type SliderRules } from './sliderValues';
 import { THUMB_SIZE, useSliderDrag } from './useSliderDrag';
 
@@ -73,8 +73,27 @@ export function Slider<Value extends number | Range = number>({
   /** Under a wide thumb the rail goes on, or it would seem to end before the thumb does. */
   const overhang = (THUMB_SIZE - thumbWidth) / 2;
 
+  const getInputProps = (thumb: number, end?: string) => ({
+    ...getThumbInputProps({
+      value: shown[thumb] ?? minimumValue,
+      text: describeValue?.(shown[thumb] ?? minimumValue),
+      minimumValue,
+      maximumValue,
+      stride: step || span / FREE_STRIDES,
+      held: thumb === activeThumb,
+      moveTo: (target) => moveTo(thumb, target),
+    }),
+    accessibilityLabel: [accessibilityLabel, end].filter(Boolean).join(', ') || undefined,
+  });
+  const isTrackInput = TRACK_IS_INPUT && !isRange;
+
   return (
-    <View {...trackProps} testID={testID} style={[styles.track, trackInputStyle, style]}>
+    <View
+      {...trackProps}
+      {...(isTrackInput && getInputProps(0))}
+      testID={testID}
+      style={[styles.track, trackInputStyle, style]}
+    >
       <View style={[styles.travel, { marginHorizontal: thumbWidth / 2 }]}>
         <View style={[styles.rail, partStyles?.rail, { marginHorizontal: overhang }]} />
         <View
@@ -87,16 +106,7 @@ export function Slider<Value extends number | Range = number>({
         {ends.map((end, thumb) => (
           <View
             key={end ?? 'only'}
-            {...getThumbInputProps({
-              value: shown[thumb] ?? minimumValue,
-              text: describeValue?.(shown[thumb] ?? minimumValue),
-              minimumValue,
-              maximumValue,
-              stride: step || span / FREE_STRIDES,
-              held: thumb === activeThumb,
-              moveTo: (target) => moveTo(thumb, target),
-            })}
-            accessibilityLabel={[accessibilityLabel, end].filter(Boolean).join(', ') || undefined}
+            {...(!isTrackInput && getInputProps(thumb, end))}
             style={[
               styles.target,
               { left: `${toPercent(shown[thumb])}%`, width: targetWidth, marginLeft: -targetWidth / 2 },

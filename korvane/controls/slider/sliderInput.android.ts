@@ -3,13 +3,17 @@ import type { ThumbControl } from './ThumbControl';
 
 export const trackInputStyle: ViewStyle = {};
 
+/** A finger finds for the screen reader only what takes touches, and thumbs leave those to their track. */
+export const TRACK_IS_INPUT: boolean = true;
+
 export function getThumbInputProps({ value, text, stride, moveTo }: ThumbControl): ViewProps {
   return {
     accessible: true,
     accessibilityRole: 'adjustable',
     // As text: given bounds, the screen reader says a percentage instead of the value.
     accessibilityValue: { text: text ?? String(value) },
-    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    // Left undone, but named: else a double tap is played as a touch, which moves the thumb.
+    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }, { name: 'activate' }],
     onAccessibilityAction: ({ nativeEvent }) => {
       if (nativeEvent.actionName === 'increment') moveTo(value + stride);
       if (nativeEvent.actionName === 'decrement') moveTo(value - stride);

@@ -7,6 +7,9 @@ const STRIDES_A_PAGE = 10;
 /** The browser keeps upright swipes for scrolling and leaves sideways ones to the slider. */
 export const trackInputStyle = { touchAction: 'pan-y', userSelect: 'none', cursor: 'pointer' } as ViewStyle;
 
+/** Whether a track with one thumb has the input props, in place of the thumb. */
+export const TRACK_IS_INPUT: boolean = false;
+
 /** Once it is let go of: a dialog around the slider that lost the focus meanwhile would end the drag. */
 function takeFocus(thumb: HTMLElement | null) {
   if (thumb) window.addEventListener('pointerup', () => thumb.focus({ preventScroll: true }), { once: true });
