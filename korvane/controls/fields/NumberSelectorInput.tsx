@@ -51,7 +51,8 @@ export const NumberSelectorInput = memo(function NumberSelectorInput({
       buttonSize={button}
       style={[{ gap }, style]}
     >
-      <View aria-live="polite" style={[styles.column, { minWidth }]}>
+      {/* Android drops a view that is there for its live region alone. */}
+      <View collapsable={false} aria-live="polite" style={[styles.column, { minWidth }]}>
         <Typography
           variant="title"
           size="xl"

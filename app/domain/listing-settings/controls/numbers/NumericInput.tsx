@@ -61,7 +61,8 @@ export function NumericInput({ control, selector, rules }: ControlProps) {
         onBlur={settle}
         accessibilityLabel={control.label ?? undefined}
       />
-      <View aria-live="polite" style={styles.bounds}>
+      {/* Android drops a view that is there for its live region alone. */}
+      <View collapsable={false} aria-live="polite" style={styles.bounds}>
         {edit?.isOutside && (
           <Typography size="xs" color="text-secondary">
             {describeBounds(min, max, isMetric ? region.convertFeetToMeters : undefined, unit)}
