@@ -50,7 +50,7 @@ export function QuantitySelector({ control, selector, rules }: ControlProps) {
           accessibilityLabel="Fewer"
           onPress={() => count > min && setDraft(count - 1)}
         />
-        <Text preset="title-1" weight="bold" style={styles.count}>
+        <Text preset="title-1" weight="bold" maxFontSizeMultiplier={1.2} style={styles.count}>
           {count}
         </Text>
         <Button
@@ -78,7 +78,8 @@ const styles = StyleSheet.create({
   // As wide as the dash.
   plus: { fontSize: moderateScale(22), lineHeight: moderateScale(26) },
   count: {
-    width: moderateScale(80),
+    // Three digits, or large ones, take more: in a fixed width they would break into two lines.
+    minWidth: moderateScale(80),
     fontSize: moderateScale(60),
     lineHeight: moderateScale(72),
     textAlign: 'center',

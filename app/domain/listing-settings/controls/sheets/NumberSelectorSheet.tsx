@@ -30,6 +30,8 @@ export const NumberSelectorSheet = ({ forwardRef, ...content }: NumberSelectorSh
     forwardRef={forwardRef}
     title={content.title}
     handleComponent={Grip}
+    // A drag belongs to the thumb.
+    enableContentPanningGesture={!content.isSlider}
     onDismiss={content.closeBottomSheet}
   >
     <Content {...content} />
