@@ -123,6 +123,7 @@ export function SpaceSettingsDynamicForm({
       }),
   };
 
+  const isHeld = isLocked || !!footerProps?.saving;
   const hasHostServices = formKey === 'space-special-features' && isFromManageV2Listing;
 
   const footer = (
@@ -187,7 +188,7 @@ export function SpaceSettingsDynamicForm({
         {(status === 'loading' || copy.loading) && <SettingsSkeleton />}
         {asksForType && <CustomTypeQuestion listingId={listingId} />}
         {hasLoaded && (
-          <View {...outOfReach(isLocked || !!footerProps?.saving)}>
+          <View collapsable={false} {...outOfReach(isHeld)} style={isHeld && styles.held}>
             {!isOnboarding && formKey === 'space-details' && <Header listingType={listingType} />}
             <View style={styles.settings}>
               {loaded.properties.map((property) => (
@@ -208,6 +209,8 @@ export function SpaceSettingsDynamicForm({
 }
 
 const styles = StyleSheet.create({
+  // What is set while the rest is being saved would be lost.
+  held: { pointerEvents: 'none' },
   // Some settings draw nothing, and then leave no gap either.
   settings: { gap: presets[4], paddingTop: presets[3], paddingBottom: presets[4] },
 });
