@@ -5,7 +5,7 @@ export const ProgressStepState = { COMPLETE: 'complete', ACTIVE: 'active', DEFAU
 export type ProgressStepState = (typeof ProgressStepState)[keyof typeof ProgressStepState];
 
 /** Steps count from 1. */
-export function getStepStates(totalSteps = 0, currentStep: number): ProgressStepState[] {
+export function getStepStates(totalSteps: number, currentStep: number): ProgressStepState[] {
   return Array.from({ length: totalSteps }, (_, index) => {
     if (index + 1 < currentStep) return ProgressStepState.COMPLETE;
     return index + 1 === currentStep ? ProgressStepState.ACTIVE : ProgressStepState.DEFAULT;

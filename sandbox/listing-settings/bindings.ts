@@ -86,7 +86,7 @@ export const poolSides = (first: PoolSide, second: PoolSide): Binding => ({
   },
 });
 
-export const restroomWords: Record<Arrival['restroom'], string> = {
+const restroomWords: Record<Arrival['restroom'], string> = {
   ResidenceRestroom: 'Residence restroom',
   PrivateRestroom: 'Private restroom',
   PortableRestroom: 'Portable restroom',

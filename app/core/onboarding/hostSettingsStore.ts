@@ -34,7 +34,10 @@ type HostSettingsState = HostSettings & {
   seasonEnd?: string;
   updateSettings(changes: DraftSettings, replace?: boolean, listingType?: ListingType): void;
   setLookup(lookup: SettingsLookup): void;
-  /** Begins a form with what is stored. A form that is seeded again keeps what was edited since. */
+  /**
+   * Begins a form with what is stored; the two above don't say whose drafts they leave. A form that is seeded again
+   * keeps what was edited since.
+   */
   seedSettings(form: string, lookup: SettingsLookup, drafts: DraftSettings): void;
   /** `lookupSetting` in what the host has set by now. */
   lookupSettingByField(fieldName: string, options?: LookupOptions): SettingValue | null | undefined;

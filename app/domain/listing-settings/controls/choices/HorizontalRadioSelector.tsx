@@ -16,7 +16,7 @@ import { getChoices } from '@/domain/listing-settings/controls/getChoices';
 import { getRules } from '@/domain/listing-settings/controls/getRules';
 import { readList } from '@/domain/listing-settings/controls/readList';
 import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
-import { IconChoiceRow } from './IconChoiceRow';
+import { ChoiceTiles } from './ChoiceTiles';
 
 const FIELD_ICONS: Partial<Record<string, IconName>> = {
   v2_will_you_be_home: 'home-filled',
@@ -74,7 +74,7 @@ export function HorizontalRadioSelector({
           testID={String(control[selector])}
         />
       ) : (
-        <IconChoiceRow
+        <ChoiceTiles
           label={label}
           choices={choices}
           chosen={chosen}

@@ -4,7 +4,7 @@ import type { ControlProps } from '@/domain/listing-settings/controls/ControlPro
 import { getChoices } from '@/domain/listing-settings/controls/getChoices';
 import { readList } from '@/domain/listing-settings/controls/readList';
 import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
-import { SettingRow } from './SettingRow';
+import { SettingChoiceRow } from './SettingChoiceRow';
 
 /** Any number of choices, a row each; none is a valid answer. */
 export function MultiRadioSelector({ control, selector, options }: ControlProps) {
@@ -19,7 +19,7 @@ export function MultiRadioSelector({ control, selector, options }: ControlProps)
       <ControlHeading control={control} />
       <View role="group" aria-label={control.label ?? undefined}>
         {getChoices(options).map(({ value: option, label, icon }) => (
-          <SettingRow
+          <SettingChoiceRow
             key={option}
             role="checkbox"
             icon={icon}

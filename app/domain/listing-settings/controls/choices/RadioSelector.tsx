@@ -10,7 +10,7 @@ import { getRules } from '@/domain/listing-settings/controls/getRules';
 import { readList } from '@/domain/listing-settings/controls/readList';
 import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 import { ChoiceCards } from './ChoiceCards';
-import { SettingRow } from './SettingRow';
+import { SettingChoiceRow } from './SettingChoiceRow';
 
 /** Their screens ask the question themselves. */
 const ASKED_ABOVE = ['privacy_id', 'v2_cancellation_policy', 'v2_privacy'];
@@ -54,7 +54,7 @@ export function RadioSelector({
       {choices.map(({ value: option, label, description, icon }) => {
         const words = displayOnlyDescription && description ? description : label;
         return (
-          <SettingRow
+          <SettingChoiceRow
             key={option}
             role="radio"
             icon={icon}

@@ -14,7 +14,7 @@ type Props = {
 };
 
 /** A choice as a line of a list. One that is explained is parted from the next. */
-export const SettingRow = ({ icon, ...choice }: Props) => (
+export const SettingChoiceRow = ({ icon, ...choice }: Props) => (
   <ChoiceRow
     {...choice}
     icon={!!icon && <LagunexSvg icon={icon} width={28} height={28} />}

@@ -16,7 +16,7 @@ type Props = {
 };
 
 /** Choices told apart by their icons, in a row that scrolls when it is full. */
-export function IconChoiceRow({ label, choices, chosen, onChoose, isRound }: Props) {
+export function ChoiceTiles({ label, choices, chosen, onChoose, isRound }: Props) {
   const isMulti = Array.isArray(chosen);
 
   return (
