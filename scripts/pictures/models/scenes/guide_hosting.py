@@ -180,22 +180,7 @@ def hosting_06():
     airbed(-0.95, 0.75, 0.0, turn=58, colour=ORANGE, size=1.0)
     with at(-0.95, 0.75, 0.08, turn=58):
         figure(
-            {
-                "hips": (0, -0.1, 0.17),
-                "waist": (0, 0.08, 0.17),
-                "chest": (0, 0.28, 0.24),
-                "neck": (0, 0.42, 0.32),
-                "head": (0, 0.66, 0.42),
-                "shoulder": (0.2, 0.32, 0.27),
-                "elbow": (0.5, 0.56, 0.3),
-                "hand": (0.2, 0.8, 0.3),
-                "hip": (0.1, -0.14, 0.16),
-                "right_knee": (0.12, -0.5, 0.42),
-                "right_foot": (0.12, -0.72, 0.1),
-                "left_knee": (-0.12, -0.54, 0.16),
-                "left_foot": (-0.14, -0.98, 0.12),
-                "toes": (0, -0.03, 0.06),
-            },
+            DRIFTING,
             **DAD,
             bottom=BLUE,
             shades=NAVY,
