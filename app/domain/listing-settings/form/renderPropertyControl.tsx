@@ -17,7 +17,12 @@ import { PopupTextArea } from '@/domain/listing-settings/controls/texts/PopupTex
 import { TextAreaInput } from '@/domain/listing-settings/controls/texts/TextAreaInput';
 import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeProperty';
 
-type Context = { listingId?: string | number; listingType?: ListingType; isOnboarding?: boolean };
+type Context = {
+  listingId?: string | number;
+  listingType?: ListingType;
+  /** False where the manage hub has opened the form, which has a screen for what guests pay for. */
+  isOnboarding?: boolean;
+};
 
 /** The control that a setting asks for. None for a kind that this app does not know. */
 export function renderPropertyControl(
