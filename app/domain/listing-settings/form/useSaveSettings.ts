@@ -69,7 +69,8 @@ export function useSaveSettings({ listingId, category, savedCategory = category,
     const saved = answer.data?.updateListingProperties;
     if (saved?.__typename === 'UpdateListingPropertiesResponse') return saved.properties;
     tellFailure(answer, words);
-    bringBack(form, settings);
+    // A listing that is only being made has no form to come back to.
+    if (listingId) bringBack(form, settings);
     return undefined;
   }
 
@@ -90,5 +91,6 @@ function tellFailure(
   const isAnswered = !answer.error || isServerRefusal(answer.error);
   const reason = isAnswered ? readMutationAnswer(answer).message : UNANSWERED;
   showToast({ type: ToastTypes.API_ERROR, text1: failureText, text2: reason });
+  if (answer.error) Logger.error(answer.error);
   if (!isAnswered && report) Logger.ddReport({ ...report, stacktrace: answer.error });
 }
