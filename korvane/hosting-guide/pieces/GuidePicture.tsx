@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CoverImage } from '../../layout/CoverImage';
 import { colors } from '../../tokens/colors';
 import { radius } from '../../tokens/radius';
 
@@ -22,7 +22,7 @@ export function GuidePicture({ source, ratio = 'scene', style, children }: Props
   return (
     <View style={[styles.frame, { aspectRatio: RATIOS[ratio] }, style]}>
       <View aria-hidden style={StyleSheet.absoluteFill}>
-        <Image source={source} contentFit="cover" transition={150} style={StyleSheet.absoluteFill} />
+        <CoverImage image={source} />
       </View>
       {children}
     </View>
