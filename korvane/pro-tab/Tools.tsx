@@ -43,11 +43,7 @@ export function Tools({
         <View aria-hidden style={[styles.backdrop, !!unlockText && styles.dimmed]}>
           {headerImage}
         </View>
-        {!!unlockText && (
-          <View style={styles.lock}>
-            <Unlock text={unlockText} />
-          </View>
-        )}
+        {!!unlockText && <Unlock text={unlockText} />}
       </View>
       <View style={styles.content}>
         <View style={styles.titleRow}>
@@ -125,7 +121,6 @@ const styles = StyleSheet.create({
   },
   backdrop: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   dimmed: { opacity: 0.3 },
-  lock: { pointerEvents: 'none' },
   content: { gap: presets[2], padding: 20 },
   titleRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: presets[2] },
   shrinking: { flexShrink: 1 },
