@@ -11,6 +11,8 @@ import { GuestAction } from './GuestAction';
 import { GuestPhoto } from './GuestPhoto';
 import { ManageGuestReview, type ManageGuestReviewProps } from './ManageGuestReview';
 
+const { popup: copy } = manageGuests;
+
 export type ManageGuestProps = {
   userProfileImage?: ImageInput;
   name: string;
@@ -47,8 +49,8 @@ export function ManageGuest({
 }: ManageGuestProps) {
   const hasNote = !!notes?.trim();
   const furtherActions = [
-    { label: 'Report guest', color: 'text-primary', act: onReportGuest },
-    { label: 'Block user', color: 'text-danger', act: onBlockUser },
+    { label: copy.moreActions.report, color: 'text-primary', act: onReportGuest },
+    { label: copy.moreActions.blockUser, color: 'text-danger', act: onBlockUser },
   ] as const;
 
   return (
@@ -74,7 +76,7 @@ export function ManageGuest({
 
       <View style={[styles.section, styles.actions]}>
         <GuestAction icon="paper-plane" onPress={onMessageGuest}>
-          Message guest
+          {copy.messageGuest}
         </GuestAction>
         <GuestAction
           quiet
@@ -82,7 +84,7 @@ export function ManageGuest({
           iconSize={22}
           onPress={isFavorite ? onRemoveFromFavorites : onAddToFavorites}
         >
-          {isFavorite ? 'Favorited guest' : 'Add to favorites'}
+          {isFavorite ? 'Favorited guest' : copy.favorite}
         </GuestAction>
       </View>
 
@@ -90,7 +92,7 @@ export function ManageGuest({
         {hasNote && (
           <>
             <Typography role="heading" weight="medium">
-              Notes
+              {copy.notes}
             </Typography>
             <Typography size="sm" weight="medium" color="text-secondary">
               {notes}
@@ -98,7 +100,7 @@ export function ManageGuest({
           </>
         )}
         <GuestAction quiet fullWidth icon="note-pencil" onPress={onEditNote}>
-          {hasNote ? 'Edit note' : 'Add a private note'}
+          {hasNote ? 'Edit note' : copy.addNote}
         </GuestAction>
       </View>
 
@@ -116,7 +118,7 @@ export function ManageGuest({
       {reviews.length > 0 && (
         <View style={styles.section}>
           <Typography role="heading" weight="medium">
-            {manageGuests.popup.reviews}
+            {copy.reviews}
           </Typography>
           <HorizontalScroll style={styles.reviews} contentContainerStyle={styles.reviewRow}>
             {reviews.map((review, index) => (
@@ -129,7 +131,7 @@ export function ManageGuest({
 
       <View style={[styles.section, styles.further]}>
         <Typography role="heading" size="sm" weight="medium" color="text-secondary">
-          More actions
+          {copy.moreActions.title}
         </Typography>
         {furtherActions.map(
           ({ label, color, act }) =>
