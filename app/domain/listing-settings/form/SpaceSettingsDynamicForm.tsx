@@ -102,7 +102,7 @@ export function SpaceSettingsDynamicForm({
   const hasLoaded = status === 'ready' && !!loaded && !copy.loading;
 
   const hasCustomType = useNewHostSettingsStore((state) => !!state.customListingType?.trim());
-  const asksForType = isOnboarding && listingType === 'other' && (hasLoaded || !category);
+  const asksForType = isOnboarding && listingType === 'other' && (hasLoaded || status === 'idle');
 
   const openHostServices = () =>
     listingId && navigation.navigate('ManageHostServices', { listingType, listingId });
@@ -111,10 +111,10 @@ export function SpaceSettingsDynamicForm({
     headerPreset: 'largeBold',
     title: serverHeader ? serverHeader.label : header?.title,
     subtitle: serverHeader?.sublabel,
-    ignorePaddingBottom: !isFromManageV2Listing,
     ...(isOnboarding && { safeAreaProps: { edges: ['top'] } }),
     ...(isOnboarding && !isSecondGeneration && { right: 'Save & exit', rightPreset: 'primary' }),
     ...screenProps,
+    ignorePaddingBottom: !isFromManageV2Listing,
     // Nothing is saved by leaving a live listing's settings, so the button must not say so.
     ...(isSecondGeneration && { leftType: isOnboarding ? leftType : BACK_LABEL, leftPreset, right: '' }),
     ...(isSecondGeneration &&
