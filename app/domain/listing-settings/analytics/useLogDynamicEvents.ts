@@ -46,6 +46,9 @@ const TRACKED_CATEGORIES: { [Category in ListingTypePropertiesCategory]?: SpaceP
 
 /** Reports what a host has set. */
 export function useLogDynamicEvents({ isOnboarding = false, category, listingType, listingId }: Options) {
+  // Keeps its answer the same for effects. The compiler passes over a hook that calls no other, unless told.
+  'use memo';
+
   function logDynamicEvents({
     pressedSaveExit = false,
     updatedProperties = [],
