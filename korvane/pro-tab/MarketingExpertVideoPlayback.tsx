@@ -37,7 +37,7 @@ export function MarketingExpertVideoPlayback({ source, onPlaybackFinished }: Pro
         style={styles.video}
       />
       {isLoading && (
-        <ActivityIndicator aria-label="Loading video" color={colors.white} style={styles.video} />
+        <ActivityIndicator accessibilityLabel="Loading video" color={colors.white} style={styles.video} />
       )}
     </>
   );

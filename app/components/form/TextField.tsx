@@ -140,7 +140,9 @@ export function TextField({
             onPress={() => setIsRevealed(!isRevealed)}
           />
         )}
-        {loading && <ActivityIndicator aria-label="Loading" color={color.dim} style={styles.spinner} />}
+        {loading && (
+          <ActivityIndicator accessibilityLabel="Loading" color={color.dim} style={styles.spinner} />
+        )}
         {adornmentPosition === 'right' && framedAdornment}
       </FieldBox>
       {!!(error || subtext) && (

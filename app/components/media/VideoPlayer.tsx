@@ -109,7 +109,7 @@ function Playback({
       )}
       {showLoader && isLoading && (
         <ActivityIndicator
-          aria-label="Loading video"
+          accessibilityLabel="Loading video"
           size="large"
           color={palette.white}
           style={styles.loader}

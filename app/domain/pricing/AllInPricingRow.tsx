@@ -33,7 +33,9 @@ export function AllInPricingRow({
   return (
     <View style={[styles.row, isStacked && styles.stacked, showBackground && styles.band]}>
       {listingText && <Text {...look}>{listingText}</Text>}
-      {loading && <ActivityIndicator aria-label="Searching" size={SPINNER_SIZE} color={loadingColor} />}
+      {loading && (
+        <ActivityIndicator accessibilityLabel="Searching" size={SPINNER_SIZE} color={loadingColor} />
+      )}
       {isInAllIn && (
         <View style={styles.row}>
           {listingText && !isStacked && <Text {...look}>•</Text>}

@@ -22,7 +22,7 @@ export function ScreenWait({ script = '' }: { script: string | undefined }) {
   return (
     <View testID="screen-wait" style={styles.screen}>
       <FloatingBackButton />
-      <ActivityIndicator aria-label="Loading" size="large" color={colors['text-accent']} />
+      <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors['text-accent']} />
       {isFailing && (
         <Text role="alert" color="secondary" style={styles.message}>
           We can't load this screen right now. Trying again…

@@ -24,7 +24,7 @@ export function SheetStep({ title, message, loading, children }: Props) {
       </View>
       {loading && (
         <ActivityIndicator
-          aria-label="Please wait"
+          accessibilityLabel="Please wait"
           size="large"
           color={colors.blue}
           style={StyleSheet.absoluteFill}

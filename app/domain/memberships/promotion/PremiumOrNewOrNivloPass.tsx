@@ -45,7 +45,12 @@ export function PremiumOrNewOrNivloPass({
   return (
     <View style={[styles.box, style]}>
       {isLoading ? (
-        <ActivityIndicator aria-label="Loading" size="large" color={colors.blue} style={styles.loading} />
+        <ActivityIndicator
+          accessibilityLabel="Loading"
+          size="large"
+          color={colors.blue}
+          style={styles.loading}
+        />
       ) : (
         <Touchable pressedOpacity={0.9} onPress={() => onSelect()} style={styles.card}>
           <LinearGradient colors={backgroundColor} start={LEFT} end={RIGHT} style={styles.row}>

@@ -33,7 +33,12 @@ export function PassAmenitiesSheet({
 
   if (!listing) {
     return loading ? (
-      <ActivityIndicator aria-label="Loading" size="large" color={colors.blue} style={styles.loading} />
+      <ActivityIndicator
+        accessibilityLabel="Loading"
+        size="large"
+        color={colors.blue}
+        style={styles.loading}
+      />
     ) : (
       <LoadFailure
         message="The amenities could not be loaded"

@@ -32,7 +32,7 @@ export function OptionCard(props: OptionCardProps) {
           <Text preset="subheadline" weight="semibold" style={styles.title}>
             {title}
           </Text>
-          {loading && <ActivityIndicator aria-label="Loading" size="small" color={colors.blue} />}
+          {loading && <ActivityIndicator accessibilityLabel="Loading" size="small" color={colors.blue} />}
         </View>
         {children}
       </View>

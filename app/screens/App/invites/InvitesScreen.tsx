@@ -27,7 +27,7 @@ export function InvitesScreen() {
   if (isSecondGeneration === undefined) {
     return (
       <View style={styles.waiting}>
-        <ActivityIndicator aria-label="Loading" size="large" color={color.palette.ctaBlue} />
+        <ActivityIndicator accessibilityLabel="Loading" size="large" color={color.palette.ctaBlue} />
       </View>
     );
   }

@@ -106,7 +106,12 @@ export function ListingDetailScreenInner({ params }: { params: ListingPageParams
       {loading && (
         // Over the gallery's place: the sections below have skeletons, and whoever waits may still go back.
         <View pointerEvents="none" style={[styles.waiting, { height: galleryHeight }]}>
-          <ActivityIndicator aria-label="Loading" role="progressbar" size="large" color={palette.ctaBlue} />
+          <ActivityIndicator
+            accessibilityLabel="Loading"
+            role="progressbar"
+            size="large"
+            color={palette.ctaBlue}
+          />
         </View>
       )}
       {offersPasses && (

@@ -58,7 +58,12 @@ export function GetInTouch({
     }
     if (loading) {
       return (
-        <ActivityIndicator aria-label="Loading" size="large" color={colors.blue} style={styles.spinner} />
+        <ActivityIndicator
+          accessibilityLabel="Loading"
+          size="large"
+          color={colors.blue}
+          style={styles.spinner}
+        />
       );
     }
     return fetchError && <ContactOptionsFailure onRetry={onRetryFetch} onOpenChat={closeAndChat} />;

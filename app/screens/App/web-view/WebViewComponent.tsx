@@ -61,7 +61,12 @@ function WebPage({ url, testID, onLoad }: { url: string; testID?: string; onLoad
       <webView.Page url={url} testID={testID} onLoad={handleLoad} onError={() => setStatus('failed')} />
       {/* Not a modal: the header must stay in reach when a page never arrives. */}
       {status === 'loading' && (
-        <ActivityIndicator aria-label="Loading" size="large" color={colors.blue} style={styles.spinner} />
+        <ActivityIndicator
+          accessibilityLabel="Loading"
+          size="large"
+          color={colors.blue}
+          style={styles.spinner}
+        />
       )}
     </>
   );

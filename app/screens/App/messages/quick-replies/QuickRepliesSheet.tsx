@@ -53,7 +53,7 @@ function Content({
   if (loading) {
     return (
       <View style={styles.centre}>
-        <ActivityIndicator size="large" color={color.primary} aria-label="Loading" />
+        <ActivityIndicator size="large" color={color.primary} accessibilityLabel="Loading" />
       </View>
     );
   }

@@ -109,7 +109,7 @@ export const Newest = ({ isTyping }: { isTyping: boolean }) => (
 );
 
 const Older = () => (
-  <ActivityIndicator aria-label="Loading" size="large" color={color.dim} style={styles.older} />
+  <ActivityIndicator accessibilityLabel="Loading" size="large" color={color.dim} style={styles.older} />
 );
 
 const styles = StyleSheet.create({

@@ -17,7 +17,12 @@ export function RequestRefundSystemMessage({ icon, message, link, isLoading, onP
   return (
     <SystemNotice icon={icon} message={message}>
       {link && isLoading && (
-        <ActivityIndicator size="small" color={palette.ctaBlue} aria-label={link} style={styles.loading} />
+        <ActivityIndicator
+          size="small"
+          color={palette.ctaBlue}
+          accessibilityLabel={link}
+          style={styles.loading}
+        />
       )}
       {link && !isLoading && (
         <Text role="link" preset="subheadline" color="dark-gray" onPress={onPress} style={styles.link}>

@@ -71,7 +71,7 @@ export function MembershipCancel({ item, backRef, onBack, onFinish }: Props) {
           <ActivityIndicator
             size="large"
             color={colors['text-tertiary']}
-            aria-label="Loading"
+            accessibilityLabel="Loading"
             style={styles.spinner}
           />
         ) : (
