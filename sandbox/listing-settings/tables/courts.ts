@@ -1,15 +1,8 @@
 import * as bound from '../bindings';
-import { buttons, cards, counter, grid, radios } from '../controls';
+import { buttons, counter, grid, radios } from '../controls';
 import type { Category, Setting } from '../Setting';
-import { newWhereabouts, whereabouts } from './pools';
-
-interface Kind {
-  value: string;
-  /** Among the app's own, and in the design system. */
-  icon: string;
-  card: string;
-  description: string;
-}
+import { newWhereabouts, whereabouts } from './everySpace';
+import { type Kind, subType } from './subType';
 
 const PICKLEBALL_SIZES: Kind[] = [
   {
@@ -91,22 +84,6 @@ const tiles = (kinds: Kind[]) =>
 const list = (kinds: Kind[]) =>
   radios(kinds.map(({ value, icon, description }) => ({ value, icon, description })));
 
-/** The first question of a new listing, which the host has to answer. */
-const kindOf = (asked: typeof size, kinds: Kind[]): Setting => ({
-  ...asked,
-  fieldName: 'v2_listing_sub_type',
-  ...cards(
-    kinds.map(({ value, card, description }) => ({
-      value,
-      label: value,
-      description,
-      icon: card,
-      iconWrapperColor: 'accent-500',
-    })),
-    { __typename: 'CardSelectorRules', webItemsPerRow: 2, appItemsPerRow: 1 },
-  ),
-});
-
 const net: Setting = {
   fieldName: 'net_type',
   label: 'What kind of net is it?',
@@ -126,13 +103,13 @@ type Shelf = Partial<Record<Category, Setting[]>>;
 export const pickleball: Shelf = {
   SpaceDetails: [whereabouts, count, { ...size, ...tiles(PICKLEBALL_SIZES) }, net],
   V2SpaceDetails: [newWhereabouts, count, { ...size, ...list(PICKLEBALL_SIZES) }, net],
-  V2ListingCourtType: [kindOf(size, PICKLEBALL_SIZES)],
+  V2ListingCourtType: [subType(size, PICKLEBALL_SIZES)],
 };
 
 export const tennis: Shelf = {
   SpaceDetails: [whereabouts, count, { ...surface, ...tiles(TENNIS_SURFACES) }],
   V2SpaceDetails: [newWhereabouts, count, { ...surface, ...list(TENNIS_SURFACES) }],
-  V2ListingCourtType: [kindOf(surface, TENNIS_SURFACES)],
+  V2ListingCourtType: [subType(surface, TENNIS_SURFACES)],
 };
 
 export const basketball: Shelf = {
@@ -148,5 +125,5 @@ export const basketball: Shelf = {
     { ...size, ...list(BASKETBALL_SIZES) },
     { ...surface, ...list(BASKETBALL_SURFACES) },
   ],
-  V2ListingCourtType: [kindOf(size, BASKETBALL_SIZES)],
+  V2ListingCourtType: [subType(size, BASKETBALL_SIZES)],
 };

@@ -13,12 +13,25 @@ import {
   pair,
   radios,
   restroomPictures,
+  segments,
   switchedMenu,
   textArea,
   textSheet,
   yesOrNo,
 } from '../controls';
 import type { Setting } from '../Setting';
+
+const PLACES = [{ value: 'Indoor' }, { value: 'Outdoor' }, { value: 'Mixed' }];
+
+export const whereabouts: Setting = {
+  fieldName: 'space_use_type',
+  label: 'Is your {space} indoors or outdoors?',
+  defaultValue: 'Outdoor',
+  ...segments(PLACES),
+  ...bound.detail('setting'),
+};
+
+export const newWhereabouts: Setting = { ...whereabouts, ...buttons(PLACES) };
 
 export const restroom: Setting = {
   fieldName: 'restroom_access_type',

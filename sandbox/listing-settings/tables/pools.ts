@@ -1,20 +1,10 @@
 import * as bound from '../bindings';
-import { buttons, cards, grid, numberBox, pair, radios, segments, slider } from '../controls';
+import { buttons, grid, numberBox, pair, radios, slider } from '../controls';
 import type { Setting } from '../Setting';
+import { newWhereabouts, whereabouts } from './everySpace';
+import { type Kind, subType } from './subType';
 
-const PLACES = [{ value: 'Indoor' }, { value: 'Outdoor' }, { value: 'Mixed' }];
-
-export const whereabouts: Setting = {
-  fieldName: 'space_use_type',
-  label: 'Is your {space} indoors or outdoors?',
-  defaultValue: 'Outdoor',
-  ...segments(PLACES),
-  ...bound.detail('setting'),
-};
-
-export const newWhereabouts: Setting = { ...whereabouts, ...buttons(PLACES) };
-
-const KINDS = [
+const KINDS: Kind[] = [
   {
     value: 'Full-sized',
     icon: 'fullSizedPool',
@@ -61,21 +51,7 @@ const KINDS = [
 
 const pool = { fieldName: 'pool_type', label: 'What kind of pool is it?', ...bound.poolType };
 
-/** The first question of a new listing, which the host has to answer. */
-export const poolKind: Setting = {
-  ...pool,
-  fieldName: 'v2_listing_sub_type',
-  ...cards(
-    KINDS.map(({ value, card, colour, description }) => ({
-      value,
-      label: value,
-      description,
-      icon: card,
-      iconWrapperColor: colour,
-    })),
-    { __typename: 'CardSelectorRules', webItemsPerRow: 2, appItemsPerRow: 1 },
-  ),
-};
+export const poolKind = subType(pool, KINDS);
 
 const WATERS = [
   { value: 'Chlorine', icon: 'chlorine', description: 'The classic, crisp and clear.' },

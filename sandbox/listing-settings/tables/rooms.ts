@@ -1,7 +1,7 @@
 import * as bound from '../bindings';
 import { counter, grid, radios, slider } from '../controls';
 import type { Setting } from '../Setting';
-import { newWhereabouts, whereabouts } from './pools';
+import { newWhereabouts, whereabouts } from './everySpace';
 
 const KINDS = [
   { value: 'House', icon: 'house' },
