@@ -15,6 +15,8 @@ export type StaticNumericInputProps = {
   /** The caller knows all that was typed: the box then shows `value` alone, also an empty one. */
   isControlled?: boolean;
   defaultValue?: string;
+  /** Without it, the keyboard has no decimal point. */
+  hasDecimals?: boolean;
   prefix?: string;
   suffix?: string;
   editable?: boolean;
@@ -31,6 +33,7 @@ export function StaticNumericInput({
   value,
   isControlled = false,
   defaultValue = '',
+  hasDecimals = false,
   prefix,
   suffix,
   editable = true,
@@ -50,8 +53,7 @@ export function StaticNumericInput({
         <SheetTextInput
           {...inputProps}
           editable={editable}
-          keyboardType="numeric"
-          inputMode="numeric"
+          inputMode={hasDecimals ? 'decimal' : 'numeric'}
           placeholder="0"
           placeholderTextColor={textColor.tertiary}
           value={isEmpty && !isControlled ? typed : String(value ?? '')}

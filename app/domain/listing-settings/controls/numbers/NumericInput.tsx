@@ -56,6 +56,7 @@ export function NumericInput({ control, selector, rules }: ControlProps) {
       <StaticNumericInput
         isControlled
         value={shown}
+        hasDecimals={isMetric}
         suffix={unit}
         handleOnChange={type}
         onBlur={settle}
