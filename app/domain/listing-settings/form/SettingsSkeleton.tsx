@@ -7,7 +7,7 @@ const SETTINGS = ['first', 'second', 'third'];
 /** In the place of a form: a few questions, each with its answers. */
 export function SettingsSkeleton() {
   return (
-    <View aria-busy aria-label="Loading your settings" style={styles.form}>
+    <View accessible aria-busy aria-label="Loading your settings" style={styles.form}>
       {SETTINGS.map((name) => (
         <View key={name} style={styles.setting}>
           <SkeletonLoader width="55%" height={20} style={styles.words} />
