@@ -19,6 +19,10 @@ const EVERY_START = [
   /\/render\w+(Stack|Navigator)(V2)?\.tsx$/,
 ];
 
+/** What only hosts see of the design system. */
+const HOST_HALF =
+  /^korvane\/(activity|bookability|hosting-guide|listing-cards|onboarding|pro-tab|copy\/(hosting-guide|manage-listing|pro-tab))\//;
+
 const scriptNamed = (name: string) => new RegExp(`/${name}-\\w{32}\\.js$`);
 const nameOf = (url: string) => url.replace(/.*\/(.+)-\w{32}\.js$/, '$1');
 const waiting = (page: Page) => page.getByRole('progressbar', { name: 'Loading' });
@@ -54,6 +58,9 @@ test.each([
     .filter(([file, importer]) => isStray(file) && !isStray(importer))
     .map(([file, importer]) => `${file}, for ${importer ?? 'a route'}`);
   expect(strays).toEqual([]);
+
+  const first = contents.find(({ name }) => name === 'index');
+  expect(Object.keys(first?.files ?? {}).filter((file) => HOST_HALF.test(file))).toEqual([]);
 
   const routed = loaded.flatMap(({ lazy }) => lazy).filter((file) => file.startsWith(SCREENS));
   expect(routed.map((file) => file.replace(/.*\/|\.tsx$/g, '')).sort()).toEqual(opens);
