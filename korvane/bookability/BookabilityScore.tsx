@@ -15,7 +15,7 @@ import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
 import { radius } from '../tokens/radius';
 import type { BookabilityScoreStatus } from './BookabilityScoreStatus';
-import { getFraction, getSegments, getValueAt, measureGauge, toAngle } from './gauge';
+import { GAUGE, getFraction, getSegments, getValueAt, measureGauge, toAngle } from './gauge';
 import { type BookabilityScoreRange, readScore } from './scoreRanges';
 
 const END_WIDTH = 48;
@@ -65,15 +65,15 @@ export const BookabilityScore = memo(function BookabilityScore({
   const gradient = typeof color === 'string' ? undefined : color;
 
   const gauge = measureGauge(scale);
-  const { size, height, stroke, textLine } = gauge;
+  const { size, height, stroke, textLine, endSize } = gauge;
   const fraction = getFraction(shown, ends);
   const progress = gauge.drawArc([toAngle(0), toAngle(fraction)]);
   const marker = gauge.pointAt(toAngle(fraction));
   const track = getSegments(showGap ? segmentCount : 1);
 
-  const figuresSize = 48 * scale;
+  const figuresSize = GAUGE.SCORE_FONT_SIZE * scale;
   const figuresHeight = 1.1 * figuresSize;
-  const labelSize = 14 * scale;
+  const labelSize = GAUGE.LABEL_FONT_SIZE * scale;
   const labelHeight = 1.5 * labelSize;
 
   const drag = ({ nativeEvent }: GestureResponderEvent) => {
@@ -189,12 +189,12 @@ export const BookabilityScore = memo(function BookabilityScore({
             key={index === 0 ? 'min' : 'max'}
             allowFontScaling={false}
             size="sm"
-            fontSize={12 * scale}
-            lineHeight={1.4 * 12 * scale}
+            fontSize={endSize}
+            lineHeight={1.4 * endSize}
             color="tertiary"
             style={[
               styles.end,
-              { left: gauge.pointAt(toAngle(index)).x - END_WIDTH / 2, top: textLine - 0.7 * 12 * scale },
+              { left: gauge.pointAt(toAngle(index)).x - END_WIDTH / 2, top: textLine - 0.7 * endSize },
             ]}
           >
             {end}

@@ -5,30 +5,41 @@ const START = 165;
 const SWEEP = 210;
 const GAP = 14;
 
+/** In points at scale 1. */
+export const GAUGE = {
+  SIZE: 200,
+  STROKE_WIDTH: 12,
+  INDICATOR_RADIUS: 8,
+  SCORE_FONT_SIZE: 48,
+  LABEL_FONT_SIZE: 14,
+  RANGE_LABEL_FONT_SIZE: 12,
+};
+
 type Scale = { scaleMin: number; scaleMax: number };
 
 /** The lengths of a gauge `scale` times as large as the drawing. */
 export function measureGauge(scale: number) {
-  const size = 200 * scale;
-  const stroke = 12 * scale;
-  const marker = 8 * scale;
+  const size = GAUGE.SIZE * scale;
+  const stroke = GAUGE.STROKE_WIDTH * scale;
+  const marker = GAUGE.INDICATOR_RADIUS * scale;
   const radius = (size - stroke) / 2 - marker - 12;
-  const endLeading = 1.4 * 12 * scale;
+  const endSize = GAUGE.RANGE_LABEL_FONT_SIZE * scale;
   const pointAt = (angle: number) => ({
     x: size / 2 + radius * Math.cos((angle * Math.PI) / 180),
     y: size / 2 + radius * Math.sin((angle * Math.PI) / 180),
   });
-  const textLine = pointAt(START + SWEEP).y + stroke / 2 + 1.2 * 12 * scale;
+  const textLine = pointAt(START + SWEEP).y + stroke / 2 + 1.2 * endSize;
 
   return {
     size,
     stroke,
     marker,
     radius,
+    endSize,
     pointAt,
     /** The middle of the line on which the label and the ends of the scale stand. */
     textLine,
-    height: textLine + endLeading / 2 + 4,
+    height: textLine + 0.7 * endSize + 4,
     drawArc: ([from, to]: readonly [number, number]) => {
       const start = pointAt(from);
       const end = pointAt(to);

@@ -16,9 +16,11 @@ const DETAILS: { [Type in ListingType]?: HeaderDetails } = {
 };
 const ANY_OTHER: HeaderDetails = { icon: 'Discover', title: 'Anything!', color: colors.blue };
 
+const getHeaderDetails = (listingType: ListingType) => DETAILS[listingType] ?? ANY_OTHER;
+
 /** What kind of space the settings are for, which can't be changed here. */
 export function Header({ listingType }: { listingType: ListingType }) {
-  const { icon, title, color } = DETAILS[listingType] ?? ANY_OTHER;
+  const { icon, title, color } = getHeaderDetails(listingType);
 
   return (
     <>

@@ -7,12 +7,12 @@ import type { PropertyOptions } from '@/domain/listing-settings/ListingTypePrope
 type Card = PropertyOptions<'CardSelectorOptions'>;
 type Props = { item: Card; isSelected: boolean; onPress(item: Card): void };
 
-const isColorToken = (name?: string | null): name is ColorToken => !!name && Object.hasOwn(colors, name);
+const isIconColor = (name?: string | null): name is ColorToken => !!name && Object.hasOwn(colors, name);
 
 /** A choice that deserves a card: an icon, a title and what it means. */
 export function PoolCard({ item, isSelected, onPress }: Props) {
   const { title, requiredDescription, requiredIcon, iconWrapperColor } = item;
-  const chosenIconColor = isColorToken(iconWrapperColor) ? iconWrapperColor : 'background-accent';
+  const chosenIconColor = isIconColor(iconWrapperColor) ? iconWrapperColor : 'background-accent';
 
   return (
     <Touchable
