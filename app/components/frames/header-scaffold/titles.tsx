@@ -1,4 +1,4 @@
-import { presets, Text, Touchable, Typography } from 'korvane';
+import { evenLines, presets, Text, Touchable, Typography } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextOrElement } from '@/components/frames/TextOrElement';
@@ -66,7 +66,12 @@ function BoldTitle({ title, breadcrumbTitle, icon, titlePresetOverride = 'title-
         </Text>
       )}
       <View style={styles.line}>
-        <TextOrElement role="heading" preset={titlePresetOverride} style={styles.wrapping}>
+        <TextOrElement
+          role="heading"
+          preset={titlePresetOverride}
+          textBreakStrategy="balanced"
+          style={[styles.wrapping, evenLines]}
+        >
           {title}
         </TextOrElement>
         {!!icon && <LagunexSvg icon={icon} width={32} />}
