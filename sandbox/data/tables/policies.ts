@@ -28,6 +28,6 @@ export const houseRules: { id: number; slug: RuleSlug; name: string; description
 
 export const privacyDescriptions = {
   Secluded: 'Nobody can see in, not even the host.',
-  Private: 'Neighbors cannot see in, though the host might.',
-  'Partly visible': 'Neighbors or passers-by can see a part of it.',
+  Private: 'Only the host can see in.',
+  'Partly visible': 'Passers-by can see a part of it.',
 };

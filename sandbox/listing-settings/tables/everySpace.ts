@@ -316,7 +316,7 @@ export const bookingPreferences: Setting[] = [
     sublabel: 'Time to tidy up and get everything ready.',
     defaultValue: '0',
     ...termOf('noticeHours', menu, 'Notice', 'hour', {
-      0: 'None, guests can come right away',
+      0: 'None at all',
       3: '3 hours',
       24: '1 day',
       48: '2 days',

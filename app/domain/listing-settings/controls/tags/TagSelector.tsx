@@ -43,6 +43,7 @@ export function TagSelector({ control, selector, options, rules, listingId, isOn
   const tags = getOptions(options, 'StringOptions');
   const chosen = readList(stored).map((tag) => withKnownCount(tag, tags));
   const { inputPrompt } = getRules(rules, 'TagSelectorRules') ?? {};
+  const prompt = !isSecondGeneration && inputPrompt;
 
   const findTag = ({ value }: Option) => chosen.find(isTagOf(value));
   const without = ({ value }: Option) => chosen.filter((tag) => !isTagOf(value)(tag));
@@ -83,7 +84,7 @@ export function TagSelector({ control, selector, options, rules, listingId, isOn
 
   return (
     <View>
-      <ControlHeading control={control} />
+      <ControlHeading control={control} style={!!prompt && styles.prompted} />
       {isSecondGeneration ? (
         <View role="group" aria-label={control.label ?? undefined} style={styles.grid}>
           {inRows(tags, 2).map((row) => (
@@ -97,9 +98,9 @@ export function TagSelector({ control, selector, options, rules, listingId, isOn
         </View>
       ) : (
         <>
-          {!!inputPrompt && (
+          {!!prompt && (
             <Text preset="subheadline-small" color="tertiary" style={styles.prompt}>
-              {inputPrompt}
+              {prompt}
             </Text>
           )}
           <View role="group" aria-label={control.label ?? undefined} style={styles.chips}>
@@ -141,6 +142,8 @@ const styles = StyleSheet.create({
   grid: { gap: moderateScale(8) },
   row: { flexDirection: 'row', gap: moderateScale(8) },
   emptyHalf: { flex: 1 },
-  prompt: { marginBottom: presets[2] },
+  // The prompt belongs to what is asked, not to the chips.
+  prompted: { marginBottom: presets[1] },
+  prompt: { marginBottom: presets[3] },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(8) },
 });
