@@ -19,7 +19,7 @@ export function getFit(width: number, compact: boolean): number {
 }
 
 const CHARACTER_SHARE = 0.6;
-const TEXT_ROOM = 172;
+const TEXT_ROOM = 156;
 
 /** Smaller for a price that would touch the rim. */
 export const getValueSize = (text: string) =>
