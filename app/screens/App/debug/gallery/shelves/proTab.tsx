@@ -134,27 +134,19 @@ const Videos = () => (
   </Specimen>
 );
 
-const TOOL = { title: 'Launch a vedu zivu', description: 'Let your regulars swim every week.' };
+const TOOL = {
+  title: 'Launch a vedu zivu',
+  description: 'Let your regulars swim every week.',
+  headerImage: <Icon name="swimming-pool-two-tone" width={64} color="text-accent" />,
+};
 const CTA = { text: 'Set it up', onCta: ignore };
 
 const ToolTiles = () => (
   <>
     <Specimen caption="mobile: new, locked, without a cta">
       <HorizontalScroll style={styles.shadows} contentContainerStyle={[styles.row, styles.shadowRoom]}>
-        <Tools
-          {...TOOL}
-          isNew
-          variant="mobile"
-          cta={CTA}
-          headerImage={<Icon name="swimming-pool-two-tone" width={64} color="text-accent" />}
-        />
-        <Tools
-          {...TOOL}
-          variant="mobile"
-          cta={CTA}
-          unlockText="Unlocks after 3 bookings"
-          headerImage={<Icon name="swimming-pool-two-tone" width={64} color="text-accent" />}
-        />
+        <Tools {...TOOL} isNew variant="mobile" cta={CTA} />
+        <Tools {...TOOL} variant="mobile" cta={CTA} unlockText="Unlocks after 3 bookings" />
         <Tools {...TOOL} variant="mobile" />
       </HorizontalScroll>
     </Specimen>
