@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { presets } from 'korvane';
+import { presets, Typography } from 'korvane';
 import { Fragment, use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BACK_LABEL } from '@/components/frames/header-scaffold/leftLabels';
@@ -191,6 +191,9 @@ export function SpaceSettingsDynamicForm({
           <View collapsable={false} {...outOfReach(isHeld)} style={isHeld && styles.held}>
             {!isOnboarding && formKey === 'space-details' && <Header listingType={listingType} />}
             <View style={styles.settings}>
+              {loaded.properties.length === 0 && !asksForType && (
+                <Typography color="text-secondary">There is nothing to set here for your space.</Typography>
+              )}
               {loaded.properties.map((property) => (
                 <Fragment key={property.id}>
                   {renderPropertyControl(property, {
