@@ -207,15 +207,17 @@ const Guests = () => (
       </WithValue>
     </Specimen>
     <Specimen caption="a new guest">
-      <ManageGuest
-        name="Sam"
-        isFavorite={false}
-        onAddToFavorites={ignore}
-        onMessageGuest={ignore}
-        onEditNote={ignore}
-        stats={[]}
-        onBlockUser={ignore}
-      />
+      <View style={styles.sheet}>
+        <ManageGuest
+          name="Sam"
+          isFavorite={false}
+          onAddToFavorites={ignore}
+          onMessageGuest={ignore}
+          onEditNote={ignore}
+          stats={[]}
+          onBlockUser={ignore}
+        />
+      </View>
     </Specimen>
   </>
 );
