@@ -8,6 +8,7 @@ import { colors } from '../../tokens/colors';
 import { radius } from '../../tokens/radius';
 import { shadows } from '../../tokens/shadows';
 import { overlaidType } from './GuidePicture';
+import { useIsCramped } from './useIsCramped';
 
 type Props = {
   guests: string;
@@ -20,6 +21,7 @@ type Props = {
 /** What a group pays, beside the higher price that it replaces. */
 export function PriceTier({ guests, rate, finalRate, delay }: Props) {
   const isStill = useReducedMotion();
+  const isCramped = useIsCramped();
   const [arrival] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -36,7 +38,7 @@ export function PriceTier({ guests, rate, finalRate, delay }: Props) {
   const scale = arrival.interpolate({ inputRange: [0, 1], outputRange: [0.6, 1] });
 
   return (
-    <View style={styles.tier}>
+    <View style={[styles.tier, isCramped && styles.small]}>
       <Typography {...overlaidType} size="xs" weight="semibold" color="text-secondary">
         {guests}
       </Typography>
@@ -62,6 +64,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors['background-elevated'],
     boxShadow: shadows.floating,
   },
+  // The picture is smaller then, and its swimmer keeps her head above the prices.
+  small: { paddingHorizontal: 8, paddingVertical: 4 },
   rates: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: presets[1] },
   struck: { textDecorationLine: 'line-through' },
 });
