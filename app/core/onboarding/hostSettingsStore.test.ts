@@ -65,6 +65,20 @@ test.each<[string, SettingValue, SettingValue | undefined, SettingValue | undefi
   expect(settings().lookupSettingByField(field, { useDefaultBackup: true })).toBe(backedUp);
 });
 
+test('a form that is seeded again keeps what was edited, and takes over what has changed elsewhere', () => {
+  const seed = (spaces: string, tags: string, water: string) => {
+    const stored = { 1: spaces, 2: tags, 3: 'Old note', [WATER]: water };
+    const entries = Object.entries(stored).map(([id, value]) => [id, { id, fieldName: id, value }]);
+    const drafts = { ...stored, 2: tags.split(',') };
+    settings().seedSettings('a form', Object.fromEntries(entries), drafts);
+  };
+  seed('2', 'Grill', 'Chlorine');
+  settings().updateSettings({ 1: 2, 2: ['Grill'], 3: 'New note' }, true);
+
+  seed('5', 'Grill,Towels', 'Saltwater');
+  expect(settings().draftSettings).toEqual({ 1: '5', 2: ['Grill', 'Towels'], 3: 'New note' });
+});
+
 test('blocked days are asked for only when the space is open on some days', () => {
   const { result } = renderHook(useShouldHideBlockedDaysField);
   expect(result.current).toBe(true);

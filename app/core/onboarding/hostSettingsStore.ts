@@ -36,7 +36,7 @@ type HostSettingsState = HostSettings & {
   setLookup(lookup: SettingsLookup): void;
   /**
    * Begins a form with what is stored; the two above don't say whose drafts they leave. A form that is seeded again
-   * keeps what was edited since.
+   * keeps what was edited since, and takes over what has changed elsewhere.
    */
   seedSettings(form: string, lookup: SettingsLookup, drafts: DraftSettings): void;
   /** `lookupSetting` in what the host has set by now. */
@@ -66,7 +66,7 @@ export const useNewHostSettingsStore = createUserStore<HostSettingsState>((set, 
   },
   setLookup: (lookup) => set({ lookup }),
   seedSettings(seededFor, lookup, drafts) {
-    if (get().seededFor === seededFor) set({ lookup, draftSettings: { ...drafts, ...get().draftSettings } });
+    if (get().seededFor === seededFor) set({ lookup, draftSettings: withEdits(drafts, get()) });
     else set({ ...noDrafts, seededFor, lookup, draftSettings: drafts });
   },
   lookupSettingByField: (fieldName, options) => lookupSetting(get(), fieldName, options),
@@ -76,7 +76,7 @@ export const useNewHostSettingsStore = createUserStore<HostSettingsState>((set, 
   getFormattedMutationValues: () =>
     Object.entries(get().draftSettings).map(([listingTypePropertyId, draft]) => ({
       listingTypePropertyId,
-      value: Array.isArray(draft) ? draft.join(',') : String(draft),
+      value: toText(draft),
     })),
   reset: () => set(defaults),
 }));
@@ -107,6 +107,20 @@ export function lookupSetting(
 
 export const findField = (lookup: SettingsLookup, fieldName: string) =>
   Object.values(lookup).find((entry) => entry.fieldName === fieldName);
+
+const toText = (draft: SettingValue) => (Array.isArray(draft) ? draft.join(',') : String(draft));
+
+/** A draft that differs from what it began with is the host's own, and so is one that is gone. */
+function withEdits(drafts: DraftSettings, { draftSettings, lookup }: HostSettings): DraftSettings {
+  const isEdited = (id: string) =>
+    toText(draftSettings[id] ?? '') !== (lookup[id]?.value ?? lookup[id]?.defaultValue ?? '');
+  const merged: DraftSettings = {};
+  for (const id of Object.keys({ ...drafts, ...draftSettings })) {
+    const draft = isEdited(id) ? draftSettings[id] : drafts[id];
+    if (draft !== undefined) merged[id] = draft;
+  }
+  return merged;
+}
 
 /** A cold-season space has a water system only if it holds water, so a change of its kind settles that too. */
 function withWaterSystem(
