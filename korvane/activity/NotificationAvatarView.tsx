@@ -3,6 +3,7 @@ import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/iconNames';
 import { CoverImage } from '../layout/CoverImage';
 import { Disc } from '../layout/Disc';
+import { hasPicture } from '../styles/hasPicture';
 import type { ImageInput } from '../styles/normalizeImageSource';
 import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
@@ -25,7 +26,7 @@ export function NotificationAvatarView({ avatar = {} }: { avatar?: NotificationA
   return (
     <View aria-hidden>
       <Disc side={48} style={fill(avatar, colors['neutralLight-300'])}>
-        {image ? (
+        {hasPicture(image) ? (
           <CoverImage image={image} />
         ) : emoji ? (
           <Typography allowFontScaling={false} fontSize={20} lineHeight={22}>

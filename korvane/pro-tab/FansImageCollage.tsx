@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { manageGuests } from '../copy/pro-tab/manageGuests';
 import { CoverImage } from '../layout/CoverImage';
 import { Disc } from '../layout/Disc';
+import { hasPicture } from '../styles/hasPicture';
 import type { ImageInput } from '../styles/normalizeImageSource';
 import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
@@ -12,17 +13,15 @@ const SIZES = { mobile: 80, desktop: 104 };
 
 export type FansImageCollageProps = { images: readonly ImageInput[]; variant?: keyof typeof SIZES };
 
-/** The fans' faces, the largest in the middle. Before the first fan, fruit keeps their places. */
+/** The fans' faces, the largest in the middle. Fruit stands in for a missing one, and before the first fan. */
 export function FansImageCollage({ images, variant = 'desktop' }: FansImageCollageProps) {
   const largest = SIZES[variant === 'desktop' ? 'desktop' : 'mobile'];
-  const faces = images.length
-    ? images.slice(0, MOST).map((image) => ({ image, emoji: undefined }))
-    : FRUIT.map((emoji) => ({ image: undefined, emoji }));
+  const faces = images.length ? images.slice(0, MOST) : FRUIT.map(() => undefined);
   const middle = (faces.length - 1) / 2;
 
   return (
     <View aria-hidden style={styles.collage}>
-      {faces.map(({ image, emoji }, index) => {
+      {faces.map((image, index) => {
         const distance = Math.abs(index - middle);
         const side = largest * (1 - distance * 0.18);
         return (
@@ -32,11 +31,11 @@ export function FansImageCollage({ images, variant = 'desktop' }: FansImageColla
             side={side}
             style={[styles.disc, { marginHorizontal: side * -0.13, zIndex: MOST - Math.round(distance * 2) }]}
           >
-            {image ? (
+            {hasPicture(image) ? (
               <CoverImage image={image} />
             ) : (
               <Typography allowFontScaling={false} fontSize={side * 0.42}>
-                {emoji}
+                {FRUIT[index % FRUIT.length]}
               </Typography>
             )}
           </Disc>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { CoverImage } from '../layout/CoverImage';
 import { Disc } from '../layout/Disc';
+import { hasPicture } from '../styles/hasPicture';
 import { type ImageInput, normalizeImageSource } from '../styles/normalizeImageSource';
 import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
@@ -23,7 +24,7 @@ export function GuestPhoto({ image, size }: Props) {
 
   return (
     <Disc aria-hidden side={side} style={{ backgroundColor: colors['accent-100'] }}>
-      {image && !hasFailed ? (
+      {hasPicture(image) && !hasFailed ? (
         <CoverImage image={image} onError={() => setFailedUri(uri)} />
       ) : (
         <Typography allowFontScaling={false} {...emoji}>

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { manageGuests } from '../copy/pro-tab/manageGuests';
 import { ManageGuest, type ManageGuestProps } from './ManageGuest';
 
 const actions = {
@@ -40,3 +41,12 @@ test('a new guest has no note to edit, nothing to read, and cannot be reported w
   expect(screen.getByRole('button', { name: 'Add a private note' })).toBeOnTheScreen();
   expect(screen.queryByText('Recent reviews')).toBeNull();
 });
+
+test.each([undefined, '', { uri: '' }])(
+  'a guest with the photo %j is a piece of fruit',
+  (userProfileImage) => {
+    draw({ userProfileImage });
+    const fruit = new RegExp(manageGuests.imageReplacementEmojis.join('|'));
+    expect(screen.getByText(fruit, { includeHiddenElements: true })).toBeOnTheScreen();
+  },
+);
