@@ -4,6 +4,8 @@ import { colors } from '../tokens/colors';
 import { type ListingHealthStatus, STATUS_BADGES } from './ListingHealthStatus';
 
 export function StatusBadge({ status }: { status: ListingHealthStatus }) {
+  // The status comes from the server, which may know more of them.
+  if (!Object.hasOwn(STATUS_BADGES, status)) return null;
   const { text, background, color } = STATUS_BADGES[status];
 
   return (

@@ -58,3 +58,19 @@ test('arrows, neighbours and a screen reader choose a price, up to the end of th
   expect(higher).toBeDisabled();
   expect(onChange).toHaveBeenLastCalledWith(92.5);
 });
+
+test('the first price may come late, and there may be no room yet', () => {
+  const { initialValue, ...bands } = BASE;
+  const onChange = jest.fn();
+  render(<PriceCarousel {...bands} onChange={onChange} testID="carousel" />);
+  expect(screen.getByRole('button', { name: 'Higher price' })).toBeDisabled();
+
+  screen.rerender(<PriceCarousel {...BASE} onChange={onChange} testID="carousel" />);
+  const price = () => screen.queryByText('$45', { includeHiddenElements: true });
+  expect(price()).not.toBeNull();
+  fireEvent(screen.getByTestId('carousel'), 'layout', { nativeEvent: { layout: { width: 0 } } });
+  expect(price()).toBeNull();
+
+  fireEvent.press(screen.getByRole('button', { name: 'Higher price' }));
+  expect(onChange.mock.calls).toEqual([[50]]);
+});

@@ -31,10 +31,12 @@ export const PriceCarousel = memo(function PriceCarousel({
   testID,
   ...ladder
 }: PriceCarouselProps) {
-  const [price, setPrice] = useState(ladder.initialValue);
+  const [chosen, setPrice] = useState(ladder.initialValue);
   const [width, setWidth] = useState<number>();
   const group = useRef<View>(null);
 
+  // The first price may come later than the first drawing.
+  const price = chosen ?? ladder.initialValue ?? Number.NaN;
   const prices = getPrices(ladder);
   const index = prices.indexOf(tidy(price));
   const last = prices.length - 1;
@@ -99,17 +101,20 @@ export const PriceCarousel = memo(function PriceCarousel({
         style,
       ]}
     >
-      <PriceDiscs
-        // Another ladder has other places, and a disc on its own doesn't glide.
-        key={compact ? index : `${lowest} ${ladder.increment}`}
-        prices={prices}
-        index={index}
-        reach={compact ? 0 : 3}
-        scale={discScale}
-        label={label}
-        getScheme={(each) => getColorScheme(each, ladder)}
-        onChoose={turn}
-      />
+      {/* Android refuses texts without a size. */}
+      {discScale > 0 && (
+        <PriceDiscs
+          // Another ladder has other places, and a disc on its own doesn't glide.
+          key={compact ? index : `${prices[0]} ${ladder.increment}`}
+          prices={prices}
+          index={index}
+          reach={compact ? 0 : 3}
+          scale={discScale}
+          label={label}
+          getScheme={(each) => getColorScheme(each, ladder)}
+          onChoose={turn}
+        />
+      )}
       {!TRACK_IS_INPUT && prices.length > 0 && (
         <View {...input} style={[styles.ring, { width: ringSize, height: ringSize }]} />
       )}

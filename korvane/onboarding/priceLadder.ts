@@ -11,7 +11,8 @@ export type PriceLadder = {
   increment: number;
   /** Added to every price. The initial price is only on the ladder if this is a multiple of `increment`. */
   minValue: number;
-  initialValue: number;
+  /** Without it, there are no prices yet. */
+  initialValue?: number | null;
 };
 
 export function getPrices({
@@ -21,6 +22,7 @@ export function getPrices({
   minValue,
   initialValue,
 }: PriceLadder): number[] {
+  if (initialValue === undefined || initialValue === null) return [];
   const top = Math.max(3 * acceptableMax, 2 * initialValue);
   const rest = tidy(initialValue - Math.floor(tidy(initialValue / increment)) * increment);
   const count = Math.floor(tidy((top - rest) / increment)) + 1;
