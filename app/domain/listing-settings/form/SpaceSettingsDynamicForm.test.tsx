@@ -154,6 +154,26 @@ test('whoever leaves while it saves finds a refused edit again, and analytics st
   );
 });
 
+test.each([
+  ['saved', undefined],
+  ['refused', 'Not on a Sunday.'],
+])('a form that is opened again before its save has ended shows what was %s', async (_name, message) => {
+  const { openForms, marketplace, navigation } = await open('parking');
+  const findNote = () => screen.findByLabelText('Anything else about parking?');
+  await openForms();
+  fireEvent.changeText(await findNote(), 'Two cars, and a bike');
+  marketplace.faults.stall({ operation: 'updateListingProperties', times: 1 });
+  fireEvent.press(button('Save parking settings'));
+  await act(async () => navigation.goBack());
+
+  await openForms();
+  expect(await findNote()).not.toHaveDisplayValue('Two cars, and a bike');
+  marketplace.faults.clear();
+  if (message) marketplace.faults.fail({ operation: 'updateListingProperties', times: 1, message });
+  await screen.findByText(message ?? 'Successfully saved');
+  expect(await findNote()).toHaveDisplayValue('Two cars, and a bike');
+});
+
 test('a space of no usual kind keeps its own name, which does not come back once it is emptied', async () => {
   const { navigation, listing } = await open();
   listing.type = 'other';

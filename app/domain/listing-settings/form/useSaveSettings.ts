@@ -66,6 +66,7 @@ export function useSaveSettings({ listingId, category, savedCategory = category,
     isLocked.current = false;
     setIsSaving(false);
 
+    catchUp(form, settings);
     const saved = answer.data?.updateListingProperties;
     if (saved?.__typename === 'UpdateListingPropertiesResponse') return saved.properties;
     tellFailure(answer, words);
@@ -75,6 +76,12 @@ export function useSaveSettings({ listingId, category, savedCategory = category,
   }
 
   return { save, isSaving, hasAnswer };
+}
+
+/** Whoever has left and come back meanwhile was shown what was stored before, and would save it again. */
+function catchUp(form: string, { lookup, draftSettings }: HostSettings) {
+  const now = hostSettingsStore.getState();
+  if (now.seededFor === form && now.lookup !== lookup) now.seedSettings(form, now.lookup, draftSettings);
 }
 
 /** Whoever has left meanwhile finds their edits when they open the form again. */
