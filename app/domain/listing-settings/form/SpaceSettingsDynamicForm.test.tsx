@@ -1,4 +1,4 @@
-import { StackActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
@@ -7,20 +7,19 @@ import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { SettingsStep } from '@/screens/App/debug/gallery/SettingsStep';
+import { SpaceSettingDynamicFormForNavigation } from '@/screens/App/host/settings-form/SpaceSettingDynamicFormForNavigation';
 import { demoUser, listingsOfHost } from '../../../../sandbox/data/lookups';
 import type { FormKey } from './formKeys';
-import { SpaceSettingsDynamicForm } from './SpaceSettingsDynamicForm';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
 const Hub = () => <Text>The hub</Text>;
-const Form = () => <SpaceSettingsDynamicForm />;
 
 /** The demo host has opened these forms of their pool on top of each other, before any had loaded. */
 async function open(...forms: FormKey[]) {
   const app = await renderWithApp(
     <Stack.Navigator>
       <Stack.Screen name="HostView" component={Hub} />
-      <Stack.Screen name="DynamicForm" component={Form} />
+      <Stack.Screen name="DynamicForm" component={SpaceSettingDynamicFormForNavigation} />
       <Stack.Screen name="ManageHostServices" component={Hub} />
       <Stack.Screen name="GallerySettingsStep" component={SettingsStep} />
     </Stack.Navigator>,
@@ -61,6 +60,23 @@ test('a form behind another one leaves it the drafts, and loads when it comes to
   await screen.findByText('The hub');
   expect(sent('updateListingProperties')).toMatchObject([
     { variables: { data: { category: 'Privacy', values: [{ value: 'Secluded' }] } } },
+  ]);
+});
+
+test('a link to another listing’s form, opened over the same form, leads to that listing', async () => {
+  const { openForms, navigation, marketplace, listing, sent } = await open('parking');
+  await openForms();
+  await screen.findByText('Where else can guests park?');
+  const other = listingsOfHost(marketplace.world, listing.hostId).find(({ id }) => id !== listing.id);
+  if (!other) throw new Error('The demo host has one listing only.');
+  const params = { screen: 'parking', listingId: `${other.id}` } as const;
+  await act(async () => navigation.dispatch(CommonActions.navigate('DynamicForm', params)));
+
+  await waitFor(() => expect(button('Save parking settings')).toBeEnabled());
+  fireEvent.press(button('Save parking settings'));
+  await screen.findByText('The hub');
+  expect(sent('updateListingProperties')).toMatchObject([
+    { variables: { data: { listingId: `${other.id}` } } },
   ]);
 });
 

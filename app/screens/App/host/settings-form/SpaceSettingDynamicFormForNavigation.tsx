@@ -1,3 +1,5 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import type { RootStackParamList } from '@/core/navigation/routes';
 import {
   type SettingsFormParams,
   SpaceSettingsDynamicForm,
@@ -9,7 +11,9 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** Takes everything from its route. */
-export function SpaceSettingDynamicFormForNavigation() {
-  return <SpaceSettingsDynamicForm />;
+/** Takes everything from its route. A link may lead from one form to another, which then begins anew. */
+export function SpaceSettingDynamicFormForNavigation({
+  route: { params },
+}: StackScreenProps<RootStackParamList, 'DynamicForm'>) {
+  return <SpaceSettingsDynamicForm key={`${params.listingId}/${params.screen}`} />;
 }
