@@ -318,7 +318,12 @@ test('a special offer stands, whatever its host has closed since', async () => {
   const listing = listingById(market.world, inquiry?.listingId ?? 0);
   Object.assign(listing.availability, { days: [], noticeHours: 14 * 24 });
   listing.maxGuests = 1;
-  expect(await market.book({ ...card, ...offered })).toMatchObject({ status: 'BOOKING_SUCCESSFUL' });
+  const extra = listing.amenities.find((each) => isOffered(each) && each.price > 0);
+  if (!inquiry || !extra) throw new Error('There is no extra to offer.');
+  inquiry.amenityIds = [extra.id];
+  extra.enabled = false;
+  const booking = { ...card, ...offered, use_premium_amenities: [extra.id] };
+  expect(await market.book(booking)).toMatchObject({ status: 'BOOKING_SUCCESSFUL' });
 });
 
 describe('a request', () => {

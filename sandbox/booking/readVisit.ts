@@ -44,11 +44,16 @@ function readSlot({ date, from, to }: BookPoolInput, { timeZone }: Listing) {
   return { start: instantIn(timeZone, day, start), end: instantIn(timeZone, day, end) };
 }
 
-function readExtras(ids: BookPoolInput['use_premium_amenities'], { amenities }: Listing): number[] {
+function readExtras(
+  ids: BookPoolInput['use_premium_amenities'],
+  { amenities }: Listing,
+  promised: readonly number[] = [],
+): number[] {
   const wanted = (ids ?? []).map(
     (id) =>
-      amenities.find((offer) => offer.id === Number(id) && isOffered(offer)) ??
-      refuse('One of the extras is no longer offered. Please check them again.'),
+      amenities.find(
+        (extra) => extra.id === Number(id) && (isOffered(extra) || promised.includes(extra.id)),
+      ) ?? refuse('One of the extras is no longer offered. Please check them again.'),
   );
   return wanted.filter(({ price }) => price > 0).map(({ id }) => id);
 }
@@ -75,5 +80,5 @@ export function readVisit(data: BookPoolInput, listing: Listing, guest: User, co
     findPartyProblem(listing, party, offered?.party) ??
     findTimeProblem(terms, slot, { bookings, guestId: guest.id, now });
   if (problem) refuse(problem);
-  return { ...slot, party, amenityIds: readExtras(data.use_premium_amenities, listing) };
+  return { ...slot, party, amenityIds: readExtras(data.use_premium_amenities, listing, offered?.amenityIds) };
 }
