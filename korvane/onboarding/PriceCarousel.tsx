@@ -42,7 +42,7 @@ export const PriceCarousel = memo(function PriceCarousel({
   const last = prices.length - 1;
   const [lowest = 0] = prices;
   const discScale = scale * (width === undefined ? 1 : getFit(width, compact));
-  const ringSize = DISC.center * discScale;
+  const ringSize = DISC.CENTER * discScale;
 
   const choose = (target: number) => {
     const next = prices[target];
@@ -83,9 +83,9 @@ export const PriceCarousel = memo(function PriceCarousel({
     borderWidth: 1,
     borderColor: colors['border-secondary'],
   } satisfies Partial<IconButtonProps>;
-  const edge = compact ? ARROW.compactEdge : ARROW.edge;
+  const edge = compact ? ARROW.BUTTON_EDGE_COMPACT : ARROW.BUTTON_EDGE;
   // Below the neighbouring prices: on a phone, an arrow beside the middle would cover them.
-  const marginTop = compact ? -ARROW.box / 2 : (DISC.side / 2) * discScale;
+  const marginTop = compact ? -ARROW.BUTTON / 2 : (DISC.SIDE / 2) * discScale;
 
   return (
     <View
@@ -95,7 +95,7 @@ export const PriceCarousel = memo(function PriceCarousel({
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[
         styles.carousel,
-        { height: DISC.height * scale },
+        { height: DISC.HEIGHT * scale },
         // The discs would be seen shrinking to fit.
         width === undefined && styles.unmeasured,
         style,
@@ -148,8 +148,8 @@ const styles = StyleSheet.create({
   arrow: {
     position: 'absolute',
     top: '50%',
-    width: ARROW.box,
-    height: ARROW.box,
+    width: ARROW.BUTTON,
+    height: ARROW.BUTTON,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -4,8 +4,8 @@ import { HAS_NATIVE_DRIVER } from '../controls/nativeDriver';
 import { trackInputStyle } from '../controls/slider/sliderInput';
 import { clamp } from '../controls/slider/sliderValues';
 import { useReducedMotion } from '../motion/useReducedMotion';
+import { CarouselItem } from './CarouselItem';
 import { FIRST_STEP } from './carouselSizes';
-import { PriceDisc } from './PriceDisc';
 import type { getColorScheme } from './priceLadder';
 
 const GLIDE_MS = 240;
@@ -103,7 +103,7 @@ export function PriceDiscs({ prices, index, reach, scale, label, getScheme, onCh
       style={styles.frame}
     >
       {shown.map((price, offset) => (
-        <PriceDisc
+        <CarouselItem
           key={price}
           value={price}
           index={first + offset}

@@ -26,7 +26,7 @@ type Props = {
   onPress(position: number): void;
 };
 
-export const PriceDisc = memo(function PriceDisc({
+export const CarouselItem = memo(function CarouselItem({
   value,
   index,
   position,
@@ -39,12 +39,12 @@ export const PriceDisc = memo(function PriceDisc({
   const follow = (outputRange: number[], extrapolate?: 'clamp') =>
     middle.interpolate({ inputRange: POSITIONS.map((each) => index + each), outputRange, extrapolate });
 
-  const size = DISC.center * scale;
+  const size = DISC.CENTER * scale;
   const isChosen = position === 0;
   const isShown = Math.abs(position) <= 2;
   const text = writePrice(value);
   const valueSize = getValueSize(text) * scale;
-  const labelSize = DISC.label * scale;
+  const labelSize = DISC.CENTER_LABEL * scale;
 
   return (
     <Animated.View
@@ -85,7 +85,7 @@ export const PriceDisc = memo(function PriceDisc({
           styles.disc,
           {
             // As wide at the sides, which are drawn smaller.
-            borderWidth: (DISC.border * scale) / (isChosen ? 1 : SIDE_SHARE),
+            borderWidth: (DISC.BORDER * scale) / (isChosen ? 1 : SIDE_SHARE),
             borderColor: colors[colorScheme.border],
             backgroundColor: colors[colorScheme.background],
           },
