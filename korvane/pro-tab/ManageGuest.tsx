@@ -160,7 +160,8 @@ const MARGIN = 20;
 const styles = StyleSheet.create({
   panel: { width: '100%', paddingBottom: 20, backgroundColor: colors['background-elevated'] },
   profile: { alignItems: 'center', gap: 12, paddingHorizontal: MARGIN, paddingBottom: presets[4] },
-  centred: { textAlign: 'center' },
+  // In a browser, a long word would go on beyond the panel.
+  centred: { maxWidth: '100%', textAlign: 'center' },
   bio: { maxWidth: 223 },
   // The line over each section is also the one under the last.
   section: {
