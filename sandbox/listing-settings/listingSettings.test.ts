@@ -75,7 +75,12 @@ test('what a listing holds is a fair answer to each question, and can be written
       const value = setting.read(listing, world);
       if (value === null) return [];
       setting.write(listing, value, world);
-      return setting.findFault(value, listing) ?? [];
+      if (setting.displayType !== 'MultiRadioSelector') return setting.findFault(value, listing) ?? [];
+      // Whoever unticks something can tick it again.
+      setting.write(listing, '', world);
+      const fault = setting.findFault(value, listing);
+      setting.write(listing, value, world);
+      return fault ?? [];
     });
     expect({ title: listing.title, faults, stored: read() }).toEqual({
       title: listing.title,

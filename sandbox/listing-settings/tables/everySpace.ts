@@ -116,6 +116,12 @@ const PARKING_NEARBY = [
   'Valet for larger parties',
 ];
 
+function parkingNear(listing?: Listing) {
+  const { arrival, type } = listing ?? {};
+  const also = type === 'dockedBoat' ? ['Marina parking lot'] : [];
+  return [...new Set([...PARKING_NEARBY, ...also, ...(arrival?.parkingOptions ?? [])])];
+}
+
 export const parking: Setting[] = [
   {
     fieldName: 'number_of_parking_spaces',
@@ -128,11 +134,7 @@ export const parking: Setting[] = [
     fieldName: 'parking_options',
     label: 'Where else can guests park?',
     sublabel: 'Choose all that are close by.',
-    ...checkList((listing) =>
-      [...new Set([...PARKING_NEARBY, ...(listing?.arrival.parkingOptions ?? [])])].map((value) => ({
-        value,
-      })),
-    ),
+    ...checkList((listing) => parkingNear(listing).map((value) => ({ value }))),
     ...bound.parkingOptions,
   },
   {
