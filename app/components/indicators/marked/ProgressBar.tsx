@@ -1,7 +1,6 @@
 import { clampProgress, colors, describeProgress, useReducedMotion } from 'korvane';
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-
 import { moderateScale } from '@/components/theme/scaling';
 
 const GROW_MS = 500;

@@ -1,6 +1,5 @@
 import { clampProgress, describeProgress } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-
 import { palette } from '@/components/theme/palette';
 
 export type ProgressBarProps = {
