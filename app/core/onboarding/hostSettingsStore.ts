@@ -66,7 +66,7 @@ export const useNewHostSettingsStore = createUserStore<HostSettingsState>((set, 
   },
   setLookup: (lookup) => set({ lookup }),
   seedSettings(seededFor, lookup, drafts) {
-    if (get().seededFor === seededFor) set({ lookup, draftSettings: withEdits(drafts, get()) });
+    if (get().seededFor === seededFor) set({ lookup, draftSettings: withEdits(lookup, drafts, get()) });
     else set({ ...noDrafts, seededFor, lookup, draftSettings: drafts });
   },
   lookupSettingByField: (fieldName, options) => lookupSetting(get(), fieldName, options),
@@ -111,12 +111,15 @@ export const findField = (lookup: SettingsLookup, fieldName: string) =>
 const toText = (draft: SettingValue) => (Array.isArray(draft) ? draft.join(',') : String(draft));
 
 /** A draft that differs from what it began with is the host's own, and so is one that is gone. */
-function withEdits(drafts: DraftSettings, { draftSettings, lookup }: HostSettings): DraftSettings {
-  const isEdited = (id: string) =>
-    toText(draftSettings[id] ?? '') !== (lookup[id]?.value ?? lookup[id]?.defaultValue ?? '');
+function withEdits(lookup: SettingsLookup, drafts: DraftSettings, former: HostSettings): DraftSettings {
+  const isEdited = (id: string) => {
+    const entry = former.lookup[id];
+    return toText(former.draftSettings[id] ?? '') !== (entry?.value ?? entry?.defaultValue ?? '');
+  };
   const merged: DraftSettings = {};
-  for (const id of Object.keys({ ...drafts, ...draftSettings })) {
-    const draft = isEdited(id) ? draftSettings[id] : drafts[id];
+  // What the listing no longer has would have the whole form refused.
+  for (const id of Object.keys(lookup)) {
+    const draft = isEdited(id) ? former.draftSettings[id] : drafts[id];
     if (draft !== undefined) merged[id] = draft;
   }
   return merged;
