@@ -36,9 +36,12 @@ const lifeguardPriceOf = ({ services = [] }: Booking) =>
 /** The part of the service fee that was paid in money. Credits pay for the rest first. */
 const feeInMoney = ({ price }: Booking) => Math.min(price.serviceFee, price.total);
 
-/** By the listing's policy, the guest now loses what they would cancel. */
-export function isTooLateToCancel(world: World, { listingId, start }: Booking, now: Date): boolean {
-  return now >= shifted(start, -listingById(world, listingId).cancellationPolicy.hours * HOUR);
+export const policyOf = (world: World, { formerPolicy, listingId }: Booking) =>
+  formerPolicy ?? listingById(world, listingId).cancellationPolicy;
+
+/** By the policy of the booking, the guest now loses what they would cancel. */
+export function isTooLateToCancel(world: World, booking: Booking, now: Date): boolean {
+  return now >= shifted(booking.start, -policyOf(world, booking).hours * HOUR);
 }
 
 /** When the guest calls a booking off now. */

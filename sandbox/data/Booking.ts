@@ -1,5 +1,5 @@
 import type { Cents } from './countries';
-import type { DiscountKind } from './Listing';
+import type { CancellationPolicy, DiscountKind } from './Listing';
 
 export const BookingStatus = {
   Pending: 0,
@@ -163,6 +163,8 @@ export interface Booking extends BookingTerms {
   confirmedAt: Date | null;
   checkedInAt: Date | null;
   cancellation: Cancellation | null;
+  /** What the guest booked under, where the host has chosen another one since. */
+  formerPolicy?: Readonly<CancellationPolicy>;
   refund?: BookingRefund;
   change?: BookingChange;
   /** When the guest left, once a refund of a part has made the stay shorter afterwards. */

@@ -1,3 +1,4 @@
+import { holdsItsTime } from '../data/Booking';
 import type { Arrival, Listing, RuleSlug, SpaceDetails, Weekday } from '../data/Listing';
 import { cancellationPolicies, houseRules } from '../data/tables/policies';
 import { WEEKDAYS } from '../data/weekdays';
@@ -194,9 +195,14 @@ export const additionalRules: Binding = {
 
 export const cancellationPolicy: Binding = {
   read: (listing) => listing.cancellationPolicy.title,
-  write(listing, value) {
+  write(listing, value, world) {
     const policy = Object.values(cancellationPolicies).find(({ title }) => title === value);
-    if (policy) listing.cancellationPolicy = policy;
+    if (!policy) return;
+    // It counts for who books from now on.
+    for (const booking of world.bookings)
+      if (booking.listingId === listing.id && holdsItsTime(booking))
+        booking.formerPolicy ??= listing.cancellationPolicy;
+    listing.cancellationPolicy = policy;
   },
 };
 

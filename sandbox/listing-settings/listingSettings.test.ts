@@ -1,5 +1,8 @@
 import { isEnumType, isUnionType } from 'graphql';
+import { isTooLateToCancel } from '../booking/planRefund';
+import { isPaid } from '../data/Booking';
 import { listingById } from '../data/lookups';
+import { HOUR, shifted } from '../data/time';
 import { ask } from '../engine/ask';
 import { loadSchema } from '../engine/loadSchema';
 import { createMarketplace, type Marketplace } from '../marketplace';
@@ -194,6 +197,18 @@ test('a setting may be saved under the other generation’s name, and only by th
     __typename: 'ListingNotFoundError',
   });
   expect(await save(marketplace, 'V2Restroom', answers, { saveAs: 'Restroom' })).toEqual(saved(answers));
+});
+
+test('who has booked keeps the cancellation policy that they booked under', async () => {
+  const marketplace = createMarketplace({ now });
+  const { world } = marketplace;
+  const booking = world.bookings.find((each) => each.listingId === POOL && isPaid(each));
+  if (!booking) throw new Error('Nobody has booked the pool.');
+  const next = { ...booking };
+  const justInTime = shifted(booking.start, -listingById(world, POOL).cancellationPolicy.hours * HOUR - 1);
+
+  await save(marketplace, 'V2CancellationPolicy', { v2_cancellation_policy: 'Moderate' });
+  expect([booking, next].map((each) => isTooLateToCancel(world, each, justInTime))).toEqual([false, true]);
 });
 
 test('a number that was set on another screen is among the choices', () => {

@@ -1,3 +1,4 @@
+import { policyOf } from '../booking/planRefund';
 import { canAddService } from '../booking/services';
 import { bookingsJoinedBy, hasJoined } from '../booking-invites/bookingInvites';
 import { CREDIT_PER_INVITE } from '../booking-invites/invitesExperiment';
@@ -124,7 +125,10 @@ export const resolvers: Resolvers = {
     infant_guests: ({ party }: Booking) => party.infants,
     is_instant_book: ({ isInstant }: Booking) => isInstant ?? false,
     pet_guests: ({ party }: Booking) => party.pets,
-    poolPrivate: (booking: Booking, _args, { world }) => listingById(world, booking.listingId),
+    poolPrivate: (booking: Booking, _args, { world }) => ({
+      ...listingById(world, booking.listingId),
+      cancellationPolicy: policyOf(world, booking),
+    }),
     show_contact_option: isPaid,
     start_datetime_utc: (booking: Booking) => utcText(booking.start),
     status_name: statusName,
