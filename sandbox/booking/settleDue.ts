@@ -5,6 +5,7 @@ import { welcomes } from '../data/seed/addBooking';
 import { bookingReasons, type ReasonKey } from '../data/tables/bookingReasons';
 import { HOUR, MINUTE, shifted } from '../data/time';
 import type { World } from '../data/World';
+import { endPauses } from '../general-availability/endPauses';
 import { nextStepOfMembership } from '../membership/nextStepOfMembership';
 import { premiumsOf } from '../membership/Premium';
 import { messagesOf, sortMessages } from '../messages/Message';
@@ -103,8 +104,8 @@ export const isDueSoon = (world: World, now: Date): boolean =>
 
 /**
  * Does what has fallen due by now: unpaid and unanswered bookings and changes end, people answer, stays are completed,
- * deposits go back, offers end, referrals are paid, memberships and passes begin and renew, and hosts' automated messages go
- * out. It runs before every request, in place of timers, so that a pinned clock works.
+ * deposits go back, offers end, listings are back from off season, referrals are paid, memberships and passes begin and
+ * renew, and hosts' automated messages go out. It runs before every request, in place of timers, so that a pinned clock works.
  */
 export function settleDue(world: World, now: Date): void {
   const before = messagesOf(world).length;
@@ -113,6 +114,7 @@ export function settleDue(world: World, now: Date): void {
     for (const { at, take } of steps.sort(earlierFirst)) take(at);
   settleDeposits(world, now);
   expireOffers(world, now);
+  endPauses(world, now);
   settleReferrals(world, now);
   settlePasses(world, now);
   sendAutomatedMessages(world, now);

@@ -1,3 +1,4 @@
+import { settleDue } from '../booking/settleDue';
 import { ListingStatus } from '../data/Listing';
 import { demoUser, listingsOfHost } from '../data/lookups';
 import { ask } from '../engine/ask';
@@ -105,6 +106,17 @@ test.each([
   listing.availability.pause = { from: '2031-05-01', to: '2031-07-01' };
   expect(await save({ status: 'ACTIVE', ...input })).toBeUndefined();
   expect([listing.status, listing.availability.pause !== null]).toEqual([status, hasPause]);
+});
+
+test('off season ends by itself, after its last day where the listing is', async () => {
+  const { marketplace, listing, save } = setUp();
+  await save({ status: 'ACTIVE', pauseStart: '2031-06-02', pauseEnd: '2031-08-01' });
+  const statusAt = (time: string) => {
+    settleDue(marketplace.world, new Date(time));
+    return listing.status;
+  };
+  expect(statusAt('2031-08-02T06:59:00Z')).toBe(ListingStatus.Paused);
+  expect(statusAt('2031-08-02T07:00:00Z')).toBe(ListingStatus.Live);
 });
 
 test.each([
