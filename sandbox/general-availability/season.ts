@@ -22,10 +22,13 @@ const SUMMERS: Partial<Record<string, Season>> = {
 };
 const TEMPERATE: Season = { dates: { from: '04-15', to: '09-15' } };
 const COLD: Season = { dates: { from: '10-01', to: '04-30' } };
+const COLD_IN_THE_SOUTH: Season = { dates: { from: '04-01', to: '10-31' } };
 
 /** When spaces like this one are mostly open. */
-export const usualSeason = ({ type, address }: Listing): Season =>
-  type === 'nivlo' && address.country !== 'AU' ? COLD : (SUMMERS[address.state] ?? TEMPERATE);
+export function usualSeason({ type, address }: Listing): Season {
+  if (type === 'nivlo') return address.country === 'AU' ? COLD_IN_THE_SOUTH : COLD;
+  return SUMMERS[address.state] ?? TEMPERATE;
+}
 
 /** "April 15" */
 const inWords = (date: string) =>

@@ -1,7 +1,10 @@
 import { settleDue } from '../booking/settleDue';
-import { ListingStatus } from '../data/Listing';
+import { isOpenOn } from '../data/availability';
+import { ListingStatus, type Weekday } from '../data/Listing';
 import { demoUser, listingsOfHost } from '../data/lookups';
+import { readDay } from '../data/readDay';
 import { ask } from '../engine/ask';
+import { usualSeason } from '../general-availability/season';
 import { createMarketplace } from '../marketplace';
 
 const SAVE = `mutation ($input: SetGeneralListingAvailabilityInput!) {
@@ -106,6 +109,22 @@ test.each([
   listing.availability.pause = { from: '2031-05-01', to: '2031-07-01' };
   expect(await save({ status: 'ACTIVE', ...input })).toBeUndefined();
   expect([listing.status, listing.availability.pause !== null]).toEqual([status, hasPause]);
+});
+
+test.each([
+  ['US', 'nivlo', '01-15'],
+  ['AU', 'nivlo', '07-15'],
+  ['US', 'pool', '07-15'],
+  ['AU', 'pool', '01-15'],
+])('in %s, a %s is usually open on %s', (country, type, day) => {
+  const { marketplace } = setUp();
+  const listing = marketplace.world.listings.find(
+    (each) => each.address.country === country && each.type === type,
+  );
+  if (!listing) throw new Error('There is none.');
+  const season = usualSeason(listing).dates;
+  const availability = { ...listing.availability, season, days: [1, 2, 3, 4, 5, 6, 7] as Weekday[] };
+  expect(isOpenOn({ ...availability, pause: null }, readDay(`2032-${day}`))).toBe(true);
 });
 
 test('off season ends by itself, after its last day where the listing is', async () => {
