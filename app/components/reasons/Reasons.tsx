@@ -1,8 +1,8 @@
-import { presets, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { type RefObject, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { RadioMark } from '@/components/controls/RadioMark';
+import { RadioController } from '@/components/controls/RadioController';
 import { TextArea } from '@/components/form/TextArea';
 import { useEnclosingSheet } from '@/components/frames/useEnclosingSheet';
 import { palette } from '@/components/theme/palette';
@@ -69,7 +69,7 @@ export function Reasons({
             <Text preset="subheadline" weight="regular" color="secondary" style={styles.label}>
               {label}
             </Text>
-            <RadioMark selected={label === chosen} />
+            <RadioController isSelected={label === chosen} selectedColor={colors['background-btn-primary']} />
           </ReasonRow>
         ))}
       </View>

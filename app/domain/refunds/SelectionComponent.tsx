@@ -2,7 +2,7 @@ import { colors, presets, radius, Text, Touchable } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type IconName, LagunexSvg } from '@/components';
-import { RadioMark } from '@/components/controls/RadioMark';
+import { RadioController } from '@/components/controls/RadioController';
 
 type Props<Option> = {
   option: Option;
@@ -49,7 +49,7 @@ export const SelectionComponent = <const Option,>({
       </View>
       {description}
     </View>
-    <RadioMark selected={isSelected} />
+    <RadioController isSelected={isSelected} selectedColor={colors['background-btn-primary']} />
   </Touchable>
 );
 

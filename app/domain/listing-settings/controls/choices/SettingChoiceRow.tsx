@@ -1,8 +1,8 @@
 import { colors, presets } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { ChoiceRow } from '@/components/controls/ChoiceRow';
+import { RadioController } from '@/components/controls/RadioController';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
-import { RadioController } from './RadioController';
 
 type Props = {
   role: 'radio' | 'checkbox';

@@ -1,7 +1,7 @@
 import { palette } from '@/components';
 import { ChoiceRow } from '@/components/controls/ChoiceRow';
+import { RadioController } from '@/components/controls/RadioController';
 import { ChoiceIcon } from '@/domain/search/widgets/ChoiceIcon';
-import { RadioController } from './RadioController';
 
 type Props = {
   role: 'checkbox' | 'radio';
@@ -17,6 +17,6 @@ export const FilterChoiceRow = ({ icon, selected, ...choice }: Props) => (
     {...choice}
     isChosen={selected}
     icon={<ChoiceIcon icon={icon} color={palette.black} />}
-    mark={<RadioController selected={selected} />}
+    mark={<RadioController isSelected={selected} selectedColor={palette.black} />}
   />
 );

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { Button, type SheetHandle } from '@/components';
+import { RadioController } from '@/components/controls/RadioController';
 import { CardSelector } from '@/domain/listing-settings/controls/choices/CardSelector';
 import { GridSelector } from '@/domain/listing-settings/controls/choices/GridSelector';
-import { RadioController } from '@/domain/listing-settings/controls/choices/RadioController';
 import { RadioSelector } from '@/domain/listing-settings/controls/choices/RadioSelector';
 import { RestroomSelector } from '@/domain/listing-settings/controls/choices/RestroomSelector';
 import { ToggleSelector } from '@/domain/listing-settings/controls/choices/ToggleSelector';
@@ -206,7 +206,7 @@ export const settingsChoices: Exhibit[] = [
   },
   {
     name: 'RadioController',
-    from: `${CONTROLS}/choices/RadioController`,
+    from: '@/components/controls/RadioController',
     use: 'The mark at the end of a row that can be chosen.',
     Demo: () => (
       <Specimen row>

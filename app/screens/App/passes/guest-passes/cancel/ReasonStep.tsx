@@ -1,6 +1,6 @@
-import { Text } from 'korvane';
+import { colors, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { RadioMark } from '@/components/controls/RadioMark';
+import { RadioController } from '@/components/controls/RadioController';
 import { ReasonRow } from '@/components/reasons/ReasonRow';
 import { StepFrame } from '@/screens/App/passes/held-pass/StepFrame';
 import { CANCELATION_REASONS, type CancelationReason } from './cancelationReasons';
@@ -32,7 +32,7 @@ export const ReasonStep = ({ reason, onChoose, onBack, onNext, onNevermind }: Pr
             <Text color="secondary" style={styles.words}>
               {each}
             </Text>
-            <RadioMark selected={isChosen} />
+            <RadioController isSelected={isChosen} selectedColor={colors['background-btn-primary']} />
           </ReasonRow>
         );
       })}

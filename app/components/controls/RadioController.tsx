@@ -4,14 +4,21 @@ import { moderateScale } from '@/components/theme/scaling';
 
 type Props = {
   isSelected: boolean;
+  /** The fill when selected. */
+  selectedColor?: string;
   /** Marks the choice with a dot, not a tick. */
   showDotInstead?: boolean;
   overrideStyle?: StyleProp<ViewStyle>;
 };
 
-/** The mark at the end of a row that can be chosen. */
-export const RadioController = ({ isSelected, showDotInstead, overrideStyle }: Props) => (
-  <View style={[styles.ring, isSelected && styles.disc, overrideStyle]}>
+/** The mark at the end of a row that can be chosen. The row takes the press, the role and the state. */
+export const RadioController = ({
+  isSelected,
+  selectedColor = colors.blue,
+  showDotInstead,
+  overrideStyle,
+}: Props) => (
+  <View style={[styles.ring, isSelected && [styles.disc, { backgroundColor: selectedColor }], overrideStyle]}>
     {isSelected &&
       (showDotInstead ? (
         <View style={styles.dot} />
@@ -31,6 +38,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     borderColor: colors['gray-1'],
   },
-  disc: { borderWidth: 0, backgroundColor: colors.blue },
+  disc: { borderWidth: 0 },
   dot: { width: 10, height: 10, borderRadius: radius.full, backgroundColor: colors.white },
 });
