@@ -4,6 +4,7 @@ import { moderateScale } from '@/components/theme/scaling';
 
 type Props = {
   isSelected: boolean;
+  size?: number;
   /** The fill when selected. */
   selectedColor?: string;
   /** Marks the choice with a dot, not a tick. */
@@ -14,24 +15,26 @@ type Props = {
 /** The mark at the end of a row that can be chosen. The row takes the press, the role and the state. */
 export const RadioController = ({
   isSelected,
+  size = moderateScale(30),
   selectedColor = colors.blue,
   showDotInstead,
   overrideStyle,
 }: Props) => (
-  <View style={[styles.ring, isSelected && [styles.disc, { backgroundColor: selectedColor }], overrideStyle]}>
+  <View
+    style={[
+      styles.ring,
+      { width: size, height: size },
+      isSelected && [styles.disc, { backgroundColor: selectedColor }],
+      overrideStyle,
+    ]}
+  >
     {isSelected &&
-      (showDotInstead ? (
-        <View style={styles.dot} />
-      ) : (
-        <Icon name="check" width={moderateScale(18)} color="white" />
-      ))}
+      (showDotInstead ? <View style={styles.dot} /> : <Icon name="check" width={size * 0.6} color="white" />)}
   </View>
 );
 
 const styles = StyleSheet.create({
   ring: {
-    width: moderateScale(30),
-    height: moderateScale(30),
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,

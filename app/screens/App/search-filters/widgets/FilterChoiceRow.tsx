@@ -17,6 +17,6 @@ export const FilterChoiceRow = ({ icon, selected, ...choice }: Props) => (
     {...choice}
     isChosen={selected}
     icon={<ChoiceIcon icon={icon} color={palette.black} />}
-    mark={<RadioController isSelected={selected} selectedColor={palette.black} />}
+    mark={<RadioController isSelected={selected} size={24} selectedColor={palette.black} />}
   />
 );
