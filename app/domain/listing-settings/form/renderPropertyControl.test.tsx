@@ -1,0 +1,59 @@
+import { renderSettings } from '@testing/renderSettings';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+
+const choiceOf = <Type extends string>(displayType: Type) => ({
+  id: displayType,
+  displayType,
+  value: 'half',
+  options: ['half', 'full'].map((value) => ({
+    __typename: `${displayType}Options` as const,
+    value,
+    label: `${displayType}: ${value}`,
+    icon: null,
+    image: null,
+    description: null,
+  })),
+});
+const card = {
+  __typename: 'CardSelectorOptions' as const,
+  value: 'dry',
+  title: 'Sauna',
+  requiredDescription: 'Dry heat',
+  requiredIcon: 'fire',
+  iconWrapperColor: null,
+};
+
+test('every control keeps its answer as the server stores it', async () => {
+  await renderSettings([
+    choiceOf('GridSelector'),
+    choiceOf('RestroomSelector'),
+    choiceOf('MultiRadioSelector'),
+    { ...choiceOf('GridSelector'), id: 'MultiToggle', displayType: 'MultiToggle' },
+    { id: 'CardSelector', displayType: 'CardSelector', options: [card] },
+    { id: 'ToggleSelector', displayType: 'ToggleSelector', value: 'false' },
+    { id: 'NumericSlider', displayType: 'NumericSlider', label: 'Length', value: '20' },
+    { id: 'QuantitySelector', displayType: 'QuantitySelector', value: '2' },
+    // Emptied by the host, it does not return to its default.
+    { id: 'TextAreaInput', displayType: 'TextAreaInput', value: '', defaultValue: 'Please ring.' },
+  ]);
+  for (const name of ['GridSelector: full', 'RestroomSelector: full', 'full', /^Sauna/, 'Yes'])
+    fireEvent.press(screen.getByRole('radio', { name }));
+  fireEvent.press(screen.getByRole('checkbox', { name: 'MultiRadioSelector: half' }));
+  fireEvent.press(screen.getByRole('button', { name: 'More' }));
+  fireEvent(screen.getByRole('adjustable', { name: 'Length' }), 'accessibilityAction', {
+    nativeEvent: { actionName: 'increment' },
+  });
+
+  expect(hostSettingsStore.getState().draftSettings).toEqual({
+    GridSelector: 'full',
+    RestroomSelector: 'full',
+    MultiRadioSelector: [],
+    MultiToggle: 'full',
+    CardSelector: 'dry',
+    ToggleSelector: true,
+    NumericSlider: 21,
+    QuantitySelector: 3,
+    TextAreaInput: '',
+  });
+});
