@@ -144,11 +144,12 @@ test('a step that cannot be completed says why and stays, until it can', async (
 
 test('whoever goes back while a step is being completed is not carried forward', async () => {
   const { marketplace, navigation } = await resume('Onboarding_V2_SpecialFeatures');
-  marketplace.faults.stall({ operation: 'completeOnBoardingScreen', ms: 50 });
+  marketplace.faults.stall({ operation: 'completeOnBoardingScreen' });
   await press('Yep, continue!');
   expect(screen.getByRole('button', { name: 'Saving...' })).toBeDisabled();
   await act(async () => void pressBackButton());
-  await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+  marketplace.faults.clear();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(navigation.getCurrentRoute()?.name).toBe('HostView');
   expect(onDone).not.toHaveBeenCalled();
 });
@@ -164,6 +165,20 @@ test.each([
   await goBack();
   expect(shown()).toMatch('Onboarding_V2_SpecialFeatures');
   expect(latest()).toBe('V2_SpecialFeatures');
+});
+
+test('whoever has gone back over finished steps goes on with the one that is open', async () => {
+  await resume('Onboarding_V2_SpecialFeatures');
+  await press('Yep, continue!');
+  await screen.findByText(/^Onboarding_V2_RestroomAccess/);
+  await press('Yep, continue!');
+  await screen.findByText(/^Onboarding_V2_PrivacyLevel/);
+
+  await press('Go back');
+  await press('Go back');
+  await press('Yep, continue!');
+  await screen.findByText(/^Onboarding_V2_PrivacyLevel/);
+  expect(latest()).toBe('V2_PrivacyLevel');
 });
 
 test.each([

@@ -149,15 +149,17 @@ test('whoever leaves while it saves finds a refused edit again, and analytics st
   const track = watchEvents();
   const { openForms, marketplace, navigation } = await open('parking');
   const findNote = () => screen.findByLabelText('Anything else about parking?');
-  const saveAndLeave = async () => {
-    marketplace.faults.stall({ operation: 'updateListingProperties', times: 1, ms: 50 });
+  /** The answer comes when the form is gone. */
+  const saveAndLeave = async (message?: string) => {
+    marketplace.faults.stall({ operation: 'updateListingProperties' });
     fireEvent.press(button('Save parking settings'));
     await act(async () => navigation.goBack());
+    marketplace.faults.clear();
+    if (message) marketplace.faults.fail({ operation: 'updateListingProperties', times: 1, message });
   };
   await openForms();
   fireEvent.changeText(await findNote(), 'Two cars, and a bike');
-  marketplace.faults.fail({ operation: 'updateListingProperties', times: 1, message: 'Not on a Sunday.' });
-  await saveAndLeave();
+  await saveAndLeave('Not on a Sunday.');
   await screen.findByText('Not on a Sunday.');
 
   await openForms();
