@@ -63,6 +63,19 @@ test('a form behind another one leaves it the drafts, and loads when it comes to
   ]);
 });
 
+test('settings that arrive once their form is covered leave the next form its drafts', async () => {
+  const { openForms, navigation, marketplace, listing } = await open('parking');
+  marketplace.faults.stall({ operation: 'HostSettingsListingProperties', times: 1 });
+  await openForms();
+  const params = { screen: 'privacy', listingId: listing.id };
+  await act(async () => navigation.dispatch(StackActions.push('DynamicForm', params)));
+  await screen.findByRole('radio', { name: /Nobody can see in/ });
+
+  marketplace.faults.clear();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(button('Save privacy setting')).toBeEnabled();
+});
+
 test('a link to another listing’s form, opened over the same form, leads to that listing', async () => {
   const { openForms, navigation, marketplace, listing, sent } = await open('parking');
   await openForms();
