@@ -5,6 +5,7 @@ import { FieldBox } from '@/components/form/FieldBox';
 import { SheetTextInput } from '@/components/form/SheetTextInput';
 import { useField } from '@/components/form/useField';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { useSnapPoints } from '@/components/sheet/useSnapPoints';
 import { Fonts } from '@/components/theme/Fonts';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
@@ -14,6 +15,8 @@ import { SettingSheetButton } from '@/domain/listing-settings/controls/sheets/Se
 const MAX_LENGTH = 2000;
 /** From here on the host is told how much room is left. */
 const NEARLY_FULL = 200;
+/** With a few lines in the box, also under a title of two. */
+const LEAST_HEIGHT = 380;
 
 type ContentProps = {
   title: string;
@@ -33,7 +36,7 @@ export const AdditionalDetailsSheet = ({ forwardRef, ...content }: AdditionalDet
   <SettingSheet
     forwardRef={forwardRef}
     title={content.title}
-    snapPoints={['50%']}
+    snapPoints={useSnapPoints(50, LEAST_HEIGHT)}
     backdropBehavior="none"
     enablePanDownToClose={false}
     enableContentPanningGesture={false}
