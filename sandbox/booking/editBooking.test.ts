@@ -1,89 +1,27 @@
+import { MONDAY_NOON, openStays, shortened, speakTo } from '../../testing/changeStays';
 import { type Booking, BookingStatus } from '../data/Booking';
 import { isOffered } from '../data/Listing';
 import { demoUser, listingById } from '../data/lookups';
 import { dayIn, dayText, HOUR, MINUTE, shifted } from '../data/time';
 import type { DemoRole } from '../demoAccounts';
-import { ask } from '../engine/ask';
-import { createMarketplace, type Marketplace } from '../marketplace';
-import { messagesOf } from '../messages/Message';
+import type { Marketplace } from '../marketplace';
 import { startTrial } from '../passes/trialPass';
 import { priceBooking } from '../pricing/priceBooking';
 import { ledgerOf } from './ledger';
 import { paymentIntentsOf, settlePayment } from './paymentIntents';
 
-// Monday noon in Los Angeles.
 let now: Date;
 let marketplace: Marketplace;
-/** Of the demo guest: one runs, one is still ahead, and one is at the demo host's. */
 let running: Booking;
 let ahead: Booking;
 let between: Booking;
 
 beforeEach(() => {
-  now = new Date('2027-06-21T19:00:00Z');
-  marketplace = createMarketplace({ now: () => now });
-  const { world } = marketplace;
-  const guest = demoUser(world, 'guest');
-  const find = (test: (booking: Booking) => boolean) => {
-    const found = world.bookings.find(
-      (booking) =>
-        booking.guestId === guest.id && booking.status === BookingStatus.Confirmed && test(booking),
-    );
-    if (!found) throw new Error('There is no such booking.');
-    return found;
-  };
-  const isAtDemoHost = ({ listingId }: Booking) => listingById(world, listingId).hostId === 2;
-  running = find(({ start, end }) => start < now && now < end);
-  between = find(isAtDemoHost);
-  ahead = find((each) => each.start > shifted(now, 48 * HOUR) && !isAtDemoHost(each) && !each.change);
+  now = MONDAY_NOON;
+  ({ marketplace, running, ahead, between } = openStays(() => now));
 });
 
-interface Answer {
-  status: string;
-  message: string | null;
-  payment_client_secret?: string | null;
-}
-
-async function send(field: string, data: object, as: DemoRole = 'guest') {
-  const input = {
-    editBooking: 'EditBookingInput',
-    approveEditReservation: 'ApproveEditReservationInput',
-    declineEditReservation: 'DeclineEditReservationTypeInput',
-    cancelEditReservationRequest: 'CancelEditReservationRequestInput',
-    cancelReservation: 'CancelReservationInput',
-  }[field];
-  const secret = /^(edit|approve)/.test(field) ? 'payment_client_secret' : '';
-  const { data: answer, error } = await ask<{ answer: Answer }>(
-    marketplace,
-    `mutation ($data: ${input}!) { answer: ${field}(data: $data) { status message ${secret} } }`,
-    { token: marketplace.signIn(as), variables: { data } },
-  );
-  return answer?.answer ?? { status: 'ERROR', message: error ?? null };
-}
-
-async function read<Result = { price?: number }>(query: string, variables: object, as: DemoRole) {
-  const options = { token: marketplace.signIn(as), variables: { ...variables } };
-  const { data, error } = await ask<{ answer: Result }>(marketplace, query, options);
-  if (!data) throw new Error(error);
-  return data.answer;
-}
-
-/** As the app asks for it before a change is sent. */
-const priceOf = (terms: object, as: DemoRole) =>
-  read<{ guest_price: number }>(
-    'query ($data: PricingSummaryInput!) { answer: pricingSummary(data: $data) { guest_price } }',
-    { data: { ...terms, pool_id: between.listingId } },
-    as,
-  );
-
-const movements = () =>
-  ledgerOf(marketplace.world)
-    .filter(({ userId }) => userId === demoUser(marketplace.world, 'guest').id)
-    .map(({ kind, amount }) => [kind, amount]);
-const shortened = ({ start, end }: Booking) => ({
-  start_datetime: start.toISOString(),
-  end_datetime: shifted(end, -HOUR).toISOString(),
-});
+const { send, read, priceOf, movements } = speakTo(() => marketplace);
 const cardOf = () => demoUser(marketplace.world, 'guest').cards[0]?.id;
 
 test('a stay that runs goes on for an hour, which is paid once however often it is asked for', async () => {
@@ -289,7 +227,7 @@ test("a lifeguard can't come to other hours, and what they have cost pays for th
   };
   const extras = { pool_premium_amenity_ids: between.amenityIds.map(String) };
   const terms = { booking_id: between.id, adult_guests: between.party.adults, ...extras, ...longer };
-  const { guest_price } = await priceOf(terms, 'guest');
+  const { guest_price } = await priceOf({ ...terms, pool_id: between.listingId }, 'guest');
   await send('editBooking', { ...terms, payment_source_id: cardOf() });
   const rise = between.price.total - total;
   expect([between.services, guest_price * 100]).toEqual([[], between.price.total]);
@@ -373,91 +311,6 @@ test('a deposit is for the party, needs a card even where the price falls, and o
   expect(await depositAt(50000, 14)).toEqual([14, 15000]);
   expect(await depositAt(10000, 13, 'made-up')).toEqual([13, 10000]);
   expect(ledgerOf(marketplace.world).at(-1)).toMatchObject({ amount: 10000, paidWith: cardOf() });
-});
-
-describe('after the stay, its host refunds a part by lowering it', () => {
-  const lower = () => ({ booking_id: between.id, is_from_refund_flow: true, ...shortened(between) });
-  beforeEach(() => {
-    now = shifted(between.end, 46 * HOUR);
-  });
-
-  test('at the price that they were shown, without asking, and once', async () => {
-    const before = between.price.total;
-    const { start, end, listingId } = between;
-    const asBooked = { start_datetime: start.toISOString(), end_datetime: end.toISOString() };
-    const { adults } = between.party;
-    const wish = { ...lower(), adult_guests: adults - 1, pool_premium_amenity_ids: [] };
-    const { is_from_refund_flow: _flag, ...terms } = wish;
-    // What else the guest has is no concern of the host.
-    const { guest_price } = await priceOf({ ...terms, use_credits: true }, 'host');
-
-    const day = '2027-06-24';
-    const slots = await read<{ timeSlots: { start: string; end: string }[] }>(
-      `query ($input: GetDailyBookingAvailabilityInput!) {
-        answer: dailyBookingAvailabilityDetail(input: $input) {
-          ... on GetDailyListingAvailabilityDetailResponse { timeSlots { start end } } } }`,
-      { input: { bookingId: String(between.id), day } },
-      'host',
-    );
-    const hours = [slots.timeSlots.at(0)?.start ?? '', slots.timeSlots.at(-1)?.end ?? ''];
-    expect(hours.map((text) => new Date(text).toISOString())).toEqual(Object.values(asBooked));
-    const days = await read<{ summaries: { day: string; hasTimeSlots: boolean }[] }>(
-      `query ($input: GetDailyListingAvailabilitySummaryInput!) {
-        answer: dailyListingAvailabilitySummary(input: $input) {
-          ... on GetDailyListingAvailabilitySummaryResponse { summaries { day hasTimeSlots } } } }`,
-      {
-        input: {
-          listingId: String(listingId),
-          ignoreBookingId: String(between.id),
-          from: '2027-06-20',
-          to: '2027-06-30',
-          offset: '-07:00',
-        },
-      },
-      'host',
-    );
-    expect(days.summaries.filter(({ hasTimeSlots }) => hasTimeSlots)).toEqual([{ day, hasTimeSlots: true }]);
-
-    const query = 'query ($data: EditBookingInput!) { answer: editBookingRequiresApproval(data: $data) }';
-    expect(await read(query, { data: wish }, 'host')).toBe(false);
-    for (const refund_flow_message of ['Sorry for the rain.', 'Asked again.'])
-      expect((await send('editBooking', { ...wish, refund_flow_message }, 'host')).status).toMatch('INSTANT');
-    expect([between.price.total, between.party.adults]).toEqual([guest_price * 100, adults - 1]);
-    expect(movements()).toEqual([['refund', before - between.price.total]]);
-    const told = messagesOf(marketplace.world).filter(({ bookingId }) => bookingId === between.id);
-    expect(told.slice(-3).map(({ text, senderId }) => [text, senderId])).toEqual([
-      ['The visit on Thursday, June 24, is complete', 2],
-      [expect.stringMatching(/^Daniel refunded a part of the booking\. Maya gets back \$\d+\.00\.$/), 2],
-      ['Sorry for the rain.', 2],
-    ]);
-  });
-
-  test.each<[string, () => object, DemoRole, number]>([
-    ['Only the host', () => ({}), 'guest', 0],
-    ['only take away', () => ({ adult_guests: between.party.adults + 1 }), 'host', 0],
-    ['only take away', () => ({ start_datetime: shifted(between.start, -HOUR).toISOString() }), 'host', 0],
-    ['At least one adult', () => ({ adult_guests: 0 }), 'host', 0],
-    ['lower the price', () => ({ end_datetime: between.end.toISOString() }), 'host', 0],
-    ["can't be changed", () => ({ is_from_refund_flow: false }), 'host', 2 * HOUR],
-    ['too late', () => ({}), 'host', 48 * HOUR],
-    ['once it is over', () => ({}), 'host', -1],
-    [
-      'refunded as a whole',
-      () => {
-        const cancellation = { by: 'guest', at: now, reason: '', isForfeited: true } as const;
-        Object.assign(between, { status: BookingStatus.Cancelled, cancellation });
-        return {};
-      },
-      'host',
-      HOUR,
-    ],
-  ])('refuses it with "%s"', async (words, change, as, after) => {
-    now = shifted(between.end, after);
-    const wish = { ...lower(), ...change() };
-    const total = between.price.total;
-    expect((await send('editBooking', wish, as)).message).toMatch(words);
-    expect([between.price.total, movements()]).toEqual([total, []]);
-  });
 });
 
 /** Of the one that runs, unless it names another. */
