@@ -76,7 +76,8 @@ test('with the marketplace down the app opens, says so, and goes on by itself on
 
 test('a guest whose user is restored gets the home view during an outage, and can ask again', async () => {
   const { page, sandbox } = await openApp({ as: 'guest' });
-  await seeGuestView(page);
+  // Home would ask where they are, had it not found out before the outage.
+  await page.getByRole('button', { name: /^Change location: / }).waitFor();
   sandbox.setDown(true);
   await page.reload();
   await see(page, UNREACHABLE);
