@@ -15,6 +15,10 @@ const UNION_MEMBERS = {
   CanRedeemPromocodeResult: ['CanRedeemPromocodeResponse', 'PromocodeNotFoundError', 'BaseError'],
   CancelPassResult: ['MutationResult', 'CancelPassError'],
   CancelPremiumFeesAndCreditsResult: ['CancelPremiumFeesAndCredits', 'MutationResult'],
+  CompleteListingPostOnboardingStepResult: [
+    'CompleteListingPostOnboardingStepResponse',
+    'ListingNotFoundError',
+  ],
   CompleteOnboardingScreenResult: ['CompleteOnboardingScreenResponse', 'BaseError'],
   ConversationListResult: ['ConversationListResponse', 'BaseError'],
   ConversationResult: ['ConversationResponse', 'ConversationUserNotFoundError'],
@@ -37,6 +41,7 @@ const UNION_MEMBERS = {
   ListingPassesForGuestResult: ['ListingPassesForGuestOutput', 'ListingNotFoundError'],
   ListingOnboardingScreenResult: ['GetListingOnboardingScreenResponse', 'OnboardingScreenNotFoundError'],
   ListingPhotoScoresResult: ['GetListingPhotoScoresResponse', 'ListingNotFoundError'],
+  ListingPostOnboardingStepsResult: ['GetListingPostOnboardingStepsResponse', 'ListingNotFoundError'],
   ListingPropertiesResult: ['GetListingTypePropertiesResponse', 'ListingNotFoundError'],
   ListingTypePropertyOptions: [
     'CardSelectorOptions',
@@ -62,6 +67,7 @@ const UNION_MEMBERS = {
     'TagSelectorRules',
     'TextAreaInputRules',
   ],
+  ListingWakeupChecklistResult: ['WakeupChecklistResults', 'BaseError'],
   MessageMetadata: ['FansMessageMetadata', 'BookingMessageMetadata', 'SpecialOfferMessageMetadata'],
   PartnershipResult: ['Partnership', 'MutationResult'],
   PremiumResult: ['Premium', 'MutationResult'],
@@ -85,7 +91,9 @@ const UNION_MEMBERS = {
   UpdateGuestPassAutoRenewResult: ['GuestPass', 'UpdateGuestPassAutoRenewError'],
   UpdateGuestPassV2PaymentResult: ['GuestPass', 'BaseError', 'UpdateGuestPassV2PaymentError'],
   UpdateListingPropertiesResult: ['UpdateListingPropertiesResponse', 'ListingNotFoundError'],
+  UpdateListingWakeupChecklistResult: ['WakeupChecklist', 'ListingNotFoundError'],
   VerifyGuestResult: ['VerifyGuestResponse', 'UserNotFoundError'],
+  WakeupChecklistEntry: ['WakeupChecklist', 'PostOnboardingCompletedError'],
 };
 
 type Page = { data?: (Reference | StoreObject)[] };
@@ -123,6 +131,8 @@ function identify(record: Readonly<StoreObject>): string | undefined {
     // Their ids are those of the question, which every listing answers for itself.
     case 'ListingTypeProperty':
     case 'OnboardingScreen':
+    case 'PostOnboardingStep':
+    case 'ManageNotification':
       return undefined;
     case 'PoolImage':
       return by('url');

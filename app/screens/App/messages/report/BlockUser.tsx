@@ -5,7 +5,7 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { showError } from '@/core/toast/showError';
-import { blockUser } from './blockUser';
+import { blockUser } from '@/domain/account/blockUser';
 import { PersonPicture } from './PersonPicture';
 import { nameOf, type OtherParticipant } from './ReportRoutes';
 import { QuietButton, RedButton, ReportStep } from './ReportStep';
