@@ -27,9 +27,9 @@ test('a checklist is replaced in its place, and an unknown one is not added', ()
 });
 
 test('a finished listing is remembered once, and stays out of the queue after a restart', async () => {
-  toDo().setListings(listings('2', '2'));
-  for (const _ of [1, 2, 3]) toDo().boardListing();
-  expect(toDo()).toMatchObject({ listings: [], boardedListings: listings('2') });
+  toDo().setListings(listings('1', '2'));
+  for (const _ of [1, 2]) toDo().boardListing('2');
+  expect(toDo()).toMatchObject({ listings: listings('1'), boardedListings: listings('2') });
 
   const store = await restart();
   store.getState().setListings(listings('1', '2', '3'));

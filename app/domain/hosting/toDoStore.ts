@@ -38,8 +38,8 @@ type ToDoState = {
   badges?: ReviewBadges;
   setListings(listings: readonly ToDoListing[]): void;
   getNextListing(): ToDoListing | undefined;
-  /** Moves the next listing from the queue to the finished ones. */
-  boardListing(): void;
+  /** Moves this listing from the queue to the finished ones. */
+  boardListing(id: string): void;
   setChecklist(checklist: WakeupChecklist[]): void;
   getFirstChecklist(): WakeupChecklist | undefined;
   completeChecklist(): void;
@@ -57,11 +57,14 @@ export const useToDoStore = createUserStore<ToDoState>((set, get) => ({
   setListings: (listings) =>
     set({ listings: listings.filter((each) => !isAmong(get().boardedListings, each)) }),
   getNextListing: () => get().listings[0],
-  boardListing() {
-    const [next, ...listings] = get().listings;
-    if (!next) return;
-    const boarded = get().boardedListings;
-    set({ listings, boardedListings: isAmong(boarded, next) ? boarded : [...boarded, next] });
+  boardListing(id) {
+    const { listings, boardedListings } = get();
+    const finished = listings.find((each) => each.id === id);
+    if (!finished) return;
+    set({
+      listings: listings.filter((each) => each.id !== id),
+      boardedListings: [...boardedListings, finished],
+    });
   },
   setChecklist: (checklist) => set({ checklist }),
   getFirstChecklist: () => get().checklist[0],
