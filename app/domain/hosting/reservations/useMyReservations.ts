@@ -1,0 +1,131 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { onReconnect } from '@/core/graphql/connectionStore';
+import type { HostBookingsInputSort, HostBookingsInputStatus } from '@/core/graphql/generated';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { getErrorMessage } from '@/core/logging/getErrorMessage';
+import { useRefreshUserStatus } from '@/core/session/useRefreshUserStatus';
+import { useUserStore } from '@/core/stores/userStore';
+import { showError } from '@/core/toast/showError';
+import { guestBookingsQuery, hostBookingsQuery, type ListedReservation } from './hostBookings';
+
+type Options = { asHost?: boolean; status?: HostBookingsInputStatus; count?: number };
+
+type Listed = {
+  /** What it was asked for. */
+  list: string;
+  hasFailed: boolean;
+  data: ListedReservation[];
+  /** How many rows the server has sent, which is where the next page begins. */
+  received: number;
+  total: number;
+  nextPage: 'due' | 'loading' | 'failed';
+};
+
+const NOTHING: Omit<Listed, 'list'> = { hasFailed: false, data: [], received: 0, total: 0, nextPage: 'due' };
+
+/** The bookings of one tab, a page at a time: those of the host's listings, or with `asHost` false the user's own. */
+export function useMyReservations({ asHost = false, status = 'Upcoming', count = 20 }: Options = {}) {
+  const client = useApolloClient();
+  const refreshUserStatus = useRefreshUserStatus();
+  const userId = useUserStore((state) => state.user?.id);
+  const [chosenSort, setSortBy] = useState<HostBookingsInputSort>();
+  const sortBy = chosenSort ?? (status === 'Past' ? 'BookingStartDesc' : 'BookingStartAsc');
+
+  const list = [userId, asHost, status, sortBy, count].join(' ');
+  const firstPage = useLatestRequest(list);
+  const furtherPage = useLatestRequest(list);
+  const [latest, setListed] = useState<Listed>();
+  // Of another tab or order there is nothing to show.
+  const listed = latest?.list === list ? latest : undefined;
+  const { hasFailed, data, received, total, nextPage } = listed ?? NOTHING;
+
+  /** Past the cache: these rows change by the clock, too. */
+  async function askForRows(skip: number, skipGenericErrorHandler: boolean) {
+    const variables = { input: { count, skip, sort: sortBy, status } };
+    const options = { variables, fetchPolicy: 'no-cache', context: { skipGenericErrorHandler } } as const;
+    const page = asHost
+      ? (await client.query({ query: hostBookingsQuery, ...options })).data?.hostBookings
+      : (await client.query({ query: guestBookingsQuery, ...options })).data?.guestBookings;
+    return { rows: page?.data ?? [], total: page?.paginatorInfo.total ?? 0 };
+  }
+
+  const ask = (...page: Parameters<typeof askForRows>) =>
+    askForRows(...page).then(
+      (answer) => ({ answer }),
+      (error: unknown) => ({ error }),
+    );
+
+  /** Takes the place of all that is listed. What is there stays until then, and also if it fails. */
+  async function load() {
+    const isLate = firstPage.begin();
+    const isFirst = !listed || hasFailed;
+    if (hasFailed) setListed(undefined);
+    const outcome = await ask(0, isFirst);
+    if ('answer' in outcome && asHost) void refreshUserStatus();
+    if (isLate()) return;
+
+    if ('answer' in outcome) {
+      const { rows, total: counted } = outcome.answer;
+      // A page that follows the former rows does not follow these.
+      furtherPage.drop();
+      setListed({ ...NOTHING, list, data: rows, received: rows.length, total: counted });
+    } else if (isFirst) {
+      const { error } = outcome;
+      showError(isServerRefusal(error) ? getErrorMessage(error) : 'Error loading reservations');
+      setListed({ ...NOTHING, list, hasFailed: true });
+    }
+  }
+
+  async function loadMore() {
+    if (!listed || nextPage === 'loading' || received >= total) return;
+    const isLate = furtherPage.begin();
+    setListed({ ...listed, nextPage: 'loading' });
+    const outcome = await ask(received, true);
+    if (isLate()) return;
+    if ('error' in outcome) {
+      showError('Error fetching more reservations');
+      setListed({ ...listed, nextPage: 'failed' });
+      return;
+    }
+
+    const { rows, total: counted } = outcome.answer;
+    // What has moved down the list in the meantime comes a second time.
+    const ids = new Set(data.map(({ id }) => id));
+    setListed({
+      ...listed,
+      data: [...data, ...rows.filter(({ id }) => !ids.has(id))],
+      received: received + rows.length,
+      // An empty page ends the list, whatever was promised.
+      total: rows.length > 0 ? counted : received,
+      nextPage: 'due',
+    });
+  }
+
+  const start = useEffectEvent(() => void load());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another list is asked for
+  useEffect(() => start(), [list]);
+
+  const onConnectionBack = useEffectEvent(() => {
+    if (hasFailed) void load();
+    else if (nextPage === 'failed') void loadMore();
+  });
+  useEffect(() => onReconnect(() => onConnectionBack()), []);
+
+  return {
+    data,
+    /** A list of which nothing has come yet. */
+    loading: !listed,
+    loadingMore: nextPage === 'loading',
+    total,
+    sortBy,
+    setSortBy,
+    /** The first page has not come. `fetch` tries again. */
+    hasFailed,
+    /** The next page has not come. `loadMore` tries again. */
+    hasMoreFailed: nextPage === 'failed',
+    fetch: load,
+    loadMore: () => void loadMore(),
+  };
+}
