@@ -1,3 +1,5 @@
+import { appStore } from '@/core/stores/appStore';
+
 /** The server's codes. A real `enum`, so that a code gives its name back: `ListingStatus[8]` is "Paused". */
 export enum ListingStatus {
   Live = 1,
@@ -15,12 +17,13 @@ export enum ListingStatus {
 
 type WithStatus = { status?: number | null };
 
-const { Live, CommercialLive, AwaitingApproval, Paused } = ListingStatus;
+const { Live, Waitlisted, Deactivated, AwaitingApproval, CommercialLive, CommercialWaitlisted, Paused } =
+  ListingStatus;
 
 /** A record without a status counts as waitlisted; one whose status is null belongs to no set. */
 const hasStatus =
   (...statuses: (number | null)[]) =>
-  ({ status = ListingStatus.Waitlisted }: WithStatus) =>
+  ({ status = Waitlisted }: WithStatus) =>
     statuses.includes(status);
 
 export const isListingLive = hasStatus(Live, CommercialLive, AwaitingApproval);
@@ -28,3 +31,24 @@ export const isListingLive = hasStatus(Live, CommercialLive, AwaitingApproval);
 export const isOnlyLive = hasStatus(Live, CommercialLive);
 export const isListingPaused = hasStatus(Paused);
 export const isLiveOrPaused = hasStatus(Live, CommercialLive, Paused);
+/** Created, but never opened: its host still has steps to do. */
+export const isListingPending = hasStatus(Waitlisted, CommercialWaitlisted);
+export const isListingBeingOnboarded = hasStatus(Waitlisted, CommercialWaitlisted, AwaitingApproval);
+
+const isManagedByEverybody = hasStatus(Live, Deactivated, AwaitingApproval, CommercialLive, Paused);
+const isWaitlisted = hasStatus(Waitlisted);
+
+/** Under `onboardingV2` a host manages a listing from its first step on. */
+export const isManagebleUnder = (onboardingV2: boolean) => (listing: WithStatus) =>
+  isManagedByEverybody(listing) || (onboardingV2 && isWaitlisted(listing));
+
+/** Goes by the switch as it stands at the call. A component that is to follow it takes `isManagebleUnder`. */
+export const isListingManageble = (listing: WithStatus) =>
+  isManagebleUnder(appStore.getState().onboardingV2)(listing);
+
+/** Unlike the rules above, these leave out a listing without a status. */
+export const findIncompleteListings = <Listing extends WithStatus>(listings?: readonly Listing[] | null) =>
+  listings?.filter((listing) => listing.status !== undefined && isListingPending(listing)) ?? [];
+
+export const findIncompleteListing = <Listing extends WithStatus>(listings?: readonly Listing[] | null) =>
+  findIncompleteListings(listings).at(0);

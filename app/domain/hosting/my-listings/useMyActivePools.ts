@@ -1,0 +1,20 @@
+import { type FetchPolicy, useQuery } from '@/core/graphql/hooks';
+import { myActivePools } from '@/domain/hosting/hostListingDocuments';
+import { isListingLive } from '@/domain/listings/ListingStatus';
+
+/** The ids of the host's live listings. */
+export function useMyActivePools({ fetchPolicy = 'no-cache' }: { fetchPolicy?: FetchPolicy } = {}) {
+  const { data, loading, error, refetch } = useQuery(myActivePools, {
+    fetchPolicy,
+    notifyOnNetworkStatusChange: true,
+  });
+  return {
+    loading,
+    data: data?.myPoolsQuery?.filter(isListingLive) ?? [],
+    error,
+    /** Never rejects: a failure is in `error`. */
+    refetch: async () => {
+      await refetch().catch(() => undefined);
+    },
+  };
+}
