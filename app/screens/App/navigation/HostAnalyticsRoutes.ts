@@ -7,5 +7,5 @@ export type HostAnalyticsRoutes = {
         scrollToReviews?: boolean;
       }
     | undefined;
-  Earnings: { initialInsightsTab?: 'Insights' | 'Transactions' } | undefined;
+  Earnings: { poolId?: string; initialInsightsTab?: 'Insights' | 'Transactions' } | undefined;
 };

@@ -1,0 +1,8 @@
+/** The texts that the hub takes from its server's `copy`. */
+export const CopyEntryKey = {
+  Title: 'manage_screen.mobile-title',
+  SearchPlaceholder: 'manage_screen.search-placeholder',
+  BookabilityTitle: 'manage_screen.bookability-title',
+  BookabilityDescription: 'manage_screen.bookability-description',
+} as const;
+export type CopyEntryKey = (typeof CopyEntryKey)[keyof typeof CopyEntryKey];

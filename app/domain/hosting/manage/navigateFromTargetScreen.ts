@@ -1,0 +1,142 @@
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import type { TargetScreen } from '@/core/enums/manage';
+import type { SetIdempotencyKeyMutationVariables } from '@/core/graphql/generated';
+import type { RootNavigation } from '@/core/navigation/RootNavigation';
+import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
+import { onboardingStepOf } from './onboardingStepOf';
+import { ProTabActiveTab } from './ProTabActiveTab';
+
+export type TargetOptions = {
+  targetScreen?: TargetScreen | null;
+  idempotencyKey?: string | null;
+  /** The page of the target `CustomUrl`. */
+  customUrl?: string | null;
+  selectedListingId?: string | null;
+  /** The editors of a listing get their id from here, so have it at hand for a row of the hub. */
+  selectedListing?: { id: string; listingType?: { name: string } | null } | null;
+  navigation: Pick<typeof RootNavigation, 'navigate'>;
+  setIdempotencyKey(call: { variables: SetIdempotencyKeyMutationVariables }): Promise<unknown>;
+  isProTab: boolean;
+  enteredFrom: EnteredFrom;
+  onHostGuide?: () => void;
+  onPopupSpringRelease?: () => void;
+  onPopupWorldCup?: () => void;
+  poolPassesEnabled?: boolean;
+  isEarningsV2Enabled?: boolean;
+};
+
+type Open = (options: TargetOptions) => void;
+
+const WEB_ADDRESS = /^https?:\/\//i;
+
+const recordId = ({ selectedListing }: TargetOptions) => selectedListing?.id as string;
+
+function recordKey({ idempotencyKey: key, setIdempotencyKey, selectedListing }: TargetOptions) {
+  if (!key) return;
+  const listingId = selectedListing?.id ? Number(selectedListing.id) : undefined;
+  // What the host asked for opens all the same.
+  setIdempotencyKey({ variables: { key, listingId } }).catch(() => {});
+}
+
+type Editor =
+  | 'ListingVideosScreenV2'
+  | 'ManageAutomatedMessagesV2'
+  | 'ManageListingTitleDescription'
+  | 'ManagePoolPricingV2'
+  | 'ManagePromotions';
+
+const openEditor =
+  (name: Editor): Open =>
+  (options) =>
+    options.navigation.navigate(name, { listingId: recordId(options) });
+
+const openEditorOfType =
+  (name: 'ManageGuestSettings' | 'ManageHostServices'): Open =>
+  (options) =>
+    options.navigation.navigate(name, {
+      listingType: options.selectedListing?.listingType?.name,
+      listingId: recordId(options),
+    });
+
+const OPENERS: Record<Exclude<TargetScreen, keyof typeof onboardingStepOf>, Open> = {
+  AutomatedMessages: openEditor('ManageAutomatedMessagesV2'),
+  Calendar({ navigation, isProTab, selectedListingId }) {
+    const params = { poolId: selectedListingId ?? undefined, isTab: false };
+    if (isProTab) navigation.navigate('CalendarScreen', params);
+    else navigation.navigate('HostView', { screen: 'CalendarTab', params });
+  },
+  CustomUrl(options) {
+    recordKey(options);
+    const { customUrl, navigation } = options;
+    if (customUrl && WEB_ADDRESS.test(customUrl)) navigation.navigate('WebViewComponent', { url: customUrl });
+  },
+  Description: openEditor('ManageListingTitleDescription'),
+  Earnings({ navigation, selectedListingId, isProTab, isEarningsV2Enabled }) {
+    if (!selectedListingId) return;
+    const listing = { initialListingId: selectedListingId };
+    const earnings = isProTab
+      ? ({ screen: 'EarningsHome', params: listing } as const)
+      : ({ screen: 'Earnings', params: { poolId: selectedListingId } } as const);
+    const params = isEarningsV2Enabled ? earnings : ({ screen: 'Dashboard', params: listing } as const);
+    navigation.navigate('HostView', { screen: 'HostTab', params });
+  },
+  GuestSettings: openEditorOfType('ManageGuestSettings'),
+  HostGuide: ({ onHostGuide }) => onHostGuide?.(),
+  HostServices: openEditorOfType('ManageHostServices'),
+  MarketingPromotions({ navigation, isProTab, selectedListingId }) {
+    if (!isProTab) return navigation.navigate('MarketingPromotions');
+    const params = { listingId: selectedListingId ?? undefined, initialTab: ProTabActiveTab.Fans };
+    navigation.navigate('HostView', { screen: 'ProTab', params });
+  },
+  Membership({ navigation, selectedListingId, poolPassesEnabled }) {
+    if (!selectedListingId) return;
+    if (poolPassesEnabled) navigation.navigate('PoolPassesEntry', { listingId: selectedListingId });
+    else navigation.navigate('MembershipSetup', { listingID: Number(selectedListingId) });
+  },
+  Notifications: ({ navigation }) => navigation.navigate('EditNotifications'),
+  Payments: ({ navigation }) => navigation.navigate('Onboarding_Verification'),
+  PopupSpringRelease(options) {
+    recordKey(options);
+    options.onPopupSpringRelease?.();
+  },
+  PopupWorldCup(options) {
+    recordKey(options);
+    options.onPopupWorldCup?.();
+  },
+  Pricing: openEditor('ManagePoolPricingV2'),
+  Promotions: openEditor('ManagePromotions'),
+  SecurityDeposits({ navigation, selectedListingId }) {
+    if (selectedListingId) navigation.navigate('SecurityDepositSetup', { listingId: selectedListingId });
+  },
+  Title: openEditor('ManageListingTitleDescription'),
+  UserProfile: ({ navigation }) => navigation.navigate('EditPublicInfo'),
+  Videos: openEditor('ListingVideosScreenV2'),
+};
+
+const isKeyOf = <Table extends object>(table: Table, key: string): key is string & keyof Table =>
+  Object.hasOwn(table, key);
+
+/**
+ * Opens what the server names as the place for a row, a notification or a tip. False for a target that this app does
+ * not know.
+ */
+export function navigateFromTargetScreen(options: TargetOptions): boolean {
+  const { targetScreen, selectedListingId, enteredFrom } = options;
+  if (!targetScreen) return false;
+
+  if (isKeyOf(onboardingStepOf, targetScreen)) {
+    // Without an id, the step would change whichever listing the host was at last.
+    if (selectedListingId)
+      navigateToOnboardingScreen({
+        listingId: selectedListingId,
+        listingType: null,
+        screenName: onboardingStepOf[targetScreen],
+        // Here parking is the first of the steps that follow each other.
+        enteredFrom: targetScreen === 'GuestCheckInFlow' ? EnteredFrom.HostOnboardingFlow : enteredFrom,
+      });
+    return true;
+  }
+  if (!isKeyOf(OPENERS, targetScreen)) return false;
+  OPENERS[targetScreen](options);
+  return true;
+}
