@@ -3,6 +3,7 @@ import { areaState } from '../data/areaState';
 import { type Listing, ListingStatus } from '../data/Listing';
 import { userById } from '../data/lookups';
 import type { World } from '../data/World';
+import { beginToDos } from '../hosting/toDos';
 import { firstSteps } from './firstSteps';
 import { secondSteps } from './secondSteps';
 import type { Words } from './words';
@@ -77,6 +78,7 @@ function publish(world: World, listing: Listing, earlier: Step[], wish: Wish): v
   if (!listing.title.trim()) refuse('Please give your listing a title before you go live.');
   listing.status = ListingStatus.Live;
   userById(world, listing.hostId).isHost = true;
+  beginToDos(world, listing);
 }
 
 /** Marks a step as done. The last one before the celebration also puts the listing online. */

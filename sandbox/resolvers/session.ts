@@ -6,6 +6,7 @@ import { BookingStatus } from '../data/Booking';
 import { bookingsOfGuest, bookingsOfHost, listingsOfHost } from '../data/lookups';
 import { rolesOf, verificationOf } from '../data/standing';
 import { publicName, type User } from '../data/User';
+import { listingsWithOpenSteps } from '../hosting/toDos';
 import { messagesOf } from '../messages/Message';
 
 const MINIMUM_AGE = 18;
@@ -44,7 +45,8 @@ export const resolvers: Resolvers = {
       bookingsOfHost(world, user.id).some(({ status }) => status === BookingStatus.Pending),
     heard_about_us: (user: User) => user.heardAboutUs,
     img_url: (user: User, _args, { origin }) => user.avatarPath && origin + user.avatarPath,
-    incomplete_post_onboarding_step_listing_ids: () => [],
+    incomplete_post_onboarding_step_listing_ids: (user: User, _args, { world }) =>
+      listingsWithOpenSteps(world, user).map(({ id }) => id),
     interested_in_space_types: (user: User) => user.interests,
     ios_rated: (user: User) => user.ratedApp.ios,
     is_pro_host: (user: User) => user.isProHost,
