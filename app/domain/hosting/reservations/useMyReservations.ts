@@ -8,6 +8,7 @@ import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { useRefreshUserStatus } from '@/core/session/useRefreshUserStatus';
 import { useUserStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
+import { whenListsMayChange } from './holdLists';
 import { guestBookingsQuery, hostBookingsQuery, type ListedReservation } from './hostBookings';
 
 type Options = { asHost?: boolean; status?: HostBookingsInputStatus; count?: number };
@@ -64,6 +65,7 @@ export function useMyReservations({ asHost = false, status = 'Upcoming', count =
     if (hasFailed) setListed(undefined);
     const outcome = await ask(0, isFirst);
     if ('answer' in outcome && asHost) void refreshUserStatus();
+    await whenListsMayChange();
     if (isLate()) return;
 
     if ('answer' in outcome) {

@@ -7,12 +7,12 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { isAsShown } from '@/domain/reservations/isAsShown';
 import { approveEditReservation } from '@/domain/reservations/requestActions';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { hasArrived } from '@/screens/App/reservations/reservation-details/hasArrived';
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import type { ReservationRoutes } from '@/screens/App/reservations/reservation-details/ReservationRoutes';
-import { isAsShown } from './isAsShown';
 import { RequestedChange } from './RequestedChange';
 
 const idsOf = (amenities: readonly { id: string }[] | null | undefined) =>

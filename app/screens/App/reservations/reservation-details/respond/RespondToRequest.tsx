@@ -10,11 +10,11 @@ import { HostCancelRequest } from '@/domain/hosting/decline/HostCancelRequest';
 import { toHostCancelRequestReservation } from '@/domain/hosting/decline/toHostCancelRequestReservation';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { isAsShown } from '@/domain/reservations/isAsShown';
 import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
 import { approveReservationMutation } from '@/domain/reservations/requestActions';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { hasArrived } from '@/screens/App/reservations/reservation-details/hasArrived';
-import { isAsShown } from './isAsShown';
 
 type Props = {
   reservation: Reservation;

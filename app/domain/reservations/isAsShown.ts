@@ -1,10 +1,19 @@
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { tellUndone } from '@/core/toast/tellRefusal';
-import { readParty } from '@/domain/reservations/readParty';
-import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { type BookedParty, readParty } from './readParty';
+
+type Request = BookedParty & {
+  status: number;
+  start_datetime_utc: string;
+  end_datetime_utc: string;
+  current_premium_amenities: readonly { id: string }[];
+  host_will_earn?: number | null;
+  booking_update_request?: { id: string } | null;
+  edited_fields?: object | null;
+};
 
 /** What the other side asks for: the booking itself, or a change of it. */
-const readWish = (reservation: Reservation) => [
+const readWish = (reservation: Request) => [
   reservation.start_datetime_utc,
   reservation.end_datetime_utc,
   readParty(reservation),
@@ -18,7 +27,7 @@ const readWish = (reservation: Reservation) => [
  * An answer names no terms, so nobody gives one to others than those on screen: the person is asked to look again. A
  * request that is gone is refused by the server, which says so.
  */
-export function isAsShown(shown: Reservation, latest: Reservation | undefined): boolean {
+export function isAsShown(shown: Request, latest: Request | undefined): boolean {
   const isGone = latest?.status !== shown.status || (!!shown.edited_fields && !latest.edited_fields);
   if (latest && (isGone || isDeepEqual(readWish(latest), readWish(shown)))) return true;
   const message = latest && 'This request has changed. Please check it again before you answer.';

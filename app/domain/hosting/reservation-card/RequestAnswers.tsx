@@ -1,0 +1,67 @@
+import { presets } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button, color } from '@/components';
+import { lazyPiece } from '@/components/lazyPiece';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import type { ListedReservation } from '@/domain/hosting/reservations/hostBookings';
+import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import type { DeclineRequestSheetProps } from './DeclineRequestSheet';
+import { useAcceptRequest } from './useAcceptRequest';
+
+// Its steps come with the first no: Today draws a card at the start of the app.
+const DeclineRequestSheet = lazyPiece<DeclineRequestSheetProps>(
+  () => require('./DeclineRequestSheet').DeclineRequestSheet,
+);
+
+type Props = {
+  reservation: ListedReservation;
+  acceptLabel?: string;
+  /** The label still lacks what the host would earn. */
+  isPricing: boolean;
+  refetch(): unknown;
+};
+
+/** The host's yes or no to a request. */
+export function RequestAnswers({ reservation, acceptLabel, isPricing, refetch }: Props) {
+  const [accept, isAccepting] = useAcceptRequest(reservation, refetch);
+  const [declineAsked, setDeclineAsked] = useState<object>();
+
+  function decline() {
+    const bookingId = Number(reservation.id);
+    const pass = getBookingPassTrackingAttributes(reservation);
+    SegmentService.client?.hostPressedDeclineReservationRequest({ bookingId, ...pass });
+    setDeclineAsked({});
+  }
+
+  return (
+    <View style={styles.answers}>
+      <Button
+        preset="fullWidthPrimary"
+        text={acceptLabel}
+        loading={isAccepting || isPricing}
+        onPress={accept}
+      />
+      <Button
+        preset="fullWidthBare"
+        text="Decline request"
+        textStyle={styles.no}
+        disabled={isAccepting || isPricing}
+        onPress={decline}
+      />
+      {declineAsked && (
+        <DeclineRequestSheet
+          asked={declineAsked}
+          reservation={reservation}
+          refetch={refetch}
+          onApproveInstead={accept}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  answers: { gap: presets[1] },
+  no: { color: color.palette.summerSun },
+});

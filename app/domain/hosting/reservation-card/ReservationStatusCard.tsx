@@ -1,0 +1,168 @@
+import { colors, presets, radius, shadows, Text, Touchable } from 'korvane';
+import pluralize from 'pluralize';
+import { StyleSheet, View } from 'react-native';
+import { moderateScale, UserAvatar } from '@/components';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import type { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useUserStore } from '@/core/stores/userStore';
+import { reasonForBookingForTrack } from '@/domain/bookings/reasons/reasonForBookingForTrack';
+import type { ListedReservation } from '@/domain/hosting/reservations/hostBookings';
+import { useReservationDetails } from '@/domain/hosting/reservations/useReservationDetails';
+import type { Partnership } from '@/domain/partnerships/Partnership';
+import { useIsPartnershipListing } from '@/domain/partnerships/useIsPartnershipListing';
+import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { ReservationHasChanges } from '@/domain/reservations/ReservationHasChanges';
+import { RequestAction } from '@/domain/reservations/requestActions';
+import { BookedPass } from './BookedPass';
+import { CardActions } from './CardActions';
+import { ExpiryExplanation } from './ExpiryExplanation';
+import { RenderCountdown } from './RenderCountdown';
+import { RequestAnswers } from './RequestAnswers';
+import { SurveyAnswers } from './SurveyAnswers';
+import { useExpiryExplanation } from './useExpiryExplanation';
+
+type Props = {
+  reservation: ListedReservation;
+  navigation: Pick<ReturnType<typeof useAppNavigation>, 'navigate'>;
+  /** Loads the list anew that holds the card. */
+  refetch(): unknown;
+  /** The programme that the listing belongs to. */
+  partnership?: Partnership;
+  /** Opens the ways to reach support, which belong to the screen. */
+  onContactSupport(): void;
+};
+
+/** A booking of one of the host's listings: where it stands, and what there is to do about it. */
+export function ReservationStatusCard(props: Props) {
+  const { reservation, navigation, refetch, partnership, onContactSupport } = props;
+  const { id, user: guest, poolPrivate: listing } = reservation;
+  const hostId = useUserStore((state) => state.user?.id ?? '');
+  const hasSeveralListings = useUserStore((state) => (state.user?.listing_ids?.length ?? 0) > 1);
+  const isPartnership = useIsPartnershipListing({
+    partnership,
+    listingTypeId: Number(listing.listingType?.id),
+    listingTypeName: listing.listingType?.name,
+  });
+  const view = useReservationDetails(reservation, hostId, isPartnership);
+  const expiry = useExpiryExplanation(id);
+  const isExplained = view.statusLabel === 'Expired' && expiry.isDue;
+  const event = { bookingId: Number(id), ...getBookingPassTrackingAttributes(reservation) };
+
+  function openDetails() {
+    if (reservation.booking_update_request)
+      SegmentService.client?.hostPressedViewDetailsReservationAdjustment(event);
+    const bookingReason = reasonForBookingForTrack[reservation.bookingReasonChoice?.icon ?? ''];
+    SegmentService.client?.hostPressedViewReservation({ ...event, bookingReason });
+    navigation.navigate('ReservationDetails', {
+      bookingId: id,
+      isHost: true,
+      afterChange: () => void refetch(),
+    });
+  }
+
+  function writeToGuest() {
+    SegmentService.client?.hostPressedMessageFromReservationPage(event);
+    const { firstname: firstName, img_url } = guest;
+    navigation.navigate('ConversationScreen', {
+      receivers: [{ id: String(guest.id), firstName, lastName: '', imageUrl: img_url ?? '' }],
+      isHostForThread: true,
+    });
+  }
+
+  const actions = [
+    { label: 'Message', onPress: writeToGuest },
+    { label: 'Details', onPress: openDetails },
+    ...(reservation.show_contact_option ? [{ label: 'Support', onPress: onContactSupport }] : []),
+  ];
+
+  function drawFooter() {
+    if (view.requestAction === RequestAction.approveReservation)
+      return (
+        <RequestAnswers
+          // A list draws its next booking in the same row: an answer and its sheet go with this one.
+          key={id}
+          reservation={reservation}
+          acceptLabel={view.acceptRequestLabel}
+          isPricing={view.loadingEarnings}
+          refetch={refetch}
+        />
+      );
+    if (isExplained)
+      return <ExpiryExplanation hours={reservation.expiration_limit} onUnderstand={expiry.dismiss} />;
+    if (!view.reservationChangeDetails) return null;
+    return (
+      <ReservationHasChanges
+        bookingId={id}
+        label={view.reservationChangeDetails.statusLabel}
+        reservation={reservation}
+        backAction={() => void refetch()}
+      />
+    );
+  }
+  const footer = drawFooter();
+
+  return (
+    <View testID="host-reservation-card" style={styles.card}>
+      <Touchable onPress={openDetails} style={styles.body}>
+        <View style={styles.status}>
+          {!!view.statusLabel && (
+            <View style={[styles.badge, { backgroundColor: view.color }]}>
+              <Text preset="caption" weight="bold" color="white" style={styles.label}>
+                {view.statusLabel}
+              </Text>
+            </View>
+          )}
+          <RenderCountdown currentStatus={view} />
+        </View>
+        <Text preset="headline">{view.infoLabel}</Text>
+        <View style={styles.lines}>
+          {hasSeveralListings && (
+            <Text preset="subheadline" color="secondary">
+              {view.poolName}
+            </Text>
+          )}
+          <Text preset="subheadline" color="secondary">
+            {view.dateLabel} • {pluralize('guest', view.totalGuests, true)}
+          </Text>
+          {!!view.joinedAt && (
+            <Text preset="subheadline" color="secondary">
+              Joined Waitlist: {view.joinedAt}
+            </Text>
+          )}
+        </View>
+        <SurveyAnswers survey={partnership?.survey} response={reservation.survey_response} />
+        <BookedPass reservation={reservation} />
+      </Touchable>
+      <View style={styles.guest}>
+        <UserAvatar key={id} size="sm" user={guest} config={AVATAR} />
+      </View>
+      {footer && <View style={styles.footer}>{footer}</View>}
+      {!isExplained && !view.reservationChangeDetails && <CardActions actions={actions} />}
+    </View>
+  );
+}
+
+const AVATAR = { hideVerifications: true, allowViewProfile: true };
+const AVATAR_SIZE = moderateScale(40);
+
+const styles = StyleSheet.create({
+  card: {
+    borderRadius: radius.lg,
+    backgroundColor: colors['background-elevated'],
+    boxShadow: shadows.card,
+  },
+  body: { gap: presets[2], padding: presets[3] },
+  status: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: presets[2],
+    minHeight: AVATAR_SIZE,
+    paddingRight: AVATAR_SIZE + presets[2],
+  },
+  badge: { paddingHorizontal: 10, paddingVertical: presets[1], borderRadius: radius.full },
+  label: { textTransform: 'uppercase' },
+  lines: { gap: 2 },
+  guest: { position: 'absolute', top: presets[3], right: presets[3] },
+  footer: { paddingHorizontal: presets[3], paddingBottom: presets[3] },
+});
