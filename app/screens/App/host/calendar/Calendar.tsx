@@ -1,4 +1,5 @@
 import { NotBuiltYet } from '@/components/NotBuiltYet';
+import type { RootRoutes } from '@/core/navigation/routes';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -14,6 +15,8 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function Calendar() {
+type Props = { route: { params?: RootRoutes['CalendarScreen'] } };
+
+export function Calendar(_props: Props) {
   return <NotBuiltYet title="Calendar" />;
 }

@@ -4,6 +4,7 @@ import type { HostTabRoute } from '@/screens/App/navigation/HostTabRoute';
 import { tabDrawings } from '@/screens/App/navigation/tabDrawings';
 import { tabOptions } from '@/screens/App/navigation/tabOptions';
 import { useTabBarOptions } from '@/screens/App/navigation/useTabBarOptions';
+import { HostSelectedListingBootstrap } from './HostSelectedListingBootstrap';
 import { hostTabs } from './hostTabs';
 import { useHostTabDots } from './useHostTabDots';
 
@@ -15,20 +16,31 @@ export function HostNavigator() {
   const dots = useHostTabDots();
 
   return (
-    <Tab.Navigator screenOptions={screenOptions}>
-      <Tab.Screen
-        name="HostBookingsTab"
-        getComponent={() => require('@/screens/App/host/home/HostReservationsScreen').HostReservationsScreen}
-        options={tabOptions('Bookings', tabDrawings.bookings, dots.bookings)}
-      />
-      <Tab.Screen {...hostTabs.messages} options={tabOptions('Inbox', tabDrawings.chat, dots.messages)} />
-      <Tab.Screen {...hostTabs.calendar} options={tabOptions('Calendar', tabDrawings.calendar)} />
-      <Tab.Screen {...hostTabs.hosting} options={tabOptions('Hosting', tabDrawings.hosting, dots.hosting)} />
-      <Tab.Screen
-        name="ProfileTab"
-        getComponent={() => require('@/screens/App/profile/ProfileScreen').ProfileScreen}
-        options={withDebugMenu(tabOptions('Profile', tabDrawings.profile))}
-      />
-    </Tab.Navigator>
+    <>
+      <HostSelectedListingBootstrap />
+      <Tab.Navigator screenOptions={screenOptions}>
+        <Tab.Screen
+          name="HostBookingsTab"
+          getComponent={() =>
+            require('@/screens/App/host/home/HostReservationsScreen').HostReservationsScreen
+          }
+          options={tabOptions('Bookings', tabDrawings.bookings, dots.bookings)}
+        />
+        <Tab.Screen {...hostTabs.messages} options={tabOptions('Inbox', tabDrawings.chat, dots.messages)} />
+        <Tab.Screen
+          {...hostTabs.calendar}
+          options={tabOptions('Calendar', tabDrawings.calendar, dots.calendar)}
+        />
+        <Tab.Screen
+          {...hostTabs.hosting}
+          options={tabOptions('Hosting', tabDrawings.hosting, dots.hosting)}
+        />
+        <Tab.Screen
+          name="ProfileTab"
+          getComponent={() => require('@/screens/App/profile/ProfileScreen').ProfileScreen}
+          options={withDebugMenu(tabOptions('Profile', tabDrawings.profile))}
+        />
+      </Tab.Navigator>
+    </>
   );
 }

@@ -1,11 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { withDebugMenu } from '@/screens/App/debug/withDebugMenu';
 import type { HostTabRoute } from '@/screens/App/navigation/HostTabRoute';
 import { tabDrawings } from '@/screens/App/navigation/tabDrawings';
 import { tabOptions } from '@/screens/App/navigation/tabOptions';
 import { useTabBarOptions } from '@/screens/App/navigation/useTabBarOptions';
+import { HostSelectedListingBootstrap } from './HostSelectedListingBootstrap';
 import { hostTabs } from './hostTabs';
 import { useHostTabDots } from './useHostTabDots';
+import { useManageTabOptions } from './useManageTabOptions';
 
 const Tab = createBottomTabNavigator<HostTabRoute>();
 
@@ -13,14 +14,24 @@ const Tab = createBottomTabNavigator<HostTabRoute>();
 export function HostNavigatorV2() {
   const screenOptions = useTabBarOptions();
   const dots = useHostTabDots();
+  const manageTabOptions = useManageTabOptions();
 
   return (
-    <Tab.Navigator screenOptions={screenOptions}>
-      <Tab.Screen {...hostTabs.home} options={tabOptions('Today', tabDrawings.today, dots.bookings)} />
-      <Tab.Screen {...hostTabs.messages} options={tabOptions('Chat', tabDrawings.chat, dots.messages)} />
-      <Tab.Screen {...hostTabs.calendar} options={tabOptions('Calendar', tabDrawings.calendar)} />
-      <Tab.Screen {...hostTabs.hosting} options={tabOptions('Hosting', tabDrawings.hosting, dots.hosting)} />
-      <Tab.Screen {...hostTabs.manage} options={withDebugMenu(tabOptions('My Space', tabDrawings.manage))} />
-    </Tab.Navigator>
+    <>
+      <HostSelectedListingBootstrap />
+      <Tab.Navigator screenOptions={screenOptions}>
+        <Tab.Screen {...hostTabs.home} options={tabOptions('Today', tabDrawings.today, dots.bookings)} />
+        <Tab.Screen {...hostTabs.messages} options={tabOptions('Chat', tabDrawings.chat, dots.messages)} />
+        <Tab.Screen
+          {...hostTabs.calendar}
+          options={tabOptions('Calendar', tabDrawings.calendar, dots.calendar)}
+        />
+        <Tab.Screen
+          {...hostTabs.hosting}
+          options={tabOptions('Hosting', tabDrawings.hosting, dots.hosting)}
+        />
+        <Tab.Screen {...hostTabs.manage} options={manageTabOptions} />
+      </Tab.Navigator>
+    </>
   );
 }

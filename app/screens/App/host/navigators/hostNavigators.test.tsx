@@ -1,7 +1,11 @@
+import { CommonActions } from '@react-navigation/native';
 import { renderWithApp } from '@testing/renderWithApp';
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
+import { getWakeUpKeys, sheetsStore } from '@/core/stores/sheetsStore';
 import { userStore } from '@/core/stores/userStore';
+import { useToDoStore } from '@/domain/hosting/toDoStore';
 import { HostNavigator } from './HostNavigator';
 import { HostNavigatorProTab } from './HostNavigatorProTab';
 import { HostNavigatorV2 } from './HostNavigatorV2';
@@ -10,12 +14,12 @@ jest.mock('@/core/navigation/hideSplashAfterPaint');
 beforeEach(() => jest.mocked(hideSplashAfterPaint).mockClear());
 
 /** With or without a dot. */
-const tab = (label: string) => screen.getByLabelText(new RegExp(`^${label}(,|$)`));
+const tab = (label: string) => screen.getByLabelText(new RegExp(`^(${label})(,|$)`));
 
 test.each([
   ['Bookings', ['Inbox', 'Calendar', 'Hosting', 'Profile'], HostNavigator],
-  ['Today', ['Chat', 'Calendar', 'Hosting', 'My Space'], HostNavigatorV2],
-  ['Today', ['Chat', 'Earnings', 'Pro', 'My Space'], HostNavigatorProTab],
+  ['Today', ['Chat', 'Calendar', 'Hosting', 'My \\w+'], HostNavigatorV2],
+  ['Today', ['Chat', 'Earnings', 'Pro', 'My \\w+'], HostNavigatorProTab],
 ])('opens on %s, lifts the launch screen, and leads to %j', async (first, others, Navigator) => {
   await renderWithApp(<Navigator />, { as: 'host' });
   expect(tab(first)).toBeSelected();
@@ -28,35 +32,95 @@ test.each([
 });
 
 test.each([
-  { pending: false, incomplete: [], labels: ['Today', 'Hosting'] },
-  { pending: true, incomplete: [], labels: ['Today, needs attention', 'Hosting'] },
-  { pending: false, incomplete: [7], labels: ['Today, needs attention', 'Hosting, needs attention'] },
+  { pending: false, incomplete: [], seenMarketing: true, labels: ['Today', 'Hosting'] },
+  {
+    pending: true,
+    incomplete: [],
+    seenMarketing: false,
+    labels: ['Today, needs attention', 'Hosting, unread'],
+  },
+  {
+    pending: false,
+    incomplete: [7],
+    seenMarketing: false,
+    labels: ['Today, needs attention', 'Hosting, needs attention'],
+  },
 ])(
-  'pending requests: $pending, unfinished listings: $incomplete',
-  async ({ pending, incomplete, labels }) => {
+  'pending requests: $pending, unfinished listings: $incomplete, marketing seen: $seenMarketing',
+  async ({ pending, incomplete, seenMarketing, labels }) => {
     await renderWithApp(<HostNavigatorV2 />, { as: 'host' });
-    act(() =>
+    act(() => {
+      for (const name of Object.values(getWakeUpKeys())) {
+        sheetsStore.getState().pushFirstTimeSheet({ name, isDismissed: seenMarketing });
+      }
       userStore.getState().updateUser({
         has_pending_bookings: pending,
         incomplete_post_onboarding_step_listing_ids: incomplete,
-      }),
-    );
+      });
+    });
 
     for (const label of labels) expect(screen.getByLabelText(label)).toBeOnTheScreen();
   },
 );
 
+test('the calendar asks to be looked at once a listing has no first steps left, until it is opened', async () => {
+  const checklist = (isCompleted: boolean) => ({
+    listingId: '2',
+    listingTitle: 'The court',
+    hasStickers: false,
+    items: [
+      {
+        name: 'ReviewCalendar' as const,
+        isCompleted,
+        title: '',
+        description: '',
+        icon: 'calendar',
+        order: 1,
+      },
+    ],
+  });
+  const { sent } = await renderWithApp(<HostNavigator />, {
+    as: 'host',
+    answers: { updateListingWakeupChecklist: { __typename: 'WakeupChecklist', ...checklist(true) } },
+  });
+  const { setListings, setChecklist } = useToDoStore.getState();
+
+  act(() => setChecklist([checklist(false)]));
+  act(() => setListings([{ id: '1', title: 'The pool', status: 1 }]));
+  expect(screen.getByLabelText('Calendar')).toBeOnTheScreen();
+  act(() => setListings([]));
+  await userEvent.press(screen.getByLabelText('Calendar, unread'));
+
+  expect(await screen.findByLabelText('Calendar')).toBeSelected();
+  expect(sent('updateListingWakeupChecklist')[0]?.variables).toEqual({
+    input: { listingId: '2', items: [{ name: 'ReviewCalendar', isCompleted: true }] },
+  });
+});
+
 test.each([
-  [false, 'Dashboard'],
-  [true, 'EarningsHome'],
-])('with earnings_v2 %s, the Earnings tab shows %s', async (value, route) => {
-  const { navigation } = await renderWithApp(<HostNavigatorProTab />, {
+  [false, 'Dashboard', undefined],
+  [true, 'EarningsHome', { initialListingId: '2' }],
+])('with earnings_v2 %s, a link made before the switch was known shows %s', async (value, route, params) => {
+  const { client, navigation } = await renderWithApp(<HostNavigatorProTab />, {
     as: 'host',
     answers: {
       featureFlagsForUser: [{ id: '1', name: 'earnings_v2', value, default_value: false, description: '' }],
     },
   });
-  await userEvent.press(tab('Earnings'));
+  const link = { screen: 'EarningsHome', params: { initialListingId: '2' } };
+  act(() => navigation.dispatch(CommonActions.navigate('HostTab', link)));
+  expect(navigation.getCurrentRoute()?.name).toBe('Dashboard');
 
-  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(route));
+  await act(() => client.query({ query: featureFlagsQuery, fetchPolicy: 'network-only' }));
+  expect(navigation.getCurrentRoute()).toMatchObject({ name: route, params });
+});
+
+test('each visit to the calendar is for the listing that it was opened with', async () => {
+  const { navigation } = await renderWithApp(<HostNavigatorV2 />, { as: 'host' });
+  act(() => navigation.dispatch(CommonActions.navigate('CalendarTab', { poolId: '2', isTab: false })));
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({ poolId: '2' });
+
+  await userEvent.press(tab('Chat'));
+  await userEvent.press(tab('Calendar'));
+  expect(navigation.getCurrentRoute()?.params).toBeUndefined();
 });

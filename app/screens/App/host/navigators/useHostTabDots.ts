@@ -1,17 +1,36 @@
+import { WakeupChecklistItemName } from '@/core/enums/manage';
 import { useAppStore } from '@/core/stores/appStore';
+import { isWakeUpViewed, useSheetsStore } from '@/core/stores/sheetsStore';
 import { useUserStore } from '@/core/stores/userStore';
+import { useToDoStore } from '@/domain/hosting/toDoStore';
 import type { TabDot } from '@/screens/App/navigation/tabOptions';
 
-export function useHostTabDots(): Record<'bookings' | 'messages' | 'hosting', TabDot | undefined> {
+type DottedTab = 'bookings' | 'messages' | 'calendar' | 'hosting';
+
+export function useHostTabDots(): Record<DottedTab, TabDot | undefined> {
   const hasUnreadMessages = useAppStore((state) => state.hasUnreadMessages);
   const hasPendingBookings = useUserStore(({ user }) => user?.has_pending_bookings);
   const hasIncompleteListings = useUserStore(({ user }) =>
     Boolean(user?.incomplete_post_onboarding_step_listing_ids?.length),
   );
+  // The store's own badge may still be that of the device's last user.
+  const hasUnseenMarketing = useSheetsStore(() => !isWakeUpViewed());
+  const isCalendarDue = useIsCalendarReviewDue();
 
   return {
     bookings: hasPendingBookings || hasIncompleteListings ? 'alert' : undefined,
     messages: hasUnreadMessages ? 'unread' : undefined,
-    hosting: hasIncompleteListings ? 'alert' : undefined,
+    calendar: isCalendarDue ? 'unread' : undefined,
+    hosting: hasIncompleteListings ? 'alert' : hasUnseenMarketing ? 'unread' : undefined,
   };
 }
+
+/** A listing's first steps come before the look at its calendar. */
+const useIsCalendarReviewDue = () =>
+  useToDoStore(({ listings, getFirstChecklist }) => {
+    const checklist = getFirstChecklist();
+    const isReviewed = checklist?.items.some(
+      ({ name, isCompleted }) => name === WakeupChecklistItemName.ReviewCalendar && isCompleted,
+    );
+    return listings.length === 0 && !!checklist && !isReviewed;
+  });

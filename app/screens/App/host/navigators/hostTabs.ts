@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { UnmountOnBlur } from '@/screens/App/navigation/UnmountOnBlur';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { tickCalendarReview } from './tickCalendarReview';
 
 /** The tabs that several generations of the host's navigator share. Each gives them its own label and dot. */
 export const hostTabs = {
@@ -7,12 +7,13 @@ export const hostTabs = {
   messages: {
     name: 'MessageTab',
     getComponent: () => require('@/screens/App/messages/chat-tab/ChatScreen').ChatScreen,
+    // The tracking plan has no event of the chat's own.
+    listeners: { tabPress: () => SegmentService.client?.guestPressedToEnterFavoriteList({}) },
   },
   calendar: {
     name: 'CalendarTab',
-    getComponent: () => require('@/screens/App/host/calendar/Calendar').Calendar,
-    initialParams: { isTab: true },
-    layout: ({ children }: { children: ReactNode }) => <UnmountOnBlur>{children}</UnmountOnBlur>,
+    getComponent: () => require('./CalendarTab').CalendarTab,
+    listeners: { tabPress: () => void tickCalendarReview() },
   },
   hosting: {
     name: 'HostTab',

@@ -1,0 +1,20 @@
+import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
+import { useEffect, useRef } from 'react';
+import { FeatureFlags } from '@/core/flags/FeatureFlags';
+import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
+import type { HostTabRoute } from '@/screens/App/navigation/HostTabRoute';
+import { HostAnalyticsNavigator } from './HostAnalyticsNavigator';
+import { HostEarningsTabStackNavigator } from './HostEarningsTabStackNavigator';
+
+export function HostEarningsTab({ navigation }: BottomTabScreenProps<HostTabRoute, 'HostTab'>) {
+  const hasNewEarnings = useFeatureFlag(FeatureFlags.EARNINGS_V2);
+
+  // The switch can arrive after a link, whose screen the former stack may have lacked. Only new parameters are read.
+  const shown = useRef(hasNewEarnings);
+  useEffect(() => {
+    if (shown.current !== hasNewEarnings) navigation.setParams({});
+    shown.current = hasNewEarnings;
+  }, [hasNewEarnings, navigation]);
+
+  return hasNewEarnings ? <HostEarningsTabStackNavigator /> : <HostAnalyticsNavigator />;
+}
