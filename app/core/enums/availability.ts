@@ -1,5 +1,13 @@
 import { enumOf } from './enumOf';
 
+/** Where the availability settings open at once. */
+export const AvailabilitySettingsForwardScreen = enumOf(
+  'AvailabilityOnboarding',
+  'ListingStatus',
+  'ReservationOnboarding',
+);
+export type AvailabilitySettingsForwardScreen = keyof typeof AvailabilitySettingsForwardScreen;
+
 export const Days = enumOf('MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY');
 export type Days = keyof typeof Days;
 

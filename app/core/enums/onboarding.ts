@@ -53,11 +53,17 @@ export const PostOnboardingStepName = enumOf(
   'Access',
   'Amenities',
   'Availability',
+  'Calendar',
   'Description',
   'GuestRules',
+  'Membership',
   'Parking',
+  'Payments',
+  'Photos',
   'Privacy',
   'Rules',
   'SpaceFeatures',
+  'StarterKit',
+  'Videos',
 );
 export type PostOnboardingStepName = keyof typeof PostOnboardingStepName;

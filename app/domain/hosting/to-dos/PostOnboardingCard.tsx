@@ -1,0 +1,52 @@
+import { useSubmit } from '@/components';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { postOnboardingNavigatorResolver } from './postOnboardingNavigatorResolver';
+import { openRouteEntry } from './RouteEntry';
+import { StepCard } from './StepCard';
+import {
+  completeListingPostOnboardingStep,
+  listingPostOnboardingSteps,
+  type PostOnboardingStep,
+} from './toDoDocuments';
+
+type Props = { step: PostOnboardingStep; singleListingMode?: boolean };
+
+/** Opens the place where a step is done. For most steps, having looked there counts as doing it. */
+export function PostOnboardingCard({ step, singleListingMode }: Props) {
+  const { listingId, isCompleted } = step;
+  const { name, title, description, icon } = step.postOnboardingStep;
+  const navigation = useAppNavigation();
+  const client = useApolloClient();
+  const [completeStep] = useMutation(completeListingPostOnboardingStep, ownErrors);
+
+  const [complete] = useSubmit(async () => {
+    const input = { listingId, postOnboardingStepName: name };
+    if (tellRefusal(await completeStep({ variables: { input } }))) return;
+    await refetchOpenQueries(client, [listingPostOnboardingSteps]);
+  });
+
+  function open() {
+    const entry = postOnboardingNavigatorResolver(listingId, singleListingMode)[name];
+    if (!entry) return;
+    // How guests book is chosen first, and the screen where it is chosen says when that is done.
+    if (name === 'Availability' && !isCompleted) return navigation.navigate('HowLagunexWorks', { listingId });
+    // Only a payout account completes the payments.
+    if (name !== 'Payments' && !isCompleted) complete();
+    openRouteEntry(navigation, entry);
+  }
+
+  return (
+    <StepCard
+      title={title}
+      description={description}
+      icon={icon}
+      isCompleted={isCompleted}
+      singleListingMode={singleListingMode}
+      onPress={open}
+    />
+  );
+}

@@ -1,0 +1,14 @@
+import type { RootNavigation } from '@/core/navigation/RootNavigation';
+import type { RootRoutes, RouteName } from '@/core/navigation/routes';
+
+/** Where a to-do is done. */
+export type RouteEntry = {
+  [Name in RouteName]: { navigationKey: Name; navigationParams?: RootRoutes[Name] };
+}[RouteName];
+
+export function openRouteEntry(
+  { navigate }: Pick<typeof RootNavigation, 'navigate'>,
+  { navigationKey, navigationParams }: RouteEntry,
+) {
+  Reflect.apply(navigate, undefined, [navigationKey, navigationParams]);
+}

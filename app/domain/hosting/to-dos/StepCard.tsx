@@ -1,0 +1,112 @@
+import { colors, presets, radius, shadows, Text, Touchable } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg, moderateScale } from '@/components';
+import { splitBold } from './splitBold';
+
+export type StepCardProps = {
+  title: string;
+  /** *Bold* between asterisks. */
+  description?: string | null;
+  icon: string;
+  isCompleted: boolean;
+  /** It stands on a light page, not on the blue band of the host's home. */
+  singleListingMode?: boolean;
+  onPress(): void;
+};
+
+export function StepCard({
+  title,
+  description,
+  icon,
+  isCompleted,
+  singleListingMode = false,
+  onPress,
+}: StepCardProps) {
+  const completed = singleListingMode ? styles.completed : styles.completedOnBand;
+
+  return (
+    <Touchable
+      onPress={onPress}
+      style={[
+        styles.card,
+        isCompleted ? completed : styles.open,
+        singleListingMode && !isCompleted && styles.raised,
+      ]}
+    >
+      <View style={styles.top}>
+        <View style={[styles.disc, isCompleted && styles.completedDisc]}>
+          <LagunexSvg
+            icon={icon}
+            width={ICON}
+            height={ICON}
+            color={isCompleted ? colors.white : colors['accent-600']}
+          />
+        </View>
+        {isCompleted && (
+          <LagunexSvg
+            icon="Check"
+            aria-label="Done"
+            width={TICK}
+            height={TICK}
+            color={colors.white}
+            fill={colors.green}
+          />
+        )}
+      </View>
+      <Text preset="headline" weight="semibold" color={isCompleted ? 'white' : 'primary'}>
+        {title}
+      </Text>
+      <Text
+        preset="subheadline"
+        color={isCompleted ? 'white' : 'secondary'}
+        numberOfLines={10}
+        ellipsizeMode="tail"
+      >
+        {splitBold(description ?? '').map(({ text, isBold }, index) => (
+          <Text
+            // biome-ignore lint/suspicious/noArrayIndexKey: the parts of one text
+            key={index}
+            preset="subheadline"
+            weight={isBold ? 'bold' : undefined}
+            color={isCompleted ? 'white' : 'secondary'}
+          >
+            {text}
+          </Text>
+        ))}
+      </Text>
+    </Touchable>
+  );
+}
+
+const ICON = moderateScale(30);
+const TICK = moderateScale(31);
+const DISC = moderateScale(52);
+
+const styles = StyleSheet.create({
+  card: {
+    flexGrow: 1,
+    minHeight: moderateScale(240),
+    gap: presets[1],
+    padding: presets[4],
+    borderRadius: radius.xl,
+  },
+  open: { backgroundColor: colors['background-elevated'] },
+  raised: { boxShadow: shadows.card },
+  completed: { backgroundColor: colors.blue },
+  completedOnBand: { backgroundColor: colors['accent-700'] },
+  top: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    justifyContent: 'space-between',
+    marginBottom: presets[3],
+  },
+  disc: {
+    width: DISC,
+    height: DISC,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    backgroundColor: colors['accent-100'],
+  },
+  completedDisc: { backgroundColor: colors['whiteAlpha-16'] },
+});

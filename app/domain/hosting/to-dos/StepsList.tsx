@@ -1,0 +1,56 @@
+import { presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing } from '@/components';
+import { useToDoStore, type WakeupChecklistItem } from '@/domain/hosting/toDoStore';
+import { PostOnboardingSteps } from './PostOnboardingSteps';
+import { StepsHeader } from './StepsHeader';
+import type { PostOnboardingStep } from './toDoDocuments';
+import { useStepPager } from './useStepPager';
+import { WakeUpSteps } from './WakeUpSteps';
+
+type Shared = {
+  allStepsCompleted?: boolean;
+  listingName?: string;
+  /** The cards alone, for a light page. */
+  singleListingMode?: boolean;
+};
+
+export type StepsListProps = Shared &
+  (
+    | { isWakeUp?: false; steps?: readonly PostOnboardingStep[]; listingId?: string }
+    | { isWakeUp: true; steps?: readonly WakeupChecklistItem[]; listingId: string }
+  );
+
+/** What a host has to do for a listing, as a row of cards. Without `singleListingMode`, it stands on a blue ground. */
+export function StepsList(props: StepsListProps) {
+  return props.allStepsCompleted ? null : <OpenSteps {...props} />;
+}
+
+function OpenSteps(props: StepsListProps) {
+  const { listingName = '', singleListingMode } = props;
+  const pager = useStepPager(props.steps?.length ?? 0);
+  const nextTitle = useToDoStore((state) => state.getNextListing()?.title);
+  const headline = props.isWakeUp
+    ? `Make sure your listing "${listingName}" settings are up to date`
+    : 'Your next steps';
+
+  return (
+    <View>
+      {!singleListingMode && <StepsHeader headline={headline} pager={pager} />}
+      {!singleListingMode && !props.isWakeUp && (
+        <Text color="white" style={styles.intro}>
+          {`We made a checklist to help you optimize your listing${nextTitle ? `, ${nextTitle}` : ''}!`}
+        </Text>
+      )}
+      {props.isWakeUp ? (
+        <WakeUpSteps steps={props.steps ?? []} pager={pager} listingId={props.listingId} />
+      ) : (
+        <PostOnboardingSteps steps={props.steps ?? []} pager={pager} singleListingMode={singleListingMode} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  intro: { paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[1] },
+});

@@ -1,0 +1,51 @@
+import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { useToDoStore, type WakeupChecklistItem } from '@/domain/hosting/toDoStore';
+import { hostWakeUpNavigatorResolver } from './hostWakeUpNavigatorResolver';
+import { openRouteEntry } from './RouteEntry';
+import { StepCard } from './StepCard';
+import { StepRow } from './StepRow';
+import { updateListingWakeupChecklist } from './toDoDocuments';
+import type { StepPager } from './useStepPager';
+
+type Props = { steps: readonly WakeupChecklistItem[]; pager: StepPager; listingId: string };
+
+/** A press opens what is to be looked at again, and ticks it. */
+export function WakeUpSteps({ steps, pager, listingId }: Props) {
+  const navigation = useAppNavigation();
+  const [updateChecklist] = useMutation(updateListingWakeupChecklist, ownErrors);
+
+  async function tick(name: WakeupChecklistItem['name']) {
+    const input = { listingId, items: [{ name, isCompleted: true }] };
+    const answer = await updateChecklist({ variables: { input } });
+    if (tellRefusal(answer, { doneType: 'WakeupChecklist' })) return;
+    const checklist = answer.data?.updateListingWakeupChecklist;
+    if (checklist?.__typename === 'WakeupChecklist') {
+      useToDoStore.getState().updateSingleCheckList(checklist);
+    }
+  }
+
+  function open(name: WakeupChecklistItem['name']) {
+    const entry = hostWakeUpNavigatorResolver(listingId)[name];
+    if (!entry) return;
+    void tick(name);
+    openRouteEntry(navigation, entry);
+  }
+
+  return (
+    <StepRow pager={pager}>
+      {steps.map(({ name, title, description, icon, isCompleted }) => (
+        <StepCard
+          key={name}
+          title={title}
+          description={description}
+          icon={icon}
+          isCompleted={isCompleted}
+          onPress={() => open(name)}
+        />
+      ))}
+    </StepRow>
+  );
+}

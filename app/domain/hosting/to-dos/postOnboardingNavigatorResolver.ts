@@ -1,0 +1,53 @@
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { AvailabilitySettingsForwardScreen } from '@/core/enums/availability';
+import type { PostOnboardingStepName } from '@/core/enums/onboarding';
+import { appStore } from '@/core/stores/appStore';
+import { calendarEntry } from './calendarEntry';
+import type { RouteEntry } from './RouteEntry';
+import { starterPackUrl } from './starterPackUrl';
+
+const enteredFrom = EnteredFrom.HostExistingListingManagement;
+
+/** Where each step of a listing is done, by its name. A newer server may name steps that are not in it. */
+export function postOnboardingNavigatorResolver(
+  listingId: string,
+  fromHostingTab?: boolean,
+): Partial<Record<string, RouteEntry>> {
+  return {
+    Access: { navigationKey: 'GreetingAndAccess', navigationParams: { listingId } },
+    Amenities: { navigationKey: 'SpaceAmenities', navigationParams: { enteredFrom, listingId } },
+    Availability: {
+      navigationKey: 'AvailabilitySettings',
+      navigationParams: {
+        isEditing: true,
+        forwardScreen: AvailabilitySettingsForwardScreen.ReservationOnboarding,
+        listingId,
+      },
+    },
+    Calendar: calendarEntry(listingId, { fromHostingTab }),
+    Description: { navigationKey: 'ListingProfileScreen', navigationParams: { listingId } },
+    GuestRules: { navigationKey: 'Guests', navigationParams: { enteredFrom, listingId } },
+    Membership: { navigationKey: 'MembershipSetup', navigationParams: { listingID: Number(listingId) } },
+    Parking: { navigationKey: 'DynamicForm', navigationParams: { screen: 'parking', listingId } },
+    Payments: profileEntry(),
+    Photos: { navigationKey: 'ListingPhotosScreen', navigationParams: { listingId, enteredFrom } },
+    Privacy: { navigationKey: 'DynamicForm', navigationParams: { screen: 'privacy', listingId } },
+    Rules: { navigationKey: 'PreferencesRules', navigationParams: { listingId } },
+    SpaceFeatures: {
+      navigationKey: 'DynamicForm',
+      navigationParams: { screen: 'space-features', listingId },
+    },
+    StarterKit: { navigationKey: 'WebViewComponent', navigationParams: { url: starterPackUrl } },
+    Videos: { navigationKey: 'ListingVideosScreen', navigationParams: { listingId } },
+  } satisfies Record<PostOnboardingStepName, RouteEntry>;
+}
+
+/** Only the first generation of the host's tabs has one for the profile, which holds the payouts. */
+function profileEntry(): RouteEntry {
+  const { proTab, onboardingV2 } = appStore.getState();
+  const navigationParams =
+    proTab || onboardingV2
+      ? ({ screen: 'HostHomeTab', params: { screen: 'ProfileScreen', initial: false } } as const)
+      : ({ screen: 'ProfileTab' } as const);
+  return { navigationKey: 'HostView', navigationParams };
+}
