@@ -40,6 +40,8 @@ type ToDoState = {
   getNextListing(): ToDoListing | undefined;
   /** Moves this listing from the queue to the finished ones. */
   boardListing(id: string): void;
+  /** Lets the next load queue it again. */
+  unboardListing(id: string): void;
   setChecklist(checklist: WakeupChecklist[]): void;
   getFirstChecklist(): WakeupChecklist | undefined;
   completeChecklist(): void;
@@ -66,6 +68,8 @@ export const useToDoStore = createUserStore<ToDoState>((set, get) => ({
       boardedListings: [...boardedListings, finished],
     });
   },
+  unboardListing: (id) =>
+    set({ boardedListings: get().boardedListings.filter((listing) => listing.id !== id) }),
   setChecklist: (checklist) => set({ checklist }),
   getFirstChecklist: () => get().checklist[0],
   completeChecklist: () => set({ checklist: get().checklist.slice(1) }),

@@ -1,0 +1,36 @@
+import { presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { LagunexSvg, moderateScale, verticalSpacing } from '@/components';
+import { useToDoStore } from '@/domain/hosting/toDoStore';
+import { DEEP_WATER, SHORE_HEIGHT } from '@/screens/App/host/home/header/water';
+import { PostOnboardingList } from './PostOnboardingList';
+import { ToDoLoader } from './ToDoLoader';
+import { useLoadToDos } from './useLoadToDos';
+import { WakeUpChecklist } from './WakeUpChecklist';
+
+/** What is left to do for the host's listings, one at a time. It continues the water of the header above it. */
+export function HostToDo() {
+  const isLoading = useLoadToDos();
+  const nextId = useToDoStore((state) => state.getNextListing()?.id);
+  const hasChecklist = useToDoStore((state) => !!state.getFirstChecklist());
+  if (!nextId && !hasChecklist) return null;
+
+  function drawToDos() {
+    if (isLoading) return <ToDoLoader />;
+    return nextId ? <PostOnboardingList key={nextId} listingId={nextId} /> : <WakeUpChecklist />;
+  }
+
+  return (
+    <View style={styles.band}>
+      <View style={styles.toDos}>{drawToDos()}</View>
+      <LagunexSvg icon="TodayWave" width="100%" height={SHORE_HEIGHT} style={styles.shore} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Over the shore in which the header ends.
+  band: { marginTop: -SHORE_HEIGHT, backgroundColor: DEEP_WATER },
+  toDos: { minHeight: moderateScale(300), justifyContent: 'center', paddingTop: verticalSpacing.small },
+  shore: { marginTop: presets[2], marginBottom: -1 },
+});

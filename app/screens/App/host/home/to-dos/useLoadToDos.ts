@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { askServer } from '@/core/graphql/askServer';
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { Logger } from '@/core/logging/Logger';
+import { useUserStore } from '@/core/stores/userStore';
+import { listingWakeupChecklist, myListings } from '@/domain/hosting/to-dos/toDoDocuments';
+import { useToDoStore } from '@/domain/hosting/toDoStore';
+import { ListingStatus } from '@/domain/listings/ListingStatus';
+
+const WITH_TO_DOS: (number | null)[] = [
+  ListingStatus.Live,
+  ListingStatus.AwaitingApproval,
+  ListingStatus.Paused,
+];
+
+/** Brings the to-do store up to date. Says whether the first answer is still on its way. */
+export function useLoadToDos() {
+  const client = useApolloClient();
+  const request = useLatestRequest();
+  const [isLoading, setLoading] = useState(true);
+
+  // A listing that has gone live since is among them, and the tab already has its dot.
+  const unfinished = useUserStore(({ user }) => user?.incomplete_post_onboarding_step_listing_ids?.join());
+
+  const load = useEffectEvent(async () => {
+    const isLate = request.begin();
+    await loadToDos(client, isLate);
+    if (!isLate()) setLoading(false);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other listings have other to-dos
+  useEffect(() => void load(), [unfinished]);
+
+  return isLoading;
+}
+
+async function loadToDos(client: GraphQLClient, isLate: () => boolean) {
+  const { reset, setListings, setChecklist } = useToDoStore.getState();
+  const options = { fetchPolicy: 'network-only', context: { skipGenericErrorHandler: true } } as const;
+  const answer = await client.query({ query: myListings, ...options }).catch((error: unknown) => {
+    Logger.ddReport({
+      name: 'Host TO-DOs',
+      message: 'Error fetching host listings',
+      error,
+      stacktrace: JSON.stringify(error, null, 4),
+    });
+  });
+  if (!answer || isLate()) return;
+
+  const listings = answer.data?.myPoolsQuery ?? [];
+  if (listings.length === 0) return reset();
+  const shown = listings.filter(({ status }) => WITH_TO_DOS.includes(status));
+  setListings(shown.filter((listing) => !listing.are_post_onboarding_steps_completed));
+
+  const listingIds = shown.filter((each) => each.are_post_onboarding_steps_completed).map(({ id }) => id);
+  if (listingIds.length === 0) return;
+  const result = (await askServer(client, listingWakeupChecklist, { input: { listingIds } }))
+    ?.listingWakeupChecklist;
+  if (isLate() || result?.__typename !== 'WakeupChecklistResults') return;
+  const checklists = result.checklist.filter((entry) => entry.__typename === 'WakeupChecklist');
+  setChecklist(checklists.filter(({ items }) => items.some(({ isCompleted }) => !isCompleted)));
+}
