@@ -22,6 +22,7 @@ export function useMyPools({
   const [run, { data, previousData, loading, called, error }] = useLazyQuery(myPools, {
     fetchPolicy,
     notifyOnNetworkStatusChange: true,
+    context: { skipGenericErrorHandler: true },
   });
   const begin = useEffectEvent(() => void run());
   useEffect(() => {

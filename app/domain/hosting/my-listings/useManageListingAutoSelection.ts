@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { tellUndone } from '@/core/toast/tellRefusal';
+import {
+  filterManageTabSelectableListings,
+  hasOnlyIncompleteManageListings,
+  mergeManageableHostListings,
+} from './manageTabSelection';
+import { useHostSelectedListing } from './useHostSelectedListing';
+import { useMyPools } from './useMyPools';
+import { useSyncHostSelectedListingOnFocus } from './useSyncHostSelectedListingOnFocus';
+
+type Selection = {
+  listingId?: string;
+  /** What the server held when this screen took another listing, and is not to put in its place. */
+  overruled?: string;
+};
+
+type Options = {
+  listingIdFromRoute?: string;
+  /** While true, nothing is asked for and nothing selected. */
+  skip?: boolean;
+};
+
+/** The listing that a host's screen works on. Any number of screens may ask at once. */
+export function useManageListingAutoSelection({ listingIdFromRoute, skip = false }: Options = {}) {
+  const pools = useMyPools({ fetchImmediately: !skip, fetchPolicy: 'cache-and-network' });
+  const allManageable = mergeManageableHostListings(pools.manageable, pools.inactive);
+  const selectable = filterManageTabSelectableListings(allManageable);
+  const hasChoice = selectable.length > 1;
+  const hasOnlyIncomplete = hasOnlyIncompleteManageListings(allManageable);
+
+  const { serverListingId, ...server } = useHostSelectedListing({
+    skip: !pools.called || allManageable.length === 0,
+  });
+  const loading = pools.loading || (hasChoice && server.loadingServerSelection);
+  const hasFailed = !loading && !!pools.error && allManageable.length === 0;
+
+  const [selection, setSelection] = useState<Selection>();
+  const select = (listingId: string | undefined) => setSelection({ listingId, overruled: serverListingId });
+  const selectedListingId = selection?.listingId;
+  const defaultListingId = server.resolveDefaultListingId(allManageable, {
+    routeListingId: listingIdFromRoute,
+  });
+
+  // After a failure it waits for the retry, whose listings then count as the first.
+  if (!selection && pools.called && !loading && !hasFailed) select(defaultListingId);
+  if (selection?.overruled && selectedListingId === serverListingId)
+    setSelection({ listingId: selectedListingId });
+
+  const fillIn = useEffectEvent((listingId: string) => {
+    select(listingId);
+    // Another screen may have recorded it already.
+    if (listingId === serverListingId) server.syncSelectedListingToStores(listingId, allManageable);
+    else void server.persistSelectedListing(listingId, allManageable);
+  });
+  const missing = selection && !selectedListingId && !loading ? defaultListingId : undefined;
+  useEffect(() => {
+    if (missing) fillIn(missing);
+  }, [missing]);
+
+  useSyncHostSelectedListingOnFocus(selectable, select, {
+    enabled: !!selection && hasChoice && serverListingId !== selection.overruled,
+    currentListingId: selectedListingId,
+  });
+
+  const confirmation = useLatestRequest();
+  async function confirmCompleteListingSelection(listingId: string) {
+    if (!selectable.some(({ id }) => id === listingId)) return;
+    const isLate = confirmation.begin();
+    const done = await server.persistSelectedListing(listingId, allManageable);
+    if (isLate() || tellUndone({ done })) return;
+    select(listingId);
+  }
+
+  const initialized = !!selection || hasFailed;
+  const isUnselected = initialized && !selectedListingId && allManageable.length > 0;
+  return {
+    selectedListingId,
+    /** Leaves the server's selection as it is. */
+    setSelectedListingId: select,
+    initialized,
+    loading,
+    allManageable,
+    inactive: pools.inactive,
+    shouldShowListingSelectorOnly: isUnselected && hasOnlyIncomplete,
+    isResolvingSelection: isUnselected && !hasOnlyIncomplete,
+    confirmCompleteListingSelection,
+    persistSelectedListing: server.persistSelectedListing,
+    /** The lists are empty then, unless they had loaded before. */
+    error: pools.error,
+    refetch: pools.refetch,
+  };
+}
