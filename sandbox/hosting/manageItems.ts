@@ -1,0 +1,302 @@
+import type { Listing } from '../data/Listing';
+import { userById } from '../data/lookups';
+import type { World } from '../data/World';
+import { messageTemplatesOf } from '../templates/messageTemplates';
+import { postOnboardingSteps } from './postOnboardingSteps';
+import { HOST_GUIDE_KEY, isRecorded } from './recordedKeys';
+
+/** The tabs, in their order. */
+export const manageCategories = {
+  Space: 'Your {space}',
+  Guests: 'Guests',
+  Booking: 'Booking',
+  Pricing: 'Pricing',
+  Marketing: 'Marketing',
+};
+
+export interface ManageRow {
+  category: keyof typeof manageCategories;
+  icon: string;
+  /** {space} is what the host calls it. */
+  title: string;
+  description: string;
+  searchTerms: string;
+  targetScreen: string;
+  /** What has always been settled is left out. */
+  isComplete?(listing: Listing, world: World): boolean;
+  suits?(listing: Listing): boolean;
+}
+
+const hasWater = ({ type }: Listing) => type === 'pool' || type === 'nivlo';
+
+/** All that a host can set for one listing, by the ids that the app knows some of them by. */
+export const manageItems: Record<string, ManageRow> = {
+  photos: {
+    category: 'Space',
+    icon: 'ImagesTwoTone',
+    title: 'Photos',
+    description: 'What guests see first',
+    searchTerms: 'pictures images cover',
+    targetScreen: 'Photos',
+    isComplete: postOnboardingSteps.Photos.isMet,
+  },
+  videos: {
+    category: 'Space',
+    icon: 'VideoTwoTone',
+    title: 'Video tour',
+    description: 'Half a minute says more than ten photos',
+    searchTerms: 'film clip',
+    targetScreen: 'Videos',
+    isComplete: postOnboardingSteps.Videos.isMet,
+  },
+  title: {
+    category: 'Space',
+    icon: 'FeatherTwoTone',
+    title: 'Title and description',
+    description: 'Your {space} in your own words',
+    searchTerms: 'name text about',
+    targetScreen: 'Title',
+    isComplete: (listing) => !!listing.title.trim() && postOnboardingSteps.Description.isMet(listing),
+  },
+  'pool-details': {
+    category: 'Space',
+    icon: 'SwimmingPoolTwoTone',
+    title: 'About the water',
+    description: 'Size, depth and what keeps it clean',
+    searchTerms: 'pool depth heated salt chlorine',
+    targetScreen: 'PoolDetails',
+    suits: hasWater,
+  },
+  'space-details': {
+    category: 'Space',
+    icon: 'NotebookTwoTone',
+    title: 'About your {space}',
+    description: 'Size, surroundings and what it is great for',
+    searchTerms: 'features occasions indoor outdoor',
+    targetScreen: 'SpaceFeatures',
+    suits: (listing) => !hasWater(listing),
+  },
+  amenities: {
+    category: 'Space',
+    icon: 'TreeEvergreenTwoTone',
+    title: 'Amenities',
+    description: 'What guests find when they arrive',
+    searchTerms: 'towels speakers grill wifi shade',
+    targetScreen: 'Amenities',
+    isComplete: postOnboardingSteps.Amenities.isMet,
+  },
+  restroom: {
+    category: 'Space',
+    icon: 'ToiletTwoTone',
+    title: 'Restroom',
+    description: 'Which one guests can use',
+    searchTerms: 'toilet bathroom',
+    targetScreen: 'Restroom',
+  },
+  privacy: {
+    category: 'Space',
+    icon: 'Lock',
+    title: 'Privacy',
+    description: 'Who can see your guests',
+    searchTerms: 'cameras neighbors fence',
+    targetScreen: 'Privacy',
+    isComplete: postOnboardingSteps.Privacy.isMet,
+  },
+  'access-instructions': {
+    category: 'Guests',
+    icon: 'DoorOpenTwoTone',
+    title: 'The way in',
+    description: 'Which gate, which code',
+    searchTerms: 'access instructions key entry',
+    targetScreen: 'Access',
+    isComplete: postOnboardingSteps.Access.isMet,
+  },
+  parking: {
+    category: 'Guests',
+    icon: 'CarTwoTone',
+    title: 'Parking',
+    description: 'Your own places, and those nearby',
+    searchTerms: 'cars street driveway',
+    targetScreen: 'Parking',
+    isComplete: postOnboardingSteps.Parking.isMet,
+  },
+  'check-in': {
+    category: 'Guests',
+    icon: 'HandShakeTwoTone',
+    title: 'Check-in',
+    description: 'Whether you are there to say hello',
+    searchTerms: 'arrival greeting welcome',
+    targetScreen: 'GuestCheckIn',
+  },
+  'guest-settings': {
+    category: 'Guests',
+    icon: 'UserCheckTwoTone',
+    title: 'Who can come',
+    description: 'How many guests, children and pets',
+    searchTerms: 'group size kids dogs infants',
+    targetScreen: 'GuestSettings',
+  },
+  rules: {
+    category: 'Guests',
+    icon: 'BookBookmarkTwoTone',
+    title: 'House rules',
+    description: 'Music, smoking, parties',
+    searchTerms: 'allowed alcohol noise',
+    targetScreen: 'GuestRules',
+    isComplete: postOnboardingSteps.Rules.isMet,
+  },
+  'welcome-kit': {
+    category: 'Guests',
+    icon: 'SealCheck',
+    title: 'Welcome kit',
+    description: 'Signs and stickers that help guests feel at home',
+    searchTerms: 'branding starter pack lawn towel',
+    targetScreen: 'BrandingAndSignage',
+  },
+  messages: {
+    category: 'Guests',
+    icon: 'ChatTeardropDotsTwoTone',
+    title: 'Automated messages',
+    description: 'Write it once, and every guest gets it in time',
+    searchTerms: 'templates replies chat',
+    targetScreen: 'AutomatedMessages',
+    isComplete: ({ id }, world) =>
+      messageTemplatesOf(world).some(
+        ({ listingId, event, isEnabled }) => listingId === id && event && isEnabled,
+      ),
+  },
+  'instant-book': {
+    category: 'Booking',
+    icon: 'ToggleRightTwoTone',
+    title: 'Instant book',
+    description: 'Let guests book without asking',
+    searchTerms: 'requests approve automatic',
+    targetScreen: 'InstantBookSettings',
+    isComplete: ({ instantUpTo }) => instantUpTo > 0,
+  },
+  availability: {
+    category: 'Booking',
+    icon: 'ClockTwoTone',
+    title: 'Opening hours',
+    description: 'On which days, from when and until when',
+    searchTerms: 'availability season pause times',
+    targetScreen: 'Availability',
+  },
+  calendar: {
+    category: 'Booking',
+    icon: 'CalendarXTwoTone',
+    title: 'Calendar',
+    description: 'Keep a day or an hour for yourself',
+    searchTerms: 'block dates',
+    targetScreen: 'Calendar',
+  },
+  'booking-preferences': {
+    category: 'Booking',
+    icon: 'IdCardTwoTone',
+    title: 'Booking preferences',
+    description: 'Notice, shortest stay and time between visits',
+    searchTerms: 'restrictions buffer minimum hours',
+    targetScreen: 'BookingRestrictions',
+  },
+  'cancellation-policy': {
+    category: 'Booking',
+    icon: 'XCircle',
+    title: 'Cancellation policy',
+    description: 'Until when guests get their money back',
+    searchTerms: 'refund cancel',
+    targetScreen: 'CancellationPolicy',
+  },
+  notifications: {
+    category: 'Booking',
+    icon: 'CallBellTwoTone',
+    title: 'Notifications',
+    description: 'How you hear of a request',
+    searchTerms: 'email push alerts',
+    targetScreen: 'Notifications',
+  },
+  pricing: {
+    category: 'Pricing',
+    icon: 'CurrencyTwoTone',
+    title: 'Price',
+    description: 'What an hour costs, by the size of the group',
+    searchTerms: 'rate hourly daily money',
+    targetScreen: 'Pricing',
+  },
+  discounts: {
+    category: 'Pricing',
+    icon: 'TagTwoTone',
+    title: 'Discounts',
+    description: 'Fill the hours that would stay empty',
+    searchTerms: 'promotions off-peak weekday deal',
+    targetScreen: 'Promotions',
+    isComplete: ({ promotions, dayDiscounts }) =>
+      [...Object.values(promotions), ...Object.values(dayDiscounts)].some(Boolean),
+  },
+  'add-ons': {
+    category: 'Pricing',
+    icon: 'CallBellTwoTone',
+    title: 'Add-ons',
+    description: 'Earn a little more with every booking',
+    searchTerms: 'services extras',
+    targetScreen: 'HostServices',
+    isComplete: ({ amenities }) => amenities.some(({ enabled, price }) => enabled && price > 0),
+  },
+  deposit: {
+    category: 'Pricing',
+    icon: 'Shield',
+    title: 'Security deposit',
+    description: 'For parties of 15 and more',
+    searchTerms: 'damage claim',
+    targetScreen: 'SecurityDeposits',
+    suits: ({ maxGuests }) => maxGuests >= 15,
+    isComplete: ({ deposit }) => deposit !== null,
+  },
+  payouts: {
+    category: 'Pricing',
+    icon: 'PiggyBankTwoTone',
+    title: 'Payouts',
+    description: 'The account that your earnings go to',
+    searchTerms: 'bank payments',
+    targetScreen: 'Payments',
+    isComplete: postOnboardingSteps.Payments.isMet,
+  },
+  membership: {
+    category: 'Marketing',
+    icon: 'CalendarHeart',
+    title: 'Monthly passes',
+    description: 'A better price for regulars, and income to count on',
+    searchTerms: 'membership subscription',
+    targetScreen: 'Membership',
+    suits: postOnboardingSteps.Membership.suits,
+    isComplete: postOnboardingSteps.Membership.isMet,
+  },
+  promotion: {
+    category: 'Marketing',
+    icon: 'PresentationTwoTone',
+    title: 'Promote your listing',
+    description: 'Links, pictures and codes to share',
+    searchTerms: 'marketing share social',
+    targetScreen: 'MarketingPromotions',
+  },
+  profile: {
+    category: 'Marketing',
+    icon: 'Users',
+    title: 'Your profile',
+    description: 'Guests like to know who they are coming to',
+    searchTerms: 'photo about me',
+    targetScreen: 'UserProfile',
+    isComplete({ hostId }, world) {
+      const { avatarPath, about } = userById(world, hostId);
+      return !!avatarPath && !!about?.trim();
+    },
+  },
+  guide: {
+    category: 'Marketing',
+    icon: 'Award',
+    title: 'Hosting guide',
+    description: 'All that experienced hosts wish they had known',
+    searchTerms: 'help tips learn',
+    targetScreen: 'HostGuide',
+    isComplete: ({ hostId }, world) => isRecorded(world, userById(world, hostId), HOST_GUIDE_KEY),
+  },
+};

@@ -1,0 +1,73 @@
+import { ask } from '../engine/ask';
+import { createMarketplace } from '../marketplace';
+
+interface Hub {
+  percentageCompletion: number;
+  todos: { id: string; category: string }[];
+  manageList: { id: string; isComplete: boolean; targetScreen: string }[];
+  categories: { category: string; title: string; isComplete: boolean }[];
+  notifications: { id: string }[];
+}
+
+const query = `query ($listingId: ID!) { hub: manageListing(input: { listingId: $listingId }) {
+  percentageCompletion emptyTodosTabCopy copy { key value } categories { category title isComplete }
+  todos { id category title icon } manageList { id category title icon isComplete targetScreen }
+  notifications { id visual title description target auto autoIdempotencyKey } } }`;
+
+function openHub() {
+  const marketplace = createMarketplace();
+  const send = <Data>(text: string, variables = {}, as: 'guest' | 'host' = 'host') =>
+    ask<Data>(marketplace, text, { token: marketplace.signIn(as), variables });
+  const look = async (listingId: number) => {
+    const { data } = await send<{ hub: Hub }>(query, { listingId });
+    if (!data) throw new Error('The hub did not open.');
+    return data.hub;
+  };
+  const record = (key: string, listingId?: number, as?: 'guest' | 'host') =>
+    send<{ done: { success: boolean } }>(
+      `mutation ($key: String!, $listingId: Int, $value: String) {
+        done: setIdempotencyKey(key: $key, listingId: $listingId, value: $value) { success } }`,
+      { key, listingId },
+      as,
+    ).then(({ data }) => data?.done.success);
+  return { marketplace, send, look, record };
+}
+
+const idsOf = (items: { id: string }[]) => items.map(({ id }) => id);
+
+test('what is still open in a listing is a to-do until the listing says otherwise', async () => {
+  const { marketplace, look } = openHub();
+  const before = await look(2);
+  const open = before.manageList.filter(({ isComplete }) => !isComplete);
+  expect(before.todos).toEqual(open.map(({ id }) => expect.objectContaining({ id, category: 'Todos' })));
+  expect(idsOf(open)).toContain('instant-book');
+  expect(before.categories).toContainEqual({ category: 'Space', title: 'Your court', isComplete: false });
+
+  const court = marketplace.world.listings.find(({ id }) => id === 2);
+  if (court) court.instantUpTo = 4;
+  const after = await look(2);
+  expect(idsOf(after.todos)).toEqual(idsOf(before.todos).filter((id) => id !== 'instant-book'));
+  expect(after.percentageCompletion).toBeGreaterThan(before.percentageCompletion);
+});
+
+test('the guide is done for all of a host’s listings, a notice for the one that it was recorded for', async () => {
+  const { send, look, record } = openHub();
+  const { data } = await send<{ hostGuide: { idempotencyKey: string } }>('{ hostGuide { idempotencyKey } }');
+  const key = data?.hostGuide.idempotencyKey ?? '';
+
+  expect(await record(key, undefined, 'guest')).toBe(true);
+  expect(idsOf((await look(2)).todos)).toContain('guide');
+  expect(await record(key, 1)).toBe(true);
+  expect(idsOf((await look(2)).todos)).not.toContain('guide');
+
+  expect(await record('world_cup.opt_in', 1)).toBe(true);
+  expect(idsOf((await look(1)).notifications)).not.toContain('world_cup.opt_in');
+  expect(idsOf((await look(4)).notifications)).toContain('world_cup.opt_in');
+});
+
+test('nobody else reads a listing’s hub, or records anything for it', async () => {
+  const { send, record } = openHub();
+  const { error } = await send(query, { listingId: 1 }, 'guest');
+  expect(error).toBe("We couldn't find this listing among yours.");
+  expect(await record('world_cup.opt_in', 1, 'guest')).toBe(false);
+});

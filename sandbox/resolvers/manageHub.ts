@@ -1,0 +1,30 @@
+import { type Resolvers, refuse, requireUser } from '../context';
+import { findOwnListing } from '../data/access';
+import { describeHub } from '../hosting/describeHub';
+import { HOST_GUIDE_KEY, recordKey } from '../hosting/recordedKeys';
+
+type KeyInput = { key: string; listingId?: number | null; value?: string | null };
+
+export const resolvers: Resolvers = {
+  Query: {
+    manageListing(_root, { input }: { input: { listingId: string } }, context) {
+      const listing =
+        findOwnListing(context, input.listingId) ?? refuse("We couldn't find this listing among yours.");
+      return describeHub(context.world, listing, context.now());
+    },
+
+    hostGuide(_root, _args, context) {
+      requireUser(context);
+      return { idempotencyKey: HOST_GUIDE_KEY };
+    },
+  },
+
+  Mutation: {
+    setIdempotencyKey(_root, { key, listingId, value }: KeyInput, context) {
+      const { id: hostId } = requireUser(context);
+      if (!key || (listingId && !findOwnListing(context, listingId))) return { success: false };
+      recordKey(context.world, { hostId, key, listingId: listingId ?? undefined, value });
+      return { success: true };
+    },
+  },
+};
