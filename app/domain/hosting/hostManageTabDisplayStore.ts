@@ -1,12 +1,13 @@
-import type { ListingType } from '@/core/enums/listing';
+import type { ListingTypeName } from '@/core/enums/listing';
 import { createUserStore } from '@/core/stores/createUserStore';
 
 type HostManageTabDisplayState = {
   /** The type of the listing that the Manage tab previews; it decides the tab's look. */
-  listingTypeName?: ListingType;
+  listingTypeName?: ListingTypeName;
   /** While true the manage screen publishes the type name itself, and other publishers hold back. */
   manageListingUiActive: boolean;
-  setListingTypeName(name: ListingType | null | undefined): void;
+  /** An empty name clears it. */
+  setListingTypeName(name: ListingTypeName): void;
   setManageListingUiActive(flag: boolean): void;
   reset(): void;
 };
@@ -15,7 +16,7 @@ const defaults = { listingTypeName: undefined, manageListingUiActive: false };
 
 export const useHostManageTabDisplayStore = createUserStore<HostManageTabDisplayState>((set) => ({
   ...defaults,
-  setListingTypeName: (name) => set({ listingTypeName: name ?? undefined }),
+  setListingTypeName: (name) => set({ listingTypeName: name || undefined }),
   setManageListingUiActive: (manageListingUiActive) => set({ manageListingUiActive }),
   reset: () => set(defaults),
 }));

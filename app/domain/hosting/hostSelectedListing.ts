@@ -44,9 +44,11 @@ export function writeServerSelectedListingToCache(client: GraphQLClient, listing
   client.writeQuery({ query: selectedListingQuery, data: { selectedListingQuery: listing } });
 }
 
+export const readCachedHostListings = (client: GraphQLClient) => readCached(client, myPools)?.myPoolsQuery;
+
 /** Looks in the given list first, then among the host's cached listings. */
 export function findHostListingById(client: GraphQLClient, id: string, listings?: readonly HostListing[]) {
-  return findById(listings, id) ?? findById(cachedListings(client), id);
+  return findById(listings, id) ?? findById(readCachedHostListings(client), id);
 }
 
 /** Looks only in the given list, or without one in the cache. An id that is not there changes nothing. */
@@ -55,7 +57,7 @@ export function applyHostSelectedListingToStores(
   id: string,
   options?: { listings?: readonly HostListing[] },
 ) {
-  const listing = findById(options?.listings ?? cachedListings(client), id);
+  const listing = findById(options?.listings ?? readCachedHostListings(client), id);
   if (listing) putIntoStores(listing);
 }
 
@@ -74,8 +76,6 @@ function putIntoStores(listing: HostListing) {
 
 const findById = (listings: readonly HostListing[] | undefined, id: string) =>
   listings?.find((listing) => listing.id === id);
-
-const cachedListings = (client: GraphQLClient) => readCached(client, myPools)?.myPoolsQuery;
 
 function readCached<Data>(client: GraphQLClient, query: TypedDocumentNode<Data, Record<string, never>>) {
   try {
