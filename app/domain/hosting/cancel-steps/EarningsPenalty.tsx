@@ -8,10 +8,8 @@ type Props = {
   reservation: { host_will_earn?: number | null; poolPrivate?: { country_code: string } | null };
 };
 
-/** What the host would have earned. A visit that a pass pays for earns nothing by itself. */
+/** What the host would have earned: nothing, where a pass pays for the visit. */
 export function EarningsPenalty({ title, reservation: { host_will_earn, poolPrivate } }: Props) {
-  if (!host_will_earn) return null;
-
   return (
     <InfoText
       graphic={<LagunexSvg icon="PenaltyEarnings" />}

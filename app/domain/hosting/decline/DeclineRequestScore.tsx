@@ -1,23 +1,43 @@
-import { LagunexSvg, useAppNavigation } from '@/components';
+import { useAppNavigation } from '@/components';
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import type { TargetScreen } from '@/core/enums/manage';
+import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { useProTab } from '@/core/stores/appStore';
 import { HostCancelLayout } from '@/domain/hosting/cancel-steps/HostCancelLayout';
 import { InfoText } from '@/domain/hosting/cancel-steps/InfoText';
+import { setIdempotencyKeyMutation } from '@/domain/hosting/manage/manageListingDocuments';
+import { navigateFromTargetScreen } from '@/domain/hosting/manage/navigateFromTargetScreen';
 import { useDeclineFlow } from './DeclineFlow';
+import { ListingScore } from './ListingScore';
 
-/** The request is declined: how to get fewer that don't suit. */
+/** The request is declined: what that does to the listing, and how to get fewer that don't suit. */
 export function DeclineRequestScore() {
   const { reservation, dismissSheet, refreshReservation } = useDeclineFlow();
   const navigation = useAppNavigation();
-  const listingId = reservation.poolPrivate && String(reservation.poolPrivate.id);
+  const isProTab = useProTab();
+  const [setIdempotencyKey] = useMutation(setIdempotencyKeyMutation, ownErrors);
+  const listing = reservation.poolPrivate;
+  const listingId = String(listing?.id ?? '');
 
-  const open = (target: (id: string) => void) => () => {
+  const open = (targetScreen: TargetScreen) => () => {
     refreshReservation();
     dismissSheet();
-    if (listingId) target(listingId);
+    if (!listingId) return;
+    navigateFromTargetScreen({
+      targetScreen,
+      selectedListingId: listingId,
+      selectedListing: { id: listingId, listingType: listing?.listingType },
+      navigation,
+      setIdempotencyKey,
+      isProTab,
+      enteredFrom: EnteredFrom.HostExistingListingManagement,
+    });
   };
 
   return (
     <HostCancelLayout
-      graphic={<LagunexSvg icon="PickDate" width={110} height={110} />}
+      graphic={<ListingScore listingId={listingId} />}
       leftButtonType="close"
       onLeftPress={dismissSheet}
       title="Keep your score up by avoiding declines in the future"
@@ -39,9 +59,9 @@ export function DeclineRequestScore() {
       }
       footerProps={{
         primaryActionLabel: 'Take me to my calendar',
-        primaryAction: open((poolId) => navigation.navigate('CalendarScreen', { poolId, isTab: false })),
+        primaryAction: open('Calendar'),
         secondaryActionLabel: 'Take me to availability settings.',
-        secondaryAction: open((id) => navigation.navigate('AvailabilitySettings', { listingId: id })),
+        secondaryAction: open('Availability'),
       }}
     />
   );

@@ -4,6 +4,7 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef, type Ref, useEffect, useState } from 'react';
 import type { SheetHandle } from '@/components';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { type Booking, BookingStatus } from '../../../../sandbox/data/Booking';
 import { createMarketplace, type Marketplace } from '../../../../sandbox/marketplace';
 import { messagesOf } from '../../../../sandbox/messages/Message';
@@ -119,6 +120,48 @@ test('a decline whose answer got lost is found, and counts', async () => {
   await press('Confirm decline');
   expect(request.status).toBe(BookingStatus.Declined);
   screen.getByText(/^Keep your score up/);
+});
+
+test('the last step shows the score, and leads to the calendar of the listing', async () => {
+  const navigate = jest.spyOn(RootNavigation, 'navigate');
+  await openSheet();
+  await fillIn();
+  await press('Confirm decline');
+  screen.getByRole('img', { name: /out of 100/ });
+  calls.length = 0;
+
+  await press('Take me to my calendar');
+  expect(navigate.mock.calls).toEqual([
+    ['HostView', { screen: 'CalendarTab', params: { poolId: '2', isTab: false } }],
+  ]);
+  expect(calls).toEqual(['refresh', 'afterChange']);
+});
+
+test('a refusal is told in the server’s words, and is no decline', async () => {
+  const { marketplace, request } = await openSheet();
+  await fillIn();
+  marketplace.faults.stall({ operation: 'declineReservation', times: 1 });
+  await press('Confirm decline');
+  request.status = BookingStatus.Expired;
+  marketplace.faults.clear();
+  await settleSheets();
+  screen.getByText('This request has expired.');
+  expect(screen.queryByText(/^Keep your score up/)).toBeNull();
+});
+
+test('an answer that finds the sheet closed is told at once, and opens nothing', async () => {
+  const { marketplace, sheet } = await openSheet();
+  await fillIn();
+  marketplace.faults.stall({ operation: 'declineReservation', times: 1 });
+  await press('Confirm decline');
+  act(() => sheet.current?.dismiss());
+  await settleSheets();
+  calls.length = 0;
+
+  marketplace.faults.clear();
+  await settleSheets();
+  expect(calls).toEqual(['refresh', 'afterChange']);
+  expect(screen.queryByText(/^Keep your score up/)).toBeNull();
 });
 
 test('a request that is taken back meanwhile closes the sheet, and says why', async () => {

@@ -1,0 +1,62 @@
+import { BookabilityScore, Icon, presets, Typography } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { DotsLoader, VextaAiTypography } from '@/components';
+import { useQuery } from '@/core/graphql/hooks';
+import { bookabilityScoreStatusToKorvaneStatus } from '@/domain/hosting/bookability/bookabilityScoreStatusToKorvaneStatus';
+import { GET_LISTING_BOOKABILITY_SCORE } from '@/domain/hosting/bookability/getListingBookabilityScore';
+
+/** How the listing stands, now that one more request is declined. Without an id there is nothing to ask. */
+export function ListingScore({ listingId }: { listingId: string }) {
+  const { data, loading, error } = useQuery(GET_LISTING_BOOKABILITY_SCORE, {
+    variables: { listingId },
+    skip: !listingId,
+    fetchPolicy: 'cache-and-network',
+    context: { skipGenericErrorHandler: true },
+  });
+  const score = data?.listingBookabilityScore;
+
+  if (!listingId) return <Notice text="Listing information is unavailable." />;
+  if (loading && !score)
+    return (
+      <View style={styles.loading}>
+        <DotsLoader size={8} />
+      </View>
+    );
+  if (error) return <Notice text="We could not load your Vexta score. Try again later." />;
+  if (!score) return <Notice text="No Vexta score is available for this listing yet." />;
+
+  return (
+    <View style={styles.score}>
+      <View style={styles.caption}>
+        <Icon name="vexta-ai" width={24} height={24} color="primary" />
+        <VextaAiTypography variant="body" size="lg" weight="semibold">
+          Bookability score
+        </VextaAiTypography>
+      </View>
+      <BookabilityScore
+        value={score.bookabilityScore}
+        showGap
+        segmentCount={4}
+        fallbackLabel={score.bookabilityScoreLabel}
+        status={bookabilityScoreStatusToKorvaneStatus[score.bookabilityScoreStatus] ?? 'GOOD'}
+        style={styles.gauge}
+        testID="decline-request-bookability-score"
+      />
+    </View>
+  );
+}
+
+const Notice = ({ text }: { text: string }) => (
+  <Typography variant="body" size="sm" color="text-secondary" style={styles.notice}>
+    {text}
+  </Typography>
+);
+
+const styles = StyleSheet.create({
+  // As high as the gauge with its caption, which then takes this place without a jump.
+  loading: { alignItems: 'center', justifyContent: 'center', height: 204 },
+  notice: { textAlign: 'center' },
+  score: { alignSelf: 'stretch', gap: presets[1] },
+  caption: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
+  gauge: { alignSelf: 'center' },
+});
