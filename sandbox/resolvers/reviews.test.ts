@@ -1,6 +1,7 @@
 import { BookingStatus } from '../data/Booking';
 import { demoUser } from '../data/lookups';
 import { DAY, shifted } from '../data/time';
+import type { DemoRole } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
 import { skippedReviewsOf } from './reviews';
@@ -99,5 +100,42 @@ describe('a guest’s review of a stay', () => {
     for (let press = 0; press < 2; press++)
       await ask(marketplace, query, { token: marketplace.signIn('guest') });
     expect(skippedReviewsOf(world)).toEqual([{ bookingId: stay.id, userId: 1 }]);
+  });
+});
+
+describe('the answer to a review', () => {
+  const answer = `mutation ($id: Int!, $message: String!) {
+    sent: respondToListingReview(data: { listing_review_id: $id, message: $message }) { succeeded message } }`;
+  const remove = `mutation ($id: Int!) {
+    sent: removeListingReviewHostResponse(data: { listing_review_id: $id }) { succeeded message } }`;
+
+  function openReview() {
+    const marketplace = createMarketplace();
+    const review = marketplace.world.reviews.find(({ about, response }) => about === 'listing' && !response);
+    if (!review) throw new Error('Every review is answered.');
+    review.listingId = 1;
+    const send = async (query: string, as: DemoRole, message?: string) => {
+      const request = { token: marketplace.signIn(as), variables: { id: review.id, message } };
+      return (await ask<{ sent: { succeeded: boolean } }>(marketplace, query, request)).data?.sent.succeeded;
+    };
+    return { review, send };
+  }
+
+  test('is one, which its host can take back and write anew', async () => {
+    const { review, send } = openReview();
+    expect(await send(answer, 'host', 'Come again!')).toBe(true);
+    expect(await send(answer, 'host', 'And bring friends.')).toBe(false);
+    expect(review.response?.text).toBe('Come again!');
+    expect(await send(remove, 'host')).toBe(true);
+    expect(await send(answer, 'host', 'And bring friends.')).toBe(true);
+    expect(review.response?.text).toBe('And bring friends.');
+  });
+
+  test('is the host’s alone', async () => {
+    const { review, send } = openReview();
+    expect(await send(answer, 'guest', 'I agree with myself.')).toBe(false);
+    await send(answer, 'host', 'Thank you!');
+    expect(await send(remove, 'guest')).toBe(false);
+    expect(review.response?.text).toBe('Thank you!');
   });
 });

@@ -1,6 +1,6 @@
 import { findReadableBooking } from '../booking-invites/readingRights';
-import { type Context, orRefusal, type Resolvers, refuse, requireUser } from '../context';
-import { findVisibleListing } from '../data/access';
+import { type Context, orRefusal, type Resolvers, refuse, requireUser, succeeds } from '../context';
+import { findOwnListing, findVisibleListing } from '../data/access';
 import { areaState } from '../data/areaState';
 import { type Booking, BookingStatus, isPaid } from '../data/Booking';
 import { bookingById, bookingsOfGuest, listingById, userById } from '../data/lookups';
@@ -58,6 +58,14 @@ function storeReview(about: Review['about'], { booking_id, comment, rating }: Re
   });
 }
 
+/** A guest's review of one of the viewer's listings. */
+function findOwnReview(reviewId: number, context: Context): Review {
+  const review = context.world.reviews.find(({ id, about }) => id === reviewId && about === 'listing');
+  if (!review || !findOwnListing(context, review.listingId))
+    refuse("You can only answer your guests' reviews.");
+  return review;
+}
+
 function findPendingReview(context: Context) {
   const { world, viewer, now } = context;
   if (!viewer) return null;
@@ -104,6 +112,21 @@ export const resolvers: Resolvers = {
         return { status: 'SKIP_REVIEW_SUCCESSFUL' };
       });
     },
+    respondToListingReview: (
+      _root,
+      { data }: { data: { listing_review_id: number; message: string } },
+      context,
+    ) =>
+      succeeds(() => {
+        const review = findOwnReview(data.listing_review_id, context);
+        if (review.response) refuse('You have already answered this review.');
+        if (!data.message.trim()) refuse('Please write a few words.');
+        review.response = { text: data.message, at: context.now() };
+      }),
+    removeListingReviewHostResponse: (_root, { data }: { data: { listing_review_id: number } }, context) =>
+      succeeds(() => {
+        findOwnReview(data.listing_review_id, context).response = null;
+      }),
   },
 
   Review: {
