@@ -2,13 +2,13 @@ import { Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { ScreenLayout } from '@/components';
 import { useProTab } from '@/core/stores/appStore';
-import { useHostHeaderActions } from '@/domain/hosting/useHostHeaderActions';
+import { useHostHeaderActions } from '@/domain/hosting/header/useHostHeaderActions';
 import { ChatView } from './ChatView';
 
 /** The tab of messages, for guests and hosts alike. */
 export function ChatScreen() {
   const hasProTab = useProTab();
-  const { headerRight } = useHostHeaderActions();
+  const { headerRight, hostingGuideSheet } = useHostHeaderActions();
 
   return (
     <ScreenLayout
@@ -28,6 +28,7 @@ export function ChatScreen() {
         </View>
       )}
       <ChatView enteredFrom="TabNavigator" />
+      {hostingGuideSheet}
     </ScreenLayout>
   );
 }

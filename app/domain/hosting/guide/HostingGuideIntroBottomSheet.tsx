@@ -1,0 +1,21 @@
+import { HostingGuideIntro, type HostingGuideIntroProps, hostingGuideIntro } from 'korvane';
+import type { Ref } from 'react';
+import type { SheetHandle } from '@/components';
+import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
+
+type Props = HostingGuideIntroProps & { sheetRef: Ref<SheetHandle> };
+
+/** Leads a host whose listing has just gone live to the guide. */
+export function HostingGuideIntroBottomSheet({ sheetRef, ...intro }: Props) {
+  return (
+    <CustomSheet
+      sheetRef={sheetRef}
+      hideHandle
+      hideSpacing
+      backdropPressBehavior="close"
+      accessibilityLabel={hostingGuideIntro.introTitle}
+    >
+      <HostingGuideIntro {...intro} />
+    </CustomSheet>
+  );
+}

@@ -1,0 +1,95 @@
+import {
+  Button,
+  colors,
+  HorizontalScroll,
+  type HostingGuideLabel,
+  hostingGuideSidebar,
+  Icon,
+  IconButton,
+  presets,
+  radius,
+  Typography,
+} from 'korvane';
+import { useEffect, useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+const { title, sidebarItems } = hostingGuideSidebar.sidebar;
+
+type Props = {
+  page: HostingGuideLabel;
+  onChangePage(page: HostingGuideLabel): void;
+  readPages: readonly HostingGuideLabel[];
+  onClose(): void;
+};
+
+/** The guide's name, and a pill for each of its pages. */
+export function HostingGuideMobileHeader({ page, onChangePage, readPages, onClose }: Props) {
+  const { top } = useSafeAreaInsets();
+  const pills = useRef<ScrollView>(null);
+  const offsets = useRef<Partial<Record<HostingGuideLabel, number>>>({});
+
+  useEffect(() => {
+    const frame = requestAnimationFrame(() =>
+      pills.current?.scrollTo({ x: Math.max(0, (offsets.current[page] ?? 0) - GLIMPSE) }),
+    );
+    return () => cancelAnimationFrame(frame);
+  }, [page]);
+
+  return (
+    <View style={[styles.header, { paddingTop: top + presets[4] }]}>
+      <View style={styles.titleRow}>
+        <View style={styles.mark}>
+          <Icon name="book-open-text" width={20} color="white" />
+        </View>
+        <Typography role="heading" variant="title" size="sm" weight="extrabold" style={styles.title}>
+          {title}
+        </Typography>
+        <IconButton icon="x" variant="tertiary" accessibilityLabel="Close hosting guide" onPress={onClose} />
+      </View>
+      <HorizontalScroll ref={pills} role="tablist" contentContainerStyle={styles.pills}>
+        {sidebarItems.map((item) => {
+          const isOpen = item.title === page;
+          return (
+            <Button
+              key={item.title}
+              role="tab"
+              aria-selected={isOpen}
+              size="sm"
+              buttonStyle="capsule"
+              variant={isOpen ? 'accent' : 'outline'}
+              backgroundColor={isOpen ? undefined : 'background-elevated'}
+              leftIcon={isOpen ? item.selectedIconName : item.iconName}
+              rightIcon={readPages.includes(item.title) ? 'check-thin' : undefined}
+              onLayout={({ nativeEvent }) => {
+                offsets.current[item.title] = nativeEvent.layout.x;
+              }}
+              onPress={() => onChangePage(item.title)}
+            >
+              {item.title}
+            </Button>
+          );
+        })}
+      </HorizontalScroll>
+    </View>
+  );
+}
+
+/** How much is seen of the pill before the open one. */
+const GLIMPSE = presets[6];
+const MARK = 36;
+
+const styles = StyleSheet.create({
+  header: { gap: presets[3], paddingBottom: presets[3], backgroundColor: colors['accent-100'] },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: presets[4] },
+  mark: {
+    width: MARK,
+    height: MARK,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    backgroundColor: colors['accent-500'],
+  },
+  title: { flex: 1 },
+  pills: { gap: presets[2], paddingHorizontal: presets[4] },
+});

@@ -1,0 +1,102 @@
+import type { HostingGuidePageProps } from 'korvane';
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { config } from '@/core/config';
+import type { ListingType, ListingTypeName } from '@/core/enums/listing';
+import { getErrorMessage } from '@/core/logging/getErrorMessage';
+import { Logger } from '@/core/logging/Logger';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
+import { appStore } from '@/core/stores/appStore';
+import { ProTabActiveTab } from '@/domain/hosting/manage/ProTabActiveTab';
+import { links } from '@/platform/links';
+
+const SHOP_URL = `${config.WEB_URL_US}shop`;
+
+/** The listing that a host reads the guide for. */
+export type GuidedListing = { listingId: string; listingType?: ListingTypeName };
+
+type PageProps = 'variant' | 'pageVariant' | 'onNext' | 'onBack' | 'onReachedPageEnd';
+type Actions = Omit<HostingGuidePageProps, PageProps>;
+
+/** Where the guide's pages lead. What has no action here is not offered. */
+export function hostingGuideActions({ listingId, listingType }: GuidedListing): Actions {
+  const { navigate } = RootNavigation;
+  const hasProTab = () => appStore.getState().proTab;
+  const typedListing = { listingId, listingType: listingType ?? undefined };
+  const step = {
+    listingId,
+    listingType: listingType as ListingType | null | undefined,
+    enteredFrom: EnteredFrom.HostExistingListingManagementV2,
+  };
+
+  const openInstantBook = () =>
+    navigateToOnboardingScreen({ ...step, screenName: 'Onboarding_V2_InstantBookingOptIn' });
+  const openGuestSettings = () => navigate('ManageGuestSettings', typedListing);
+
+  function openShop() {
+    links.open(SHOP_URL).catch((error: unknown) => {
+      Logger.ddReport({ name: 'HostingGuide:openShop', message: getErrorMessage(error) });
+    });
+  }
+
+  /** A tab of the pro tab, or else what stands for it in the older navigators. */
+  function openMarketing(tab: ProTabActiveTab, initialTab?: 'Marketing') {
+    if (hasProTab()) {
+      navigate('HostView', { screen: 'ProTab', params: { listingId, initialTab: tab } });
+      return;
+    }
+    const params = { initialListingId: listingId, initialTab };
+    navigate('HostView', { screen: 'HostTab', params: { screen: 'Dashboard', params } });
+  }
+
+  return {
+    onInstantBookPress: openInstantBook,
+
+    onTryAutomatedResponses: () => navigate('ManageAutomatedMessagesV2', { listingId }),
+    onLagunexStoreFromTip: openShop,
+    onVisitLagunexShop: openShop,
+
+    onManageGuestCount: openGuestSettings,
+    onViewGuestSettingsKids: openGuestSettings,
+    onViewGuestSettingsPets: openGuestSettings,
+    onViewRestroomDetails: () => navigate('DynamicForm', { screen: 'restroom', listingId }),
+    onViewAvailabilitySettings: () => navigate('AvailabilitySettings', { isEditing: true, listingId }),
+    onViewParkingDetails: () => navigate('DynamicForm', { screen: 'parking', listingId }),
+    onViewAccessInstructions: () => navigate('GreetingAndAccess', { listingId }),
+
+    onGoToPricing: () => navigate('ManagePoolPricingV2', { listingId }),
+    onBrowseLocalPools() {
+      appStore.getState().handleAppView('guest');
+      navigate('GuestView', { screen: 'ExploreTab' });
+    },
+    onAskVexta: () =>
+      navigateToOnboardingScreen({
+        ...step,
+        screenName: 'Onboarding_V2_VextaPricing',
+        screenParams: { continueToManagePoolPricing: true },
+      }),
+    onSetAdvancedPricing: () => navigate('ManagePromotions', { listingId }),
+
+    onManageCalendar() {
+      const params = { poolId: listingId, isTab: false };
+      if (hasProTab()) navigate('CalendarScreen', params);
+      else navigate('HostView', { screen: 'CalendarTab', params });
+    },
+    onTryInstantBook: openInstantBook,
+    onManageNotifications: () => navigate('EditNotifications'),
+
+    onViewProfile: () => navigate('EditPublicInfo'),
+    onViewPhotos: () => navigateToOnboardingScreen({ ...step, screenName: 'Onboarding_V2_AddPhotos' }),
+    onAddVideo: () => navigate('ListingVideosScreenV2', { listingId }),
+    onViewPhotoGuide: () =>
+      navigateToOnboardingScreen({
+        ...step,
+        screenName: 'Onboarding_V2_AddPhotos',
+        screenParams: { openPhotoGuideInfoOnFocus: true },
+      }),
+
+    onPromoteListing: () => openMarketing(ProTabActiveTab.Marketing, 'Marketing'),
+    onPremiumAddOns: () => navigate('ManageHostServices', typedListing),
+    onGoToProTab: () => openMarketing(ProTabActiveTab.Fans),
+  };
+}

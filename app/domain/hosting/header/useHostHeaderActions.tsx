@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { lazyPiece } from '@/components/lazyPiece';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { useAppStore } from '@/core/stores/appStore';
+import type { HostingGuideFullBottomSheetProps } from '@/domain/hosting/guide/HostingGuideFullBottomSheet';
+import type { GuidedListing } from '@/domain/hosting/guide/hostingGuideActions';
+import { HostHeaderActions } from './HostHeaderActions';
+import { SelectedListingActions } from './SelectedListingActions';
+
+const HostingGuideFullBottomSheet = lazyPiece<HostingGuideFullBottomSheetProps>(
+  () => require('@/domain/hosting/guide/HostingGuideFullBottomSheet').HostingGuideFullBottomSheet,
+);
+
+/**
+ * What the title row of a host's main screens offers under `proTab`; nothing elsewhere. A screen without a listing of
+ * its own gives none, and the selected one is taken.
+ */
+export function useHostHeaderActions({ listingId, listingType }: Partial<GuidedListing> = {}) {
+  const isShown = useAppStore(({ proTab, appView }) => proTab && appView === 'host');
+  const [guided, setGuided] = useState<GuidedListing>();
+  const own = listingId ? { listingId, listingType } : undefined;
+
+  const actionsFor = (listing?: GuidedListing) => (
+    <HostHeaderActions
+      onCalendarPress={() =>
+        RootNavigation.navigate('CalendarScreen', { poolId: listing?.listingId, isTab: false })
+      }
+      onHostingGuidePress={listing && (() => setGuided(listing))}
+    />
+  );
+
+  return {
+    headerRight:
+      isShown &&
+      (listingId === undefined ? (
+        <SelectedListingActions>{actionsFor}</SelectedListingActions>
+      ) : (
+        actionsFor(own)
+      )),
+    /** To be drawn anywhere on the screen. */
+    hostingGuideSheet: isShown && guided && (
+      <HostingGuideFullBottomSheet {...guided} onDismiss={() => setGuided(undefined)} />
+    ),
+    /** Opens the guide for the listing that was given. */
+    presentHostingGuide: () => setGuided(isShown ? own : undefined),
+  };
+}
