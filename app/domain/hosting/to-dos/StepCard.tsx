@@ -22,10 +22,13 @@ export function StepCard({
   singleListingMode = false,
   onPress,
 }: StepCardProps) {
+  const parts = splitBold(description ?? '');
+  const spoken = [title, isCompleted && 'done', parts.map(({ text }) => text).join('')];
   const completed = singleListingMode ? styles.completed : styles.completedOnBand;
 
   return (
     <Touchable
+      aria-label={spoken.filter(Boolean).join(', ')}
       onPress={onPress}
       style={[
         styles.card,
@@ -43,14 +46,7 @@ export function StepCard({
           />
         </View>
         {isCompleted && (
-          <LagunexSvg
-            icon="Check"
-            aria-label="Done"
-            width={TICK}
-            height={TICK}
-            color={colors.white}
-            fill={colors.green}
-          />
+          <LagunexSvg icon="Check" width={TICK} height={TICK} color={colors.white} fill={colors.green} />
         )}
       </View>
       <Text preset="headline" weight="semibold" color={isCompleted ? 'white' : 'primary'}>
@@ -62,7 +58,7 @@ export function StepCard({
         numberOfLines={10}
         ellipsizeMode="tail"
       >
-        {splitBold(description ?? '').map(({ text, isBold }, index) => (
+        {parts.map(({ text, isBold }, index) => (
           <Text
             // biome-ignore lint/suspicious/noArrayIndexKey: the parts of one text
             key={index}

@@ -1,0 +1,6 @@
+import { ListingStatus } from '@/domain/listings/ListingStatus';
+
+const WITH_TO_DOS: number[] = [ListingStatus.Live, ListingStatus.AwaitingApproval, ListingStatus.Paused];
+
+/** Of business listings, the marketplace keeps no steps. */
+export const hasToDos = ({ status }: { status: number }) => WITH_TO_DOS.includes(status);
