@@ -11,7 +11,8 @@ export function useListingSteps(listingId: string) {
     variables: { input: { listingId } },
     fetchPolicy: 'no-cache',
     notifyOnNetworkStatusChange: true,
-    context: ownErrors.context,
+    // A step may have been completed since the last question left.
+    context: { ...ownErrors.context, queryDeduplication: false },
   });
   // What was loaded stays while it is renewed, and when it cannot be.
   const answer = (data ?? previousData)?.listingPostOnboardingSteps;

@@ -37,8 +37,9 @@ export function useLoadToDos() {
 
 async function loadToDos(client: GraphQLClient, isLate: () => boolean) {
   const { reset, setListings, setChecklist } = useToDoStore.getState();
-  const options = { fetchPolicy: 'network-only', context: { skipGenericErrorHandler: true } } as const;
-  const answer = await client.query({ query: myListings, ...options }).catch((error: unknown) => {
+  const context = { skipGenericErrorHandler: true, queryDeduplication: false };
+  const query = client.query({ query: myListings, fetchPolicy: 'network-only', context });
+  const answer = await query.catch((error: unknown) => {
     Logger.ddReport({
       name: 'Host TO-DOs',
       message: 'Error fetching host listings',

@@ -1,0 +1,56 @@
+import { colors, Icon, presets, radius, Typography } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing, moderateScale } from '@/components';
+
+type Props = { pendingCount: number };
+
+/**
+ * Reminds the host of the requests that wait. Once closed, it stays so until there are more of them.
+ * It brings its own margins, which go with it.
+ */
+export function PendingRequestsBanner({ pendingCount }: Props) {
+  const [seenCount, setSeenCount] = useState(pendingCount);
+  const [isDismissed, setDismissed] = useState(false);
+  if (pendingCount !== seenCount) {
+    setSeenCount(pendingCount);
+    if (pendingCount > seenCount || pendingCount === 0) setDismissed(false);
+  }
+  if (pendingCount <= 0 || isDismissed) return null;
+
+  return (
+    <View testID="PendingRequestsBanner" style={styles.card}>
+      <Icon name="clock-countdown" color="text-primary" />
+      <View style={styles.words}>
+        <Typography size="sm" weight="bold">
+          {pendingCount === 1 ? 'You have 1 pending booking' : `You have ${pendingCount} pending bookings`}
+        </Typography>
+        <Typography size="sm" color="text-secondary">
+          Don't let requests expire. Quick replies ensure you rank higher!
+        </Typography>
+      </View>
+      <Icon
+        name="x"
+        width={moderateScale(20)}
+        color="text-secondary"
+        accessibilityLabel="Dismiss pending bookings banner"
+        testID="PendingRequestsBannerDismiss"
+        onPress={() => setDismissed(true)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: presets[2],
+    marginTop: presets[2],
+    marginHorizontal: horizontalSpacing.midLarge,
+    padding: presets[3],
+    borderRadius: radius.lg,
+    backgroundColor: colors['accent-100'],
+  },
+  words: { flex: 1 },
+});

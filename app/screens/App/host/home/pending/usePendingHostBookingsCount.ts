@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { getErrorMessage } from '@/core/logging/getErrorMessage';
+import { useUserStore } from '@/core/stores/userStore';
+import { showError } from '@/core/toast/showError';
+import { ReservationStatuses } from '@/domain/reservations/ReservationStatuses';
+import { pendingHostBookings } from './pendingHostBookings';
+
+const PAGE_SIZE = 100;
+const MAX_PAGES = 10;
+
+/** How many requests wait for the host's answer, among the next 1,000 bookings. */
+export function usePendingHostBookingsCount() {
+  const client = useApolloClient();
+  const hasPendingBookings = useUserStore(({ user }) => user?.has_pending_bookings === true);
+  const request = useLatestRequest();
+  const [pendingCount, setPendingCount] = useState(0);
+
+  /** `force` asks even if the user's record knows of no request: it may be older than the newest one. */
+  async function fetchPendingCount({ force = false } = {}) {
+    const isLate = request.begin();
+    if (!force && !hasPendingBookings) {
+      setPendingCount(0);
+      return;
+    }
+    try {
+      const count = await countPending(client, isLate);
+      if (!isLate()) setPendingCount(count);
+    } catch (error) {
+      if (isLate()) return;
+      showError(isServerRefusal(error) ? getErrorMessage(error) : 'Error loading pending bookings');
+    }
+  }
+
+  const start = useEffectEvent(() => void fetchPendingCount());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: either has another answer
+  useEffect(() => start(), [client, hasPendingBookings]);
+
+  return { pendingCount, fetchPendingCount };
+}
+
+async function countPending(client: GraphQLClient, isLate: () => boolean) {
+  let count = 0;
+  for (let page = 0; page < MAX_PAGES; page++) {
+    const { data } = await client.query({
+      query: pendingHostBookings,
+      variables: {
+        input: { count: PAGE_SIZE, skip: page * PAGE_SIZE, sort: 'BookingStartAsc', status: 'Upcoming' },
+      },
+      fetchPolicy: 'no-cache',
+      // A count that is asked for after an answer must not share the one that began before it.
+      context: { skipGenericErrorHandler: true, queryDeduplication: false },
+    });
+    const { data: bookings, paginatorInfo } = data?.hostBookings ?? {};
+    count += bookings?.filter(({ status }) => status === ReservationStatuses.PENDING).length ?? 0;
+    if (!paginatorInfo?.hasMorePages || isLate()) break;
+  }
+  return count;
+}
