@@ -202,6 +202,7 @@ export { presets, type SpacingStep } from './presets';
 export { Article, type ArticleProps } from './pro-tab/Article';
 export { FansImageCollage, type FansImageCollageProps } from './pro-tab/FansImageCollage';
 export { FanTypeBox, type FanTypeBoxProps } from './pro-tab/FanTypeBox';
+export { GuestPhoto, type GuestPhotoProps } from './pro-tab/GuestPhoto';
 export { InfoPopup, type InfoPopupProps } from './pro-tab/InfoPopup';
 export { ManageGuest, type ManageGuestProps } from './pro-tab/ManageGuest';
 export { ManageGuestReview, type ManageGuestReviewProps } from './pro-tab/ManageGuestReview';

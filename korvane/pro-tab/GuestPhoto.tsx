@@ -12,10 +12,10 @@ const SIZES = {
   sm: { side: 36, emoji: { fontSize: 14, lineHeight: 16 } },
 };
 
-type Props = { image?: ImageInput; size: keyof typeof SIZES };
+export type GuestPhotoProps = { image?: ImageInput; size: keyof typeof SIZES };
 
 /** A guest without a photo, or whose photo is gone, is a piece of fruit. */
-export function GuestPhoto({ image, size }: Props) {
+export function GuestPhoto({ image, size }: GuestPhotoProps) {
   const { side, emoji } = SIZES[size];
   const placeholder = useManageGuestPlaceholderEmoji();
   const [failedUri, setFailedUri] = useState<string>();

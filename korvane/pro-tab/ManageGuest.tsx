@@ -29,6 +29,8 @@ export type ManageGuestProps = {
   /** Without it, there is no row to report the guest. */
   onReportGuest?(): void;
   onBlockUser(): void;
+  /** Which is for good: a line says so in the place of the row. */
+  isBlocked?: boolean;
 };
 
 /** All that a host knows about a guest, and can do about them. */
@@ -46,11 +48,12 @@ export function ManageGuest({
   reviews = [],
   onReportGuest,
   onBlockUser,
+  isBlocked = false,
 }: ManageGuestProps) {
   const hasNote = !!notes?.trim();
   const furtherActions = [
     { label: copy.moreActions.report, color: 'text-primary', act: onReportGuest },
-    { label: copy.moreActions.blockUser, color: 'text-danger', act: onBlockUser },
+    { label: copy.moreActions.blockUser, color: 'text-danger', act: isBlocked ? undefined : onBlockUser },
   ] as const;
 
   return (
@@ -150,6 +153,14 @@ export function ManageGuest({
               </Touchable>
             ),
         )}
+        {isBlocked && (
+          <View style={styles.blocked}>
+            <Icon name="person-slash" width={20} color="text-secondary" />
+            <Typography size="sm" weight="medium" color="text-secondary" style={styles.label}>
+              {`You've blocked ${name}. They can no longer contact you.`}
+            </Typography>
+          </View>
+        )}
       </View>
     </View>
   );
@@ -180,6 +191,7 @@ const styles = StyleSheet.create({
   reviewRow: { paddingLeft: MARGIN },
   further: { gap: presets[4], paddingBottom: 0 },
   row: { flexDirection: 'row', alignItems: 'center' },
+  blocked: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
   // Its tip ends where the figures above do.
   caret: { marginRight: -6 },
 });

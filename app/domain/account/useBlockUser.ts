@@ -1,0 +1,27 @@
+import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { refreshUserCache } from '@/core/session/refreshUserCache';
+import { userStore } from '@/core/stores/userStore';
+import { blockUser } from './blockUser';
+
+/** Blocks somebody for good. Once it is done, this phone's record of the user knows it, too. */
+export function useBlockUser() {
+  const [sendBlock] = useMutation(blockUser, { ...ownErrors, fetchPolicy: 'no-cache' });
+
+  return async (id: number): Promise<MutationAnswer> => {
+    const hasSignedOut = watchSession();
+    const answer = await sendBlock({ variables: { data: { block_user_id: id } } });
+    const outcome = readMutationAnswer(answer);
+    if (outcome.done && !hasSignedOut()) {
+      const { blocked_user_ids = [], blocked_by_user_ids = [] } = answer.data?.blockUser.meUser ?? {};
+      userStore.getState().updateUser({
+        blocked_user_ids: [...new Set([...blocked_user_ids, id])],
+        blocked_by_user_ids,
+      });
+      void refreshUserCache();
+    }
+    return outcome;
+  };
+}

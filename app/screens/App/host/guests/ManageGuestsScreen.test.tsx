@@ -1,0 +1,129 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
+import type { RootRoutes } from '@/core/navigation/routes';
+import { userStore } from '@/core/stores/userStore';
+import { ManageGuestsScreen } from './ManageGuestsScreen';
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
+const Stack = createNativeStackNavigator<Pick<RootRoutes, 'ManageGuests'>>();
+
+async function open(params?: RootRoutes['ManageGuests']) {
+  const app = await renderWithApp(
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="ManageGuests" component={ManageGuestsScreen} initialParams={params} />
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
+  await settleSheets();
+  return app;
+}
+
+const rows = () => screen.queryAllByRole('button', { name: /^More actions: / });
+const names = () => rows().map((row) => String(row.props['aria-label'] ?? row.props.accessibilityLabel));
+const sees = (text: string | RegExp) => !!screen.queryByText(text);
+
+async function press(name: string | RegExp, role: 'button' | 'radio' | 'tab' = 'button', times = 1) {
+  const control = screen.getAllByRole(role, { name }).at(-1);
+  for (let count = 0; count < times; count++) fireEvent.press(control as never);
+  await settleSheets();
+}
+
+test('guests load page by page, in the order and under the filter of choice', async () => {
+  const { sent } = await open();
+  expect(rows()).toHaveLength(10);
+  const [first] = names();
+
+  const [body] = screen.UNSAFE_getAllByType(ScrollView);
+  fireEvent(body as never, 'layout', { nativeEvent: { layout: { height: 40 } } });
+  const last = rows().at(-1) as never;
+  fireEvent(last, 'layout', { nativeEvent: { layout: { y: 60, height: 640 } } });
+  expect(sent('getManageGuests')).toHaveLength(1);
+  fireEvent.scroll(last, { nativeEvent: { contentOffset: { y: 500 } } });
+  fireEvent.scroll(last, { nativeEvent: { contentOffset: { y: 510 } } });
+  await settleSheets();
+  expect(names()).toHaveLength(20);
+  expect(new Set(names()).size).toBe(20);
+  expect(sent('getManageGuests')).toHaveLength(2);
+
+  await press('Sort by');
+  await press('Least spent', 'radio');
+  expect(names()).toHaveLength(10);
+  expect(names()).not.toContain(first);
+  await press('Repeat guests', 'tab');
+  expect(sent('getManageGuests').at(-1)?.variables).toMatchObject({
+    input: { sort: 'LeastSpent', filter: 'RepeatGuests', skip: 0 },
+  });
+});
+
+test('a favourite shows under a filter that was open before, and two quick presses are one', async () => {
+  const { sent } = await open();
+  await press('Favorites', 'tab');
+  const before = rows().length;
+  await press('All guests', 'tab');
+
+  await press(/^More actions: Linh/);
+  await press('Add to favorites', 'button', 2);
+  expect(sent('addGuestAsFavorite')).toHaveLength(1);
+  expect(sees('Favorited guest')).toBe(true);
+  await press('Close');
+  await press('Favorites', 'tab');
+  expect(rows()).toHaveLength(before + 1);
+
+  // The last one can still be taken back.
+  for (const name of names()) {
+    await press(name);
+    await press('Favorited guest');
+    if (rows().length > 0) await press('Close');
+  }
+  expect(sees('You currently have no favorites')).toBe(true);
+  expect(sees('Add to favorites')).toBe(true);
+});
+
+test('a note that could not be saved is there at the next edit', async () => {
+  const { marketplace } = await open();
+  await press(/^More actions: Linh/);
+  await press('Add a private note');
+  marketplace.faults.fail({ operation: 'saveGuestNote', times: 1, message: 'Not now.' });
+  fireEvent.changeText(screen.getByPlaceholderText('The guest likes...'), 'Likes the shade');
+  await press('Save note');
+  expect([sees('Not now.'), sees('Likes the shade')]).toEqual([true, false]);
+
+  await press('Add a private note');
+  expect(screen.getByDisplayValue('Likes the shade')).toBeOnTheScreen();
+  await press('Save note');
+  expect(sees('Likes the shade')).toBe(true);
+});
+
+test('blocking asks first, is known on this phone, and is offered once', async () => {
+  const { sent } = await open();
+  await press(/^More actions: Linh/);
+  await press('Block user');
+  await press('Nevermind');
+  expect(sent('blockUser')).toEqual([]);
+
+  await press('Block user');
+  await press('Block user');
+  expect(sent('blockUser')[0]?.variables).toEqual({ data: { block_user_id: 59 } });
+  expect(userStore.getState().user?.blocked_user_ids).toContain(59);
+  expect(sees(/^You've blocked Linh/)).toBe(true);
+  expect(screen.queryByRole('button', { name: 'Block user' })).toBeNull();
+});
+
+test('what has failed to load can be tried again', async () => {
+  const { marketplace, navigation } = await open();
+  marketplace.faults.fail({ operation: 'getManageGuests', times: 1, message: 'The pool is closed.' });
+  act(() => navigation.navigate('ManageGuests', { initialFilter: 'PassHolders' }));
+  await settleSheets();
+  expect([sees('Error loading guests'), sees('The pool is closed.')]).toEqual([true, true]);
+  await press('Try again');
+
+  marketplace.faults.fail({ operation: 'getManageGuest', times: 1 });
+  await press(/^More actions: .*VIP/);
+  await press('Try again');
+  expect(sees('Message guest')).toBe(true);
+});

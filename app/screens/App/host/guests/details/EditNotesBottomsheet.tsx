@@ -1,0 +1,141 @@
+import { Button, colors, IconButton, presets, proTabManageGuests, Typography, textColor } from 'korvane';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BottomSheet, Fonts, horizontalSpacing, type SheetHandle, useSnapPoints } from '@/components';
+import { FieldBox } from '@/components/form/FieldBox';
+import { SheetTextInput } from '@/components/form/SheetTextInput';
+import { useField } from '@/components/form/useField';
+import { Logger } from '@/core/logging/Logger';
+
+const { editNote: copy } = proTabManageGuests.manageGuests.popup;
+
+/** With the five lines in full. */
+const CONTENT_HEIGHT = 350;
+
+type Props = {
+  initialNote: string;
+  onSaved(note: string): void;
+  /** The host leaves without saving. */
+  onDiscard(): void;
+  /** The sheet has gone. */
+  onClose(): void;
+};
+
+/** Opens as soon as it is mounted. Only its own buttons close it, so that no words are lost to a slip. */
+export function EditNotesBottomsheet({ onClose, onSaved, onDiscard, initialNote }: Props) {
+  const sheet = useRef<SheetHandle>(null);
+  useEffect(() => sheet.current?.present(), []);
+
+  function leave() {
+    onDiscard();
+    sheet.current?.dismiss();
+  }
+
+  function save(note: string) {
+    Logger.info('manage-guests.edit-note.save', { length: note.length });
+    onSaved(note);
+    sheet.current?.dismiss();
+  }
+
+  return (
+    <BottomSheet
+      isModal
+      forwardRef={sheet}
+      accessibilityLabel={copy.title}
+      snapPoints={useSnapPoints(40, CONTENT_HEIGHT)}
+      backdropBehavior="none"
+      enablePanDownToClose={false}
+      enableContentPanningGesture={false}
+      keyboardBehavior="interactive"
+      onRequestClose={leave}
+      onClose={onClose}
+      style={styles.sheet}
+    >
+      <Editor initialNote={initialNote} onSave={save} onLeave={leave} />
+    </BottomSheet>
+  );
+}
+
+type EditorProps = { initialNote: string; onSave(note: string): void; onLeave(): void };
+
+function Editor({ initialNote, onSave, onLeave }: EditorProps) {
+  const [note, setNote] = useState(initialNote);
+  const { isFocused, inputProps, focusInput } = useField({}, { label: copy.title });
+
+  return (
+    <View style={styles.content}>
+      <View style={styles.header}>
+        <Typography
+          role="heading"
+          variant="title"
+          size="sm"
+          weight="bold"
+          numberOfLines={2}
+          style={styles.title}
+        >
+          {copy.title}
+        </Typography>
+        <IconButton icon="x-thin" size="xs" accessibilityLabel="Close" onPress={onLeave} />
+      </View>
+      <FieldBox hasRing={isFocused} onPress={focusInput} style={styles.box}>
+        <SheetTextInput
+          {...inputProps}
+          multiline
+          placeholder={copy.placeholder}
+          placeholderTextColor={textColor.tertiary}
+          textAlignVertical="top"
+          value={note}
+          onChangeText={setNote}
+          style={styles.text}
+        />
+      </FieldBox>
+      <Typography size="sm" color="text-secondary">
+        {copy.description}
+      </Typography>
+      <Button buttonStyle="capsule" size="lg" fullWidth onPress={() => onSave(note)}>
+        {copy.cta}
+      </Button>
+    </View>
+  );
+}
+
+const LINE = 22;
+const LINES = 5;
+
+const styles = StyleSheet.create({
+  sheet: {
+    overflow: 'hidden',
+    borderTopLeftRadius: 32,
+    borderTopRightRadius: 32,
+    backgroundColor: colors['background-elevated'],
+  },
+  content: {
+    flex: 1,
+    gap: presets[2],
+    paddingVertical: presets[4],
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: presets[3], marginBottom: presets[1] },
+  title: { flex: 1 },
+  box: {
+    flexGrow: 1,
+    alignItems: 'stretch',
+    borderWidth: 1,
+    borderColor: colors['border-primary'],
+    borderRadius: presets[3],
+    backgroundColor: colors['background-tertiary'],
+  },
+  text: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: LINES * LINE + 2 * presets[2],
+    paddingVertical: presets[2],
+    paddingHorizontal: presets[3],
+    fontFamily: Fonts.Proxima_Regular,
+    fontSize: 16,
+    lineHeight: LINE,
+    color: textColor.primary,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

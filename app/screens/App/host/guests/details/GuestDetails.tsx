@@ -1,0 +1,101 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { colors, IconButton, ManageGuest, presets } from 'korvane';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DotsLoader, horizontalSpacing, LoadFailure, useAppNavigation } from '@/components';
+import { sheetCorners } from '@/components/sheet/sheetLook';
+import { useQuery } from '@/core/graphql/hooks';
+import { useUserStore } from '@/core/stores/userStore';
+import { getManageGuest } from '@/screens/App/host/guests/manageGuestsDocuments';
+import { EditNotesBottomsheet } from './EditNotesBottomsheet';
+import { toPanelReview } from './toPanelReview';
+import { unsavedNotesStore } from './unsavedNotesStore';
+import { useAskToBlock } from './useAskToBlock';
+import { useFavoriteGuest } from './useFavoriteGuest';
+import { useSaveGuestNote } from './useSaveGuestNote';
+
+type Props = { userId: string; close(): void };
+
+export function GuestDetails({ userId, close }: Props) {
+  const navigation = useAppNavigation();
+  const paddingBottom = useSafeAreaInsets().bottom + presets[4];
+  const { data, loading, refetch } = useQuery(getManageGuest, {
+    variables: { input: { userId } },
+    notifyOnNetworkStatusChange: true,
+    context: { skipGenericErrorHandler: true },
+  });
+  const guest = data?.guestDetails;
+  const { firstname = '', img_url, description } = guest?.user ?? {};
+
+  const toggleFavorite = useFavoriteGuest(userId, !!guest?.isFavorite);
+  const saveNote = useSaveGuestNote(userId);
+  const askToBlock = useAskToBlock({ id: userId, name: firstname });
+  const isBlocked = useUserStore(({ user }) => !!user?.blocked_user_ids.includes(Number(userId)));
+  const [isEditingNote, setIsEditingNote] = useState(false);
+
+  function writeTo() {
+    close();
+    navigation.navigate('ConversationScreen', {
+      receivers: [{ id: userId, firstName: firstname, lastName: '', imageUrl: img_url ?? '' }],
+    });
+  }
+
+  return (
+    <View style={styles.sheet}>
+      <View style={styles.bar}>
+        <IconButton icon="x-thin" accessibilityLabel="Close" onPress={close} />
+      </View>
+      <BottomSheetScrollView bounces contentContainerStyle={{ paddingBottom }}>
+        {guest ? (
+          <ManageGuest
+            name={firstname}
+            userProfileImage={img_url || undefined}
+            bio={description ?? ''}
+            notes={guest.note ?? ''}
+            stats={guest.stats}
+            reviews={guest.recentReviews.map(toPanelReview)}
+            isFavorite={guest.isFavorite}
+            isBlocked={isBlocked}
+            onMessageGuest={writeTo}
+            onAddToFavorites={toggleFavorite}
+            onRemoveFromFavorites={toggleFavorite}
+            onEditNote={() => setIsEditingNote(true)}
+            onBlockUser={askToBlock}
+          />
+        ) : (
+          <View style={styles.waiting}>
+            {loading ? (
+              <DotsLoader />
+            ) : (
+              <LoadFailure
+                message="This guest's details did not load."
+                // Its failure comes back with the query.
+                onRetry={() => void refetch().catch(() => {})}
+              />
+            )}
+          </View>
+        )}
+      </BottomSheetScrollView>
+      {isEditingNote && (
+        <EditNotesBottomsheet
+          initialNote={unsavedNotesStore.getState().notes[userId] ?? guest?.note ?? ''}
+          onSaved={saveNote}
+          onDiscard={() => unsavedNotesStore.getState().drop(userId)}
+          onClose={() => setIsEditingNote(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { ...sheetCorners, flex: 1, overflow: 'hidden', backgroundColor: colors['background-elevated'] },
+  bar: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    paddingVertical: presets[2],
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
+  waiting: { minHeight: 240, alignItems: 'center', justifyContent: 'center' },
+});

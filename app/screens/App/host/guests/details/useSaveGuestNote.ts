@@ -1,0 +1,22 @@
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { getManageGuest, saveGuestNote } from '@/screens/App/host/guests/manageGuestsDocuments';
+import { tellFailure } from './tellFailure';
+import { unsavedNotesStore } from './unsavedNotesStore';
+
+export function useSaveGuestNote(userId: string) {
+  const client = useApolloClient();
+  const [send] = useMutation(saveGuestNote, ownErrors);
+
+  return async (note: string) => {
+    const { keep, drop } = unsavedNotesStore.getState();
+    keep(userId, note);
+    const answer = await send({ variables: { input: { userId, note } } });
+    if (tellFailure(answer, 'Error saving note')) return;
+    // Until the note has come back, the next edit begins with this one all the same.
+    await client.refetchQueries({ include: [getManageGuest] }).then(
+      () => drop(userId, note),
+      () => {},
+    );
+  };
+}
