@@ -1,11 +1,141 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { presets } from 'korvane';
+import { useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  Button,
+  color,
+  horizontalSpacing,
+  Icon,
+  LoadFailure,
+  LongList,
+  ScreenLayout,
+  type SheetHandle,
+  verticalSpacing,
+} from '@/components';
+import type { HostBookingsInputStatus } from '@/core/graphql/generated';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { ReservationStatusCard } from '@/domain/hosting/reservation-card/ReservationStatusCard';
+import { ReservationStatusTabs } from '@/domain/hosting/reservations/ReservationStatusTabs';
+import { useHostBookingEvents } from '@/domain/hosting/reservations/useHostBookingEvents';
+import { useMyReservations } from '@/domain/hosting/reservations/useMyReservations';
+import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
+import { GetInTouch } from '@/screens/App/support/GetInTouch';
+import { useGetInTouchModal } from '@/screens/App/support/useGetInTouchModal';
+import { HostReservationsEmpty } from './HostReservationsEmpty';
+import { HostReservationsSort } from './HostReservationsSort';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    HostAllReservationsScreen: { status: 'Upcoming' | 'Past' };
+    /** `status` is the tab to open. */
+    HostAllReservationsScreen: { status: HostBookingsInputStatus };
   }
 }
 
-export function HostAllReservationsScreen() {
-  return <NotBuiltYet title="All reservations" />;
+/** All bookings of the host's listings. */
+export function HostAllReservationsScreen({ navigation, route }: ScreenProps<'HostAllReservationsScreen'>) {
+  const { bottom } = useSafeAreaInsets();
+  const [openedWith, setOpenedWith] = useState(route.params.status);
+  const [status, setStatus] = useState(openedWith);
+  // A link can open another tab while the list is there.
+  if (route.params.status !== openedWith) {
+    setOpenedWith(route.params.status);
+    setStatus(route.params.status);
+  }
+
+  const reservations = useMyReservations({ asHost: true, status });
+  const { data, sortBy, setSortBy, fetch, loadMore, loadingMore, hasMoreFailed } = reservations;
+  useHostBookingEvents(fetch);
+  const [isPulled, setPulled] = useState(false);
+  const { partnerships } = useActivePartnerships();
+  const { openModal, closeModal, refetchContactOptions, ...contact } = useGetInTouchModal();
+  const sortSheet = useRef<SheetHandle>(null);
+
+  async function pull() {
+    setPulled(true);
+    await fetch();
+    setPulled(false);
+  }
+
+  function drawFooter() {
+    if (hasMoreFailed)
+      return <LoadFailure message="We couldn't load more reservations." onRetry={loadMore} />;
+    return loadingMore ? (
+      <ActivityIndicator accessibilityLabel="Loading more reservations" color={color.palette.black} />
+    ) : null;
+  }
+
+  return (
+    <ScreenLayout
+      preset="fixed"
+      headerPreset="largeBold"
+      title="Reservations"
+      leftType="close"
+      right={
+        <Button preset="fab" accessibilityLabel="Sort" onPress={() => sortSheet.current?.present()}>
+          <Icon icon="arrows" />
+        </Button>
+      }
+      safeAreaProps={EDGES}
+    >
+      <View style={styles.tabs}>
+        <ReservationStatusTabs status={status} setStatus={setStatus} />
+      </View>
+      <LongList
+        // Another list begins at its top.
+        key={`${status} ${sortBy}`}
+        data={data}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <ReservationStatusCard
+            reservation={item}
+            navigation={navigation}
+            refetch={fetch}
+            partnership={partnerships.find(
+              ({ listingTypeId }) => listingTypeId === Number(item.poolPrivate.listingType?.id),
+            )}
+            onContactSupport={openModal}
+          />
+        )}
+        ItemSeparatorComponent={Gap}
+        ListEmptyComponent={<HostReservationsEmpty status={status} reservations={reservations} />}
+        ListFooterComponent={<View style={styles.footer}>{drawFooter()}</View>}
+        contentContainerStyle={[styles.list, { paddingBottom: bottom + verticalSpacing.large }]}
+        showsVerticalScrollIndicator={false}
+        refreshing={isPulled}
+        onRefresh={pull}
+        onEndReached={loadMore}
+        onEndReachedThreshold={0.1}
+      />
+      <HostReservationsSort
+        key={status}
+        forwardRef={sortSheet}
+        dismissBookingsSort={() => sortSheet.current?.dismiss()}
+        sortBy={sortBy}
+        onApplySort={(chosen) => {
+          setSortBy(chosen);
+          sortSheet.current?.dismiss();
+        }}
+        status={status}
+      />
+      <GetInTouch
+        {...contact}
+        title="Contact us"
+        onRetryFetch={refetchContactOptions}
+        onDismiss={closeModal}
+      />
+    </ScreenLayout>
+  );
 }
+
+const Gap = () => <View style={styles.gap} />;
+
+// The list runs on under the bottom one.
+const EDGES = { edges: ['top', 'left', 'right'] } as const;
+
+const styles = StyleSheet.create({
+  tabs: { paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: verticalSpacing.small },
+  list: { paddingHorizontal: horizontalSpacing.midLarge, paddingTop: verticalSpacing.small },
+  gap: { height: presets[3] },
+  footer: { paddingTop: presets[3] },
+});

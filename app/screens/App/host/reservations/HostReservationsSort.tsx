@@ -1,0 +1,69 @@
+import { Icon, presets, Text } from 'korvane';
+import { type Ref, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button, horizontalSpacing, type SheetHandle } from '@/components';
+import { ChoiceRow } from '@/components/controls/ChoiceRow';
+import { RadioController } from '@/components/controls/RadioController';
+import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
+import type { HostBookingsInputSort, HostBookingsInputStatus } from '@/core/graphql/generated';
+
+type Option = { label: string; value: HostBookingsInputSort };
+
+const OPTIONS: Record<HostBookingsInputStatus, Option[]> = {
+  Upcoming: [
+    { label: 'Reservation date', value: 'BookingStartAsc' },
+    { label: 'Most recent requests', value: 'CreatedAtAsc' },
+  ],
+  Past: [
+    { label: 'Reservation date', value: 'BookingStartDesc' },
+    { label: 'Most recent requests', value: 'CreatedAtDesc' },
+  ],
+};
+
+type Props = {
+  forwardRef: Ref<SheetHandle>;
+  dismissBookingsSort(): void;
+  sortBy: HostBookingsInputSort;
+  onApplySort(sortBy: HostBookingsInputSort): void;
+  status: HostBookingsInputStatus;
+};
+
+/** The order of a host's bookings. A choice waits here until it is applied. */
+export function HostReservationsSort(props: Props) {
+  const { forwardRef, dismissBookingsSort, sortBy, onApplySort, status } = props;
+  const { bottom } = useSafeAreaInsets();
+  const [tapped, setTapped] = useState<HostBookingsInputSort>();
+  const choice = tapped ?? sortBy;
+
+  return (
+    <CustomSheet sheetRef={forwardRef} backdropPressBehavior="close" accessibilityLabel="Sort by">
+      <View style={[styles.body, { paddingBottom: bottom + presets[3] }]}>
+        <View style={styles.header}>
+          <Text role="heading" preset="title-4">
+            Sort by
+          </Text>
+          <Icon name="x" accessibilityLabel="Close" onPress={dismissBookingsSort} />
+        </View>
+        <View role="radiogroup" aria-label="Sort by">
+          {OPTIONS[status].map(({ label, value }) => (
+            <ChoiceRow
+              key={value}
+              role="radio"
+              label={label}
+              isChosen={value === choice}
+              mark={<RadioController isSelected={value === choice} />}
+              onPress={() => setTapped(value)}
+            />
+          ))}
+        </View>
+        <Button preset="fullWidthPrimary" text="Apply" onPress={() => onApplySort(choice)} />
+      </View>
+    </CustomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: presets[3], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: presets[3] },
+});
