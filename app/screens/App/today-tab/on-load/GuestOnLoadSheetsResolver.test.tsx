@@ -1,11 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { QueuedSheetProps } from '@/components/sheet/SheetQueue';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
 import type { RootRoutes } from '@/core/navigation/routes';
 import { checkUserLocationStatus, type LocationStatus } from '@/domain/user-location/checkUserLocationStatus';
 import { GuestOnLoadSheetsResolver } from './GuestOnLoadSheetsResolver';
-import type { OnLoadSheetProps } from './OnLoadSheetProps';
 
 jest.mock('@/core/navigation/hideSplashAfterPaint');
 jest.mock('@/domain/user-location/checkUserLocationStatus');
@@ -16,7 +16,7 @@ jest.mock('./PromotionUnlockedBottomSheet', () => ({ PromotionUnlockedBottomShee
 /** One that breaks its word and reports twice. */
 function mockSheet(name: string) {
   const { Button } = jest.requireActual('korvane');
-  return ({ onDismiss }: OnLoadSheetProps) => (
+  return ({ onDismiss }: QueuedSheetProps) => (
     <Button
       onPress={() => {
         onDismiss();

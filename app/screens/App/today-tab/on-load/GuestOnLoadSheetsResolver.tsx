@@ -1,13 +1,12 @@
-import { useState } from 'react';
 import { lazyPiece } from '@/components/lazyPiece';
+import { type QueuedSheetProps, SheetQueue } from '@/components/sheet/SheetQueue';
 import { useIsInFront } from '@/components/sheet/useIsInFront';
 import { useUserStore } from '@/core/stores/userStore';
 import { LagunexPremiumOneTime } from './LagunexPremiumOneTime';
-import type { OnLoadSheetProps } from './OnLoadSheetProps';
 import { PromotionUnlockedBottomSheet } from './PromotionUnlockedBottomSheet';
 import { useLocationStep } from './useLocationStep';
 
-const PostBookingReview = lazyPiece<OnLoadSheetProps>(
+const PostBookingReview = lazyPiece<QueuedSheetProps>(
   () => require('@/screens/App/reviews/PostBookingReview').PostBookingReview,
 );
 
@@ -18,24 +17,9 @@ const SHEETS = {
   'promotion-unlocked': PromotionUnlockedBottomSheet,
 };
 
-type SheetName = keyof typeof SHEETS;
-
 /** What comes over Home by itself: the question for a place, and then one sheet after another. */
 export function GuestOnLoadSheetsResolver() {
-  const isInFront = useIsInFront();
-  const isReady = useLocationStep(isInFront);
+  const isReady = useLocationStep(useIsInFront());
   const userId = useUserStore(({ user }) => user?.id);
-  return isReady && userId ? <SheetQueue key={userId} isInFront={isInFront} /> : null;
-}
-
-function SheetQueue({ isInFront }: { isInFront: boolean }) {
-  const [queue, setQueue] = useState(Object.keys(SHEETS) as SheetName[]);
-  const [current, setCurrent] = useState<SheetName>();
-  // The next one waits until the guest is back on Home.
-  if (isInFront && current !== queue[0]) setCurrent(queue[0]);
-  if (!current) return null;
-
-  const Sheet = SHEETS[current];
-  // By its name, so that a sheet that reports twice does not cost the next one its turn.
-  return <Sheet onDismiss={() => setQueue((names) => names.filter((name) => name !== current))} />;
+  return isReady && userId ? <SheetQueue key={userId} sheets={SHEETS} /> : null;
 }

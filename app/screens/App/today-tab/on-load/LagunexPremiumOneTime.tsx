@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { lazyPiece } from '@/components/lazyPiece';
+import type { QueuedSheetProps } from '@/components/sheet/SheetQueue';
 import { PopupNames } from '@/core/popups/PopupNames';
 import type { NivloModalProps } from './NivloModal';
-import type { OnLoadSheetProps } from './OnLoadSheetProps';
 import { usePopupTurn } from './usePopupTurn';
 
 const NivloModal = lazyPiece<NivloModalProps>(() => require('./NivloModal').NivloModal);
-const SummerPassPopup = lazyPiece<OnLoadSheetProps>(() => require('./SummerPassPopup').SummerPassPopup);
+const SummerPassPopup = lazyPiece<QueuedSheetProps>(() => require('./SummerPassPopup').SummerPassPopup);
 
 /** The introduction of the Nivlos, and then the membership offer, unless the introduction has led elsewhere. */
-export function LagunexPremiumOneTime({ onDismiss }: OnLoadSheetProps) {
+export function LagunexPremiumOneTime({ onDismiss }: QueuedSheetProps) {
   const [isIntroduced, setIsIntroduced] = useState(false);
 
   return isIntroduced ? (
@@ -23,6 +23,6 @@ function Introduction(props: NivloModalProps) {
   return usePopupTurn(PopupNames.NIVLO, props.onClose) && <NivloModal {...props} />;
 }
 
-function Offer(props: OnLoadSheetProps) {
+function Offer(props: QueuedSheetProps) {
   return usePopupTurn(PopupNames.SUMMER_PASS, props.onDismiss) && <SummerPassPopup {...props} />;
 }

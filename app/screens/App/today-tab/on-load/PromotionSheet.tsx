@@ -11,6 +11,7 @@ import {
   verticalSpacing,
 } from '@/components';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
+import type { QueuedSheetProps } from '@/components/sheet/SheetQueue';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';
@@ -20,10 +21,9 @@ import { PromoCard } from '@/domain/referrals/promo-card/PromoCard';
 import { consumePendingPromotionBookingId } from '@/domain/referrals/promotionUnlockedSheet';
 import { ShareActionsRow } from '@/domain/referrals/share/ShareActionsRow';
 import { useOfferTexts } from '@/domain/referrals/useOfferTexts';
-import type { OnLoadSheetProps } from './OnLoadSheetProps';
 import { useTurn } from './useTurn';
 
-export type PromotionSheetProps = OnLoadSheetProps & { userId: string; isHostView: boolean };
+export type PromotionSheetProps = QueuedSheetProps & { userId: string; isHostView: boolean };
 
 export function PromotionSheet({ userId, isHostView, onDismiss }: PromotionSheetProps) {
   const sheet = useRef<SheetHandle>(null);

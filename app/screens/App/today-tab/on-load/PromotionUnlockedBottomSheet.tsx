@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { lazyPiece } from '@/components/lazyPiece';
+import type { QueuedSheetProps } from '@/components/sheet/SheetQueue';
 import { RoleEnum } from '@/core/enums/account';
 import { FeatureFlags } from '@/core/flags/FeatureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
@@ -8,7 +9,6 @@ import { useUserStore } from '@/core/stores/userStore';
 import { hasPendingPromotionBookingId } from '@/domain/referrals/promotionUnlockedSheet';
 import { useReferralMilestonesLoaded, useReferralMilestonesLocked } from '@/domain/referrals/referralAmounts';
 import { useReferralOffer } from '@/domain/referrals/useReferralOffer';
-import type { OnLoadSheetProps } from './OnLoadSheetProps';
 import type { PromotionSheetProps } from './PromotionSheet';
 import { usePopupTurn } from './usePopupTurn';
 import { useTurn } from './useTurn';
@@ -16,11 +16,11 @@ import { useTurn } from './useTurn';
 const PromotionSheet = lazyPiece<PromotionSheetProps>(() => require('./PromotionSheet').PromotionSheet);
 
 /** Tells the guest, once, that inviting friends pays from now on. */
-export function PromotionUnlockedBottomSheet(props: OnLoadSheetProps) {
+export function PromotionUnlockedBottomSheet(props: QueuedSheetProps) {
   return usePopupTurn(PopupNames.GUEST_REFERRAL, props.onDismiss) && <UnlockedPromotion {...props} />;
 }
 
-function UnlockedPromotion({ onDismiss }: OnLoadSheetProps) {
+function UnlockedPromotion({ onDismiss }: QueuedSheetProps) {
   const userId = useUserStore(({ user }) => user?.id);
   const isHostView = useUserStore(({ user }) => user?.role === RoleEnum.Host);
   return useTurn(useIsUnlocked(userId, isHostView), onDismiss) && userId ? (

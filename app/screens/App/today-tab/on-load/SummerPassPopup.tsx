@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { SheetHandle } from '@/components';
 import { useOpenSheets } from '@/components/sheet/openSheets';
+import type { QueuedSheetProps } from '@/components/sheet/SheetQueue';
 import { delay } from '@/core/delay';
 import { PurchaseSource } from '@/core/enums/membership';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
@@ -10,13 +11,12 @@ import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';
 import { useSummerPass } from '@/domain/memberships/offer/useSummerPass';
 import { LagunexSummerPassSheets } from '@/screens/App/memberships/offer/LagunexSummerPassSheets';
-import type { OnLoadSheetProps } from './OnLoadSheetProps';
 import { useTurn } from './useTurn';
 
 const COMEBACK_MS = 1000;
 
 /** The membership offer with its purchase. However the guest leaves it, they have seen it. */
-export function SummerPassPopup({ onDismiss }: OnLoadSheetProps) {
+export function SummerPassPopup({ onDismiss }: QueuedSheetProps) {
   const offerSheet = useRef<SheetHandle>(null);
   const confirmSheet = useRef<SheetHandle>(null);
   const boughtSheet = useRef<SheetHandle>(null);

@@ -6,6 +6,7 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { useOpenSheets } from '@/components/sheet/openSheets';
+import type { QueuedSheetProps } from '@/components/sheet/SheetQueue';
 import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
 import type { RootRoutes } from '@/core/navigation/routes';
 import { userStore } from '@/core/stores/userStore';
@@ -18,7 +19,6 @@ import { type ReferralMilestone, referralMilestonesStore } from '@/domain/referr
 import { offerPopups, type PopupName, popupNames, popupsOf } from '../../../../../sandbox/accounts/popups';
 import { describeOffers } from '../../../../../sandbox/membership/describeOffers';
 import { LagunexPremiumOneTime } from './LagunexPremiumOneTime';
-import type { OnLoadSheetProps } from './OnLoadSheetProps';
 import { PromotionUnlockedBottomSheet } from './PromotionUnlockedBottomSheet';
 
 const Stack = createNativeStackNavigator();
@@ -34,7 +34,7 @@ type Options = SandboxOptions & {
 };
 
 async function open(
-  Sheet: ComponentType<OnLoadSheetProps>,
+  Sheet: ComponentType<QueuedSheetProps>,
   due: PopupName[],
   { stalled, ...options }: Options = {},
 ) {
