@@ -9,7 +9,7 @@ import type { HostHomeRoutes } from './HostHomeRoutes';
 export type HostTabRoute = {
   HostBookingsTab:
     | {
-        status?: string;
+        status?: string | null;
         bookingId?: string | number | null;
         goToReview?: boolean;
         openInitiateRefundModal?: boolean;

@@ -1,30 +1,29 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { presets } from 'korvane';
-import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
-import { Button } from '@/components';
-import { NotBuiltYet } from '@/components/NotBuiltYet';
-import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
+import { useHostHeaderActions } from '@/domain/hosting/header/useHostHeaderActions';
 import type { HostHomeRoutes } from '@/screens/App/navigation/HostHomeRoutes';
+import { HostHomePage } from './HostHomePage';
+import { HeaderV2 } from './header/HeaderV2';
+import { PendingRequestsBanner } from './pending/PendingRequestsBanner';
+import { usePendingHostBookingsCount } from './pending/usePendingHostBookingsCount';
+import { useHostHome } from './useHostHome';
 
+/** The host's Today, under `onboardingV2` and `proTab`. */
 export function HostHomeScreen({ navigation }: NativeStackScreenProps<HostHomeRoutes, 'HostHomeScreen'>) {
-  // The app can open on this screen, so it lifts the launch screen.
-  useEffect(() => {
-    hideSplashAfterPaint();
-  }, []);
+  const { headerRight, hostingGuideSheet } = useHostHeaderActions();
+  const { pendingCount, fetchPendingCount } = usePendingHostBookingsCount();
+  const home = useHostHome({ count: 2, onRefresh: () => fetchPendingCount({ force: true }) });
 
   return (
-    <NotBuiltYet title="Today">
-      <Button
-        preset="mediumBlue"
-        text="Your profile"
-        onPress={() => navigation.navigate('ProfileScreen')}
-        style={styles.profile}
+    <>
+      <HostHomePage
+        home={home}
+        header={
+          <HeaderV2 onProfilePress={() => navigation.navigate('ProfileScreen')} headerActions={headerRight} />
+        }
+        banner={<PendingRequestsBanner pendingCount={pendingCount} />}
+        testID="HostHomeScreen"
       />
-    </NotBuiltYet>
+      {hostingGuideSheet}
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  profile: { marginTop: presets[4] },
-});

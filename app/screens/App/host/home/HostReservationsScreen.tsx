@@ -1,34 +1,35 @@
 import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
 import { useEffect, useEffectEvent } from 'react';
-import { NotBuiltYet } from '@/components/NotBuiltYet';
-import { SegmentService } from '@/core/analytics/SegmentService';
-import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useUserStore } from '@/core/stores/userStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/hostAnalyticsStore';
+import { useListingStore } from '@/domain/hosting/listingStore';
 import type { HostTabRoute } from '@/screens/App/navigation/HostTabRoute';
+import { HostHomePage } from './HostHomePage';
+import { Header } from './header/Header';
+import { useBookingsLink } from './useBookingsLink';
+import { useHostHome } from './useHostHome';
 
 type Props = BottomTabScreenProps<HostTabRoute, 'HostBookingsTab'>;
 
-export function HostReservationsScreen({ navigation, route }: Props) {
-  const { navigate } = useAppNavigation();
-  const { bookingId, goToReview, openInitiateRefundModal } = route.params ?? {};
+/** The host's home while neither `proTab` nor `onboardingV2` is on. */
+export function HostReservationsScreen(props: Props) {
+  const isSignedIn = useUserStore(({ user }) => user !== null);
+  return isSignedIn ? <BookingsHome {...props} /> : null;
+}
 
-  // The app can open on this screen, so it lifts the launch screen.
-  useEffect(() => {
-    hideSplashAfterPaint();
-  }, []);
+function BookingsHome({ navigation, route }: Props) {
+  const home = useHostHome({ count: 3 });
+  useBookingsLink({ navigation, route }, home);
 
-  // A link to a booking opens this tab, and goes on from here.
-  const openBooking = useEffectEvent((id: string | number) => {
-    if (goToReview) navigate('HostBookingReview', { bookingPendingReviewOrId: String(id) });
-    else {
-      SegmentService.client?.hostPressedViewReservation({ bookingId: Number(id) });
-      navigate('ReservationDetails', { bookingId: id, isHost: true, openInitiateRefundModal });
-    }
-    navigation.setParams({ bookingId: null, goToReview: false });
+  // In this generation, the other host screens begin with the first listing that guests can book.
+  const firstId = home.firstLiveListing?.id;
+  const select = useEffectEvent(() => {
+    if (!home.firstLiveListing) return;
+    useListingStore.getState().setSelectedListing(home.firstLiveListing);
+    useHostAnalyticsStore.getState().setSelectedListing(home.firstLiveListing);
   });
-  useEffect(() => {
-    if (bookingId) openBooking(bookingId);
-  }, [bookingId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each, or a refresh would undo the host's choice
+  useEffect(() => select(), [firstId]);
 
-  return <NotBuiltYet title="Bookings" />;
+  return <HostHomePage home={home} header={<Header />} testID="HostReservationsScreen" />;
 }

@@ -2,7 +2,7 @@ import { NotBuiltYet } from '@/components/NotBuiltYet';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    ManagePoolPricingScreen: { updatePool?: boolean } | undefined;
+    ManagePoolPricingScreen: { listingId?: string; isEditing?: boolean; updatePool?: boolean } | undefined;
   }
 }
 

@@ -1,0 +1,72 @@
+import { presets, Text, Touchable } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing, verticalSpacing } from '@/components';
+import { LoadFailure } from '@/components/loader/LoadFailure';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { ReservationStatusCard } from '@/domain/hosting/reservation-card/ReservationStatusCard';
+import { EmptyListCard } from '@/domain/hosting/reservations/EmptyListCard';
+import { LoadingListCard } from '@/domain/hosting/reservations/LoadingListCard';
+import { ReservationStatusTabs } from '@/domain/hosting/reservations/ReservationStatusTabs';
+import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
+import { GetInTouch } from '@/screens/App/support/GetInTouch';
+import { useGetInTouchModal } from '@/screens/App/support/useGetInTouchModal';
+import type { HostHome } from './useHostHome';
+
+/** The next few bookings, or the latest ones, with the way to all of them. */
+export function HomeReservations({ home }: { home: HostHome }) {
+  const { status, setStatus, reservations, refresh } = home;
+  const navigation = useAppNavigation();
+  const { partnerships } = useActivePartnerships();
+  const { openModal, closeModal, refetchContactOptions, ...modal } = useGetInTouchModal();
+
+  function drawList() {
+    if (reservations.loading) return <LoadingListCard />;
+    if (reservations.hasFailed) {
+      return <LoadFailure message="We couldn't load your reservations." onRetry={reservations.fetch} />;
+    }
+    if (reservations.data.length === 0) return <EmptyListCard status={status} />;
+    return reservations.data.map((reservation) => (
+      <ReservationStatusCard
+        key={reservation.id}
+        reservation={reservation}
+        navigation={navigation}
+        refetch={refresh}
+        partnership={partnerships.find(
+          ({ listingTypeId }) => listingTypeId === Number(reservation.poolPrivate.listingType?.id),
+        )}
+        onContactSupport={openModal}
+      />
+    ));
+  }
+
+  return (
+    <View style={styles.section}>
+      <Text role="heading" preset="title-3" weight="bold">
+        Reservations
+      </Text>
+      <ReservationStatusTabs status={status} setStatus={setStatus} />
+      <View style={styles.cards}>{drawList()}</View>
+      <Touchable
+        role="link"
+        onPress={() => navigation.navigate('HostAllReservationsScreen', { status })}
+        style={styles.link}
+      >
+        <Text weight="semibold" color="secondary" style={styles.underlined}>
+          View all reservations
+        </Text>
+      </Touchable>
+      <GetInTouch {...modal} title="Contact us" onRetryFetch={refetchContactOptions} onDismiss={closeModal} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: {
+    gap: presets[2],
+    paddingVertical: verticalSpacing.large,
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
+  cards: { gap: presets[3] },
+  link: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },
+  underlined: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import type { HostBookingsInputStatus } from '@/core/graphql/generated';
+import { useListingStore } from '@/domain/hosting/listingStore';
+import { useMyPools } from '@/domain/hosting/my-listings/useMyPools';
+import { useHostBookingEvents } from '@/domain/hosting/reservations/useHostBookingEvents';
+import { useMyReservations } from '@/domain/hosting/reservations/useMyReservations';
+
+type Options = {
+  /** How many reservations are shown. */
+  count: number;
+  /** Keeps fresh what else depends on them. */
+  onRefresh?(): unknown;
+};
+
+export type HostHome = ReturnType<typeof useHostHome>;
+
+/** What every generation of the host's home tells, kept up with what happens to the bookings. */
+export function useHostHome({ count, onRefresh }: Options) {
+  const [status, setStatus] = useState<HostBookingsInputStatus>('Upcoming');
+  const reservations = useMyReservations({ asHost: true, status, count });
+  const { data: liveListings } = useMyPools({ filterActiveOnly: true });
+  const selectedId = useListingStore((state) => state.selectedListingId);
+
+  const refresh = async () => {
+    await Promise.all([reservations.fetch(), onRefresh?.()]);
+  };
+  useHostBookingEvents(refresh);
+
+  return {
+    status,
+    setStatus,
+    reservations,
+    refresh,
+    firstLiveListing: liveListings.at(0),
+    /** The one that the host works on, if guests can book it. */
+    listing: liveListings.find(({ id }) => id === selectedId) ?? liveListings.at(0),
+  };
+}
