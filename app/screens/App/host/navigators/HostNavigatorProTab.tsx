@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useHostProTabBadges } from '@/domain/hosting/header/useHostProTabBadges';
+import { HostManageTabWarmup } from '@/screens/App/host/manage-tab/HostManageTabWarmup';
 import type { HostTabRoute } from '@/screens/App/navigation/HostTabRoute';
 import { tabDrawings } from '@/screens/App/navigation/tabDrawings';
 import { tabOptions } from '@/screens/App/navigation/tabOptions';
@@ -21,6 +22,7 @@ export function HostNavigatorProTab() {
   return (
     <>
       <HostSelectedListingBootstrap />
+      <HostManageTabWarmup />
       <Tab.Navigator screenOptions={screenOptions}>
         <Tab.Screen {...hostTabs.home} options={tabOptions('Today', tabDrawings.today, dots.bookings)} />
         <Tab.Screen {...hostTabs.messages} options={tabOptions('Chat', tabDrawings.chat, dots.messages)} />

@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { HostManageTabWarmup } from '@/screens/App/host/manage-tab/HostManageTabWarmup';
 import type { HostTabRoute } from '@/screens/App/navigation/HostTabRoute';
 import { tabDrawings } from '@/screens/App/navigation/tabDrawings';
 import { tabOptions } from '@/screens/App/navigation/tabOptions';
@@ -19,6 +20,7 @@ export function HostNavigatorV2() {
   return (
     <>
       <HostSelectedListingBootstrap />
+      <HostManageTabWarmup />
       <Tab.Navigator screenOptions={screenOptions}>
         <Tab.Screen {...hostTabs.home} options={tabOptions('Today', tabDrawings.today, dots.bookings)} />
         <Tab.Screen {...hostTabs.messages} options={tabOptions('Chat', tabDrawings.chat, dots.messages)} />

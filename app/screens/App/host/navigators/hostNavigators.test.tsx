@@ -97,22 +97,23 @@ test('the calendar asks to be looked at once a listing has no first steps left, 
   });
 });
 
-test.each([
-  [false, 'Dashboard', undefined],
-  [true, 'EarningsHome', { initialListingId: '2' }],
-])('with earnings_v2 %s, a link made before the switch was known shows %s', async (value, route, params) => {
+test('a link to the new earnings finds them, even where their switch comes after it', async () => {
+  let value = false;
   const { client, navigation } = await renderWithApp(<HostNavigatorProTab />, {
     as: 'host',
     answers: {
-      featureFlagsForUser: [{ id: '1', name: 'earnings_v2', value, default_value: false, description: '' }],
+      featureFlagsForUser: () => [
+        { id: '1', name: 'earnings_v2', value, default_value: false, description: '' },
+      ],
     },
   });
   const link = { screen: 'EarningsHome', params: { initialListingId: '2' } };
   act(() => navigation.dispatch(CommonActions.navigate('HostTab', link)));
   expect(navigation.getCurrentRoute()?.name).toBe('Dashboard');
 
+  value = true;
   await act(() => client.query({ query: featureFlagsQuery, fetchPolicy: 'network-only' }));
-  expect(navigation.getCurrentRoute()).toMatchObject({ name: route, params });
+  expect(navigation.getCurrentRoute()).toMatchObject({ name: 'EarningsHome', params: link.params });
 });
 
 test('each visit to the calendar is for the listing that it was opened with', async () => {

@@ -1,6 +1,12 @@
+import { useHostManageTabDisplayStore } from '@/domain/hosting/hostManageTabDisplayStore';
 import { withDebugMenu } from '@/screens/App/debug/withDebugMenu';
+import { getManageTabDisplay } from '@/screens/App/host/manage-tab/getManageTabDisplay';
 import { tabDrawings } from '@/screens/App/navigation/tabDrawings';
 import { tabOptions } from '@/screens/App/navigation/tabOptions';
 
 /** The last tab is named after the space that the host manages. */
-export const useManageTabOptions = () => withDebugMenu(tabOptions('My Space', tabDrawings.manage));
+export function useManageTabOptions() {
+  const { label, icon } = getManageTabDisplay(useHostManageTabDisplayStore((state) => state.listingTypeName));
+  const drawings = icon === 'house-line' ? tabDrawings.manage : { resting: icon, focused: icon };
+  return withDebugMenu(tabOptions(label, drawings));
+}
