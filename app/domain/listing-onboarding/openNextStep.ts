@@ -14,7 +14,9 @@ function findNextStep(steps: readonly OnboardingScreenEntry[], onboardingV2: boo
   return open && steps[open.onboardingScreen.order - 1];
 }
 
-const isKnown = (name: string): name is OnboardingScreenName => Object.hasOwn(OnboardingScreenName, name);
+/** Whether this app has the step: a newer server may name others. */
+export const isKnownStep = (name: string): name is OnboardingScreenName =>
+  Object.hasOwn(OnboardingScreenName, name);
 
 function moveAlongPath({ onboardingScreen: next }: OnboardingScreenEntry) {
   const { increasePath, getLatestScreen } = onboardingStore.getState();
@@ -36,7 +38,7 @@ export function openNextStep(
 
   const next = findNextStep(steps, onboardingV2);
   const name = next?.onboardingScreen.name;
-  if (!next?.id || !name || !isKnown(name)) {
+  if (!next?.id || !name || !isKnownStep(name)) {
     navigateOut();
     return;
   }

@@ -24,6 +24,7 @@ export const illustrations = {
   LifebuoyGrey: drawing(() => require('@/assets/illustrations/lifebuoy-grey.svg'), [45, 45]),
   LifeMonitor: drawing(() => require('@/assets/illustrations/life-monitor.svg'), [45, 45]),
   LifeMonitorFailed: drawing(() => require('@/assets/illustrations/life-monitor-failed.svg'), [45, 45]),
+  ListingEmptyState: drawing(() => require('@/assets/illustrations/listing-empty-state.svg'), [200, 164]),
   NoLifeGuard: drawing(() => require('@/assets/illustrations/no-life-guard.svg'), [45, 45]),
   NoLifeGuardSelected: drawing(() => require('@/assets/illustrations/no-life-guard-selected.svg'), [45, 45]),
   OffSeason: drawing(() => require('@/assets/illustrations/off-season.svg'), [200, 164]),

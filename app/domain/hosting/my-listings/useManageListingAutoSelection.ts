@@ -16,15 +16,9 @@ type Selection = {
   overruled?: string;
 };
 
-type Options = {
-  listingIdFromRoute?: string;
-  /** While true, nothing is asked for and nothing selected. */
-  skip?: boolean;
-};
-
 /** The listing that a host's screen works on. Any number of screens may ask at once. */
-export function useManageListingAutoSelection({ listingIdFromRoute, skip = false }: Options = {}) {
-  const pools = useMyPools({ fetchImmediately: !skip, fetchPolicy: 'cache-and-network' });
+export function useManageListingAutoSelection({ listingIdFromRoute }: { listingIdFromRoute?: string } = {}) {
+  const pools = useMyPools({ fetchPolicy: 'cache-and-network' });
   const allManageable = mergeManageableHostListings(pools.manageable, pools.inactive);
   const selectable = filterManageTabSelectableListings(allManageable);
   const hasChoice = selectable.length > 1;
@@ -44,7 +38,7 @@ export function useManageListingAutoSelection({ listingIdFromRoute, skip = false
   });
 
   // After a failure it waits for the retry, whose listings then count as the first.
-  if (!selection && pools.called && !loading && !hasFailed) select(defaultListingId);
+  if (!selection && !loading && !hasFailed) select(defaultListingId);
   if (selection?.overruled && selectedListingId === serverListingId)
     setSelection({ listingId: selectedListingId });
 

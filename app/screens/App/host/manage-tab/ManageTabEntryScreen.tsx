@@ -1,18 +1,12 @@
-import { presets } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
 import { NotBuiltYet } from '@/components/NotBuiltYet';
-import { LogOutButton } from '@/screens/App/profile/LogOutButton';
+import { SelectedListingScreen } from '@/domain/hosting/my-listings/SelectedListingScreen';
+import type { HostTabRoute } from '@/screens/App/navigation/HostTabRoute';
 
-export function ManageTabEntryScreen() {
+export function ManageTabEntryScreen({ route }: BottomTabScreenProps<HostTabRoute, 'ManageTab'>) {
   return (
-    <NotBuiltYet title="Manage your space">
-      <View style={styles.logOut}>
-        <LogOutButton />
-      </View>
-    </NotBuiltYet>
+    <SelectedListingScreen title="Manage your space" listingIdFromRoute={route.params?.listingId}>
+      {() => <NotBuiltYet title="Manage your space" />}
+    </SelectedListingScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  logOut: { minWidth: 160, marginTop: presets[4] },
-});

@@ -1,5 +1,29 @@
+import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
+import { presets } from 'korvane';
+import { StyleSheet } from 'react-native';
+import { Button } from '@/components';
 import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { SelectedListingScreen } from '@/domain/hosting/my-listings/SelectedListingScreen';
+import type { HostTabRoute } from '@/screens/App/navigation/HostTabRoute';
 
-export function ProTabEntryScreen() {
-  return <NotBuiltYet title="Pro" />;
+export function ProTabEntryScreen({ route }: BottomTabScreenProps<HostTabRoute, 'ProTab'>) {
+  const { navigate } = useAppNavigation();
+
+  return (
+    <SelectedListingScreen title="Pro" listingIdFromRoute={route.params?.listingId}>
+      {({ id }) => (
+        <NotBuiltYet title="Pro">
+          <Button
+            preset="mediumPrimary"
+            text="Manage guests"
+            onPress={() => navigate('ManageGuests', { listingId: id })}
+            style={styles.guests}
+          />
+        </NotBuiltYet>
+      )}
+    </SelectedListingScreen>
+  );
 }
+
+const styles = StyleSheet.create({ guests: { marginTop: presets[4] } });

@@ -33,7 +33,7 @@ export const illustrations: Exhibit[] = [
       <>
         <Pictures
           caption="Nothing here"
-          names={['EmptyChat', 'EmptyList', 'PickDate', 'Error404', 'ErrorNetwork']}
+          names={['EmptyChat', 'EmptyList', 'ListingEmptyState', 'PickDate', 'Error404', 'ErrorNetwork']}
         />
         <Pictures caption="Bad news" names={['DeflatedBall', 'PiggySad', 'RequestDecline', 'OffSeason']} />
         <Pictures caption="Good news" names={['ConfettiLeft', 'ConfettiRight', 'Confetti', 'AllInPricing']} />

@@ -1,0 +1,82 @@
+import { presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Button, LagunexSvg, ScreenLayout, useSubmit } from '@/components';
+import { CentredText } from '@/components/text/CentredText';
+import { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/plan/enums';
+import { useQuery } from '@/core/graphql/hooks';
+import { openView } from '@/core/links/linkNavigation';
+import { tellUndone } from '@/core/toast/tellRefusal';
+import type { HostListing } from '@/domain/hosting/myPrivateListing';
+import { continueOnboardingWithHistory } from '@/domain/listing-onboarding/continueOnboardingWithHistory';
+import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboardingScreenDocuments';
+
+type Props = {
+  /** One that the host can finish. */
+  listing?: HostListing;
+};
+
+/** In the place of a host's view that has no listing to show. */
+export function NoListingsScreen({ listing }: Props) {
+  const { data, loading, refetch } = useQuery(getListingOnboardingScreens, {
+    variables: {
+      input: {
+        listingId: listing?.id ?? '',
+        requestAvailabilityScreen: true,
+        requestVerificationScreen: true,
+      },
+    },
+    skip: !listing,
+    fetchPolicy: 'network-only',
+    context: { skipGenericErrorHandler: true },
+  });
+  const steps = data?.listingOnboardingScreens.listingOnboardingScreens;
+  // A listing that was turned down has no step left.
+  const isFinishable = !!listing && (!steps || steps.some(({ isCompleted }) => !isCompleted));
+
+  const [finish, isOpening] = useSubmit(async (isInFront) => {
+    if (!listing) return;
+    const open =
+      steps ??
+      (await refetch().catch(() => undefined))?.data?.listingOnboardingScreens.listingOnboardingScreens;
+    if (!isInFront()) return;
+    const done = continueOnboardingWithHistory(
+      open,
+      listing.id,
+      listing.listingType.name,
+      HostAdditionalPoolDetailsEnteredEnteredFrom.NoListingsScreen,
+    );
+    tellUndone({ done });
+  });
+
+  return (
+    <ScreenLayout
+      preset="fixed"
+      headerPreset="largeBold"
+      title="Hosting"
+      leftType="none"
+      safeAreaProps={{ edges: ['top'] }}
+      loading={loading}
+      addHorizontalSpacing
+    >
+      <View style={styles.content}>
+        <LagunexSvg icon="ListingEmptyState" />
+        <CentredText preset="title-3" weight="regular" style={styles.words}>
+          View insights, earnings, and get performance tips when your pool is listed
+        </CentredText>
+        {isFinishable && (
+          <Button preset="mediumPrimary" text="Finish my listing" loading={isOpening} onPress={finish} />
+        )}
+        <Button
+          preset="linkInline4"
+          text={isFinishable ? 'Or, switch to guest view' : 'Switch to guest view'}
+          onPress={() => openView('guest', { screen: 'ExploreTab' })}
+        />
+      </View>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: presets[4] },
+  words: { maxWidth: 320 },
+});

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { LoadFailure, ScreenLayout } from '@/components';
+import type { HostListing } from '@/domain/hosting/myPrivateListing';
+import { ListingSkeleton } from './ListingSkeleton';
+import { NoListingsScreen } from './NoListingsScreen';
+import { useManageListingAutoSelection } from './useManageListingAutoSelection';
+
+type Props = {
+  title: string;
+  listingIdFromRoute?: string;
+  children(listing: HostListing, listings: HostListing[]): ReactNode;
+};
+
+/** A host's view of one listing, and what stands there until there is one. */
+export function SelectedListingScreen({ title, listingIdFromRoute, children }: Props) {
+  const selection = useManageListingAutoSelection({ listingIdFromRoute });
+  const { allManageable, inactive, selectedListingId, error } = selection;
+
+  // Also while the list is being renewed.
+  const listing = allManageable.find(({ id }) => id === selectedListingId);
+  if (listing) return children(listing, allManageable);
+
+  const isWaiting = !selection.initialized || selection.loading || selection.isResolvingSelection;
+  const unfinished = allManageable[0] ?? inactive[0];
+  if (!isWaiting && (unfinished || !error)) return <NoListingsScreen listing={unfinished} />;
+
+  return (
+    <ScreenLayout
+      preset="fixed"
+      headerPreset="largeBold"
+      title={title}
+      leftType="none"
+      safeAreaProps={{ edges: ['top'] }}
+      error={!isWaiting}
+      errorComponent={<LoadFailure message="Your listings did not load." onRetry={selection.refetch} />}
+      addHorizontalSpacing
+    >
+      <ListingSkeleton />
+    </ScreenLayout>
+  );
+}

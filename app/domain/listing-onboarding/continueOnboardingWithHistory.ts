@@ -1,0 +1,32 @@
+import type { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/plan/enums';
+import type { ListingType } from '@/core/enums/listing';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { type OnboardingScreenEntry, onboardingStore } from '@/core/onboarding/onboardingStore';
+import { isKnownStep } from './openNextStep';
+
+/**
+ * Resumes a listing's onboarding in place of all open screens. The steps that are done lie beneath the one to do
+ * next, so that the host can go back through them. False, and no screen moves, where nothing is left to do.
+ */
+export function continueOnboardingWithHistory(
+  steps: OnboardingScreenEntry[] | null | undefined,
+  listingId: string | number,
+  listingType: ListingType | null | undefined,
+  enteredFrom: HostAdditionalPoolDetailsEnteredEnteredFrom,
+): boolean {
+  hostSettingsStore.getState().setCustomListingType(undefined);
+  const { restoreOnboarding, getLatestScreen } = onboardingStore.getState();
+  restoreOnboarding(listingId, listingType ?? undefined, steps, enteredFrom);
+
+  const next = getLatestScreen();
+  if (!next || !isKnownStep(next.onboardingScreen.name)) return false;
+
+  const done = (steps ?? []).filter(({ isCompleted }) => isCompleted);
+  const routes = [...done, next]
+    .map(({ onboardingScreen }) => onboardingScreen.name)
+    .filter(isKnownStep)
+    .map((name) => ({ name: `Onboarding_${name}` as const }));
+  RootNavigation.reset({ index: routes.length - 1, routes });
+  return true;
+}
