@@ -6,8 +6,10 @@ import {
   radius,
   Touchable,
   Typography,
+  useReducedMotion,
 } from 'korvane';
-import { StyleSheet } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { type ScrollView, StyleSheet } from 'react-native';
 import { horizontalSpacing, mouseDragProps } from '@/components';
 import { ManageGuestsFilter } from '@/core/enums/manage';
 
@@ -23,29 +25,46 @@ const FILTERS = [
 
 type Props = { filter: ManageGuestsFilter; setFilter(filter: ManageGuestsFilter): void };
 
-export const ManageGuestsFiltersSelector = ({ filter, setFilter }: Props) => (
-  <HorizontalScroll {...mouseDragProps} role="tablist" contentContainerStyle={styles.row}>
-    {FILTERS.map(([label, value]) => {
-      const isChosen = value === filter;
-      return (
-        <Touchable
-          key={value}
-          role="tab"
-          aria-selected={isChosen}
-          drawnHeight={HEIGHT}
-          onPress={() => setFilter(value)}
-          style={[styles.chip, isChosen && styles.chosen]}
-        >
-          <Typography size="sm" weight="semibold" color={isChosen ? 'white' : 'text-secondary'}>
-            {label}
-          </Typography>
-        </Touchable>
-      );
-    })}
-  </HorizontalScroll>
-);
+export function ManageGuestsFiltersSelector({ filter, setFilter }: Props) {
+  const scroll = useRef<ScrollView>(null);
+  const starts = useRef<Partial<Record<ManageGuestsFilter, number>>>({});
+  const animated = !useReducedMotion();
+
+  // The chosen one may lie beyond the edge, above all when the screen opens on it.
+  const show = (start = 0) => scroll.current?.scrollTo({ x: start - GLIMPSE, animated });
+  const handleChoice = useEffectEvent((chosen: ManageGuestsFilter) => show(starts.current[chosen]));
+  useEffect(() => handleChoice(filter), [filter]);
+
+  return (
+    <HorizontalScroll {...mouseDragProps} ref={scroll} role="tablist" contentContainerStyle={styles.row}>
+      {FILTERS.map(([label, value]) => {
+        const isChosen = value === filter;
+        return (
+          <Touchable
+            key={value}
+            role="tab"
+            aria-selected={isChosen}
+            drawnHeight={HEIGHT}
+            onLayout={({ nativeEvent: { layout } }) => {
+              starts.current[value] = layout.x;
+              if (isChosen) show(layout.x);
+            }}
+            onPress={() => setFilter(value)}
+            style={[styles.chip, isChosen && styles.chosen]}
+          >
+            <Typography size="sm" weight="semibold" color={isChosen ? 'white' : 'text-secondary'}>
+              {label}
+            </Typography>
+          </Touchable>
+        );
+      })}
+    </HorizontalScroll>
+  );
+}
 
 const HEIGHT = 36;
+/** How much of the chip before it stays in sight. */
+const GLIMPSE = 48;
 
 const styles = StyleSheet.create({
   row: {

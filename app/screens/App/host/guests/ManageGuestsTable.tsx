@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
 import type { ManageGuestsFilter } from '@/core/enums/manage';
 import { ManageGuestModal } from './details/ManageGuestModal';
-import { guestColumns } from './guestColumns';
 import { ManageGuestsEmptyState } from './ManageGuestsEmptyState';
 import { ManageGuestsTableRow } from './ManageGuestsTableRow';
 import type { GuestRow } from './manageGuestsDocuments';
+import { useGuestColumns } from './useGuestColumns';
 
-const { columns } = proTabManageGuests.manageGuests;
+const { columns: copy } = proTabManageGuests.manageGuests;
 
 type Props = {
   guests: readonly GuestRow[];
@@ -22,6 +22,7 @@ type Props = {
 };
 
 export function ManageGuestsTable({ guests, listFooter, ...emptyState }: Props) {
+  const columns = useGuestColumns();
   const [selectedId, setSelectedId] = useState<string>();
 
   return (
@@ -30,11 +31,11 @@ export function ManageGuestsTable({ guests, listFooter, ...emptyState }: Props) 
         <ManageGuestsEmptyState {...emptyState} />
       ) : (
         <View style={styles.table}>
-          <View aria-hidden style={[guestColumns.row, styles.header]}>
-            <Caption style={guestColumns.name}>{columns.name}</Caption>
-            <Caption style={guestColumns.value}>{columns.total}</Caption>
-            <Caption style={guestColumns.value}>{columns.lastVisit}</Caption>
-            <View style={guestColumns.actions} />
+          <View aria-hidden style={[...columns.row, styles.header]}>
+            <Caption style={columns.name}>{copy.name}</Caption>
+            <Caption style={columns.total}>{copy.total}</Caption>
+            <Caption style={columns.lastVisit}>{copy.lastVisit}</Caption>
+            <View style={columns.actions} />
           </View>
           {guests.map((guest) => (
             <ManageGuestsTableRow

@@ -1,14 +1,15 @@
 import { colors, GuestPhoto, Icon, presets, proTabManageGuests, Touchable, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { getPassHolderBadgeColor } from './getPassHolderBadgeColor';
-import { guestColumns } from './guestColumns';
 import type { GuestRow } from './manageGuestsDocuments';
+import { useGuestColumns } from './useGuestColumns';
 
 const { title: MORE_ACTIONS } = proTabManageGuests.manageGuests.popup.moreActions;
 
 type Props = { item: GuestRow; onPressMenu(): void };
 
 export function ManageGuestsTableRow({ item, onPressMenu }: Props) {
+  const columns = useGuestColumns();
   const { user, totalSpent, lastVisit, passType } = item;
   const name = user.firstname.trim() || 'Guest';
   const pass = passType ? item.passHolderLabel?.trim() : undefined;
@@ -18,9 +19,9 @@ export function ManageGuestsTableRow({ item, onPressMenu }: Props) {
     <Touchable
       aria-label={[`${MORE_ACTIONS}: ${name}`, pass, totalSpent, lastVisit].filter(Boolean).join(', ')}
       onPress={onPressMenu}
-      style={[guestColumns.row, styles.row]}
+      style={[...columns.row, styles.row]}
     >
-      <View style={[guestColumns.name, styles.person]}>
+      <View style={[columns.name, styles.person]}>
         <GuestPhoto image={user.img_url?.trim()} size="sm" />
         <View style={styles.words}>
           <Typography size="sm" weight="bold" numberOfLines={2}>
@@ -42,19 +43,19 @@ export function ManageGuestsTableRow({ item, onPressMenu }: Props) {
           )}
         </View>
       </View>
-      <Typography size="sm" weight="medium" numberOfLines={1} style={guestColumns.value}>
+      <Typography fontSize={columns.valueSize} weight="medium" numberOfLines={1} style={columns.total}>
         {totalSpent}
       </Typography>
       <Typography
-        size="sm"
+        fontSize={columns.valueSize}
         weight="medium"
         color="text-secondary"
         numberOfLines={1}
-        style={guestColumns.value}
+        style={columns.lastVisit}
       >
         {lastVisit}
       </Typography>
-      <View style={guestColumns.actions}>
+      <View style={columns.actions}>
         <Icon name="dots-vertical" width={20} color="text-secondary" />
       </View>
     </Touchable>

@@ -1,0 +1,30 @@
+import { colors, presets } from 'korvane';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+
+const NARROW_WINDOW = 360;
+
+/** What the table's header and its rows have in common. The name gives way, so that sums and dates stay whole. */
+export function useGuestColumns() {
+  const isNarrow = useWindowDimensions().width < NARROW_WINDOW;
+  const valueSize = isNarrow ? 12 : 13;
+  const column = (ems: number) => ({ flex: 1, minWidth: ems * valueSize, textAlign: 'right' }) as const;
+
+  return {
+    ...styles,
+    valueSize,
+    row: [styles.row, { gap: isNarrow ? 6 : presets[2] }],
+    total: column(4.8),
+    lastVisit: column(6.4),
+  };
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors['border-secondary'],
+  },
+  name: { flex: 2 },
+  actions: { width: 20, alignItems: 'center' },
+});
