@@ -1,6 +1,6 @@
 import { BookabilityScore, Icon, presets, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { DotsLoader, VextaAiTypography } from '@/components';
+import { DotsLoader, LagunexSvg, VextaAiTypography } from '@/components';
 import { useQuery } from '@/core/graphql/hooks';
 import { bookabilityScoreStatusToKorvaneStatus } from '@/domain/hosting/bookability/bookabilityScoreStatusToKorvaneStatus';
 import { GET_LISTING_BOOKABILITY_SCORE } from '@/domain/hosting/bookability/getListingBookabilityScore';
@@ -47,15 +47,19 @@ export function ListingScore({ listingId }: { listingId: string }) {
 }
 
 const Notice = ({ text }: { text: string }) => (
-  <Typography variant="body" size="sm" color="text-secondary" style={styles.notice}>
-    {text}
-  </Typography>
+  <View style={styles.notice}>
+    <LagunexSvg icon="PickDate" width={110} height={110} />
+    <Typography variant="body" size="sm" color="text-secondary" style={styles.words}>
+      {text}
+    </Typography>
+  </View>
 );
 
 const styles = StyleSheet.create({
   // As high as the gauge with its caption, which then takes this place without a jump.
-  loading: { alignItems: 'center', justifyContent: 'center', height: 204 },
-  notice: { textAlign: 'center' },
+  loading: { alignItems: 'center', justifyContent: 'center', height: 181 },
+  notice: { alignItems: 'center', gap: presets[1] },
+  words: { textAlign: 'center' },
   score: { alignSelf: 'stretch', gap: presets[1] },
   caption: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
   gauge: { alignSelf: 'center' },
