@@ -49,7 +49,7 @@ export function StepCard({
           <LagunexSvg icon="Check" width={TICK} height={TICK} color={colors.white} fill={colors.green} />
         )}
       </View>
-      <Text preset="headline" weight="semibold" color={isCompleted ? 'white' : 'primary'}>
+      <Text preset="headline" color={isCompleted ? 'white' : 'primary'}>
         {title}
       </Text>
       <Text
@@ -94,7 +94,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-start',
     justifyContent: 'space-between',
-    marginBottom: presets[3],
+    // The words stand at the card's foot.
+    marginBottom: 'auto',
+    paddingBottom: presets[3],
   },
   disc: {
     width: DISC,

@@ -34,7 +34,7 @@ function Arrow({ icon, label, disabled, onPress }: ArrowProps) {
       onPress={onPress}
       style={[styles.arrow, disabled && styles.idle]}
     >
-      <LagunexSvg icon={icon} color={colors.white} />
+      <LagunexSvg icon={icon} width={20} height={20} color={colors.white} />
     </Touchable>
   );
 }

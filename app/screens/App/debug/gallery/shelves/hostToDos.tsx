@@ -1,0 +1,72 @@
+import { colors, presets } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { StepCard } from '@/domain/hosting/to-dos/StepCard';
+import { StepsList } from '@/domain/hosting/to-dos/StepsList';
+import type { PostOnboardingStep } from '@/domain/hosting/to-dos/toDoDocuments';
+import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
+import { Specimen } from '@/screens/App/debug/gallery/Specimen';
+
+/** Their names lead nowhere. */
+const STEPS = [
+  ['PhotoUpload', 'Add more photos', 'Show the pool *by day and at night*.', false],
+  ['House', 'Explain the way in', 'Which gate, and which code?', true],
+  ['Star', 'List your amenities', 'Guests *search for them* by name.', false],
+].map(
+  ([icon, title, description, isCompleted], order) =>
+    ({
+      id: `${title}`,
+      listingId: '0',
+      postOnboardingStepId: `${title}`,
+      isCompleted,
+      postOnboardingStep: { id: `${title}`, name: '', icon, title, description, isDisplayed: true, order },
+    }) as PostOnboardingStep,
+);
+
+function Cards() {
+  return [false, true].map((singleListingMode) => (
+    <Specimen
+      key={`${singleListingMode}`}
+      caption={singleListingMode ? 'singleListingMode' : 'On the blue band'}
+    >
+      <View style={[styles.cards, !singleListingMode && styles.band]}>
+        {STEPS.slice(0, 2).map(({ id, isCompleted, postOnboardingStep: { title, description, icon } }) => (
+          <StepCard
+            key={id}
+            title={title}
+            description={description}
+            icon={icon}
+            isCompleted={isCompleted}
+            singleListingMode={singleListingMode}
+            onPress={() => {}}
+          />
+        ))}
+      </View>
+    </Specimen>
+  ));
+}
+
+const List = () => (
+  <View style={styles.band}>
+    <StepsList steps={STEPS} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cards: { gap: presets[3], padding: presets[3] },
+  band: { paddingVertical: presets[3], backgroundColor: colors.blue },
+});
+
+export const hostToDos: Exhibit[] = [
+  {
+    name: 'StepsList',
+    from: '@/domain/hosting/to-dos/StepsList',
+    use: 'What a host has to do for a listing, as a row of cards that lead there.',
+    Demo: List,
+  },
+  {
+    name: 'StepCard',
+    from: '@/domain/hosting/to-dos/StepCard',
+    use: 'One of these to-dos, open and done.',
+    Demo: Cards,
+  },
+];
