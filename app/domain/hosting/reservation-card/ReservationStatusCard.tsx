@@ -75,6 +75,13 @@ export function ReservationStatusCard(props: Props) {
     ...(reservation.show_contact_option ? [{ label: 'Support', onPress: onContactSupport }] : []),
   ];
 
+  const lines = [
+    hasSeveralListings && view.poolName,
+    view.dateLabel,
+    pluralize('guest', view.totalGuests, true),
+    view.joinedAt && `Joined Waitlist: ${view.joinedAt}`,
+  ].filter((line): line is string => !!line);
+
   function drawFooter() {
     if (view.requestAction === RequestAction.approveReservation)
       return (
@@ -115,20 +122,12 @@ export function ReservationStatusCard(props: Props) {
           <RenderCountdown currentStatus={view} />
         </View>
         <Text preset="headline">{view.infoLabel}</Text>
-        <View style={styles.lines}>
-          {hasSeveralListings && (
-            <Text preset="subheadline" color="secondary">
-              {view.poolName}
+        <View>
+          {lines.map((line) => (
+            <Text key={line} preset="subheadline-small" color="secondary">
+              {line}
             </Text>
-          )}
-          <Text preset="subheadline" color="secondary">
-            {view.dateLabel} • {pluralize('guest', view.totalGuests, true)}
-          </Text>
-          {!!view.joinedAt && (
-            <Text preset="subheadline" color="secondary">
-              Joined Waitlist: {view.joinedAt}
-            </Text>
-          )}
+          ))}
         </View>
         <SurveyAnswers survey={partnership?.survey} response={reservation.survey_response} />
         <BookedPass reservation={reservation} />
@@ -156,13 +155,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     gap: presets[2],
     minHeight: AVATAR_SIZE,
     paddingRight: AVATAR_SIZE + presets[2],
   },
   badge: { paddingHorizontal: 10, paddingVertical: presets[1], borderRadius: radius.full },
   label: { textTransform: 'uppercase' },
-  lines: { gap: 2 },
   guest: { position: 'absolute', top: presets[3], right: presets[3] },
   footer: { paddingHorizontal: presets[3], paddingBottom: presets[3] },
 });

@@ -31,8 +31,9 @@ export function useMyReservations({ asHost = false, status = 'Upcoming', count =
   const client = useApolloClient();
   const refreshUserStatus = useRefreshUserStatus();
   const userId = useUserStore((state) => state.user?.id);
-  const [chosenSort, setSortBy] = useState<HostBookingsInputSort>();
-  const sortBy = chosenSort ?? (status === 'Past' ? 'BookingStartDesc' : 'BookingStartAsc');
+  const [chosenSort, setChosenSort] = useState<HostBookingsInputSort>();
+  const usualSort = status === 'Past' ? 'BookingStartDesc' : 'BookingStartAsc';
+  const sortBy = chosenSort ?? usualSort;
 
   const list = [userId, asHost, status, sortBy, count].join(' ');
   const firstPage = useLatestRequest(list);
@@ -122,7 +123,8 @@ export function useMyReservations({ asHost = false, status = 'Upcoming', count =
     loadingMore: nextPage === 'loading',
     total,
     sortBy,
-    setSortBy,
+    /** It holds for the other tab, too, unless it is what this tab does anyway. */
+    setSortBy: (sort: HostBookingsInputSort) => setChosenSort(sort === usualSort ? undefined : sort),
     /** The first page has not come. `fetch` tries again. */
     hasFailed,
     /** The next page has not come. `loadMore` tries again. */

@@ -1,0 +1,110 @@
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { initPusher } from '@/core/realtime/initPusher';
+import { pusherConnection } from '@/core/realtime/pusherConnection';
+import { useHostBookingEvents } from '@/domain/hosting/reservations/useHostBookingEvents';
+import { useMyReservations } from '@/domain/hosting/reservations/useMyReservations';
+import { ledgerOf } from '../../../../sandbox/booking/ledger';
+import { turnDownRequest } from '../../../../sandbox/booking/moveBooking';
+import { type Booking, BookingStatus } from '../../../../sandbox/data/Booking';
+import type { Marketplace } from '../../../../sandbox/marketplace';
+import { ReservationStatusCard } from './ReservationStatusCard';
+
+const NOW = new Date('2027-06-21T19:00:00Z');
+
+beforeAll(() => {
+  initPusher();
+  pusherConnection.start();
+});
+afterAll(() => pusherConnection.stop());
+beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
+function Cards({ status }: { status: 'Upcoming' | 'Past' }) {
+  const { data, fetch } = useMyReservations({ asHost: true, status });
+  useHostBookingEvents(fetch);
+  return data.map((reservation) => (
+    <ReservationStatusCard
+      key={reservation.id}
+      reservation={reservation}
+      navigation={RootNavigation}
+      refetch={fetch}
+      onContactSupport={() => {}}
+    />
+  ));
+}
+
+/** The demo guest's request. */
+function findRequest({ world }: Marketplace): Booking {
+  const request = world.bookings.find(
+    ({ guestId, status }) => guestId === 1 && status === BookingStatus.Pending,
+  );
+  if (!request) throw new Error('The demo guest has asked for nothing.');
+  return request;
+}
+
+async function open() {
+  const app = await renderWithApp(<Cards status="Upcoming" />, { as: 'host', now: () => new Date() });
+  const request = findRequest(app.marketplace);
+  await screen.findByText('Maya Alvarez sent a request');
+  const charges = () =>
+    ledgerOf(app.marketplace.world).filter(
+      ({ bookingId, kind }) => bookingId === request.id && kind === 'charge',
+    );
+  return { ...app, request, charges };
+}
+
+const card = () => {
+  const cards = screen.getAllByTestId('host-reservation-card');
+  const own = cards.find((each) => within(each).queryByText('Maya Alvarez sent a request'));
+  return within(own ?? screen.root);
+};
+const accept = async () =>
+  fireEvent.press(await waitFor(() => card().getByRole('button', { name: /^Accept for/ })));
+const gone = () => waitFor(() => expect(screen.queryByText('Maya Alvarez sent a request')).toBeNull());
+
+test('a host accepts a request for what the card says, once', async () => {
+  const { request, charges } = await open();
+  await accept();
+  await gone();
+  expect(request.status).toBe(BookingStatus.Confirmed);
+  expect(charges()).toHaveLength(1);
+});
+
+test('nobody is charged for a request that is gone or has changed, and the host reads why', async () => {
+  const { marketplace, request, charges } = await open();
+  request.party.adults += 1;
+  await accept();
+  await screen.findByText('This request has changed. Please check it again before you answer.');
+  expect(request.status).toBe(BookingStatus.Pending);
+
+  turnDownRequest(marketplace.world, request, 'Expired', NOW);
+  await accept();
+  await gone();
+  expect(screen.getByRole('alert')).toHaveTextContent(/request/);
+  expect(charges()).toEqual([]);
+});
+
+test('the sheet that declines a request outlasts the news that it is declined', async () => {
+  const { marketplace, request } = await open();
+  fireEvent.press(card().getByRole('button', { name: 'Decline request' }));
+  await settleSheets();
+  expect(screen.getByText(/^Are you sure you want to decline Maya/)).toBeTruthy();
+
+  turnDownRequest(marketplace.world, request, 'Declined', NOW);
+  await act(async () => marketplace.channels.publish('private-reservation.2', 'booking.updated.host', {}));
+  await settleSheets();
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await settleSheets();
+  await gone();
+});
+
+test('the first request that expired says why, until the host has understood', async () => {
+  await renderWithApp(<Cards status="Past" />, { as: 'host', now: () => new Date() });
+  await screen.findByText('Why did this expire?');
+  expect(screen.getByText(/expire after 24 hours without an action/)).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', { name: 'Okay, I understand' }));
+  expect(screen.queryByText('Why did this expire?')).toBeNull();
+});

@@ -1,0 +1,93 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { LongList } from '@/components';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { initPusher } from '@/core/realtime/initPusher';
+import { pusherConnection } from '@/core/realtime/pusherConnection';
+import type { ListedReservation } from '@/domain/hosting/reservations/hostBookings';
+import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
+import { bookingsOfHost } from '../../../../../sandbox/data/lookups';
+import type { Marketplace } from '../../../../../sandbox/marketplace';
+import { HostAllReservationsScreen } from './HostAllReservationsScreen';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Empty = () => null;
+const NOW = new Date('2027-06-21T19:00:00Z');
+const DAY = 24 * 3_600_000;
+
+beforeAll(() => {
+  initPusher();
+  pusherConnection.start();
+});
+afterAll(() => pusherConnection.stop());
+
+/** Leaves the host so many stays that are over, the latest first, and nothing ahead. */
+function leavePastStays({ world }: Marketplace, count: number) {
+  const own = bookingsOfHost(world, 2);
+  const over = own.find(({ status }) => status === BookingStatus.Completed) as Booking;
+  const stays = Array.from({ length: count }, (_, index) => {
+    const start = new Date(NOW.getTime() - (index + 1) * DAY);
+    return { ...over, id: 90_000 + index, start, end: new Date(start.getTime() + 3_600_000) };
+  });
+  world.bookings = [...world.bookings.filter((booking) => !own.includes(booking)), ...stays];
+}
+
+async function open(status: 'Upcoming' | 'Past', prepare: (marketplace: Marketplace) => void) {
+  const app = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="HostView" component={Empty} />
+      <Stack.Screen name="HostAllReservationsScreen" component={HostAllReservationsScreen} />
+    </Stack.Navigator>,
+    { as: 'host', now: () => NOW },
+  );
+  prepare(app.marketplace);
+  await act(async () => app.navigation.navigate('HostAllReservationsScreen', { status }));
+  const hear = () =>
+    act(async () => app.marketplace.channels.publish('private-reservation.2', 'booking.updated.host', {}));
+  const asked = () => app.sent('hostBookings').map(({ variables }) => (variables as { input: object }).input);
+  return { ...app, hear, asked };
+}
+
+const list = () => screen.UNSAFE_getByType(LongList<ListedReservation>).props;
+const ids = () => (list().data ?? []).map(({ id }: ListedReservation) => Number(id) - 90_000);
+const upTo = (count: number) => Array.from({ length: count }, (_, index) => index);
+const reachEnd = () => act(async () => list().onEndReached?.());
+const press = (role: 'button' | 'tab', name: string) => fireEvent.press(screen.getByRole(role, { name }));
+
+test('the list goes on page by page, and news of a booking bring it back to the first one', async () => {
+  const { marketplace, hear, asked } = await open('Past', (market) => leavePastStays(market, 45));
+  for (const count of [20, 40, 45]) {
+    await waitFor(() => expect(ids()).toEqual(upTo(count)));
+    await reachEnd();
+  }
+  const skips = () => asked().map((input) => (input as { skip: number }).skip);
+  expect(skips().filter((skip) => skip > 0)).toEqual([20, 40]);
+
+  await hear();
+  await waitFor(() => expect(ids()).toEqual(upTo(20)));
+
+  marketplace.faults.stall({ operation: 'hostBookings', times: 1 });
+  await reachEnd();
+  leavePastStays(marketplace, 3);
+  await hear();
+  await waitFor(() => expect(ids()).toEqual(upTo(3)));
+  marketplace.faults.clear();
+  await act(async () => {});
+  expect(ids()).toEqual(upTo(3));
+});
+
+test('a list that did not come is neither empty nor the former one, and can be asked for again', async () => {
+  const { marketplace } = await open('Past', (market) => leavePastStays(market, 2));
+  await waitFor(() => expect(ids()).toEqual([0, 1]));
+  marketplace.faults.fail({ operation: 'hostBookings' });
+  press('tab', 'Pending & Upcoming');
+  await screen.findByText(/^We couldn't load your reservations/);
+  expect(ids()).toEqual([]);
+  expect(screen.queryByText('No upcoming reservations!')).toBeNull();
+
+  marketplace.faults.clear();
+  press('button', 'Try again');
+  await screen.findByText('No upcoming reservations!');
+});
