@@ -64,6 +64,8 @@ test('a host pages through the bookings of their own listings', async () => {
   const starts = rows.map((row) => row.start_datetime_utc);
   expect(starts).toEqual(starts.toSorted().reverse());
   expect(new Set(rows.map((row) => row.poolPrivate.user.firstname))).toEqual(new Set(['Daniel']));
+  // A guest's payment that failed was never the host's business.
+  expect(rows.map((row) => row.status)).not.toContain(BookingStatus.PaymentFailed);
   expect(await list('host', `count: 5, skip: 5, ${input}`)).toEqual({
     rows: rows.slice(5, 10),
     paging: { total: rows.length, firstItem: 6, lastItem: 10, hasMoreItems: true },

@@ -59,6 +59,12 @@ function pageOf(bookings: Booking[], { input }: ListArgs, context: Context) {
   return { data, paginatorInfo: { ...position, offset, hasMoreItems: hasMore } };
 }
 
+/** Neither a question nor a payment that is still to come, or never came, is a booking to a host. */
+const isHosts = (booking: Booking) =>
+  !isInquiry(booking) &&
+  booking.status !== BookingStatus.PaymentProcessing &&
+  booking.status !== BookingStatus.PaymentFailed;
+
 const roleNames = { guest: 'Swimmer', host: 'Host', admin: 'Admin' };
 
 const statusName = ({ status }: Booking) =>
@@ -83,11 +89,7 @@ export const resolvers: Resolvers = {
 
     hostBookings(_root, args: ListArgs, context) {
       const bookings = bookingsOfHost(context.world, requireUser(context).id);
-      return pageOf(
-        bookings.filter((booking) => !isInquiry(booking)),
-        args,
-        context,
-      );
+      return pageOf(bookings.filter(isHosts), args, context);
     },
 
     reservationDetails: (_root, { id }: { id: number }, context) => findReadableBooking(id, context),
@@ -132,6 +134,7 @@ export const resolvers: Resolvers = {
     show_contact_option: isPaid,
     start_datetime_utc: (booking: Booking) => utcText(booking.start),
     status_name: statusName,
+    survey_response: ({ surveyAnswers }: Booking) => surveyAnswers,
     swimmer_review: (booking: Booking, _args, context) =>
       reviewBy(context.world, reviewerOf(booking, context), booking.id)?.id,
     userPublic: (booking: Booking, _args, { world }) => userById(world, booking.guestId),
