@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { LoadFailure } from '@/components';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { Logger } from '@/core/logging/Logger';
 import { hasToDos } from '@/domain/hosting/to-dos/hasToDos';
 import { getListingForManageToDo } from '@/domain/hosting/to-dos/toDoDocuments';
@@ -15,6 +16,7 @@ function ManageToDo({ listingId }: Props) {
     fetchPolicy: 'network-only',
     nextFetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
     skip: !listingId,
     onError: (failure) =>
       Logger.ddReport({

@@ -1,5 +1,6 @@
 import { LoadFailure } from '@/components';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { StepsList } from '@/domain/hosting/to-dos/StepsList';
 import { listingPostOnboardingSteps } from '@/domain/hosting/to-dos/toDoDocuments';
 import { ManageToDoPanel } from './ManageToDoPanel';
@@ -12,6 +13,8 @@ export function ListingSteps({ listing }: Props) {
     variables: { input: { listingId: listing.id } },
     fetchPolicy: 'no-cache',
     notifyOnNetworkStatusChange: true,
+    // A step may have been completed since the last question left.
+    context: { ...ownErrors.context, queryDeduplication: false },
   });
 
   // A step that was just completed asks for all of them again, and the cards stay meanwhile.
