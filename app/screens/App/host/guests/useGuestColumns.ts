@@ -13,7 +13,7 @@ export function useGuestColumns() {
     ...styles,
     valueSize,
     row: [styles.row, { gap: isNarrow ? 6 : presets[2] }],
-    total: column(4.8),
+    total: column(5.6),
     lastVisit: column(6.4),
   };
 }

@@ -99,9 +99,6 @@ function Editor({ initialNote, onSave, onLeave }: EditorProps) {
   );
 }
 
-const LINE = 22;
-const LINES = 5;
-
 const styles = StyleSheet.create({
   sheet: {
     overflow: 'hidden',
@@ -118,7 +115,8 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: presets[3], marginBottom: presets[1] },
   title: { flex: 1 },
   box: {
-    flexGrow: 1,
+    // It gives way to the keyboard, and the button stays in sight.
+    flex: 1,
     alignItems: 'stretch',
     borderWidth: 1,
     borderColor: colors['border-primary'],
@@ -128,12 +126,11 @@ const styles = StyleSheet.create({
   text: {
     flex: 1,
     minWidth: 0,
-    minHeight: LINES * LINE + 2 * presets[2],
     paddingVertical: presets[2],
     paddingHorizontal: presets[3],
     fontFamily: Fonts.Proxima_Regular,
     fontSize: 16,
-    lineHeight: LINE,
+    lineHeight: 22,
     color: textColor.primary,
     outlineStyle: 'solid',
     outlineWidth: 0,
