@@ -30,6 +30,8 @@ export function HostingGuideFullBottomSheet({ onDismiss, ...listing }: HostingGu
       rawContent
       name="HostingGuideFull"
       accessibilityLabel={title}
+      // Up to the top edge: the header keeps clear of the status bar itself.
+      topInset={0}
       snapPoints={['100%']}
       enableContentPanningGesture={false}
       backdropBehavior="close"

@@ -9,6 +9,7 @@ import {
   presets,
   radius,
   Typography,
+  useReducedMotion,
 } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
@@ -26,15 +27,15 @@ type Props = {
 /** The guide's name, and a pill for each of its pages. */
 export function HostingGuideMobileHeader({ page, onChangePage, readPages, onClose }: Props) {
   const { top } = useSafeAreaInsets();
+  const isStill = useReducedMotion();
   const pills = useRef<ScrollView>(null);
   const offsets = useRef<Partial<Record<HostingGuideLabel, number>>>({});
 
   useEffect(() => {
-    const frame = requestAnimationFrame(() =>
-      pills.current?.scrollTo({ x: Math.max(0, (offsets.current[page] ?? 0) - GLIMPSE) }),
-    );
+    const x = Math.max(0, (offsets.current[page] ?? 0) - GLIMPSE);
+    const frame = requestAnimationFrame(() => pills.current?.scrollTo({ x, animated: !isStill }));
     return () => cancelAnimationFrame(frame);
-  }, [page]);
+  }, [page, isStill]);
 
   return (
     <View style={[styles.header, { paddingTop: top + presets[4] }]}>

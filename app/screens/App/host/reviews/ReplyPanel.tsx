@@ -30,7 +30,7 @@ export function ReplyPanel({ title, action, children }: Props) {
 
 const styles = StyleSheet.create({
   panel: {
-    gap: presets[3],
+    gap: presets[2],
     padding: presets[3],
     borderRadius: radius.lg,
     backgroundColor: colors['accent-50'],

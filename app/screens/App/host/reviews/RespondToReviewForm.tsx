@@ -1,4 +1,4 @@
-import { Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import pluralize from 'pluralize';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -49,13 +49,23 @@ export function RespondToReviewForm({ review, listing, autoFocus, onReplied }: P
         autoFocus={autoFocus}
         disabled={isSending}
         subtext={`${pluralize('character', MAX_LENGTH - text.length, true)} remaining`}
+        style={styles.field}
         inputStyle={styles.input}
       />
-      <Button preset="fullWidthBlue" text="Reply" disabled={!text} loading={isSending} onPress={submit} />
+      <Button
+        preset="fullWidthBlue"
+        text="Reply"
+        disabled={!text}
+        loading={isSending}
+        onPress={submit}
+        style={styles.button}
+      />
     </ReplyPanel>
   );
 }
 
 const styles = StyleSheet.create({
+  field: { backgroundColor: colors.white },
+  button: { marginTop: presets[2] },
   input: { height: moderateScale(110) },
 });

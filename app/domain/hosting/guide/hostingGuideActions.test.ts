@@ -1,0 +1,53 @@
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
+import { appStore } from '@/core/stores/appStore';
+import { type GuidedListing, hostingGuideActions } from './hostingGuideActions';
+
+jest.mock('@/core/onboarding/navigateToOnboardingScreen', () => ({ navigateToOnboardingScreen: jest.fn() }));
+
+const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation();
+const LISTING: GuidedListing = { listingId: '7', listingType: 'pickleball' };
+type Action = keyof ReturnType<typeof hostingGuideActions>;
+
+beforeEach(() => jest.clearAllMocks());
+
+const inDashboard = (params: object) => [
+  'HostView',
+  { screen: 'HostTab', params: { screen: 'Dashboard', params: { initialListingId: '7', ...params } } },
+];
+const inProTab = (initialTab: string) => [
+  'HostView',
+  { screen: 'ProTab', params: { listingId: '7', initialTab } },
+];
+const calendar = { poolId: '7', isTab: false };
+
+test.each<[Action, boolean, unknown[]]>([
+  ['onManageCalendar', true, ['CalendarScreen', calendar]],
+  ['onManageCalendar', false, ['HostView', { screen: 'CalendarTab', params: calendar }]],
+  ['onPromoteListing', true, inProTab('marketing')],
+  ['onPromoteListing', false, inDashboard({ initialTab: 'Marketing' })],
+  ['onGoToProTab', true, inProTab('fans')],
+  ['onGoToProTab', false, inDashboard({})],
+  ['onPremiumAddOns', true, ['ManageHostServices', LISTING]],
+])('%s, with the pro tab: %s, opens %j', (action, proTab, opened) => {
+  appStore.getState().setProTab(proTab);
+  hostingGuideActions(LISTING)[action]?.();
+  expect(navigate.mock.calls).toEqual([opened]);
+});
+
+test('prices around are looked up as a guest', () => {
+  appStore.getState().handleAppView('host');
+  hostingGuideActions(LISTING).onBrowseLocalPools?.();
+  expect(appStore.getState().appView).toBe('guest');
+  expect(navigate).toHaveBeenCalledWith('GuestView', { screen: 'ExploreTab' });
+});
+
+test('a step of the onboarding opens as an editor of this listing', () => {
+  hostingGuideActions(LISTING).onViewPhotoGuide?.();
+  expect(navigateToOnboardingScreen).toHaveBeenCalledWith({
+    ...LISTING,
+    enteredFrom: 'HostExistingListingManagementV2',
+    screenName: 'Onboarding_V2_AddPhotos',
+    screenParams: { openPhotoGuideInfoOnFocus: true },
+  });
+});
