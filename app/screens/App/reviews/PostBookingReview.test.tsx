@@ -66,11 +66,22 @@ test('a host reviews the guest, and is done without having left', async () => {
   fireEvent.press(screen.getByRole('radio', { name: '4 stars' }));
   fireEvent.changeText(screen.getByLabelText('Tell us about them'), 'Kind and tidy');
 
-  marketplace.faults.fail({ operation: 'hostReviewStore', times: 1 });
-  press('Submit');
-  await settleSheets();
-  expect(screen.getByLabelText('Tell us about them')).toHaveDisplayValue('Kind and tidy');
-  expect(events('userSubmittedRatingValue')).toEqual([]);
+  const [shown] = events('userDisplayedPostBookingFlow') as { bookingId: number }[];
+  const stay = marketplace.world.bookings.find(({ id }) => id === shown?.bookingId);
+  if (!stay) throw new Error('The stay is not in the sandbox.');
+  const { end } = stay;
+  const refuse = () => {
+    stay.end = new Date(marketplace.now().getTime() + 1e6);
+  };
+  const fail = () => marketplace.faults.fail({ operation: 'hostReviewStore', times: 1 });
+  for (const hinder of [refuse, fail]) {
+    hinder();
+    press('Submit');
+    await settleSheets();
+    expect(screen.getByLabelText('Tell us about them')).toHaveDisplayValue('Kind and tidy');
+    expect(events('userSubmittedRatingValue')).toEqual([]);
+    stay.end = end;
+  }
 
   press('Submit');
   await settleSheets();
