@@ -16,7 +16,9 @@ export const HostHomeSkeleton = () => (
         <LoadingListCard />
         <LoadingListCard />
       </View>
-      <SkeletonLoader width={moderateScale(150)} height={moderateScale(18)} style={styles.line} />
+      <View style={styles.link}>
+        <SkeletonLoader width={moderateScale(150)} height={moderateScale(18)} style={styles.line} />
+      </View>
     </View>
     <View style={styles.divider} />
     <Shortcuts titleWidth={200} />
@@ -48,5 +50,6 @@ const styles = StyleSheet.create({
   cards: { gap: presets[3] },
   pill: { borderRadius: radius.full },
   line: { borderRadius: moderateScale(4) },
+  link: { height: 44, justifyContent: 'center' },
   divider: { height: 10, backgroundColor: colors['background-tertiary'] },
 });

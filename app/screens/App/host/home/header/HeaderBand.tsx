@@ -10,8 +10,8 @@ export function HeaderBand({ children }: { children: ReactNode }) {
   const { top } = useSafeAreaInsets();
 
   return (
-    <View style={[styles.band, { paddingTop: top + verticalSpacing.midLarge }]}>
-      <View aria-hidden style={[styles.deep, { top: top + verticalSpacing.midLarge }]}>
+    <View style={[styles.band, { paddingTop: top + SWELL_HEIGHT + verticalSpacing.small }]}>
+      <View aria-hidden style={[styles.deep, { top }]}>
         <LagunexSvg icon="Wave" width="100%" height={SWELL_HEIGHT} color={DEEP_WATER} />
         <View style={styles.deepRest} />
       </View>

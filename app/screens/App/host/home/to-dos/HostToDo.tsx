@@ -1,6 +1,7 @@
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, moderateScale, verticalSpacing } from '@/components';
+import { useUserStore } from '@/core/stores/userStore';
 import { useToDoStore } from '@/domain/hosting/toDoStore';
 import { DEEP_WATER, SHORE_HEIGHT } from '@/screens/App/host/home/header/water';
 import { PostOnboardingList } from './PostOnboardingList';
@@ -13,7 +14,9 @@ export function HostToDo() {
   const isLoading = useLoadToDos();
   const nextId = useToDoStore((state) => state.getNextListing()?.id);
   const hasChecklist = useToDoStore((state) => !!state.getFirstChecklist());
-  if (!nextId && !hasChecklist) return null;
+  // A host with unfinished listings is about to see them, and what stands below shall not jump then.
+  const isDue = useUserStore(({ user }) => !!user?.incomplete_post_onboarding_step_listing_ids?.length);
+  if (!nextId && !hasChecklist && !(isLoading && isDue)) return null;
 
   function drawToDos() {
     if (isLoading) return <ToDoLoader />;

@@ -1,7 +1,14 @@
 import { colors } from 'korvane';
-import { StyleSheet } from 'react-native';
-import { DotsLoader } from '@/components';
+import { StyleSheet, View } from 'react-native';
+import { DotsLoader, moderateScale } from '@/components';
 
-export const ToDoLoader = () => <DotsLoader dotColor={colors.white} style={styles.dots} />;
+/** As high as the cards that it stands for. */
+export const ToDoLoader = () => (
+  <View style={styles.room}>
+    <DotsLoader dotColor={colors.white} />
+  </View>
+);
 
-const styles = StyleSheet.create({ dots: { alignSelf: 'center' } });
+const styles = StyleSheet.create({
+  room: { height: moderateScale(375), alignItems: 'center', justifyContent: 'center' },
+});
