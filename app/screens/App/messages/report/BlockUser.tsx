@@ -1,11 +1,8 @@
 import { Loader, useSubmit } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
-import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { showError } from '@/core/toast/showError';
-import { blockUser } from '@/domain/account/blockUser';
+import { useBlockUser } from '@/domain/account/useBlockUser';
 import { PersonPicture } from './PersonPicture';
 import { nameOf, type OtherParticipant } from './ReportRoutes';
 import { QuietButton, RedButton, ReportStep } from './ReportStep';
@@ -14,24 +11,18 @@ type Props = {
   userToBeBlocked: OtherParticipant;
   dismissSheet(): void;
   onBack(): void;
-  onFinishBlock(blockedUserIds: number[], blockedByUserIds: number[]): void;
   onBlocked(): void;
 };
 
-export function BlockUser({ userToBeBlocked, dismissSheet, onBack, onFinishBlock, onBlocked }: Props) {
-  const [sendBlock] = useMutation(blockUser, { ...ownErrors, fetchPolicy: 'no-cache' });
+export function BlockUser({ userToBeBlocked, dismissSheet, onBack, onBlocked }: Props) {
+  const block = useBlockUser();
 
   const [submit, isSending] = useSubmit(async (isInFront) => {
-    const id = Number(userToBeBlocked.id);
     const hasSignedOut = watchSession();
-    const answer = await sendBlock({ variables: { data: { block_user_id: id } } });
+    const { done, message = 'Something went wrong' } = await block(Number(userToBeBlocked.id));
     if (hasSignedOut()) return;
-    const { done, message = 'Something went wrong' } = readMutationAnswer(answer);
-    if (!done) return showError(message);
-
-    const me = answer.data?.blockUser.meUser;
-    onFinishBlock([...(me?.blocked_user_ids ?? []), id], me?.blocked_by_user_ids ?? []);
-    if (isInFront()) onBlocked();
+    if (!done) showError(message);
+    else if (isInFront()) onBlocked();
   });
 
   return (

@@ -5,8 +5,6 @@ import type { SheetHandle } from '@/components';
 import { StepSheet } from '@/components/sheet/StepSheet';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { sheetStackDefaults } from '@/core/navigation/sheetStackDefaults';
-import { refreshUserCache } from '@/core/session/refreshUserCache';
-import { userStore } from '@/core/stores/userStore';
 import { BlockedUser } from './BlockedUser';
 import { BlockUser } from './BlockUser';
 import type { OtherParticipant, ReportRoutes } from './ReportRoutes';
@@ -21,11 +19,6 @@ type Props = {
   forwardRef: Ref<SheetHandle>;
   otherParticipant?: OtherParticipant;
 };
-
-function onFinishBlock(blocked_user_ids: number[], blocked_by_user_ids: number[]) {
-  userStore.getState().updateUser({ blocked_user_ids, blocked_by_user_ids });
-  void refreshUserCache();
-}
 
 /** Leads to support, or to blocking the other person of a conversation for good. */
 export function ReportConversationSheet({ forwardRef, otherParticipant = {} }: Props) {
@@ -55,7 +48,6 @@ export function ReportConversationSheet({ forwardRef, otherParticipant = {} }: P
               userToBeBlocked={otherParticipant}
               dismissSheet={dismissSheet}
               onBack={() => navigation.goBack()}
-              onFinishBlock={onFinishBlock}
               onBlocked={() => navigation.replace('BlockedUser')}
             />
           )}
