@@ -50,6 +50,8 @@ test.each<[Partial<HostReservation>, info: string, status: string, action: strin
   ],
   [{ status: 5, cancelled_by: 7 }, 'Anna Ross cancelled this reservation', 'Cancelled', undefined],
   [{ ...past, status: 53 }, 'You cancelled on Anna Ross', 'Cancelled', undefined],
+  // By support, on behalf of the guest.
+  [{ ...past, status: 54 }, 'Anna Ross cancelled this reservation', 'Cancelled', undefined],
   [{ status: 2 }, "You declined Anna Ross' request", 'Declined', undefined],
   [{ status: 11, guest_last_name: null }, "Anna's request has expired", 'Expired', undefined],
 ])('%j reads "%s"', (changes, infoLabel, statusLabel, requestAction) => {

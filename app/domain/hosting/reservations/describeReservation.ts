@@ -116,7 +116,7 @@ function findLook(reservation: HostReservation, name: string, context: Context):
   if (status === BookingStatuses.Pending) return lookOfRequest(reservation, name, context);
   if (status === BookingStatuses.Confirmed && edited_fields) return lookOfChange(reservation);
   if (CANCELLED.includes(status)) {
-    const isByGuest = String(cancelled_by) === user.id;
+    const isByGuest = String(cancelled_by) === user.id || status === BookingStatuses.CancelledAdminGuest;
     const infoLabel = isByGuest ? `${name} cancelled this reservation` : `You cancelled on ${name}`;
     return { infoLabel, statusLabel: 'Cancelled', color };
   }
