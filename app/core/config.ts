@@ -27,6 +27,9 @@ export const config = {
   REFERRAL_STORY_DOMAIN: process.env.EXPO_PUBLIC_REFERRAL_STORY_DOMAIN || 'lagunex.test',
   REFERRAL_STORY_HASHTAG: process.env.EXPO_PUBLIC_REFERRAL_STORY_HASHTAG || '#lagunex',
   IDEA_FORM_URL: process.env.EXPO_PUBLIC_IDEA_FORM_URL || `${sandbox}/web/pitch-an-idea`,
+  /** The makers' online shop, without a slash at the end. */
+  SHOP_URL: process.env.EXPO_PUBLIC_SHOP_URL || `${sandbox}/web/shop`,
+  WEBINARS_URL: process.env.EXPO_PUBLIC_WEBINARS_URL || `${sandbox}/web/webinars`,
   WEATHER_API_HOST: process.env.EXPO_PUBLIC_WEATHER_API_HOST || `${sandbox}/weather`,
   /** The sandbox's forecast needs none. */
   WEATHER_APIKEY: process.env.EXPO_PUBLIC_WEATHER_APIKEY ?? '',

@@ -42,12 +42,31 @@ const IDEA: Section[] = [
   ['Keep it short', 'Say what you were trying to do, and what would have helped.'],
 ];
 
+const WEBINARS: Section[] = [
+  [
+    'First bookings, first reviews',
+    'Every Tuesday at 5 PM: what hosts with full calendars do in their first month.',
+  ],
+  [
+    'Ready for summer',
+    'On the first Thursday of each month: prices, photos and house rules, with time for questions.',
+  ],
+];
+
+const SHOP: Section[] = [
+  ['For your space', 'Towels, pool toys and a welcome sign, packed for your first ten bookings.'],
+  NOTHING_IS_REAL,
+];
+
 const PAGES = new Map([
   ['smstermsandconditions', SMS_TERMS],
   ['privacy', PRIVACY],
   ['request-a-call', CALL_BACK],
   ['book-a-meeting', MEETING],
   ['pitch-an-idea', IDEA],
+  ['webinars', WEBINARS],
+  ['shop', SHOP],
+  ['lagunex-pool-starter-pack-1', SHOP],
 ]);
 
 export const sectionsOf = (page = '') => PAGES.get(page) ?? [NOTHING_IS_REAL, STAYS_WITH_YOU];

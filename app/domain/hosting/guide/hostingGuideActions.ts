@@ -10,8 +10,6 @@ import { appStore } from '@/core/stores/appStore';
 import { ProTabActiveTab } from '@/domain/hosting/manage/ProTabActiveTab';
 import { links } from '@/platform/links';
 
-const SHOP_URL = `${config.WEB_URL_US}shop`;
-
 /** The listing that a host reads the guide for. */
 export type GuidedListing = { listingId: string; listingType?: ListingTypeName };
 
@@ -34,7 +32,7 @@ export function hostingGuideActions({ listingId, listingType }: GuidedListing): 
   const openGuestSettings = () => navigate('ManageGuestSettings', typedListing);
 
   function openShop() {
-    links.open(SHOP_URL).catch((error: unknown) => {
+    links.open(config.SHOP_URL).catch((error: unknown) => {
       Logger.ddReport({ name: 'HostingGuide:openShop', message: getErrorMessage(error) });
     });
   }

@@ -24,7 +24,6 @@ export function StepCard({
 }: StepCardProps) {
   const parts = splitBold(description ?? '');
   const spoken = [title, isCompleted && 'done', parts.map(({ text }) => text).join('')];
-  const completed = singleListingMode ? styles.completed : styles.completedOnBand;
 
   return (
     <Touchable
@@ -32,7 +31,7 @@ export function StepCard({
       onPress={onPress}
       style={[
         styles.card,
-        isCompleted ? completed : styles.open,
+        isCompleted ? styles.completed : styles.open,
         singleListingMode && !isCompleted && styles.raised,
       ]}
     >
@@ -89,7 +88,6 @@ const styles = StyleSheet.create({
   open: { backgroundColor: colors['background-elevated'] },
   raised: { boxShadow: shadows.card },
   completed: { backgroundColor: colors.blue },
-  completedOnBand: { backgroundColor: colors['accent-700'] },
   top: {
     flexDirection: 'row',
     alignItems: 'flex-start',

@@ -1,10 +1,12 @@
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { config } from '@/core/config';
 import { AvailabilitySettingsForwardScreen } from '@/core/enums/availability';
 import type { PostOnboardingStepName } from '@/core/enums/onboarding';
 import { appStore } from '@/core/stores/appStore';
 import { calendarEntry } from './calendarEntry';
 import type { RouteEntry } from './RouteEntry';
-import { starterPackUrl } from './starterPackUrl';
+
+const STARTER_PACK_URL = `${config.SHOP_URL}/products/lagunex-pool-starter-pack-1`;
 
 const enteredFrom = EnteredFrom.HostExistingListingManagement;
 
@@ -37,7 +39,7 @@ export function postOnboardingNavigatorResolver(
       navigationKey: 'DynamicForm',
       navigationParams: { screen: 'space-features', listingId },
     },
-    StarterKit: { navigationKey: 'WebViewComponent', navigationParams: { url: starterPackUrl } },
+    StarterKit: { navigationKey: 'WebViewComponent', navigationParams: { url: STARTER_PACK_URL } },
     Videos: { navigationKey: 'ListingVideosScreen', navigationParams: { listingId } },
   } satisfies Record<PostOnboardingStepName, RouteEntry>;
 }

@@ -7,8 +7,6 @@ import { GetInTouch } from '@/screens/App/support/GetInTouch';
 import { useGetInTouchModal } from '@/screens/App/support/useGetInTouchModal';
 import { HostShortcuts } from './HostShortcuts';
 
-const WEBINARS = `${config.WEB_URL_US.replace(/\/$/, '')}/webinars`;
-
 /** Where a host finds help: the end of the host's home. */
 export function HostResources() {
   const { navigate } = useAppNavigation();
@@ -21,7 +19,7 @@ export function HostResources() {
         title="Host resources"
         shortcuts={[
           { label: 'Articles and videos', Picture: Binoculars, onPress: () => open(ZENDESK_HOSTS) },
-          { label: 'Upcoming webinars', Picture: CalendarDots, onPress: () => open(WEBINARS) },
+          { label: 'Upcoming webinars', Picture: CalendarDots, onPress: () => open(config.WEBINARS_URL) },
           { label: 'Contact Support', Picture: LagunexIcons.Duckie, onPress: openModal },
         ]}
       />
