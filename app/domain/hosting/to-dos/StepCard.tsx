@@ -9,7 +9,7 @@ export type StepCardProps = {
   description?: string | null;
   icon: string;
   isCompleted: boolean;
-  /** It stands on a light page, not on the blue band of the host's home. */
+  /** It stands on a light page, not on the deep water of the host's home. */
   singleListingMode?: boolean;
   onPress(): void;
 };

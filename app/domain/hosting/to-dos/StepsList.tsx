@@ -21,7 +21,7 @@ export type StepsListProps = Shared &
     | { isWakeUp: true; steps?: readonly WakeupChecklistItem[]; listingId: string }
   );
 
-/** What a host has to do for a listing, as a row of cards. Without `singleListingMode`, it stands on a blue ground. */
+/** What a host has to do for a listing, as a row of cards. Without `singleListingMode`, it stands on deep water. */
 export function StepsList(props: StepsListProps) {
   return props.allStepsCompleted ? null : <OpenSteps {...props} />;
 }

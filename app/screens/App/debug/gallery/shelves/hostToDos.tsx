@@ -26,7 +26,7 @@ function Cards() {
   return [false, true].map((singleListingMode) => (
     <Specimen
       key={`${singleListingMode}`}
-      caption={singleListingMode ? 'singleListingMode' : 'On the blue band'}
+      caption={singleListingMode ? 'singleListingMode' : 'On deep water'}
     >
       <View style={[styles.cards, !singleListingMode && styles.band]}>
         {STEPS.slice(0, 2).map(({ id, isCompleted, postOnboardingStep: { title, description, icon } }) => (
@@ -53,7 +53,7 @@ const List = () => (
 
 const styles = StyleSheet.create({
   cards: { gap: presets[3], padding: presets[3] },
-  band: { paddingVertical: presets[3], backgroundColor: colors.blue },
+  band: { paddingVertical: presets[3], backgroundColor: colors['accent-600'] },
 });
 
 export const hostToDos: Exhibit[] = [
