@@ -46,7 +46,9 @@ export function useMyReservations({ asHost = false, status = 'Upcoming', count =
   /** Past the cache: these rows change by the clock, too. */
   async function askForRows(skip: number, skipGenericErrorHandler: boolean) {
     const variables = { input: { count, skip, sort: sortBy, status } };
-    const options = { variables, fetchPolicy: 'no-cache', context: { skipGenericErrorHandler } } as const;
+    // A reload after an answer to a request must not share what was asked for before it.
+    const context = { skipGenericErrorHandler, queryDeduplication: false };
+    const options = { variables, fetchPolicy: 'no-cache', context } as const;
     const page = asHost
       ? (await client.query({ query: hostBookingsQuery, ...options })).data?.hostBookings
       : (await client.query({ query: guestBookingsQuery, ...options })).data?.guestBookings;

@@ -20,6 +20,8 @@ import { guestPasses } from './shelves/guestPasses';
 import { homeCards } from './shelves/homeCards';
 import { hosting } from './shelves/hosting';
 import { hostingGuide } from './shelves/hostingGuide';
+import { hostReservations } from './shelves/hostReservations';
+import { hostToDos } from './shelves/hostToDos';
 import { icons } from './shelves/icons';
 import { basics } from './shelves/kit/basics';
 import { controls } from './shelves/kit/controls';
@@ -121,6 +123,8 @@ export const SHELVES = {
   Messages: messages,
   Reviews: reviews,
   Hosting: hosting,
+  'Host reservations': hostReservations,
+  'Host to-dos': hostToDos,
   'Hosting guide': hostingGuide,
   'Listing settings': [...listingSettings, ...onboardingFrame, ...settingsChoices, ...settingsRows],
 } satisfies Record<string, Exhibit[]>;
