@@ -16,7 +16,6 @@ export function SelectedListingScreen({ title, listingIdFromRoute, children }: P
   const selection = useManageListingAutoSelection({ listingIdFromRoute });
   const { allManageable, inactive, selectedListingId, error } = selection;
 
-  // Also while the list is being renewed.
   const listing = allManageable.find(({ id }) => id === selectedListingId);
   if (listing) return children(listing, allManageable);
 

@@ -36,13 +36,12 @@ async function openScreens({
   }
   finish(finished);
 
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <GraphQLProvider client={sandbox.client}>{children}</GraphQLProvider>
+  );
   const { result } = renderHook(
     () => routes.map((listingIdFromRoute) => useManageListingAutoSelection({ listingIdFromRoute })),
-    {
-      wrapper: ({ children }: { children: ReactNode }) => (
-        <GraphQLProvider client={sandbox.client}>{children}</GraphQLProvider>
-      ),
-    },
+    { wrapper },
   );
   const screen = (index = 0) => {
     const opened = result.current[index];
@@ -52,6 +51,7 @@ async function openScreens({
   return {
     ...sandbox,
     finish,
+    openAnother: () => renderHook(() => useManageListingAutoSelection(), { wrapper }).result,
     screen,
     shown: () => result.current.map(({ selectedListingId }) => selectedListingId),
     settled: () => waitFor(() => expect(result.current.every((s) => s.initialized && !s.loading)).toBe(true)),
@@ -74,6 +74,17 @@ test('all screens open on what the server remembers, with one request, and follo
     '2',
     '2',
   ]);
+});
+
+test('a screen that opens later shows a known listing at once, and another if that is no longer one', async () => {
+  const { settled, finish, openAnother, shown } = await openScreens();
+  await settled();
+
+  finish([1, 2]);
+  const later = openAnother();
+  expect(later.current).toMatchObject({ selectedListingId: '3', initialized: true, loading: false });
+  await waitFor(() => expect(later.current.selectedListingId).toBe('1'));
+  expect(shown()).toEqual(['3', '3']);
 });
 
 test("a route's listing wins over the remembered one until the host picks another", async () => {

@@ -14,6 +14,8 @@ type Selection = {
   listingId?: string;
   /** What the server held when this screen took another listing, and is not to put in its place. */
   overruled?: string;
+  /** Made from cached listings, and judged again once the server has answered. */
+  isProvisional?: boolean;
 };
 
 /** The listing that a host's screen works on. Any number of screens may ask at once. */
@@ -24,10 +26,9 @@ export function useManageListingAutoSelection({ listingIdFromRoute }: { listingI
   const hasChoice = selectable.length > 1;
   const hasOnlyIncomplete = hasOnlyIncompleteManageListings(allManageable);
 
-  const { serverListingId, ...server } = useHostSelectedListing({
-    skip: !pools.called || allManageable.length === 0,
-  });
-  const loading = pools.loading || (hasChoice && server.loadingServerSelection);
+  const { serverListingId, ...server } = useHostSelectedListing({ skip: allManageable.length === 0 });
+  // A screen with a listing to show does not wait for the list to be renewed.
+  const loading = (pools.loading && selectable.length === 0) || (hasChoice && server.loadingServerSelection);
   const hasFailed = !loading && !!pools.error && allManageable.length === 0;
 
   const [selection, setSelection] = useState<Selection>();
@@ -38,9 +39,12 @@ export function useManageListingAutoSelection({ listingIdFromRoute }: { listingI
   });
 
   // After a failure it waits for the retry, whose listings then count as the first.
-  if (!selection && !loading && !hasFailed) select(defaultListingId);
-  if (selection?.overruled && selectedListingId === serverListingId)
-    setSelection({ listingId: selectedListingId });
+  const isDue = !selection || (selection.isProvisional && !pools.loading);
+  if (isDue && !loading && !hasFailed) {
+    setSelection({ listingId: defaultListingId, overruled: serverListingId, isProvisional: pools.loading });
+  } else if (selection?.overruled && selectedListingId === serverListingId) {
+    setSelection({ ...selection, overruled: undefined });
+  }
 
   const fillIn = useEffectEvent((listingId: string) => {
     select(listingId);
@@ -48,6 +52,7 @@ export function useManageListingAutoSelection({ listingIdFromRoute }: { listingI
     if (listingId === serverListingId) server.syncSelectedListingToStores(listingId, allManageable);
     else void server.persistSelectedListing(listingId, allManageable);
   });
+  // Such as the first listing that the host has finished since.
   const missing = selection && !selectedListingId && !loading ? defaultListingId : undefined;
   useEffect(() => {
     if (missing) fillIn(missing);

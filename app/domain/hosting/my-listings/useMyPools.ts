@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
-import { type FetchPolicy, useLazyQuery } from '@/core/graphql/hooks';
+import { useState } from 'react';
+import { type FetchPolicy, useQuery } from '@/core/graphql/hooks';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { myPools } from '@/domain/hosting/hostListingDocuments';
 import { isListingLive, isManagebleUnder } from '@/domain/listings/ListingStatus';
 
 type Options = {
-  /** While false, nothing is asked for. */
+  /** While false, only `refetch` asks for anything. */
   fetchImmediately?: boolean;
   /** Narrows `data` alone. */
   filterActiveOnly?: boolean;
@@ -19,28 +19,27 @@ export function useMyPools({
   fetchPolicy = 'no-cache',
 }: Options = {}) {
   const onboardingV2 = useOnboardingV2();
-  const [run, { data, previousData, loading, called, error }] = useLazyQuery(myPools, {
+  const [isAskedFor, setIsAskedFor] = useState(false);
+  const called = fetchImmediately || isAskedFor;
+  const { data, previousData, loading, error, refetch } = useQuery(myPools, {
+    skip: !called,
     fetchPolicy,
     notifyOnNetworkStatusChange: true,
     context: { skipGenericErrorHandler: true },
   });
-  const begin = useEffectEvent(() => void run());
-  useEffect(() => {
-    if (fetchImmediately) begin();
-  }, [fetchImmediately]);
 
   // What was loaded stays when it cannot be renewed.
   const listings = (data ?? previousData)?.myPoolsQuery ?? [];
   return {
-    /** Also before the first request has left. */
-    loading: loading || (fetchImmediately && !called),
+    loading,
     data: filterActiveOnly ? listings.filter(isListingLive) : listings,
     inactive: listings.filter((listing) => !isListingLive(listing)),
     manageable: listings.filter(isManagebleUnder(onboardingV2)),
     error,
     /** Never rejects: a failure is in `error`. */
     refetch: async () => {
-      await run();
+      if (called) await refetch().catch(() => undefined);
+      else setIsAskedFor(true);
     },
     called,
   };

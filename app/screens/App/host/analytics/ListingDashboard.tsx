@@ -1,14 +1,15 @@
-import { presets } from 'korvane';
+import { presets, Text } from 'korvane';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DuckNotice, ScreenLayout } from '@/components';
+import { moderateScale, ScreenLayout } from '@/components';
+import { CentredText } from '@/components/text/CentredText';
 import { useHostSelectedListing } from '@/domain/hosting/my-listings/useHostSelectedListing';
 import type { HostListing } from '@/domain/hosting/myPrivateListing';
 import { HostManageTab } from './manage/HostManageTab';
 
 type Props = { listingId: string; listings: HostListing[] };
 
-/** What is left to do for a listing, above its numbers. */
+/** What is left to do for a listing. Its numbers are still to come. */
 export function ListingDashboard({ listingId, listings }: Props) {
   const { syncSelectedListingToStores } = useHostSelectedListing({ skip: true });
   const publish = useEffectEvent((id: string) => syncSelectedListingToStores(id, listings));
@@ -22,12 +23,21 @@ export function ListingDashboard({ listingId, listings }: Props) {
       leftType="none"
       safeAreaProps={{ edges: ['top'] }}
     >
-      <HostManageTab />
+      <View style={styles.toDos}>
+        <HostManageTab />
+      </View>
       <View style={styles.notice}>
-        <DuckNotice title="More is on its way" message="Your earnings and reviews are not built yet." />
+        <Text role="heading" preset="headline">
+          Earnings and reviews
+        </Text>
+        <CentredText color="secondary">This part is not built yet.</CentredText>
       </View>
     </ScreenLayout>
   );
 }
 
-const styles = StyleSheet.create({ notice: { flex: 1, padding: presets[5] } });
+const styles = StyleSheet.create({
+  // Room for a whole card, however small the phone.
+  toDos: { flex: 1, minHeight: moderateScale(320) },
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: presets[1], padding: presets[4] },
+});

@@ -1,0 +1,47 @@
+import { renderWithApp } from '@testing/renderWithApp';
+import { screen, userEvent } from '@testing-library/react-native';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { appStore } from '@/core/stores/appStore';
+import type { HostListing } from '@/domain/hosting/myPrivateListing';
+import { NoListingsScreen } from './NoListingsScreen';
+
+const reset = jest.spyOn(RootNavigation, 'reset');
+
+const listing = { id: '1', listingType: { name: 'pool' } } as HostListing;
+const step = (name: string, order: number, isCompleted: boolean) => ({
+  id: name,
+  listingId: '1',
+  onboardingScreenId: name,
+  isCompleted,
+  onboardingScreen: { id: name, name, title: '', order, isActive: true },
+});
+
+const open = (isFinished: boolean, shown?: HostListing) =>
+  renderWithApp(<NoListingsScreen listing={shown} />, {
+    as: 'host',
+    answers: {
+      listingOnboardingScreens: {
+        listingOnboardingScreens: [step('Location', 1, true), step('Photos', 2, isFinished)],
+      },
+    },
+  });
+
+test('an unfinished listing goes on at its next step', async () => {
+  await open(false, listing);
+  await userEvent.press(await screen.findByRole('button', { name: 'Finish my listing' }));
+  expect(reset).toHaveBeenCalledWith({
+    index: 1,
+    routes: [{ name: 'Onboarding_Location' }, { name: 'Onboarding_Photos' }],
+  });
+  expect(screen.getByRole('button', { name: 'Or, switch to guest view' })).toBeOnTheScreen();
+});
+
+test.each([
+  ['without a listing', undefined],
+  ['with one that has no step left', listing],
+])('a host %s can only go back to being a guest', async (_case, shown) => {
+  await open(true, shown);
+  await userEvent.press(await screen.findByRole('button', { name: 'Switch to guest view' }));
+  expect(screen.queryByRole('button', { name: 'Finish my listing' })).not.toBeOnTheScreen();
+  expect(appStore.getState().appView).toBe('guest');
+});

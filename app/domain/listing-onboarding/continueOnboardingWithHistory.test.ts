@@ -1,0 +1,44 @@
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { continueOnboardingWithHistory } from './continueOnboardingWithHistory';
+
+const reset = jest.spyOn(RootNavigation, 'reset');
+beforeEach(() => reset.mockClear());
+
+/** A plus behind the name: done. */
+const resume = (...names: string[]) =>
+  continueOnboardingWithHistory(
+    names.map((name, index) => ({
+      id: index,
+      listingId: 7,
+      onboardingScreenId: index,
+      isCompleted: name.endsWith('+'),
+      onboardingScreen: {
+        id: index,
+        name: name.replace('+', ''),
+        title: '',
+        order: index + 1,
+        isActive: true,
+      },
+    })),
+    7,
+    'pool',
+    'NoListingsScreen',
+  );
+
+test('the host goes on behind the last step that is done, with all those beneath', () => {
+  expect(resume('ListingType+', 'Location', 'Details+', 'StepOfTomorrow+', 'Photos', 'Price')).toBe(true);
+  expect(reset).toHaveBeenCalledWith({
+    index: 2,
+    routes: ['ListingType', 'Details', 'Photos'].map((name) => ({ name: `Onboarding_${name}` })),
+  });
+  expect(onboardingStore.getState()).toMatchObject({ listingId: 7, listingType: 'pool', onboardingIndex: 4 });
+});
+
+test.each([[[]], [['ListingType+', 'Photos+']], [['ListingType+', 'StepOfTomorrow']]])(
+  '%j opens nothing',
+  (names) => {
+    expect(resume(...names)).toBe(false);
+    expect(reset).not.toHaveBeenCalled();
+  },
+);
