@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { NotBuiltYet } from './NotBuiltYet';
 
@@ -46,4 +47,16 @@ test.each([
 
   expect(screen.getByText('This screen is not built yet.')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Go back' })).not.toBeOnTheScreen();
+});
+
+test('a step of a resumed listing, with nothing beneath, leads out to the host’s tabs', async () => {
+  const { navigation } = await renderWithApp(
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="Onboarding_Photos" component={Photos} />
+      <Stack.Screen name="HostView" component={Empty} />
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
+  await userEvent.press(screen.getByRole('button', { name: 'Finish later' }));
+  expect(navigation.getRootState()?.routes).toMatchObject([{ name: 'HostView' }]);
 });

@@ -1,11 +1,16 @@
+import { useRoute } from '@react-navigation/native';
 import { colors, LinearGradient, presets, radius, shadows, Text } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Duck from '@/assets/duck.svg';
+import { Button } from '@/components/button/Button';
+import { navigateOut } from '@/core/onboarding/leaveOnboarding';
 import { FloatingBackButton } from './FloatingBackButton';
 
 /** The body of a screen whose route exists before its feature does. */
 export function NotBuiltYet({ title, children }: { title: string; children?: ReactNode }) {
+  const isOnboardingStep = useRoute().name.startsWith('Onboarding_');
+
   return (
     <LinearGradient colors={[colors['accent-100'], colors['background-primary']]} style={styles.screen}>
       <FloatingBackButton />
@@ -18,6 +23,10 @@ export function NotBuiltYet({ title, children }: { title: string; children?: Rea
       <Text color="secondary" style={styles.centred}>
         This screen is not built yet.
       </Text>
+      {/* A resumed listing has nothing else beneath its steps. */}
+      {isOnboardingStep && (
+        <Button preset="mediumBlue" text="Finish later" onPress={navigateOut} style={styles.later} />
+      )}
       {children}
     </LinearGradient>
   );
@@ -32,5 +41,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors['background-elevated'],
     boxShadow: shadows.card,
   },
+  later: { marginTop: presets[4] },
   centred: { textAlign: 'center' },
 });
