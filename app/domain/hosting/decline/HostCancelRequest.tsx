@@ -27,11 +27,13 @@ type Props = {
   /** Approves the request, and reloads what shows it. */
   onApproveInstead(): void;
   refresh?: () => void;
+  /** However it was closed. */
+  onClosed?: () => void;
 };
 
 /** Leads a host who wants to decline a request through what it means, to a reason and a note for the guest. */
 export function HostCancelRequest(props: Props) {
-  const { forwardRef, reservation, guestPass, afterChange, onApproveInstead, refresh } = props;
+  const { forwardRef, reservation, guestPass, afterChange, onApproveInstead, refresh, onClosed } = props;
   const sheet = useSheetHandle(forwardRef);
   const visit = useRef({ isOpen: false, isRefreshed: false, hasChanged: false });
 
@@ -86,7 +88,10 @@ export function HostCancelRequest(props: Props) {
       onChange={(index) => {
         if (index >= 0) visit.current.isOpen = true;
       }}
-      onDismiss={settle}
+      onDismiss={() => {
+        settle();
+        onClosed?.();
+      }}
     >
       <DeclineFlowContext value={flow}>
         <Stack.Navigator {...sheetStackDefaults} initialRouteName="DeclineRequestConfirm">

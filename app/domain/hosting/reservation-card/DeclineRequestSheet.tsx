@@ -1,43 +1,50 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { SheetHandle } from '@/components';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { HostCancelRequest } from '@/domain/hosting/decline/HostCancelRequest';
 import { toHostCancelRequestReservation } from '@/domain/hosting/decline/toHostCancelRequestReservation';
 import { holdLists } from '@/domain/hosting/reservations/holdLists';
 import type { ListedReservation } from '@/domain/hosting/reservations/hostBookings';
+import { useHostBookingEvents } from '@/domain/hosting/reservations/useHostBookingEvents';
+import { fetchReservation } from '@/domain/reservations/fetchReservation';
 
 export type DeclineRequestSheetProps = {
-  /** Each new object counts as a press. */
-  asked: object;
   reservation: ListedReservation;
   refetch(): unknown;
   onApproveInstead(): void;
+  /** The sheet has gone, and takes up no more room in its card. */
+  onClosed(): void;
 };
 
 /** Opens as soon as it is drawn. */
 export function DeclineRequestSheet(props: DeclineRequestSheetProps) {
-  const { asked, reservation, refetch, onApproveInstead } = props;
+  const { reservation, refetch, onApproveInstead, onClosed } = props;
+  const client = useApolloClient();
   const sheet = useRef<SheetHandle>(null);
-  const letListsGo = useRef(() => {});
+  const [status, setStatus] = useState(reservation.status);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it is asked for again
   useEffect(() => {
-    letListsGo.current = holdLists();
     sheet.current?.present();
-    return () => letListsGo.current();
-  }, [asked]);
+    return holdLists();
+  }, []);
+
+  /** The list under the sheet stands still, so it can't tell that the request is gone. */
+  async function readStatus() {
+    const latest = await fetchReservation(client, Number(reservation.id));
+    if (latest) setStatus(latest.status);
+  }
+  useHostBookingEvents(readStatus);
 
   return (
     <HostCancelRequest
       forwardRef={sheet}
-      reservation={toHostCancelRequestReservation(reservation)}
-      onApproveInstead={() => {
-        letListsGo.current();
-        onApproveInstead();
-      }}
+      reservation={toHostCancelRequestReservation({ ...reservation, status })}
+      onApproveInstead={onApproveInstead}
       refresh={() => {
-        letListsGo.current();
         void refetch();
+        void readStatus();
       }}
+      onClosed={onClosed}
     />
   );
 }

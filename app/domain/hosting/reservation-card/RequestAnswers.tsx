@@ -25,13 +25,13 @@ type Props = {
 /** The host's yes or no to a request. */
 export function RequestAnswers({ reservation, acceptLabel, isPricing, refetch }: Props) {
   const [accept, isAccepting] = useAcceptRequest(reservation, refetch);
-  const [declineAsked, setDeclineAsked] = useState<object>();
+  const [isDeclining, setDeclining] = useState(false);
 
   function decline() {
     const bookingId = Number(reservation.id);
     const pass = getBookingPassTrackingAttributes(reservation);
     SegmentService.client?.hostPressedDeclineReservationRequest({ bookingId, ...pass });
-    setDeclineAsked({});
+    setDeclining(true);
   }
 
   return (
@@ -49,12 +49,12 @@ export function RequestAnswers({ reservation, acceptLabel, isPricing, refetch }:
         disabled={isAccepting || isPricing}
         onPress={decline}
       />
-      {declineAsked && (
+      {isDeclining && (
         <DeclineRequestSheet
-          asked={declineAsked}
           reservation={reservation}
           refetch={refetch}
           onApproveInstead={accept}
+          onClosed={() => setDeclining(false)}
         />
       )}
     </View>

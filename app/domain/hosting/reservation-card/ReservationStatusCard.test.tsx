@@ -87,17 +87,38 @@ test('nobody is charged for a request that is gone or has changed, and the host 
   expect(charges()).toEqual([]);
 });
 
-test('the sheet that declines a request outlasts the news that it is declined', async () => {
+async function press(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settleSheets();
+}
+
+test('the sheet that declines a request outlasts the news that it is declined, also after a failure', async () => {
+  const { marketplace } = await open();
+  fireEvent.press(card().getByRole('button', { name: 'Decline request' }));
+  await settleSheets();
+  await press('Decline anyways');
+  await press('Continue with declining');
+  fireEvent.press(screen.getByRole('radio', { name: 'Other' }));
+  await press('Next');
+  fireEvent.changeText(screen.getByLabelText('Your note'), 'Next time!');
+  marketplace.faults.fail({ operation: 'declineReservation', times: 1 });
+  await press('Confirm decline');
+  await press('Confirm decline');
+  await settleSheets();
+  expect(screen.getByText(/^Keep your score up/)).toBeTruthy();
+  await press('Close');
+  await gone();
+});
+
+test('a request that is gone takes the sheet with it that would decline it', async () => {
   const { marketplace, request } = await open();
   fireEvent.press(card().getByRole('button', { name: 'Decline request' }));
   await settleSheets();
-  expect(screen.getByText(/^Are you sure you want to decline Maya/)).toBeTruthy();
-
-  turnDownRequest(marketplace.world, request, 'Declined', NOW);
+  turnDownRequest(marketplace.world, request, 'Expired', NOW);
   await act(async () => marketplace.channels.publish('private-reservation.2', 'booking.updated.host', {}));
   await settleSheets();
-  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
-  await settleSheets();
+  expect(screen.getByText('This request is no longer open.')).toBeTruthy();
+  expect(screen.queryByText(/^Are you sure you want to decline/)).toBeNull();
   await gone();
 });
 

@@ -1,8 +1,8 @@
 let held: Promise<void> | undefined;
 
 /**
- * A sheet that a card has opened goes with that card. Until it is closed, the lists of a host's bookings therefore show
- * nothing newer. Returns the function that lets them go on.
+ * A sheet goes with the card that has opened it, and the card with the first news that its request is answered. So
+ * while such a sheet is there, the lists of a host's bookings show nothing newer. Returns what lets them go on.
  */
 export function holdLists(): () => void {
   let release = () => {};

@@ -68,7 +68,7 @@ export function useMyReservations({ asHost = false, status = 'Upcoming', count =
     if (hasFailed) setListed(undefined);
     const outcome = await ask(0, isFirst);
     if ('answer' in outcome && asHost) void refreshUserStatus();
-    await whenListsMayChange();
+    if (!isFirst) await whenListsMayChange();
     if (isLate()) return;
 
     if ('answer' in outcome) {
