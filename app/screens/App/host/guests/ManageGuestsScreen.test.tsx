@@ -50,6 +50,12 @@ test('guests load page by page, in the order and under the filter of choice', as
   expect(new Set(names()).size).toBe(20);
   expect(sent('getManageGuests')).toHaveLength(2);
 
+  // A favourite leaves the list behind it as long as it is.
+  await press(String(names().at(-1)));
+  await press('Add to favorites');
+  await press('Close');
+  expect(names()).toHaveLength(20);
+
   await press('Sort by');
   await press('Least spent', 'radio');
   expect(names()).toHaveLength(10);
@@ -97,6 +103,17 @@ test('a note that could not be saved is there at the next edit', async () => {
   expect(screen.getByDisplayValue('Likes the shade')).toBeOnTheScreen();
   await press('Save note');
   expect(sees('Likes the shade')).toBe(true);
+
+  // Nor does it matter that the details are closed before the answer comes.
+  marketplace.faults.stall({ operation: 'saveGuestNote' });
+  await press('Edit note');
+  fireEvent.changeText(screen.getByDisplayValue('Likes the shade'), 'Likes the sun');
+  await press('Save note');
+  await press('Close');
+  marketplace.faults.clear();
+  await settleSheets();
+  await press(/^More actions: Linh/);
+  expect(sees('Likes the sun')).toBe(true);
 });
 
 test('blocking asks first, is known on this phone, and is offered once', async () => {

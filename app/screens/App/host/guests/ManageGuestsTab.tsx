@@ -1,6 +1,6 @@
 import { presets } from 'korvane';
-import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DotsLoader, LoadFailure } from '@/components';
 import { ScrollBody } from '@/components/frames/ScrollBody';
@@ -32,8 +32,13 @@ export function ManageGuestsTab({ sorting, filter, setFilter, listingId }: Props
     if (height > 0 && end - height - offset <= THRESHOLD) loadMore();
   }
 
+  const body = useRef<ScrollView>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another list is read from its top.
+  useEffect(() => body.current?.scrollTo({ y: 0, animated: false }), [sorting, filter]);
+
   return (
     <ScrollBody
+      ref={body}
       scrollEventThrottle={400}
       onScroll={({ nativeEvent }) => measure({ offset: nativeEvent.contentOffset.y })}
       onLayout={({ nativeEvent }) => measure({ height: nativeEvent.layout.height })}

@@ -26,5 +26,6 @@ const styles = StyleSheet.create({
     borderColor: colors['border-secondary'],
   },
   name: { flex: 2 },
-  actions: { width: 20, alignItems: 'center' },
+  // As wide as its dots need: their icon is mostly air.
+  actions: { width: 12, alignItems: 'center' },
 });

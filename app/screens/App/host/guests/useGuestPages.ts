@@ -28,11 +28,11 @@ export function useGuestPages(sort: ManageGuestsSort, filter: ManageGuestsFilter
     if (loading || !listed?.paginatorInfo.hasMoreItems || listsInFlight.current.has(list)) return;
     listsInFlight.current.add(list);
     setPage({ of: list, status: 'loading' });
-    const { offset, count } = listed.paginatorInfo;
+    const skip = listed.data.length;
     const hasCome = await client
       .query({
         query: getManageGuests,
-        variables: { input: { ...variables.input, skip: offset + count } },
+        variables: { input: { ...variables.input, skip } },
         fetchPolicy: 'no-cache',
         context,
       })
@@ -40,7 +40,7 @@ export function useGuestPages(sort: ManageGuestsSort, filter: ManageGuestsFilter
         ({ data: next }) => {
           client.cache.updateQuery({ query: getManageGuests, variables }, (held) =>
             // The list may have been loaded anew since, and then begins with its first page again.
-            next && held?.manageGuests.paginatorInfo.offset === offset ? join(held, next) : undefined,
+            next && held?.manageGuests.data.length === skip ? join(held, next) : undefined,
           );
           return true;
         },
@@ -61,12 +61,20 @@ export function useGuestPages(sort: ManageGuestsSort, filter: ManageGuestsFilter
   };
 }
 
-/** Somebody who has moved down the list in the meantime comes a second time. */
 function join(
   { manageGuests: held }: GetManageGuestsQuery,
   { manageGuests: next }: GetManageGuestsQuery,
 ): GetManageGuestsQuery {
+  // Somebody who has moved down the list in the meantime comes a second time.
   const ids = new Set(held.data.map(({ user }) => user.id));
-  const data = [...held.data, ...next.data.filter(({ user }) => !ids.has(user.id))];
-  return { manageGuests: { ...next, data } };
+  const added = next.data.filter(({ user }) => !ids.has(user.id));
+  // A page of nobody new would be asked for without end.
+  const hasMoreItems = next.paginatorInfo.hasMoreItems && added.length > 0;
+  return {
+    manageGuests: {
+      ...next,
+      data: [...held.data, ...added],
+      paginatorInfo: { ...next.paginatorInfo, hasMoreItems },
+    },
+  };
 }

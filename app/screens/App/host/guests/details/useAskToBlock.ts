@@ -3,7 +3,7 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import { tellUndone } from '@/core/toast/tellRefusal';
 import { useBlockUser } from '@/domain/account/useBlockUser';
 import { systemAlert } from '@/platform/systemAlert';
-import { getManageGuest } from '@/screens/App/host/guests/manageGuestsDocuments';
+import { refreshGuest } from './refreshGuest';
 
 /** There is no way back, so one press too many must not do it. */
 export function useAskToBlock({ id, name }: { id: string; name: string }) {
@@ -12,8 +12,7 @@ export function useAskToBlock({ id, name }: { id: string; name: string }) {
 
   const [block] = useSubmit(async () => {
     const { done, message = 'Error blocking user' } = await blockUser(Number(id));
-    if (!tellUndone({ done, message }))
-      await client.refetchQueries({ include: [getManageGuest] }).catch(() => {});
+    if (!tellUndone({ done, message })) await refreshGuest(client, id);
   });
 
   return () =>

@@ -3,11 +3,10 @@ import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import {
   addGuestAsFavorite,
-  getManageGuest,
-  getManageGuests,
   removeGuestFromFavorites,
 } from '@/screens/App/host/guests/manageGuestsDocuments';
-import { forgetHiddenGuestLists } from './forgetHiddenGuestLists';
+import { refreshGuest } from './refreshGuest';
+import { renewGuestLists } from './renewGuestLists';
 import { tellFailure } from './tellFailure';
 
 /** Adds the guest to the host's favourites, or takes them off. The server's answer alone changes what is shown. */
@@ -19,13 +18,15 @@ export function useFavoriteGuest(userId: string, isFavorite: boolean) {
   const [toggleFavorite] = useSubmit(async () => {
     const variables = { input: { guestId: userId } };
     const answer = await (isFavorite ? remove({ variables }) : add({ variables }));
-    tellFailure(
+    const isRefused = tellFailure(
       answer,
       isFavorite ? 'Error removing guest from favorites' : 'Error adding guest to favorites',
     );
     if (answer.error) return;
-    forgetHiddenGuestLists(client);
-    await client.refetchQueries({ include: [getManageGuest, getManageGuests] }).catch(() => {});
+    await Promise.all([
+      refreshGuest(client, userId),
+      renewGuestLists(client, userId, isRefused ? isFavorite : !isFavorite),
+    ]);
   });
   return toggleFavorite;
 }

@@ -1,6 +1,7 @@
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { getManageGuest, saveGuestNote } from '@/screens/App/host/guests/manageGuestsDocuments';
+import { saveGuestNote } from '@/screens/App/host/guests/manageGuestsDocuments';
+import { refreshGuest } from './refreshGuest';
 import { tellFailure } from './tellFailure';
 import { unsavedNotesStore } from './unsavedNotesStore';
 
@@ -14,9 +15,6 @@ export function useSaveGuestNote(userId: string) {
     const answer = await send({ variables: { input: { userId, note } } });
     if (tellFailure(answer, 'Error saving note')) return;
     // Until the note has come back, the next edit begins with this one all the same.
-    await client.refetchQueries({ include: [getManageGuest] }).then(
-      () => drop(userId, note),
-      () => {},
-    );
+    if (await refreshGuest(client, userId)) drop(userId, note);
   };
 }
