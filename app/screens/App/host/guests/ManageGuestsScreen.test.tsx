@@ -94,9 +94,14 @@ test('a note that could not be saved is there at the next edit', async () => {
   const { marketplace } = await open();
   await press(/^More actions: Linh/);
   await press('Add a private note');
+  marketplace.faults.stall({ operation: 'saveGuestNote', times: 1, ms: 2000 });
   marketplace.faults.fail({ operation: 'saveGuestNote', times: 1, message: 'Not now.' });
   fireEvent.changeText(screen.getByPlaceholderText('The guest likes...'), 'Likes the shade');
   await press('Save note');
+  // To look at it meanwhile discards nothing.
+  await press('Add a private note');
+  await press('Close');
+  await settleSheets();
   expect([sees('Not now.'), sees('Likes the shade')]).toEqual([true, false]);
 
   await press('Add a private note');

@@ -79,9 +79,9 @@ export function GuestDetails({ userId, close }: Props) {
       </BottomSheetScrollView>
       {isEditingNote && (
         <EditNotesBottomsheet
-          initialNote={unsavedNotesStore.getState().notes[userId] ?? guest?.note ?? ''}
+          initialNote={unsavedNotesStore.getState().notes[userId]?.text ?? guest?.note ?? ''}
           onSaved={saveNote}
-          onDiscard={() => unsavedNotesStore.getState().drop(userId)}
+          onDiscard={() => unsavedNotesStore.getState().discard(userId)}
           onClose={() => setIsEditingNote(false)}
         />
       )}

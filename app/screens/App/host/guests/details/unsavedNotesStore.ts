@@ -1,19 +1,31 @@
 import { createUserStore } from '@/core/stores/createUserStore';
 
+type UnsavedNote = { text: string; isSaving: boolean };
+
 type UnsavedNotesState = {
   /** By the guest's id. */
-  notes: Partial<Record<string, string>>;
-  keep(guestId: string, note: string): void;
-  /** Without a note, whatever is kept; else only if no later one has taken its place. */
-  drop(guestId: string, note?: string): void;
+  notes: Partial<Record<string, UnsavedNote>>;
+  /** Tell the function that comes back how the save went. It counts unless a later one has begun. */
+  beginSave(guestId: string, text: string): (isSaved: boolean) => void;
+  /** Leaves a note alone that is being saved. */
+  discard(guestId: string): void;
 };
 
 /** Notes that the server has not confirmed. The next edit begins with them, so that no words are lost. */
-export const unsavedNotesStore = createUserStore<UnsavedNotesState>((set, get) => ({
-  notes: {},
-  keep: (guestId, note) => set({ notes: { ...get().notes, [guestId]: note } }),
-  drop(guestId, note) {
-    const { [guestId]: kept, ...others } = get().notes;
-    if (note === undefined || note === kept) set({ notes: others });
-  },
-}));
+export const unsavedNotesStore = createUserStore<UnsavedNotesState>((set, get) => {
+  const put = (guestId: string, note?: UnsavedNote) => set({ notes: { ...get().notes, [guestId]: note } });
+
+  return {
+    notes: {},
+    beginSave(guestId, text) {
+      const note = { text, isSaving: true };
+      put(guestId, note);
+      return (isSaved) => {
+        if (get().notes[guestId] === note) put(guestId, isSaved ? undefined : { text, isSaving: false });
+      };
+    },
+    discard(guestId) {
+      if (!get().notes[guestId]?.isSaving) put(guestId);
+    },
+  };
+});

@@ -10,11 +10,9 @@ export function useSaveGuestNote(userId: string) {
   const [send] = useMutation(saveGuestNote, ownErrors);
 
   return async (note: string) => {
-    const { keep, drop } = unsavedNotesStore.getState();
-    keep(userId, note);
+    const endSave = unsavedNotesStore.getState().beginSave(userId, note);
     const answer = await send({ variables: { input: { userId, note } } });
-    if (tellFailure(answer, 'Error saving note')) return;
     // Until the note has come back, the next edit begins with this one all the same.
-    if (await refreshGuest(client, userId)) drop(userId, note);
+    endSave(!tellFailure(answer, 'Error saving note') && (await refreshGuest(client, userId)));
   };
 }
