@@ -1,0 +1,82 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import type { HostTabRoute } from '@/screens/App/navigation/HostTabRoute';
+import { HostReservationsScreen } from './HostReservationsScreen';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Tab = createBottomTabNavigator<HostTabRoute>();
+const Blank = () => null;
+
+const Tabs = () => (
+  <Tab.Navigator>
+    <Tab.Screen name="HostBookingsTab" component={HostReservationsScreen} />
+  </Tab.Navigator>
+);
+
+async function openHome() {
+  const app = await renderWithApp(
+    <Stack.Navigator>
+      <Stack.Screen name="HostView" component={Tabs} />
+      {(['ReservationDetails', 'HostBookingReview', 'HostAllReservationsScreen'] as const).map((name) => (
+        <Stack.Screen key={name} name={name} component={Blank} />
+      ))}
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
+  await screen.findByText('View all reservations');
+  return {
+    ...app,
+    follow: (params: HostTabRoute['HostBookingsTab']) =>
+      act(async () => app.navigation.navigate('HostView', { screen: 'HostBookingsTab', params })),
+    front: () => app.navigation.getCurrentRoute(),
+  };
+}
+
+test('links to bookings are followed once, and leave nothing for the next', async () => {
+  const events = watchEvents();
+  const { follow, front, navigation } = await openHome();
+  const viewed = () => events.mock.calls.filter(([name]) => name === 'hostPressedViewReservation');
+
+  await follow({ bookingId: 42, goToReview: true });
+  expect(front()).toMatchObject({ name: 'HostBookingReview', params: { bookingPendingReviewOrId: '42' } });
+  expect(viewed()).toEqual([]);
+  act(() => navigation.goBack());
+
+  await follow({ bookingId: '43', openInitiateRefundModal: true });
+  expect(front()).toMatchObject({
+    name: 'ReservationDetails',
+    params: { bookingId: '43', isHost: true, openInitiateRefundModal: true },
+  });
+  expect(viewed()).toMatchObject([[expect.anything(), { bookingId: 43 }]]);
+  act(() => navigation.goBack());
+  expect(front()?.params).toMatchObject({
+    bookingId: null,
+    goToReview: false,
+    openInitiateRefundModal: false,
+  });
+
+  for (const [status, tab] of [
+    ['PAST', 'Past'],
+    ['cancelled', 'Pending & Upcoming'],
+    ['past', 'Past'],
+  ] as const) {
+    await follow({ status });
+    expect(screen.getByRole('tab', { name: tab })).toBeSelected();
+    expect(front()?.params).toMatchObject({ status: null });
+  }
+  fireEvent.press(screen.getByText('View all reservations'));
+  expect(front()).toMatchObject({ name: 'HostAllReservationsScreen', params: { status: 'Past' } });
+});
+
+test('a list that does not load says so, and can be asked for again', async () => {
+  const { marketplace } = await openHome();
+  marketplace.faults.fail({ operation: 'hostBookings', times: 1 });
+  fireEvent.press(screen.getByRole('tab', { name: 'Past' }));
+
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  expect(await screen.findAllByTestId('host-reservation-card')).toHaveLength(3);
+});

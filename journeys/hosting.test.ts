@@ -1,0 +1,89 @@
+import { ledgerOf } from '../sandbox/booking/ledger';
+import { BookingStatus } from '../sandbox/data/Booking';
+import { bookingsOfHost, demoUser, listingById } from '../sandbox/data/lookups';
+import { HOUR, shifted } from '../sandbox/data/time';
+import type { User } from '../sandbox/data/User';
+import type { Sandbox } from '../sandbox/startSandbox';
+import { goToCheckout } from './support/goToCheckout';
+import { openApp } from './support/openApp';
+import { openLink } from './support/openLink';
+import { fill, press, see, seeNo } from './support/see';
+
+const now = '2031-07-02T10:00-07:00';
+const simulator = { pushPermission: 'authorized' } as const;
+
+/** Its host is always asked. */
+const ASKING_POOL_ID = 38;
+
+type Generation = { onboardingV2: boolean; proTab: boolean };
+
+/** Starts a phone in the host's view, in one of the generations of its tabs. */
+const hostPhone = ({ onboardingV2, proTab }: Generation, { marketplace }: Sandbox) => {
+  marketplace.setFlag('onboarding_v2', onboardingV2);
+  marketplace.setFlag('pro_tab_mobile', proTab);
+  return { as: 'host', storage: { 'app-store': { appView: 'host', onboardingV2, proTab } } } as const;
+};
+
+/** Lets the host's day begin with nothing ahead but the requests of this guest. */
+function clearDiary({ marketplace: { world, now: clock } }: Sandbox, requestsOf?: User) {
+  for (const booking of bookingsOfHost(world, demoUser(world, 'host').id)) {
+    if (booking.guestId === requestsOf?.id && booking.status === BookingStatus.Pending) continue;
+    booking.status = BookingStatus.Cancelled;
+    booking.start = shifted(clock(), -900 * HOUR);
+    booking.end = shifted(clock(), -898 * HOUR);
+  }
+}
+
+test.each<Generation>([
+  { onboardingV2: false, proTab: false },
+  { onboardingV2: true, proTab: false },
+  { onboardingV2: true, proTab: true },
+])('a request reaches the host at once, and their yes the guest (%j)', async (generation) => {
+  const { page, sandbox, openPhone } = await openApp({ as: 'guest', now, simulator });
+  const { world } = sandbox.marketplace;
+  listingById(world, ASKING_POOL_ID).hostId = demoUser(world, 'host').id;
+  clearDiary(sandbox);
+  const host = await openPhone(hostPhone(generation, sandbox));
+  await see(host, 'No upcoming reservations!');
+
+  await goToCheckout(page, sandbox, ASKING_POOL_ID, 'Friday, July 4, 2031');
+  await page.getByRole('radio', { name: 'Friend hangout' }).click();
+  await press(page, 'Continue');
+  await press(page, /^Send request/);
+  await see(page, /^Request sent/);
+  const booking = world.bookings.at(-1);
+
+  if (generation.onboardingV2) await see(host, 'You have 1 pending booking');
+  await press(host, /^Accept/);
+  await see(host, 'Upcoming');
+  expect(booking?.status).toBe(BookingStatus.Confirmed);
+  expect(ledgerOf(world).filter(({ kind }) => kind === 'charge')).toMatchObject([
+    { bookingId: booking?.id, amount: booking?.price.total },
+  ]);
+  await openLink(page, sandbox, `reservation-details/${booking?.id}`);
+  await see(page, 'Your booking is confirmed');
+});
+
+test('a request is declined with a reason, which the guest reads', async () => {
+  const { page, sandbox, openPhone } = await openApp({ as: 'guest', now });
+  const { world } = sandbox.marketplace;
+  clearDiary(sandbox, demoUser(world, 'guest'));
+  const host = await openPhone(hostPhone({ onboardingV2: true, proTab: true }, sandbox));
+  await see(host, 'You have 1 pending booking');
+
+  await press(host, 'Decline request');
+  await press(host, 'Decline anyways');
+  await press(host, 'Continue with declining');
+  await host.getByRole('radio', { name: 'Poor weather conditions' }).click();
+  await host.getByRole('dialog').getByRole('button', { name: 'Next' }).click();
+  await fill(host, 'Your note', 'A storm is coming. Try next week?');
+  await press(host, 'Confirm decline');
+  await see(host, /^Keep your score up/);
+  await press(host, 'Close');
+  await see(host, 'No upcoming reservations!');
+  await seeNo(host, 'You have 1 pending booking');
+
+  await openLink(page, sandbox, `messages/${demoUser(world, 'host').id}`);
+  await see(page, 'A storm is coming. Try next week?');
+  expect(ledgerOf(world).filter(({ kind }) => kind === 'charge')).toEqual([]);
+});
