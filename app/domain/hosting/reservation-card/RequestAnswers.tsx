@@ -62,6 +62,7 @@ export function RequestAnswers({ reservation, acceptLabel, isPricing, refetch }:
 }
 
 const styles = StyleSheet.create({
-  answers: { gap: presets[1] },
+  // The last button brings room of its own.
+  answers: { gap: presets[1], marginBottom: -presets[2] },
   no: { color: color.palette.summerSun },
 });

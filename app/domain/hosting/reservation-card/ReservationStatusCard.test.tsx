@@ -110,6 +110,17 @@ test('the sheet that declines a request outlasts the news that it is declined, a
   await gone();
 });
 
+test('a host who thinks better of a no accepts from its sheet', async () => {
+  const { request, charges } = await open();
+  fireEvent.press(card().getByRole('button', { name: 'Decline request' }));
+  await settleSheets();
+  await press('Approve instead');
+  await gone();
+  expect(request.status).toBe(BookingStatus.Confirmed);
+  expect(charges()).toHaveLength(1);
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
 test('a request that is gone takes the sheet with it that would decline it', async () => {
   const { marketplace, request } = await open();
   fireEvent.press(card().getByRole('button', { name: 'Decline request' }));
