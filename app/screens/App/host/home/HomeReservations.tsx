@@ -8,16 +8,15 @@ import { EmptyListCard } from '@/domain/hosting/reservations/EmptyListCard';
 import { LoadingListCard } from '@/domain/hosting/reservations/LoadingListCard';
 import { ReservationStatusTabs } from '@/domain/hosting/reservations/ReservationStatusTabs';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
-import { GetInTouch } from '@/screens/App/support/GetInTouch';
-import { useGetInTouchModal } from '@/screens/App/support/useGetInTouchModal';
 import type { HostHome } from './useHostHome';
 
+type Props = { home: HostHome; onContactSupport(): void };
+
 /** The next few bookings, or the latest ones, with the way to all of them. */
-export function HomeReservations({ home }: { home: HostHome }) {
+export function HomeReservations({ home, onContactSupport }: Props) {
   const { status, setStatus, reservations, refresh } = home;
   const navigation = useAppNavigation();
   const { partnerships } = useActivePartnerships();
-  const { openModal, closeModal, refetchContactOptions, ...modal } = useGetInTouchModal();
 
   function drawList() {
     if (reservations.loading) return <LoadingListCard />;
@@ -34,7 +33,7 @@ export function HomeReservations({ home }: { home: HostHome }) {
         partnership={partnerships.find(
           ({ listingTypeId }) => listingTypeId === Number(reservation.poolPrivate.listingType?.id),
         )}
-        onContactSupport={openModal}
+        onContactSupport={onContactSupport}
       />
     ));
   }
@@ -55,7 +54,6 @@ export function HomeReservations({ home }: { home: HostHome }) {
           View all reservations
         </Text>
       </Touchable>
-      <GetInTouch {...modal} title="Contact us" onRetryFetch={refetchContactOptions} onDismiss={closeModal} />
     </View>
   );
 }

@@ -4,7 +4,9 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenStatusBar } from '@/components/frames/ScreenStatusBar';
+import { lazyPiece } from '@/components/lazyPiece';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
+import type { ContactSupportProps } from './ContactSupport';
 import { HomeReservations } from './HomeReservations';
 import { HostHomeSkeleton } from './HostHomeSkeleton';
 import { HostOnLoadSheetsResolver } from './on-load/HostOnLoadSheetsResolver';
@@ -12,6 +14,8 @@ import { HostResources } from './resources/HostResources';
 import { ThingsToDoToday } from './ThingsToDoToday';
 import { HostToDo } from './to-dos/HostToDo';
 import type { HostHome } from './useHostHome';
+
+const ContactSupport = lazyPiece<ContactSupportProps>(() => require('./ContactSupport').ContactSupport);
 
 type Props = {
   home: HostHome;
@@ -27,6 +31,8 @@ export function HostHomePage({ home, header, banner, testID }: Props) {
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
   const { isRefreshing, refresh } = useRefresh(home.refresh);
+  const [contactAsked, setContactAsked] = useState<object>();
+  const contactSupport = () => setContactAsked({});
   const [isOpen, setIsOpen] = useState(false);
   if (!isOpen && !home.reservations.loading) setIsOpen(true);
 
@@ -56,10 +62,10 @@ export function HostHomePage({ home, header, banner, testID }: Props) {
         {isOpen ? (
           <>
             {banner}
-            <HomeReservations home={home} />
+            <HomeReservations home={home} onContactSupport={contactSupport} />
             <View style={styles.divider} />
             {home.listing && <ThingsToDoToday listing={home.listing} />}
-            <HostResources />
+            <HostResources onContactSupport={contactSupport} />
           </>
         ) : (
           <HostHomeSkeleton />
@@ -67,6 +73,7 @@ export function HostHomePage({ home, header, banner, testID }: Props) {
       </ScrollView>
       {/* The header scrolls away beneath the phone's clock, which stays light. */}
       <View style={[styles.underClock, { height: top }]} />
+      {contactAsked && <ContactSupport asked={contactAsked} />}
       <HostOnLoadSheetsResolver />
     </View>
   );

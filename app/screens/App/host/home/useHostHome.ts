@@ -18,11 +18,11 @@ export type HostHome = ReturnType<typeof useHostHome>;
 export function useHostHome({ count, onRefresh }: Options) {
   const [status, setStatus] = useState<HostBookingsInputStatus>('Upcoming');
   const reservations = useMyReservations({ asHost: true, status, count });
-  const { data: liveListings } = useMyPools({ filterActiveOnly: true });
+  const listings = useMyPools({ filterActiveOnly: true });
   const selectedId = useListingStore((state) => state.selectedListingId);
 
   const refresh = async () => {
-    await Promise.all([reservations.fetch(), onRefresh?.()]);
+    await Promise.all([reservations.fetch(), listings.error && listings.refetch(), onRefresh?.()]);
   };
   useHostBookingEvents(refresh);
 
@@ -31,8 +31,8 @@ export function useHostHome({ count, onRefresh }: Options) {
     setStatus,
     reservations,
     refresh,
-    firstLiveListing: liveListings.at(0),
+    firstLiveListing: listings.data.at(0),
     /** The one that the host works on, if guests can book it. */
-    listing: liveListings.find(({ id }) => id === selectedId) ?? liveListings.at(0),
+    listing: listings.data.find(({ id }) => id === selectedId) ?? listings.data.at(0),
   };
 }
