@@ -109,6 +109,15 @@ test('with drafts only there is nothing to select, until one of them is finished
   await waitFor(() => expect(recorded()).toEqual([2]));
 });
 
+test('a listing that is gone gives way to another', async () => {
+  const { marketplace, screen, shown, settled, recorded } = await openScreens();
+  await settled();
+  for (const listing of marketplace.world.listings) if (listing.id === 3) listing.hostId = 5;
+  await act(() => screen().refetch());
+  await waitFor(() => expect(shown()).toEqual(['1', '1']));
+  await waitFor(() => expect(recorded()).toEqual([1]));
+});
+
 test('a list that fails to load says so, and the retry opens on the remembered listing', async () => {
   const { marketplace, screen, shown, settled, recorded } = await openScreens({ isBroken: true });
   await settled();

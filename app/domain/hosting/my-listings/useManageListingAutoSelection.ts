@@ -33,7 +33,8 @@ export function useManageListingAutoSelection({ listingIdFromRoute }: { listingI
 
   const [selection, setSelection] = useState<Selection>();
   const select = (listingId: string | undefined) => setSelection({ listingId, overruled: serverListingId });
-  const selectedListingId = selection?.listingId;
+  // One that has left the list, by another phone say, gives way to the next.
+  const selectedListingId = allManageable.find(({ id }) => id === selection?.listingId)?.id;
   const defaultListingId = server.resolveDefaultListingId(allManageable, {
     routeListingId: listingIdFromRoute,
   });
