@@ -1,6 +1,6 @@
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { Button, LagunexSvg, ScreenLayout, useSubmit } from '@/components';
+import { Button, LagunexSvg, useSubmit } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/plan/enums';
 import { useQuery } from '@/core/graphql/hooks';
@@ -9,6 +9,7 @@ import { tellUndone } from '@/core/toast/tellRefusal';
 import type { HostListing } from '@/domain/hosting/myPrivateListing';
 import { continueOnboardingWithHistory } from '@/domain/listing-onboarding/continueOnboardingWithHistory';
 import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboardingScreenDocuments';
+import { HostTabLayout } from './HostTabLayout';
 
 type Props = {
   /** One that the host can finish. */
@@ -49,15 +50,7 @@ export function NoListingsScreen({ listing }: Props) {
   });
 
   return (
-    <ScreenLayout
-      preset="fixed"
-      headerPreset="largeBold"
-      title="Hosting"
-      leftType="none"
-      safeAreaProps={{ edges: ['top'] }}
-      loading={loading}
-      addHorizontalSpacing
-    >
+    <HostTabLayout title="Hosting" loading={loading} addHorizontalSpacing>
       <View style={styles.content}>
         <LagunexSvg icon="ListingEmptyState" />
         <CentredText preset="title-3" weight="regular" style={styles.words}>
@@ -72,7 +65,7 @@ export function NoListingsScreen({ listing }: Props) {
           onPress={() => openView('guest', { screen: 'ExploreTab' })}
         />
       </View>
-    </ScreenLayout>
+    </HostTabLayout>
   );
 }
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { LoadFailure, ScreenLayout } from '@/components';
+import { LoadFailure } from '@/components';
 import type { HostListing } from '@/domain/hosting/myPrivateListing';
+import { HostTabLayout } from './HostTabLayout';
 import { ListingSkeleton } from './ListingSkeleton';
 import { NoListingsScreen } from './NoListingsScreen';
 import { useManageListingAutoSelection } from './useManageListingAutoSelection';
@@ -24,17 +25,13 @@ export function SelectedListingScreen({ title, listingIdFromRoute, children }: P
   if (!isWaiting && (unfinished || !error)) return <NoListingsScreen listing={unfinished} />;
 
   return (
-    <ScreenLayout
-      preset="fixed"
-      headerPreset="largeBold"
+    <HostTabLayout
       title={title}
-      leftType="none"
-      safeAreaProps={{ edges: ['top'] }}
       error={!isWaiting}
       errorComponent={<LoadFailure message="Your listings did not load." onRetry={selection.refetch} />}
       addHorizontalSpacing
     >
       <ListingSkeleton />
-    </ScreenLayout>
+    </HostTabLayout>
   );
 }

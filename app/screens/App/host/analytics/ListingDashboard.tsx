@@ -1,8 +1,9 @@
 import { presets, Text } from 'korvane';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { moderateScale, ScreenLayout } from '@/components';
+import { moderateScale } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
+import { HostTabLayout } from '@/domain/hosting/my-listings/HostTabLayout';
 import { useHostSelectedListing } from '@/domain/hosting/my-listings/useHostSelectedListing';
 import type { HostListing } from '@/domain/hosting/myPrivateListing';
 import { HostManageTab } from './manage/HostManageTab';
@@ -16,13 +17,7 @@ export function ListingDashboard({ listingId, listings }: Props) {
   useEffect(() => publish(listingId), [listingId]);
 
   return (
-    <ScreenLayout
-      preset="fixed"
-      headerPreset="largeBold"
-      title="Hosting"
-      leftType="none"
-      safeAreaProps={{ edges: ['top'] }}
-    >
+    <HostTabLayout title="Hosting">
       <View style={styles.toDos}>
         <HostManageTab />
       </View>
@@ -32,7 +27,7 @@ export function ListingDashboard({ listingId, listings }: Props) {
         </Text>
         <CentredText color="secondary">This part is not built yet.</CentredText>
       </View>
-    </ScreenLayout>
+    </HostTabLayout>
   );
 }
 
