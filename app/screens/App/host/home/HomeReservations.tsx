@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     paddingVertical: verticalSpacing.large,
     paddingHorizontal: horizontalSpacing.midLarge,
   },
-  cards: { gap: presets[3] },
+  cards: { gap: presets[3], marginTop: presets[1] },
   link: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },
   underlined: { textDecorationLine: 'underline' },
 });

@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.midLarge,
   },
   tabs: { flexDirection: 'row', gap: presets[2] },
-  cards: { gap: presets[3] },
+  cards: { gap: presets[3], marginTop: presets[1] },
   pill: { borderRadius: radius.full },
   line: { borderRadius: moderateScale(4) },
   link: { height: 44, justifyContent: 'center' },
