@@ -73,6 +73,7 @@ export function StepCard({
   );
 }
 
+export const CARD_HEIGHT = moderateScale(240);
 const ICON = moderateScale(30);
 const TICK = moderateScale(31);
 const DISC = moderateScale(52);
@@ -80,7 +81,7 @@ const DISC = moderateScale(52);
 const styles = StyleSheet.create({
   card: {
     flexGrow: 1,
-    minHeight: moderateScale(240),
+    minHeight: CARD_HEIGHT,
     gap: presets[1],
     padding: presets[4],
     borderRadius: radius.xl,
@@ -92,9 +93,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-start',
     justifyContent: 'space-between',
-    // The words stand at the card's foot.
-    marginBottom: 'auto',
-    paddingBottom: presets[3],
+    marginBottom: presets[3],
   },
   disc: {
     width: DISC,

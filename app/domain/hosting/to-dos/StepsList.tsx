@@ -2,6 +2,7 @@ import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
 import { useToDoStore, type WakeupChecklistItem } from '@/domain/hosting/toDoStore';
+import { PendingSteps } from './PendingSteps';
 import { PostOnboardingSteps } from './PostOnboardingSteps';
 import { StepsHeader } from './StepsHeader';
 import type { PostOnboardingStep } from './toDoDocuments';
@@ -10,6 +11,8 @@ import { WakeUpSteps } from './WakeUpSteps';
 
 type Shared = {
   allStepsCompleted?: boolean;
+  /** The steps are on their way. */
+  isLoading?: boolean;
   listingName?: string;
   /** The cards alone, for a light page. */
   singleListingMode?: boolean;
@@ -23,16 +26,26 @@ export type StepsListProps = Shared &
 
 /** What a host has to do for a listing, as a row of cards. Without `singleListingMode`, it stands on deep water. */
 export function StepsList(props: StepsListProps) {
-  return props.allStepsCompleted ? null : <OpenSteps {...props} />;
+  // The pager goes with its row.
+  return props.allStepsCompleted ? null : <OpenSteps key={`${!!props.isLoading}`} {...props} />;
 }
 
 function OpenSteps(props: StepsListProps) {
-  const { listingName = '', singleListingMode } = props;
+  const { isLoading, listingName = '', singleListingMode } = props;
   const pager = useStepPager(props.steps?.length ?? 0);
   const nextTitle = useToDoStore((state) => state.getNextListing()?.title);
   const headline = props.isWakeUp
     ? `Make sure your listing "${listingName}" settings are up to date`
     : 'Your next steps';
+
+  function drawCards() {
+    if (isLoading) return <PendingSteps pager={pager} singleListingMode={singleListingMode} />;
+    return props.isWakeUp ? (
+      <WakeUpSteps steps={props.steps ?? []} pager={pager} listingId={props.listingId} />
+    ) : (
+      <PostOnboardingSteps steps={props.steps ?? []} pager={pager} singleListingMode={singleListingMode} />
+    );
+  }
 
   return (
     <View>
@@ -42,11 +55,7 @@ function OpenSteps(props: StepsListProps) {
           {`We made a checklist to help you optimize your listing${nextTitle ? `, ${nextTitle}` : ''}!`}
         </Text>
       )}
-      {props.isWakeUp ? (
-        <WakeUpSteps steps={props.steps ?? []} pager={pager} listingId={props.listingId} />
-      ) : (
-        <PostOnboardingSteps steps={props.steps ?? []} pager={pager} singleListingMode={singleListingMode} />
-      )}
+      {drawCards()}
     </View>
   );
 }

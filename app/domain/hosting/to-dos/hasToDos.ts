@@ -1,6 +1,10 @@
 import { ListingStatus } from '@/domain/listings/ListingStatus';
 
-const WITH_TO_DOS: number[] = [ListingStatus.Live, ListingStatus.AwaitingApproval, ListingStatus.Paused];
+const WITH_TO_DOS: (number | null)[] = [
+  ListingStatus.Live,
+  ListingStatus.AwaitingApproval,
+  ListingStatus.Paused,
+];
 
 /** Of business listings, the marketplace keeps no steps. */
-export const hasToDos = ({ status }: { status: number }) => WITH_TO_DOS.includes(status);
+export const hasToDos = ({ status }: { status: number | null }) => WITH_TO_DOS.includes(status);

@@ -45,11 +45,14 @@ function Cards() {
   ));
 }
 
-const List = () => (
-  <View style={styles.band}>
-    <StepsList steps={STEPS} />
-  </View>
-);
+const Lists = () =>
+  [false, true].map((isLoading) => (
+    <Specimen key={`${isLoading}`} caption={isLoading ? 'isLoading' : 'On deep water'}>
+      <View style={styles.band}>
+        <StepsList isLoading={isLoading} steps={STEPS} />
+      </View>
+    </Specimen>
+  ));
 
 const styles = StyleSheet.create({
   cards: { gap: presets[3], padding: presets[3] },
@@ -61,7 +64,7 @@ export const hostToDos: Exhibit[] = [
     name: 'StepsList',
     from: '@/domain/hosting/to-dos/StepsList',
     use: 'What a host has to do for a listing, as a row of cards that lead there.',
-    Demo: List,
+    Demo: Lists,
   },
   {
     name: 'StepCard',

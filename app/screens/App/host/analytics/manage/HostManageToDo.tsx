@@ -4,6 +4,7 @@ import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { Logger } from '@/core/logging/Logger';
 import { hasToDos } from '@/domain/hosting/to-dos/hasToDos';
+import { StepsList } from '@/domain/hosting/to-dos/StepsList';
 import { getListingForManageToDo } from '@/domain/hosting/to-dos/toDoDocuments';
 import { ListingSteps } from './ListingSteps';
 import { ManageToDoPanel } from './ManageToDoPanel';
@@ -28,7 +29,13 @@ function ManageToDo({ listingId }: Props) {
   });
 
   const listing = data?.myPool;
-  if (!listing && loading) return <ManageToDoPanel isLoading />;
+  if (!listing && loading) {
+    return (
+      <ManageToDoPanel>
+        <StepsList singleListingMode isLoading />
+      </ManageToDoPanel>
+    );
+  }
   if (!listing && error) {
     return (
       <ManageToDoPanel>

@@ -125,6 +125,12 @@ test('after the first steps come the checklists, of live and paused listings onl
   expect(screen.queryByText(/up to date/)).toBeNull();
 });
 
+test('what the device remembers is there before the server has answered', async () => {
+  toDos().setListings([listing('2')]);
+  await open({ myPoolsQuery: new Promise(() => {}) });
+  await screen.findByText('Rules of 2');
+});
+
 test('a host without listings has nothing to do', async () => {
   toDos().setListings([listing('1')]);
   await open({ myPoolsQuery: [] });

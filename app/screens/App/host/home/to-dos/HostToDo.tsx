@@ -2,24 +2,28 @@ import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, moderateScale, verticalSpacing } from '@/components';
 import { useUserStore } from '@/core/stores/userStore';
+import { StepsList } from '@/domain/hosting/to-dos/StepsList';
 import { useToDoStore } from '@/domain/hosting/toDoStore';
 import { DEEP_WATER, SHORE_HEIGHT } from '@/screens/App/host/home/header/water';
 import { PostOnboardingList } from './PostOnboardingList';
-import { ToDoLoader } from './ToDoLoader';
 import { useLoadToDos } from './useLoadToDos';
 import { WakeUpChecklist } from './WakeUpChecklist';
 
-/** What is left to do for the host's listings, one at a time. It continues the water of the header above it. */
+/**
+ * What is left to do for the host's listings, one at a time. It continues the water of the header above it, and
+ * begins with what the device remembers.
+ */
 export function HostToDo() {
   const isLoading = useLoadToDos();
   const nextId = useToDoStore((state) => state.getNextListing()?.id);
   const hasChecklist = useToDoStore((state) => !!state.getFirstChecklist());
   // A host with unfinished listings is about to see them, and what stands below shall not jump then.
   const isDue = useUserStore(({ user }) => !!user?.incomplete_post_onboarding_step_listing_ids?.length);
-  if (!nextId && !hasChecklist && !(isLoading && isDue)) return null;
+  const isAwaited = !nextId && isLoading && isDue;
+  if (!nextId && !hasChecklist && !isAwaited) return null;
 
   function drawToDos() {
-    if (isLoading) return <ToDoLoader />;
+    if (isAwaited) return <StepsList isLoading />;
     return nextId ? <PostOnboardingList key={nextId} listingId={nextId} /> : <WakeUpChecklist />;
   }
 

@@ -1,7 +1,6 @@
 import { StepsList } from '@/domain/hosting/to-dos/StepsList';
 import { StepsCompleted } from './StepsCompleted';
 import { StepsFailure } from './StepsFailure';
-import { ToDoLoader } from './ToDoLoader';
 import { useFinalStep } from './useFinalStep';
 import { useListingSteps } from './useListingSteps';
 
@@ -16,7 +15,6 @@ export function PostOnboardingList({ listingId }: { listingId: string }) {
 
   if (isOver) return null;
   if (hasFailed) return <StepsFailure onRetry={reload} />;
-  if (!shown) return <ToDoLoader />;
   if (finalStep) return <StepsCompleted step={finalStep} onLeave={completeFinalStep} />;
-  return <StepsList steps={shown} allStepsCompleted={false} />;
+  return <StepsList isLoading={!shown} steps={shown} allStepsCompleted={false} />;
 }

@@ -5,15 +5,9 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { Logger } from '@/core/logging/Logger';
 import { useUserStore } from '@/core/stores/userStore';
+import { hasToDos } from '@/domain/hosting/to-dos/hasToDos';
 import { listingWakeupChecklist, myListings } from '@/domain/hosting/to-dos/toDoDocuments';
 import { useToDoStore } from '@/domain/hosting/toDoStore';
-import { ListingStatus } from '@/domain/listings/ListingStatus';
-
-const WITH_TO_DOS: (number | null)[] = [
-  ListingStatus.Live,
-  ListingStatus.AwaitingApproval,
-  ListingStatus.Paused,
-];
 
 /** Brings the to-do store up to date. Says whether the first answer is still on its way. */
 export function useLoadToDos() {
@@ -51,7 +45,7 @@ async function loadToDos(client: GraphQLClient, isLate: () => boolean) {
 
   const listings = answer.data?.myPoolsQuery ?? [];
   if (listings.length === 0) return reset();
-  const shown = listings.filter(({ status }) => WITH_TO_DOS.includes(status));
+  const shown = listings.filter(hasToDos);
   setListings(shown.filter((listing) => !listing.are_post_onboarding_steps_completed));
 
   const listingIds = shown.filter((each) => each.are_post_onboarding_steps_completed).map(({ id }) => id);
