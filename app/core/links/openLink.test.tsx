@@ -107,7 +107,8 @@ test.each<[string, Flags, Target[]]>([
     'first',
     { onboarding_v2: false, pro_tab_mobile: false },
     [
-      ['/reservations/pending/host', 'HostBookingsTab', { status: 'upcoming' }],
+      // It has shown the list by then.
+      ['/reservations/pending/host', 'HostBookingsTab', { status: null }],
       ['/reviews-host/9', 'HostBookingReview', { bookingPendingReviewOrId: '9' }],
       ['/hosts/onboarding/4', 'ProfileTab', { listingIdForOnboarding: '4' }],
       ['/calendar/4', 'CalendarTab', { poolId: '4', isTab: true, linkHandlingID }],

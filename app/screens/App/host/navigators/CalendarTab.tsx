@@ -11,7 +11,7 @@ export function CalendarTab({ navigation, route }: BottomTabScreenProps<HostTabR
   // What one visit was opened for, such as a listing, is not for the next.
   const wasVisited = useRef(false);
   useEffect(() => {
-    if (!isVisited && wasVisited.current) navigation.replaceParams(undefined);
+    if (!isVisited && wasVisited.current) navigation.replaceParams({ isTab: true });
     wasVisited.current = isVisited;
   }, [isVisited, navigation]);
 

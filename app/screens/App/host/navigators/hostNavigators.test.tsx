@@ -123,5 +123,5 @@ test('each visit to the calendar is for the listing that it was opened with', as
 
   await userEvent.press(tab('Chat'));
   await userEvent.press(tab('Calendar'));
-  expect(navigation.getCurrentRoute()?.params).toBeUndefined();
+  expect(navigation.getCurrentRoute()?.params).toEqual({ isTab: true });
 });

@@ -13,6 +13,7 @@ export const hostTabs = {
   calendar: {
     name: 'CalendarTab',
     getComponent: () => require('./CalendarTab').CalendarTab,
+    initialParams: { isTab: true },
     listeners: { tabPress: () => void tickCalendarReview() },
   },
   hosting: {
