@@ -1,17 +1,23 @@
 import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
-import { useFocusEffect } from '@react-navigation/native';
 import { presets } from 'korvane';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components';
 import { NotBuiltYet } from '@/components/NotBuiltYet';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useHostProTabBadges } from '@/domain/hosting/header/useHostProTabBadges';
 import { SelectedListingScreen } from '@/domain/hosting/my-listings/SelectedListingScreen';
 import type { HostTabRoute } from '@/screens/App/navigation/HostTabRoute';
 
 export function ProTabEntryScreen({ route }: BottomTabScreenProps<HostTabRoute, 'ProTab'>) {
   const { navigate } = useAppNavigation();
-  useFocusEffect(useHostProTabBadges().dismissNavBadge);
+  const isFocused = useIsScreenFocused();
+  const { showProNavBadge, dismissNavBadge } = useHostProTabBadges();
+
+  useEffect(() => {
+    if (isFocused && showProNavBadge) dismissNavBadge();
+  }, [isFocused, showProNavBadge, dismissNavBadge]);
 
   return (
     <SelectedListingScreen title="Pro" listingIdFromRoute={route.params?.listingId}>
