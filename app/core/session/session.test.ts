@@ -10,7 +10,7 @@ import { localeStore } from '@/core/localization/localeStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { userStore } from '@/core/stores/userStore';
 import { logOut } from '@/domain/account/logOut';
-import { useToDoStore } from '@/domain/hosting/toDoStore';
+import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
 import { markPromotionUnlockedSheetPending } from '@/domain/referrals/promotionUnlockedSheet';
 import { secureStore } from '@/platform/secureStore';
 import { simulator } from '@/platform/simulator';

@@ -16,7 +16,7 @@ async function start() {
     wipe: require('@/core/session/clearWithoutRegion').clearWithoutRegion as () => Promise<void>,
     toDo: () =>
       (
-        require('@/domain/hosting/toDoStore') as typeof import('@/domain/hosting/toDoStore')
+        require('@/domain/hosting/to-dos/toDoStore') as typeof import('@/domain/hosting/to-dos/toDoStore')
       ).useToDoStore.getState(),
     sheets: () => (require('./sheetsStore') as typeof import('./sheetsStore')).sheetsStore.getState(),
   }));

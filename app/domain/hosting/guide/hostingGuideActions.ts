@@ -7,7 +7,7 @@ import { Logger } from '@/core/logging/Logger';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
 import { appStore } from '@/core/stores/appStore';
-import { ProTabActiveTab } from '@/domain/hosting/manage/ProTabActiveTab';
+import { ProTabActiveTab } from '@/domain/hosting/pro-tab/ProTabActiveTab';
 import { links } from '@/platform/links';
 
 /** The listing that a host reads the guide for. */

@@ -1,6 +1,6 @@
 import { colors, IconButton, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { useHostProTabBadges } from './useHostProTabBadges';
+import { useHostProTabBadges } from '@/domain/hosting/pro-tab/useHostProTabBadges';
 
 /** Bears a dot until the host has opened the guide. */
 export function HostingGuideIconButton({ onPress }: { onPress(): void }) {

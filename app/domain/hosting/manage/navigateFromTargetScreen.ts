@@ -3,8 +3,8 @@ import type { TargetScreen } from '@/core/enums/manage';
 import type { SetIdempotencyKeyMutationVariables } from '@/core/graphql/generated';
 import type { RootNavigation } from '@/core/navigation/RootNavigation';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
+import { ProTabActiveTab } from '@/domain/hosting/pro-tab/ProTabActiveTab';
 import { onboardingStepOf } from './onboardingStepOf';
-import { ProTabActiveTab } from './ProTabActiveTab';
 
 export type TargetOptions = {
   targetScreen?: TargetScreen | null;

@@ -2,7 +2,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { screen, userEvent } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { appStore } from '@/core/stores/appStore';
-import type { HostListing } from '@/domain/hosting/myPrivateListing';
+import type { HostListing } from './myPrivateListing';
 import { NoListingsScreen } from './NoListingsScreen';
 
 const reset = jest.spyOn(RootNavigation, 'reset');

@@ -6,10 +6,10 @@ import { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/pl
 import { useQuery } from '@/core/graphql/hooks';
 import { openView } from '@/core/links/linkNavigation';
 import { tellUndone } from '@/core/toast/tellRefusal';
-import type { HostListing } from '@/domain/hosting/myPrivateListing';
 import { continueOnboardingWithHistory } from '@/domain/listing-onboarding/continueOnboardingWithHistory';
 import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboardingScreenDocuments';
 import { HostTabLayout } from './HostTabLayout';
+import type { HostListing } from './myPrivateListing';
 
 type Props = {
   /** One that the host can finish. */

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { LoadFailure } from '@/components';
-import type { HostListing } from '@/domain/hosting/myPrivateListing';
 import { HostTabLayout } from './HostTabLayout';
 import { ListingSkeleton } from './ListingSkeleton';
+import type { HostListing } from './myPrivateListing';
 import { NoListingsScreen } from './NoListingsScreen';
 import { useManageListingAutoSelection } from './useManageListingAutoSelection';
 

@@ -1,11 +1,8 @@
 import { useApolloClient, useQuery } from '@/core/graphql/hooks';
-import { selectedListingQuery } from '@/domain/hosting/hostListingDocuments';
-import {
-  applyHostSelectedListingToStores,
-  readServerSelectedListingId,
-} from '@/domain/hosting/hostSelectedListing';
-import type { HostListing } from '@/domain/hosting/myPrivateListing';
+import { selectedListingQuery } from './hostListingDocuments';
+import { applyHostSelectedListingToStores, readServerSelectedListingId } from './hostSelectedListing';
 import { filterManageTabSelectableListings, resolveManageTabServerListingId } from './manageTabSelection';
+import type { HostListing } from './myPrivateListing';
 import { recordSelectedListing } from './recordSelectedListing';
 
 type Listings = readonly HostListing[];

@@ -2,10 +2,10 @@ import { connectToSandbox, type SandboxOptions } from '@testing/connectToSandbox
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
-import { hostAnalyticsStore } from '@/domain/hosting/hostAnalyticsStore';
-import { listingStore } from '@/domain/hosting/listingStore';
 import { ListingStatus } from '../../../../sandbox/data/Listing';
 import { demoUser } from '../../../../sandbox/data/lookups';
+import { hostAnalyticsStore } from './hostAnalyticsStore';
+import { listingStore } from './listingStore';
 import { useManageListingAutoSelection } from './useManageListingAutoSelection';
 
 type Options = Pick<SandboxOptions, 'answers'> & {

@@ -1,6 +1,6 @@
 import { type FetchPolicy, useQuery } from '@/core/graphql/hooks';
-import { myActivePools } from '@/domain/hosting/hostListingDocuments';
 import { isListingLive } from '@/domain/listings/ListingStatus';
+import { myActivePools } from './hostListingDocuments';
 
 /** The ids of the host's live listings. */
 export function useMyActivePools({ fetchPolicy = 'no-cache' }: { fetchPolicy?: FetchPolicy } = {}) {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { type FetchPolicy, useQuery } from '@/core/graphql/hooks';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
-import { myPools } from '@/domain/hosting/hostListingDocuments';
 import { isListingLive, isManagebleUnder } from '@/domain/listings/ListingStatus';
+import { myPools } from './hostListingDocuments';
 
 type Options = {
   /** While false, only `refetch` asks for anything. */

@@ -1,9 +1,9 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { useToDoStore } from '@/domain/hosting/toDoStore';
 import { StepsList } from './StepsList';
 import { listingWakeupChecklist } from './toDoDocuments';
+import { useToDoStore } from './toDoStore';
 
 const card = (name: string | RegExp) => screen.getByRole('button', { name });
 const arrow = card;

@@ -1,11 +1,11 @@
 import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
-import { useToDoStore, type WakeupChecklistItem } from '@/domain/hosting/toDoStore';
 import { PendingSteps } from './PendingSteps';
 import { PostOnboardingSteps } from './PostOnboardingSteps';
 import { StepsHeader } from './StepsHeader';
 import type { PostOnboardingStep } from './toDoDocuments';
+import { useToDoStore, type WakeupChecklistItem } from './toDoStore';
 import { useStepPager } from './useStepPager';
 import { WakeUpSteps } from './WakeUpSteps';
 

@@ -2,12 +2,12 @@ import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { tellRefusal } from '@/core/toast/tellRefusal';
-import { useToDoStore, type WakeupChecklistItem } from '@/domain/hosting/toDoStore';
 import { hostWakeUpNavigatorResolver } from './hostWakeUpNavigatorResolver';
 import { openRouteEntry } from './RouteEntry';
 import { StepCard } from './StepCard';
 import { StepRow } from './StepRow';
 import { updateListingWakeupChecklist } from './toDoDocuments';
+import { useToDoStore, type WakeupChecklistItem } from './toDoStore';
 import type { StepPager } from './useStepPager';
 
 type Props = { steps: readonly WakeupChecklistItem[]; pager: StepPager; listingId: string };

@@ -15,7 +15,7 @@ import type { ListingType } from '@/core/enums/listing';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useNewHostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
-import { listingStore } from '@/domain/hosting/listingStore';
+import { listingStore } from '@/domain/hosting/my-listings/listingStore';
 import { Footer, type FooterProps } from '@/domain/listing-onboarding/Footer';
 import { OnboardingProgressBar } from '@/domain/listing-onboarding/OnboardingProgressBar';
 import { VextaTipsBanner } from '@/domain/listing-onboarding/tips/VextaTipsBanner';

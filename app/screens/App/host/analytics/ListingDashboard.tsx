@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { HostTabLayout } from '@/domain/hosting/my-listings/HostTabLayout';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { useHostSelectedListing } from '@/domain/hosting/my-listings/useHostSelectedListing';
-import type { HostListing } from '@/domain/hosting/myPrivateListing';
 import { HostManageTab } from './manage/HostManageTab';
 
 type Props = { listingId: string; listings: HostListing[] };

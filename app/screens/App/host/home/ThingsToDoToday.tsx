@@ -3,7 +3,7 @@ import CurrencyCircleDollar from '@phosphor-icons/core/assets/duotone/currency-c
 import Ruler from '@phosphor-icons/core/assets/duotone/ruler-duotone.svg';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppStore } from '@/core/stores/appStore';
-import type { HostListing } from '@/domain/hosting/myPrivateListing';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { HostShortcuts } from './resources/HostShortcuts';
 
 /** The ways to what a host adjusts most often. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { HostBookingsInputStatus } from '@/core/graphql/generated';
-import { useListingStore } from '@/domain/hosting/listingStore';
+import { useListingStore } from '@/domain/hosting/my-listings/listingStore';
 import { useMyPools } from '@/domain/hosting/my-listings/useMyPools';
 import { useHostBookingEvents } from '@/domain/hosting/reservations/useHostBookingEvents';
 import { useMyReservations } from '@/domain/hosting/reservations/useMyReservations';

@@ -1,8 +1,8 @@
 import { connectToSandbox } from '@testing/connectToSandbox';
 import { render } from '@testing-library/react-native';
 import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
-import { myPools } from '@/domain/hosting/hostListingDocuments';
-import { useHostManageTabDisplayStore } from '@/domain/hosting/hostManageTabDisplayStore';
+import { useHostManageTabDisplayStore } from '@/domain/hosting/manage/hostManageTabDisplayStore';
+import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
 import { demoUser } from '../../../../../sandbox/data/lookups';
 import { getManageTabDisplay } from './getManageTabDisplay';
 import { HostManageTabWarmup } from './HostManageTabWarmup';

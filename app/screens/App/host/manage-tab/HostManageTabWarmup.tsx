@@ -3,18 +3,18 @@ import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { Logger } from '@/core/logging/Logger';
-import { myPools } from '@/domain/hosting/hostListingDocuments';
-import { useHostManageTabDisplayStore } from '@/domain/hosting/hostManageTabDisplayStore';
+import { useHostManageTabDisplayStore } from '@/domain/hosting/manage/hostManageTabDisplayStore';
+import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
 import {
   prefetchHostSelectedListing,
   readCachedHostListings,
   readServerSelectedListingId,
-} from '@/domain/hosting/hostSelectedListing';
+} from '@/domain/hosting/my-listings/hostSelectedListing';
 import {
   mergeManageableHostListings,
   pickManageTabPreviewListing,
 } from '@/domain/hosting/my-listings/manageTabSelection';
-import type { HostListing } from '@/domain/hosting/myPrivateListing';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { isListingLive, isListingManageble } from '@/domain/listings/ListingStatus';
 
 /** Gives the Manage tab its name before the host has opened it. */

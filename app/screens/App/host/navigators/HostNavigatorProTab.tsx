@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useHostProTabBadges } from '@/domain/hosting/header/useHostProTabBadges';
+import { useHostProTabBadges } from '@/domain/hosting/pro-tab/useHostProTabBadges';
 import { HostManageTabWarmup } from '@/screens/App/host/manage-tab/HostManageTabWarmup';
 import type { HostTabRoute } from '@/screens/App/navigation/HostTabRoute';
 import { tabDrawings } from '@/screens/App/navigation/tabDrawings';

@@ -5,7 +5,7 @@ import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
 import { getWakeUpKeys, sheetsStore } from '@/core/stores/sheetsStore';
 import { userStore } from '@/core/stores/userStore';
-import { useToDoStore } from '@/domain/hosting/toDoStore';
+import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
 import { HostNavigator } from './HostNavigator';
 import { HostNavigatorProTab } from './HostNavigatorProTab';
 import { HostNavigatorV2 } from './HostNavigatorV2';

@@ -1,7 +1,7 @@
 import { WakeupChecklistItemName } from '@/core/enums/manage';
 import { clientRef } from '@/core/graphql/clientRef';
 import { updateListingWakeupChecklist } from '@/domain/hosting/to-dos/toDoDocuments';
-import { useToDoStore } from '@/domain/hosting/toDoStore';
+import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
 
 /** Whoever opens the calendar has reviewed it, which is one thing less to do before the season. */
 export async function tickCalendarReview() {

@@ -2,7 +2,7 @@ import { WakeupChecklistItemName } from '@/core/enums/manage';
 import { useAppStore } from '@/core/stores/appStore';
 import { isWakeUpViewed, useSheetsStore } from '@/core/stores/sheetsStore';
 import { useUserStore } from '@/core/stores/userStore';
-import { useToDoStore } from '@/domain/hosting/toDoStore';
+import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
 import type { TabDot } from '@/screens/App/navigation/tabOptions';
 
 type DottedTab = 'bookings' | 'messages' | 'calendar' | 'hosting';

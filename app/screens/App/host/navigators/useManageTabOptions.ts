@@ -1,4 +1,4 @@
-import { useHostManageTabDisplayStore } from '@/domain/hosting/hostManageTabDisplayStore';
+import { useHostManageTabDisplayStore } from '@/domain/hosting/manage/hostManageTabDisplayStore';
 import { withDebugMenu } from '@/screens/App/debug/withDebugMenu';
 import { getManageTabDisplay } from '@/screens/App/host/manage-tab/getManageTabDisplay';
 import { tabDrawings } from '@/screens/App/navigation/tabDrawings';

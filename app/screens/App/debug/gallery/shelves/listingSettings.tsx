@@ -5,7 +5,7 @@ import type { ListingType } from '@/core/enums/listing';
 import { useQuery } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useUserStore } from '@/core/stores/userStore';
-import { myPools } from '@/domain/hosting/hostListingDocuments';
+import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
 import { AiGradientButton } from '@/domain/listing-onboarding/tips/AiGradientButton';
 import { VextaTipsBanner } from '@/domain/listing-onboarding/tips/VextaTipsBanner';
 import type { FormKey } from '@/domain/listing-settings/form/formKeys';

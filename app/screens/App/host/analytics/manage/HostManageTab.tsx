@@ -1,6 +1,6 @@
 import { colors, presets } from 'korvane';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useHostAnalyticsStore } from '@/domain/hosting/hostAnalyticsStore';
+import { useHostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import { HostManageToDo } from './HostManageToDo';
 
 export function HostManageTab() {

@@ -1,7 +1,7 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { hostAnalyticsStore } from '@/domain/hosting/hostAnalyticsStore';
+import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import { ListingStatus } from '../../../../../../sandbox/data/Listing';
 import { HostManageTab } from './HostManageTab';
 

@@ -1,7 +1,7 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { useToDoStore, type WakeupChecklist } from '@/domain/hosting/toDoStore';
+import { useToDoStore, type WakeupChecklist } from '@/domain/hosting/to-dos/toDoStore';
 import { HostToDo } from './HostToDo';
 
 const toDos = () => useToDoStore.getState();

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, moderateScale, verticalSpacing } from '@/components';
 import { useUserStore } from '@/core/stores/userStore';
 import { StepsList } from '@/domain/hosting/to-dos/StepsList';
-import { useToDoStore } from '@/domain/hosting/toDoStore';
+import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
 import { DEEP_WATER, SHORE_HEIGHT } from '@/screens/App/host/home/header/water';
 import { PostOnboardingList } from './PostOnboardingList';
 import { useLoadToDos } from './useLoadToDos';

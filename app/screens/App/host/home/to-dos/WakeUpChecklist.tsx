@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StepsList } from '@/domain/hosting/to-dos/StepsList';
-import { useToDoStore } from '@/domain/hosting/toDoStore';
+import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
 
 /** What to look at again before the season, a listing at a time. */
 export function WakeUpChecklist() {

@@ -8,7 +8,7 @@ import {
   completeListingPostOnboardingStep,
   type PostOnboardingStep,
 } from '@/domain/hosting/to-dos/toDoDocuments';
-import { useToDoStore } from '@/domain/hosting/toDoStore';
+import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
 
 /**
  * Completes the step that closes a listing's list, once: when asked to, or when the host leaves the list. Without a

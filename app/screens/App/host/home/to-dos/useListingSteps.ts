@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
 import { usePostOnboardingSteps } from '@/domain/hosting/to-dos/usePostOnboardingSteps';
-import { useToDoStore } from '@/domain/hosting/toDoStore';
 import { usePaymentsCheck } from './usePaymentsCheck';
 
 /** The first steps of the listing whose turn it is. Once nothing is left of them, the turn passes on. */

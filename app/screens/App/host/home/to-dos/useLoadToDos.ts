@@ -7,7 +7,7 @@ import { Logger } from '@/core/logging/Logger';
 import { useUserStore } from '@/core/stores/userStore';
 import { hasToDos } from '@/domain/hosting/to-dos/hasToDos';
 import { listingWakeupChecklist, myListings } from '@/domain/hosting/to-dos/toDoDocuments';
-import { useToDoStore } from '@/domain/hosting/toDoStore';
+import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
 
 /** Brings the to-do store up to date. Says whether the first answer is still on its way. */
 export function useLoadToDos() {

@@ -2,7 +2,7 @@ import type { WakeupChecklistItemName } from '@/core/enums/manage';
 import type { PostOnboardingStepName } from '@/core/enums/onboarding';
 import { createUserStore } from '@/core/stores/createUserStore';
 import { persistVersioned } from '@/core/stores/persistVersioned';
-import type { HostListing } from './myPrivateListing';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 
 export type ToDoListing = Pick<HostListing, 'id' | 'title' | 'status'>;
 
