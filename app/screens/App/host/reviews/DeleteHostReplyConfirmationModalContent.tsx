@@ -49,6 +49,7 @@ export function DeleteHostReplyConfirmationModalContent({ reply, onDeleted, onDi
         <Button
           preset="fullWidthBare"
           text="No, nevermind"
+          disabled={isDeleting}
           onPress={() => {
             trackReply('hostPressedCancelDeleteReviewReply', replied, reply);
             onDismiss();

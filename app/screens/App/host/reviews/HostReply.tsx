@@ -12,6 +12,7 @@ type Props = RepliedReview & { reply: string; onDeleted(): void };
 /** The answer as guests read it. It can't be edited, but deleted and written anew. */
 export function HostReply({ reply, onDeleted, ...replied }: Props) {
   const sheet = useRef<SheetHandle>(null);
+  const isOpen = useRef(false);
   const isDeleted = useRef(false);
 
   const trashCan = (
@@ -19,6 +20,7 @@ export function HostReply({ reply, onDeleted, ...replied }: Props) {
       aria-label="Delete response"
       onPress={() => {
         trackReply('hostPressedDeleteReviewReply', replied, reply);
+        isOpen.current = true;
         sheet.current?.present();
       }}
       style={styles.trashCan}
@@ -38,12 +40,17 @@ export function HostReply({ reply, onDeleted, ...replied }: Props) {
         backdropPressBehavior="close"
         accessibilityLabel="Delete response"
         // Taken away with its reply, the sheet would have no time to slide down.
-        onDismiss={() => isDeleted.current && onDeleted()}
+        onDismiss={() => {
+          isOpen.current = false;
+          if (isDeleted.current) onDeleted();
+        }}
       >
         <DeleteHostReplyConfirmationModalContent
           {...replied}
           reply={reply}
           onDeleted={() => {
+            // The answer may come when the host has closed the sheet already.
+            if (!isOpen.current) return onDeleted();
             isDeleted.current = true;
             sheet.current?.dismiss();
           }}

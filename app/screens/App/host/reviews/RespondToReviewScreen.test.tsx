@@ -88,4 +88,19 @@ test('a host answers a review, takes the answer back, and the list of reviews fo
   ]);
   act(() => navigation.goBack());
   expect(countUnanswered()).toBe(before);
+
+  // Nor does a deleted answer stay where its question is closed before the server has replied.
+  await press('Leave a public response');
+  fireEvent.changeText(field(), 'See you!');
+  await press('Reply');
+  await press('Delete response');
+  await settleSheets();
+  marketplace.faults.stall({ operation: 'removeListingReviewHostResponse', times: 1 });
+  await press('Yes, delete response');
+  fireEvent.press(screen.getByLabelText('Dismiss', { includeHiddenElements: true }));
+  await settleSheets();
+  expect(screen.getByText('See you!')).toBeOnTheScreen();
+  marketplace.faults.clear();
+  await settleSheets();
+  expect(field()).toHaveDisplayValue('');
 });
