@@ -119,6 +119,8 @@ export const resolvers: Resolvers = {
     ) =>
       succeeds(() => {
         const review = findOwnReview(data.listing_review_id, context);
+        // The same words come again where only the answer got lost.
+        if (review.response?.text === data.message) return;
         if (review.response) refuse('You have already answered this review.');
         if (!data.message.trim()) refuse('Please write a few words.');
         review.response = { text: data.message, at: context.now() };
