@@ -1,6 +1,7 @@
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
-import { tellUndone } from '@/core/toast/tellRefusal';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
 
 type Answer = Parameters<typeof readMutationAnswer>[0];
 
@@ -8,5 +9,6 @@ type Answer = Parameters<typeof readMutationAnswer>[0];
 export function tellFailure(answer: Answer, words: string) {
   const { done, message } = readMutationAnswer(answer);
   const isAnswered = !answer.error || isServerRefusal(answer.error);
-  return tellUndone({ done, message: (isAnswered && message) || words });
+  if (!done) showToast({ type: ToastTypes.ERROR, text1: (isAnswered && message) || words });
+  return !done;
 }

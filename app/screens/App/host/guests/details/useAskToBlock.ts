@@ -1,6 +1,7 @@
 import { useSubmit } from '@/components';
 import { useApolloClient } from '@/core/graphql/hooks';
-import { tellUndone } from '@/core/toast/tellRefusal';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
 import { useBlockUser } from '@/domain/account/useBlockUser';
 import { systemAlert } from '@/platform/systemAlert';
 import { refreshGuest } from './refreshGuest';
@@ -12,7 +13,8 @@ export function useAskToBlock({ id, name }: { id: string; name: string }) {
 
   const [block] = useSubmit(async () => {
     const { done, message = 'Error blocking user' } = await blockUser(Number(id));
-    if (!tellUndone({ done, message })) await refreshGuest(client, id);
+    if (done) await refreshGuest(client, id);
+    else showToast({ type: ToastTypes.ERROR, text1: message });
   });
 
   return () =>
