@@ -68,7 +68,7 @@ export function MembershipUpsoldRow({ reservation, hasToAcceptChanges = false }:
 const styles = StyleSheet.create({
   column: { gap: presets[2] },
   words: { flex: 1 },
-  name: { flex: 1, textTransform: 'capitalize' },
+  name: { flex: 1 },
   box: {
     gap: presets[2],
     padding: presets[3],

@@ -77,8 +77,8 @@ export function ReservationStatusCard(props: Props) {
 
   const lines = [
     hasSeveralListings && view.poolName,
-    view.dateLabel,
-    pluralize('guest', view.totalGuests, true),
+    // Where the line breaks, the guests go on together.
+    `${view.dateLabel}\u00a0• ${pluralize('guest', view.totalGuests, true).replace(' ', '\u00a0')}`,
     view.joinedAt && `Joined Waitlist: ${view.joinedAt}`,
   ].filter((line): line is string => !!line);
 
