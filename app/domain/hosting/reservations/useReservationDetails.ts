@@ -45,7 +45,7 @@ export function useReservationDetails(reservation: HostReservation, hostId: stri
 
   const hasExpired = status === BookingStatuses.Expired;
   useEffect(() => {
-    if (hasExpired) noteFirstExpiry(hostId, id);
+    if (hasExpired && hostId) noteFirstExpiry(hostId, id);
   }, [hasExpired, hostId, id]);
   useEffect(setShortRelativeTimeWording, []);
 
