@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { HostBookingsInputStatus } from '@/core/graphql/generated';
 import { useListingStore } from '@/domain/hosting/my-listings/listingStore';
+import { useHostSelectedListing } from '@/domain/hosting/my-listings/useHostSelectedListing';
 import { useMyPools } from '@/domain/hosting/my-listings/useMyPools';
 import { useHostBookingEvents } from '@/domain/hosting/reservations/useHostBookingEvents';
 import { useMyReservations } from '@/domain/hosting/reservations/useMyReservations';
@@ -19,7 +20,9 @@ export function useHostHome({ count, onRefresh }: Options) {
   const [status, setStatus] = useState<HostBookingsInputStatus>('Upcoming');
   const reservations = useMyReservations({ asHost: true, status, count });
   const listings = useMyPools({ filterActiveOnly: true });
-  const selectedId = useListingStore((state) => state.selectedListingId);
+  const { serverListingId } = useHostSelectedListing({ skip: false });
+  // Until the host picks one on this phone, it is the one that they picked last.
+  const selectedId = useListingStore((state) => state.selectedListingId) ?? serverListingId;
 
   const refresh = async () => {
     await Promise.all([reservations.fetch(), listings.error && listings.refetch(), onRefresh?.()]);

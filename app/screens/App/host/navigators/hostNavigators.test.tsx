@@ -3,9 +3,12 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { getWakeUpKeys, sheetsStore } from '@/core/stores/sheetsStore';
 import { userStore } from '@/core/stores/userStore';
+import { selectedListingQuery } from '@/domain/hosting/my-listings/hostListingDocuments';
 import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
+import { demoUser } from '../../../../../sandbox/data/lookups';
 import { HostNavigator } from './HostNavigator';
 import { HostNavigatorProTab } from './HostNavigatorProTab';
 import { HostNavigatorV2 } from './HostNavigatorV2';
@@ -124,4 +127,15 @@ test('each visit to the calendar is for the listing that it was opened with', as
   await userEvent.press(tab('Chat'));
   await userEvent.press(tab('Calendar'));
   expect(navigation.getCurrentRoute()?.params).toEqual({ isTab: true });
+});
+
+test("Today's shortcuts are for the listing that the host picked last, on whatever phone", async () => {
+  const { marketplace, client } = await renderWithApp(<HostNavigatorV2 />, { as: 'host' });
+  demoUser(marketplace.world, 'host').selectedListingId = 2;
+  await act(() => client.query({ query: selectedListingQuery, fetchPolicy: 'network-only' }));
+
+  const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation();
+  await userEvent.press(await screen.findByRole('button', { name: 'Update your availability' }));
+  expect(navigate).toHaveBeenCalledWith('ManagePoolAvailabilityScreen', { listingId: '2', isEditing: true });
+  navigate.mockRestore();
 });
