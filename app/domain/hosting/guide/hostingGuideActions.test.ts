@@ -35,11 +35,15 @@ test.each<[Action, boolean, unknown[]]>([
   expect(navigate.mock.calls).toEqual([opened]);
 });
 
-test('prices around are looked up as a guest', () => {
-  appStore.getState().handleAppView('host');
+test('prices around are looked up as a guest, and the way back does not lead into the host view', () => {
+  jest.spyOn(RootNavigation, 'openRoutes').mockReturnValue([{ key: 'host', name: 'HostView' }]);
+  const reset = jest.spyOn(RootNavigation, 'reset').mockImplementation();
   hostingGuideActions(LISTING).onBrowseLocalPools?.();
   expect(appStore.getState().appView).toBe('guest');
-  expect(navigate).toHaveBeenCalledWith('GuestView', { screen: 'ExploreTab' });
+  expect(reset).toHaveBeenCalledWith({
+    index: 0,
+    routes: [{ name: 'GuestView', params: { screen: 'ExploreTab' } }],
+  });
 });
 
 test('a step of the onboarding opens as an editor of this listing', () => {

@@ -2,6 +2,7 @@ import type { HostingGuidePageProps } from 'korvane';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { config } from '@/core/config';
 import type { ListingType, ListingTypeName } from '@/core/enums/listing';
+import { openView } from '@/core/links/linkNavigation';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { Logger } from '@/core/logging/Logger';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -63,10 +64,7 @@ export function hostingGuideActions({ listingId, listingType }: GuidedListing): 
     onViewAccessInstructions: () => navigate('GreetingAndAccess', { listingId }),
 
     onGoToPricing: () => navigate('ManagePoolPricingV2', { listingId }),
-    onBrowseLocalPools() {
-      appStore.getState().handleAppView('guest');
-      navigate('GuestView', { screen: 'ExploreTab' });
-    },
+    onBrowseLocalPools: () => openView('guest', { screen: 'ExploreTab' }),
     onAskVexta: () =>
       navigateToOnboardingScreen({
         ...step,
