@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet, type SheetHandle } from '@/components';
 import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
 import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
 import { getManageListing, setIdempotencyKeyMutation } from '@/domain/hosting/manage/manageListingDocuments';
 import { hostProTabBadgesStore } from '@/domain/hosting/pro-tab/hostProTabBadgesStore';
@@ -81,14 +80,14 @@ function Guide({ close, ...listing }: GuidedListing & { close(): void }) {
 function useFinishedGuide(listingId: string, isRead: boolean) {
   const client = useApolloClient();
   const { data } = useQuery(hostGuideQuery);
-  const [setIdempotencyKey] = useMutation(setIdempotencyKeyMutation, ownErrors);
+  const [setIdempotencyKey] = useMutation(setIdempotencyKeyMutation, { onError() {} });
   const key = data?.hostGuide.idempotencyKey;
 
   const finish = useEffectEvent(async (variables: { key: string; listingId: number }) => {
     hostProTabBadgesStore.getState().dismissHostingGuideBadge();
-    await setIdempotencyKey({ variables });
+    const { error } = await setIdempotencyKey({ variables });
     // It was one of the listing's to-dos.
-    void refetchOpenQueries(client, [getManageListing]);
+    if (!error) void refetchOpenQueries(client, [getManageListing]);
   });
 
   useEffect(() => {

@@ -1,5 +1,7 @@
 import { HostingGuideIntro, type HostingGuideIntroProps, hostingGuideIntro } from 'korvane';
 import type { Ref } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { SheetHandle } from '@/components';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 
@@ -7,6 +9,8 @@ type Props = HostingGuideIntroProps & { sheetRef: Ref<SheetHandle> };
 
 /** Leads a host whose listing has just gone live to the guide. */
 export function HostingGuideIntroBottomSheet({ sheetRef, ...intro }: Props) {
+  const { bottom } = useSafeAreaInsets();
+
   return (
     <CustomSheet
       sheetRef={sheetRef}
@@ -15,7 +19,9 @@ export function HostingGuideIntroBottomSheet({ sheetRef, ...intro }: Props) {
       backdropPressBehavior="close"
       accessibilityLabel={hostingGuideIntro.introTitle}
     >
-      <HostingGuideIntro {...intro} />
+      <View style={{ paddingBottom: bottom }}>
+        <HostingGuideIntro {...intro} />
+      </View>
     </CustomSheet>
   );
 }
