@@ -30,7 +30,11 @@ const SCRIPTS = [
     holds: ['app/screens/', 'app/domain/', 'app/components/', 'node_modules/@gorhom/bottom-sheet/'],
     after: ['guest-home'],
   },
-  { name: 'host', holds: ['app/screens/App/host/'], after: ['guest', 'host-home'] },
+  {
+    name: 'host',
+    holds: ['app/screens/App/host/', 'app/domain/hosting/'],
+    after: ['guest', 'host-home'],
+  },
   { name: 'debug', holds: ['app/screens/App/debug/'], after: ['guest'] },
 ];
 
