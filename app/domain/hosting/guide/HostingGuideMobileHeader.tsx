@@ -4,13 +4,12 @@ import {
   HorizontalScroll,
   type HostingGuideLabel,
   hostingGuideSidebar,
-  Icon,
   IconButton,
   presets,
-  radius,
   Typography,
   useReducedMotion,
 } from 'korvane';
+import GuidePicture from 'korvane/assets/pro-tab/lagunex-guide-blue.svg';
 import { useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -40,8 +39,8 @@ export function HostingGuideMobileHeader({ page, onChangePage, readPages, onClos
   return (
     <View style={[styles.header, { paddingTop: top + presets[4] }]}>
       <View style={styles.titleRow}>
-        <View style={styles.mark}>
-          <Icon name="book-open-text" width={20} color="white" />
+        <View aria-hidden>
+          <GuidePicture width={MARK} height={MARK} />
         </View>
         <Typography role="heading" variant="title" size="sm" weight="extrabold" style={styles.title}>
           {title}
@@ -83,14 +82,6 @@ const MARK = 36;
 const styles = StyleSheet.create({
   header: { gap: presets[3], paddingBottom: presets[3], backgroundColor: colors['accent-100'] },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: presets[4] },
-  mark: {
-    width: MARK,
-    height: MARK,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    backgroundColor: colors['accent-500'],
-  },
   title: { flex: 1 },
   pills: { gap: presets[2], paddingHorizontal: presets[4] },
 });
