@@ -2,36 +2,47 @@ import { colors, presets, radius, shadows } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale, SkeletonLoader } from '@/components';
 
-/** In the shape of a `ReservationStatusCard`. */
+/** In the shape of a `ReservationStatusCard`, so that the page stands still when the first one comes. */
 export const LoadingListCard = () => (
   <View role="progressbar" aria-label="Loading reservations" style={styles.card}>
-    <View style={styles.header}>
-      <SkeletonLoader width={92} height={24} style={styles.pill} />
-      <SkeletonLoader width={AVATAR} height={AVATAR} style={styles.pill} />
+    <View style={styles.body}>
+      <View style={styles.status}>
+        <SkeletonLoader width={92} height={24} style={styles.pill} />
+        <SkeletonLoader width={AVATAR} height={AVATAR} style={styles.pill} />
+      </View>
+      <SkeletonLoader width="60%" height={HEADLINE} style={styles.line} />
+      <View style={styles.details}>
+        <SkeletonLoader width="50%" height={14} style={styles.line} />
+        <SkeletonLoader width="85%" height={14} style={styles.line} />
+      </View>
     </View>
-    <SkeletonLoader width="70%" height={18} style={styles.line} />
-    <SkeletonLoader width="85%" height={14} style={styles.line} />
     <View style={styles.actions}>
-      <SkeletonLoader height={14} style={[styles.line, styles.action]} />
-      <SkeletonLoader height={14} style={[styles.line, styles.action]} />
+      <SkeletonLoader width={64} height={14} style={styles.line} />
+      <SkeletonLoader width={64} height={14} style={styles.line} />
     </View>
   </View>
 );
 
 const AVATAR = moderateScale(40);
+const HEADLINE = 22;
 
 const styles = StyleSheet.create({
   card: {
-    minHeight: moderateScale(180),
-    gap: presets[2],
-    padding: presets[3],
     borderRadius: radius.lg,
     backgroundColor: colors['background-elevated'],
     boxShadow: shadows.card,
   },
-  header: { flexDirection: 'row', justifyContent: 'space-between' },
+  body: { gap: presets[2], padding: presets[3] },
+  status: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  details: { gap: 4, paddingVertical: 2 },
   pill: { borderRadius: radius.full },
   line: { borderRadius: 6 },
-  actions: { flexDirection: 'row', gap: presets[4], marginTop: 'auto', paddingTop: presets[3] },
-  action: { flex: 1 },
+  actions: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-around',
+    height: 49,
+    borderTopWidth: 1,
+    borderColor: colors['border-secondary'],
+  },
 });
