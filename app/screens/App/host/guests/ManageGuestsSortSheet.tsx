@@ -15,7 +15,7 @@ const SORTS = [
 ] as const;
 
 /** The title and four rows. */
-const CONTENT_HEIGHT = 300;
+const CONTENT_HEIGHT = 330;
 
 type Props = {
   sheetRef: RefObject<SheetHandle | null>;
@@ -55,6 +55,7 @@ export function ManageGuestsSortSheet({ sheetRef, sorting, setSorting }: Props) 
                 setSorting(value);
                 dismiss();
               }}
+              style={styles.choice}
             />
           ))}
         </View>
@@ -67,4 +68,5 @@ const styles = StyleSheet.create({
   content: { gap: presets[3], paddingVertical: presets[4], paddingHorizontal: horizontalSpacing.midLarge },
   header: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
   title: { flex: 1 },
+  choice: { minHeight: 56 },
 });
