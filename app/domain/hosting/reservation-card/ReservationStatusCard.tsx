@@ -77,8 +77,7 @@ export function ReservationStatusCard(props: Props) {
 
   const lines = [
     hasSeveralListings && view.poolName,
-    // Where the line breaks, the guests go on together.
-    `${view.dateLabel}\u00a0• ${pluralize('guest', view.totalGuests, true).replace(' ', '\u00a0')}`,
+    breakAtMarks(`${view.dateLabel} • ${pluralize('guest', view.totalGuests, true)}`),
     view.joinedAt && `Joined Waitlist: ${view.joinedAt}`,
   ].filter((line): line is string => !!line);
 
@@ -140,6 +139,9 @@ export function ReservationStatusCard(props: Props) {
     </View>
   );
 }
+
+/** On a narrow phone, a time or a number stays with its word. */
+const breakAtMarks = (line: string) => line.replace(/([^•-]) /g, '$1\u00a0');
 
 const AVATAR = { hideVerifications: true, allowViewProfile: true };
 const AVATAR_SIZE = moderateScale(40);
