@@ -19,9 +19,14 @@ let linksHandled = 0;
 /** Screens apply a link's parameters once for each of these. */
 const nextLinkHandlingID = () => ++linksHandled;
 
-/** The tab that shows the host's bookings. */
+/** The screen that shows the host's bookings. In the newer generations, their profile may lie on it. */
 export const openHostHome = () =>
-  openView('host', { screen: isFirstGeneration() ? 'HostBookingsTab' : 'HostHomeTab' });
+  openView(
+    'host',
+    isFirstGeneration()
+      ? { screen: 'HostBookingsTab' }
+      : { screen: 'HostHomeTab', params: { screen: 'HostHomeScreen' } },
+  );
 
 export function openHostReservations(status: 'past' | 'upcoming') {
   if (isFirstGeneration()) return openView('host', { screen: 'HostBookingsTab', params: { status } });

@@ -14,6 +14,7 @@ import { App } from '@/root/App';
 import type { FlagName } from '../../../sandbox/accounts/featureFlags';
 import { bookingsOfHost, demoUser } from '../../../sandbox/data/lookups';
 import type { DemoRole } from '../../../sandbox/demoAccounts';
+import { openHostHome } from './hostTargets';
 
 type Flags = Partial<Record<FlagName, boolean>>;
 
@@ -173,6 +174,13 @@ test.each([
     ],
     [`/reservation-details/${foreign?.id}`, list],
   ]);
+});
+
+test("the host's home comes to the front, also from under their profile", async () => {
+  await start('host', { pro_tab_mobile: true });
+  await expectTargets('host', [['/hosts/onboarding/4', 'ProfileScreen']]);
+  act(openHostHome);
+  await expectScreen('HostHomeScreen');
 });
 
 test('a reservation whose side is found only after a sign-out does not open', async () => {
