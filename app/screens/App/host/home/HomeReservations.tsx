@@ -21,7 +21,7 @@ export function HomeReservations({ home, onContactSupport }: Props) {
   function drawList() {
     if (reservations.loading) return <LoadingListCard />;
     if (reservations.hasFailed) {
-      return <LoadFailure message="We couldn't load your reservations." onRetry={reservations.fetch} />;
+      return <LoadFailure message="We couldn't load your reservations." onRetry={refresh} />;
     }
     if (reservations.data.length === 0) return <EmptyListCard status={status} />;
     return reservations.data.map((reservation) => (

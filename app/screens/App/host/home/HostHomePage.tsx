@@ -59,9 +59,9 @@ export function HostHomePage({ home, header, banner, testID }: Props) {
       >
         {header}
         <HostToDo />
+        {banner}
         {isOpen ? (
           <>
-            {banner}
             <HomeReservations home={home} onContactSupport={contactSupport} />
             <View style={styles.divider} />
             {home.listing && <ThingsToDoToday listing={home.listing} />}

@@ -25,7 +25,9 @@ export function useHostHome({ count, onRefresh }: Options) {
   const selectedId = useListingStore((state) => state.selectedListingId) ?? serverListingId;
 
   const refresh = async () => {
-    await Promise.all([reservations.fetch(), listings.error && listings.refetch(), onRefresh?.()]);
+    // The first one may have gone live since.
+    const awaitsListing = listings.data.length === 0;
+    await Promise.all([reservations.fetch(), awaitsListing && listings.refetch(), onRefresh?.()]);
   };
   useHostBookingEvents(refresh);
 
