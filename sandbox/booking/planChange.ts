@@ -1,4 +1,5 @@
 import { type Context, refuse } from '../context';
+import { isBarred } from '../data/access';
 import { type Booking, type BookingChange, BookingStatus } from '../data/Booking';
 import { isOffered, type Listing } from '../data/Listing';
 import { listingById, userById } from '../data/lookups';
@@ -100,6 +101,8 @@ export function planChange(
   const isRefund = data.is_from_refund_flow ?? false;
   const stateProblem = isRefund ? undefined : findStateProblem(booking, by, now);
   if (stateProblem) refuse(stateProblem);
+  if (by === 'guest' && isBarred(world, listing, booking.guestId))
+    refuse("This booking can't be changed at the moment.");
 
   const wish = readWish(data, listing, booking);
   const problem = isRefund

@@ -1,8 +1,7 @@
 import { type Context, refuse } from '../context';
-import { findVisibleListing } from '../data/access';
+import { findVisibleListing, isBarred } from '../data/access';
 import type { Party } from '../data/Booking';
 import { isLive, isOffered, type Listing } from '../data/Listing';
-import { userById } from '../data/lookups';
 import { readDay } from '../data/readDay';
 import { dayIn, instantIn } from '../data/time';
 import type { User } from '../data/User';
@@ -23,8 +22,8 @@ export interface Visit {
 export function findBookable(id: number, guest: User, context: Context): Listing {
   const listing = findVisibleListing(context, id) ?? refuse('Listing not found.');
   if (listing.hostId === guest.id) refuse("This is your own space: you can't book it.");
-  const isBlocked = userById(context.world, listing.hostId).blockedUserIds.includes(guest.id);
-  if (!isLive(listing) || isBlocked) refuse("This space can't be booked at the moment.");
+  if (!isLive(listing) || isBarred(context.world, listing, guest.id))
+    refuse("This space can't be booked at the moment.");
   return listing;
 }
 

@@ -3,7 +3,7 @@ import { type Context, requireUser } from '../context';
 import { isPaid } from './Booking';
 import { countries, type Endpoint } from './countries';
 import { isLive, type Listing, ListingStatus } from './Listing';
-import { listingsOfHost } from './lookups';
+import { listingsOfHost, userById } from './lookups';
 import type { User } from './User';
 import type { World } from './World';
 
@@ -26,6 +26,10 @@ export function findOwnListing(context: Context, id: number | string): Listing |
   const own = listingsOfHost(context.world, requireUser(context).id);
   return own.find((listing) => listing.id === Number(id));
 }
+
+/** Whom its host has blocked books, changes and buys nothing there. */
+export const isBarred = (world: World, { hostId }: Listing, guestId: number): boolean =>
+  userById(world, hostId).blockedUserIds.includes(guestId);
 
 /** The street and the gate code are for the host, for guests who have paid, and for whoever came along with one. */
 export function mayKnowTheWayIn({ world, viewer }: Onlooker, listing: Listing): boolean {

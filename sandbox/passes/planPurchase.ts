@@ -1,6 +1,6 @@
 import { findCardProblem, wantsConfirmation } from '../accounts/findCardProblem';
 import { type Context, requireUser } from '../context';
-import { findVisibleListing } from '../data/access';
+import { findVisibleListing, isBarred } from '../data/access';
 import type { Cents } from '../data/countries';
 import { isLive, type Listing } from '../data/Listing';
 import { type HostPass, isKept } from '../data/Pass';
@@ -61,6 +61,7 @@ export function planPurchase(input: PurchaseInput, context: Context): PassPurcha
     return 'This pass is for another space. Please choose it again.';
   if (input.userId && input.userId !== guest.id) return 'You can only buy a pass for yourself.';
   if (listing.hostId === guest.id) return 'This is your own space: you need no pass for it.';
+  if (isBarred(world, listing, guest.id)) return "You can't buy this pass at the moment.";
   if (isUnderAge(guest, now)) return 'You must be at least 18 years old to buy a pass.';
   // One that was cancelled, or could not be paid for, makes way for the new one.
   if (!isStillOpen(world, { guest, listing, credits: 0 }, now))

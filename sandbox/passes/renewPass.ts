@@ -1,5 +1,6 @@
 import { findCardProblem } from '../accounts/findCardProblem';
 import { enter } from '../booking/ledger';
+import { isBarred } from '../data/access';
 import { countries } from '../data/countries';
 import { isLive } from '../data/Listing';
 import { listingById, userById } from '../data/lookups';
@@ -84,8 +85,10 @@ function renewPass(world: World, guestPass: GuestPass, next: HostPass): void {
 }
 
 function endMonth(world: World, guestPass: GuestPass): void {
-  const next = renewalOf(world, hostPassById(world, guestPass.passId));
-  if (next) renewPass(world, guestPass, next);
+  const pass = hostPassById(world, guestPass.passId);
+  const next = renewalOf(world, pass);
+  const mayGoOn = !isBarred(world, listingById(world, pass.listingId), guestPass.guestId);
+  if (next && mayGoOn) renewPass(world, guestPass, next);
   else guestPass.autoRenew = false;
 }
 

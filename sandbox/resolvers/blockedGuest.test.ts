@@ -1,0 +1,71 @@
+import { BookingStatus } from '../data/Booking';
+import { demoUser, listingById } from '../data/lookups';
+import { DAY, shifted } from '../data/time';
+import { ask } from '../engine/ask';
+import { createMarketplace } from '../marketplace';
+
+const BUY = `mutation ($input: PurchasePassInput!) { answer: purchasePass(input: $input) {
+  __typename ... on GuestPass { id } } }`;
+
+/** The demo guest, at the demo host's pool. */
+function openPool() {
+  let now = new Date('2027-06-21T19:00:00Z');
+  const marketplace = createMarketplace({ now: () => now });
+  const { world } = marketplace;
+  const guest = demoUser(world, 'guest');
+  const pass = world.passes.find(({ listingId, state }) => listingId === 1 && state === 'ACTIVE');
+  const send = async (query: string, input = {}) =>
+    (
+      await ask<{ answer: { __typename: string; id?: string; status?: string; message?: string } }>(
+        marketplace,
+        query,
+        { token: marketplace.signIn('guest'), variables: { input } },
+      )
+    ).data?.answer;
+  return {
+    world,
+    guest,
+    send,
+    buyPass: () => send(BUY, { passId: `${pass?.id}`, paymentSourceId: 'card_1_visa' }),
+    block: () => demoUser(world, 'host').blockedUserIds.push(guest.id),
+    pass: () =>
+      world.guestPasses.findLast(({ guestId, passId }) => guestId === guest.id && passId === pass?.id),
+    async wait(time: number) {
+      now = shifted(now, time);
+      await send('{ answer: meQuery { __typename } }');
+    },
+  };
+}
+
+test('who is blocked can’t change what they have booked, but can still call it off', async () => {
+  const { world, guest, send, block } = openPool();
+  const booking = world.bookings.find(
+    ({ guestId, listingId, status, start }) =>
+      guestId === guest.id &&
+      listingById(world, listingId).hostId === 2 &&
+      status === BookingStatus.Confirmed &&
+      start > world.createdAt,
+  );
+  block();
+  const before = JSON.stringify(booking);
+  const edit = `mutation { answer: editBooking(data: { booking_id: ${booking?.id}, adult_guests: 1 }) { status message } }`;
+  expect(await send(edit)).toEqual({
+    status: 'EDIT_BOOKING_FAILED',
+    message: "This booking can't be changed at the moment.",
+  });
+  expect(JSON.stringify(booking)).toBe(before);
+  await send(
+    `mutation { answer: cancelReservation(data: { booking_id: ${booking?.id}, cancel_reason: "" }) { status } }`,
+  );
+  expect(booking?.status).toBe(BookingStatus.Cancelled);
+});
+
+test('who is blocked buys no pass, and pays for no further month of theirs', async () => {
+  const { buyPass, block, pass, wait } = openPool();
+  await buyPass();
+  const end = pass()?.end;
+  block();
+  await wait(40 * DAY);
+  expect(pass()).toMatchObject({ end, autoRenew: false, pastMonths: [] });
+  expect((await buyPass())?.__typename).not.toBe('GuestPass');
+});
