@@ -1,5 +1,6 @@
 import { type Context, orRefusal, refuse } from '../context';
 import { type Booking, BookingStatus } from '../data/Booking';
+import { readNote } from '../messages/readText';
 import { findOwnBooking } from './findOwnBooking';
 import { confirmBooking, turnDownRequest } from './moveBooking';
 import { tellOtherSide } from './tellOtherSide';
@@ -9,8 +10,10 @@ export type ReservationInput = { booking_id: number; cancel_chat_message?: strin
 function findRequest(bookingId: number, context: Context): Booking {
   const { booking, side } = findOwnBooking(bookingId, context);
   if (side === 'guest') refuse('Only the host can answer this request.');
-  if (booking.status === BookingStatus.Expired) refuse('This request has expired.');
-  return booking.status === BookingStatus.Pending ? booking : refuse('This request is no longer open.');
+  const { status, cancellation, confirmedAt } = booking;
+  if (status === BookingStatus.Expired) refuse('This request has expired.');
+  if (cancellation?.by === 'guest' && !confirmedAt) refuse('The guest has withdrawn this request.');
+  return status === BookingStatus.Pending ? booking : refuse('This request is no longer open.');
 }
 
 export function acceptRequest({ booking_id }: ReservationInput, context: Context) {
@@ -23,8 +26,9 @@ export function acceptRequest({ booking_id }: ReservationInput, context: Context
 export function declineRequest(data: ReservationInput, context: Context) {
   return orRefusal('DECLINE_RESERVATION_FAILED', () => {
     const booking = findRequest(data.booking_id, context);
+    const note = readNote(data.cancel_chat_message);
     turnDownRequest(context.world, booking, 'Declined', context.now());
-    tellOtherSide(data.cancel_chat_message, booking, context);
+    tellOtherSide(note, booking, context);
     return { status: 'DECLINE_RESERVATION_SUCCESSFUL', message: 'The request has been declined.' };
   });
 }

@@ -7,9 +7,11 @@ type News = { hostId: number; bookingId: number; event: 'created' | 'updated' };
 
 const newsOf = areaState((): News[] => []);
 
-/** The host's phone hears of it. */
+/** The host's phone hears of it, once for all that happens to a booking at the same moment. */
 export function announceBooking(world: World, { id, listingId }: Booking, event: News['event']): void {
-  newsOf(world).push({ hostId: listingById(world, listingId).hostId, bookingId: id, event });
+  const news = newsOf(world);
+  if (!news.some(({ bookingId }) => bookingId === id))
+    news.push({ hostId: listingById(world, listingId).hostId, bookingId: id, event });
 }
 
 /** Bookings move by the clock too, so their news waits here for the next chance to go out. */

@@ -2,6 +2,7 @@ import { findCardProblem } from '../accounts/findCardProblem';
 import { type Context, orRefusal, refuse } from '../context';
 import type { Booking, BookingChange } from '../data/Booking';
 import { listingById, userById } from '../data/lookups';
+import { readNote } from '../messages/readText';
 import { findOwnBooking } from './findOwnBooking';
 import { acceptChange, dropChange, dueFor, proceedWithChange } from './moveChange';
 import { openPaymentIntent } from './paymentIntents';
@@ -110,8 +111,9 @@ export type DeclineInput = { booking_id: number; cancel_chat_message?: string | 
 export function declineChange(data: DeclineInput, context: Context) {
   return orRefusal('EDIT_BOOKING_DECLINED_FAILED', () => {
     const { booking } = findChange(data.booking_id, 'other', context);
+    const note = readNote(data.cancel_chat_message);
     dropChange(context.world, booking, context.now(), 'Declined');
-    tellOtherSide(data.cancel_chat_message, booking, context);
+    tellOtherSide(note, booking, context);
     return { status: 'EDIT_BOOKING_DECLINED_SUCCESSFUL', message: 'The change has been declined.' };
   });
 }

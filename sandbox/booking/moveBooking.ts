@@ -21,6 +21,7 @@ import { giveBack, giveBackUses } from './spendings';
 /** The guest's money is there: an instant booking is charged, and a request goes to the host. */
 export function takePayment(world: World, booking: Booking, at: Date): void {
   const { listingId, guestId, messageForHost, price } = booking;
+  announceBooking(world, booking, 'created');
   if (booking.isInstant) confirmBooking(world, booking, at);
   else {
     booking.status = BookingStatus.Pending;
@@ -28,7 +29,6 @@ export function takePayment(world: World, booking: Booking, at: Date): void {
     tellStep(world, booking, { kind: 'BookingRequestCreated', by: 'guest', at });
   }
   holdForTrial(world, booking, at);
-  announceBooking(world, booking, 'created');
   if (messageForHost)
     addMessage(world, {
       senderId: guestId,

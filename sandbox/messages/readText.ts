@@ -6,6 +6,10 @@ const LONGEST = 5000;
 export function readText(text: string): string {
   const trimmed = text.trim();
   if (!trimmed) refuse('Write a message first.');
-  if (trimmed.length > LONGEST) refuse('This message is too long.');
+  if (trimmed.length > LONGEST) refuse('This text is too long.');
   return trimmed;
 }
+
+/** What may be left out. */
+export const readNote = (text: string | null | undefined): string | null =>
+  text?.trim() ? readText(text) : null;
