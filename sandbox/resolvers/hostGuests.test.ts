@@ -1,3 +1,5 @@
+import { ledgerOf } from '../booking/ledger';
+import { demoUser, listingById } from '../data/lookups';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
 
@@ -20,7 +22,8 @@ const LIST = `query ($input: ManageGuestsInput!) { manageGuests(input: $input) {
   paginatorInfo { hasMoreItems total } } }`;
 
 function open(as: 'guest' | 'host' = 'host') {
-  const marketplace = createMarketplace({ now: new Date('2027-06-21T12:00-07:00') });
+  let now = new Date('2027-06-21T12:00-07:00');
+  const marketplace = createMarketplace({ now: () => now });
   const token = marketplace.signIn(as);
   const send = (query: string, variables: object) =>
     ask<Answers>(marketplace, query, { token, variables: { ...variables } });
@@ -29,7 +32,10 @@ function open(as: 'guest' | 'host' = 'host') {
     if (!data) throw new Error(error);
     return data.manageGuests;
   };
-  return { marketplace, send, list };
+  const moveTo = (date: string) => {
+    now = new Date(date);
+  };
+  return { marketplace, send, list, moveTo };
 }
 
 test('the demo host has guests for every filter, and enough to turn a page', async () => {
@@ -83,4 +89,31 @@ test('what a host keeps about a guest is for that host alone, and only about the
     const { error } = await ask(marketplace, query, { token, variables: { input } });
     expect(error).toBe('This person has never booked with you.');
   }
+});
+
+test('what a guest has spent is what the ledger says, also for what they cancelled too late', async () => {
+  const { marketplace, list, moveTo } = open();
+  const { world } = marketplace;
+  listingById(world, 1).instantUpTo = 10;
+  const { id, cards } = demoUser(world, 'lapsed');
+  const send = async (field: string) =>
+    (
+      await ask<{ answer: { booking_id: number } }>(marketplace, `mutation { answer: ${field} }`, {
+        token: marketplace.signIn('lapsed'),
+      })
+    ).data?.answer.booking_id;
+  const book = (date: string) =>
+    send(`bookPool(data: { pool_id: 1, date: "${date}", from: "10:00", to: "12:00", adult_guests: 2,
+      payment_source_id: "${cards[1]?.id}" }) { booking_id }`);
+
+  await book('2027-07-01');
+  const late = await book('2027-07-02');
+  moveTo('2027-07-02T09:00-07:00');
+  await send(`cancelReservation(data: { booking_id: ${late}, cancel_reason: "" }) { status }`);
+
+  const movements = ledgerOf(world).filter(({ userId }) => userId === id);
+  expect(movements.map(({ kind }) => kind)).toEqual(['charge', 'charge', 'credit']);
+  const paid = movements.reduce((sum, { kind, amount }) => sum + (kind === 'charge' ? amount : -amount), 0);
+  const guest = (await list()).data.find(({ user }) => user.id === `${id}`);
+  expect(guest).toMatchObject({ bookingCount: 1, totalSpent: `$${(paid / 100).toFixed(2)}` });
 });

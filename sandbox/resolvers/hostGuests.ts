@@ -6,6 +6,7 @@ import type { Review } from '../data/Review';
 import { DAY, HOUR } from '../data/time';
 import { changeGuestEntry, readGuestEntry } from '../hosting/guestBook';
 import { type HostGuest, listGuests } from '../hosting/listGuests';
+import { readNote } from '../messages/readText';
 import { moneyText } from '../pricing/money';
 
 const MOST_REVIEWS = 10;
@@ -144,7 +145,7 @@ export const resolvers: Resolvers = {
     removeGuestFromFavorites: (_root, { input }: { input: { guestId: string } }, context) =>
       change(context, input.guestId, { isFavorite: false }),
     saveGuestNote: (_root, { input }: { input: { userId: string; note: string } }, context) =>
-      change(context, input.userId, { note: input.note || null }),
+      change(context, input.userId, { note: readNote(input.note) }),
   },
 
   ManagedGuest: {
