@@ -78,6 +78,7 @@ describe('a guest’s review of a stay', () => {
     ['without a star', 'guest', -1, { rating: 0 }, 'REVIEW_FAILED'],
     ['with six stars', 'guest', -1, { rating: 6 }, 'REVIEW_FAILED'],
     ['without a word', 'guest', -1, { comment: ' \n' }, 'REVIEW_FAILED'],
+    ['with a whole book', 'guest', -1, { comment: 'Splash! '.repeat(1000) }, 'REVIEW_FAILED'],
   ] as const)(
     'is taken once, and only with stars and words: %s',
     async (_case, role, endedAt, change, status) => {

@@ -9,6 +9,7 @@ import type { Review } from '../data/Review';
 import { reviewBy, reviewsOfListing, reviewsOfUser } from '../data/ratings';
 import { utcText } from '../data/time';
 import { nextId } from '../data/World';
+import { readText } from '../messages/readText';
 
 interface ListingPageArgs extends PageArgs {
   pool_id: number;
@@ -22,6 +23,8 @@ interface ReviewInput {
   booking_id: number;
   comment: string;
   rating: number;
+  /** Whom a host reviews. */
+  user_id?: number;
 }
 
 /** Who wants to hear no more of reviewing which stay. */
@@ -33,7 +36,8 @@ function findEndedStay(bookingId: number, context: Context) {
   return booking;
 }
 
-function storeReview(about: Review['about'], { booking_id, comment, rating }: ReviewInput, context: Context) {
+function storeReview(about: Review['about'], input: ReviewInput, context: Context) {
+  const { booking_id, comment, rating, user_id } = input;
   const { world, now } = context;
   const { id: authorId } = requireUser(context);
   const booking = findEndedStay(booking_id, context);
@@ -41,9 +45,11 @@ function storeReview(about: Review['about'], { booking_id, comment, rating }: Re
   const isHost = authorId === hostId;
   if (about === 'listing' && isHost) refuse('Only a guest can review this stay.');
   if (about === 'guest' && !isHost) refuse('Only its host can review a guest.');
+  if (about === 'guest' && user_id !== booking.guestId) refuse('This was not your guest on that day.');
   if (reviewBy(world, authorId, booking.id)) refuse('You have already reviewed this stay.');
   if (rating < 1 || rating > 5) refuse('Please give one to five stars.');
   if (!comment.trim()) refuse('Please write a few words about your stay.');
+  const text = readText(comment);
   world.reviews.push({
     id: nextId(world, 'review'),
     about,
@@ -52,7 +58,7 @@ function storeReview(about: Review['about'], { booking_id, comment, rating }: Re
     authorId,
     recipientId: isHost ? booking.guestId : hostId,
     rating,
-    comment: comment.trim(),
+    comment: text,
     createdAt: now(),
     response: null,
   });
@@ -120,10 +126,10 @@ export const resolvers: Resolvers = {
       succeeds(() => {
         const review = findOwnReview(data.listing_review_id, context);
         // The same words come again where only the answer got lost.
-        if (review.response?.text === data.message) return;
+        if (review.response?.text === data.message.trim()) return;
         if (review.response) refuse('You have already answered this review.');
         if (!data.message.trim()) refuse('Please write a few words.');
-        review.response = { text: data.message, at: context.now() };
+        review.response = { text: readText(data.message), at: context.now() };
       }),
     removeListingReviewHostResponse: (_root, { data }: { data: { listing_review_id: number } }, context) =>
       succeeds(() => {
