@@ -248,3 +248,11 @@ export function isLive({ status }: Listing): boolean {
 export function isOffered({ enabled, awaitsApproval }: ListingAmenity): boolean {
   return enabled && !awaitsApproval;
 }
+
+export const stillsOf = ({ photos }: Listing): Photo[] => photos.filter(({ playbackPath }) => !playbackPath);
+
+export const videoOf = ({ photos }: Listing): Photo | undefined =>
+  photos.find(({ playbackPath }) => playbackPath);
+
+export const hasDiscount = ({ promotions, dayDiscounts }: Listing): boolean =>
+  [...Object.values(promotions), ...Object.values(dayDiscounts)].some(Boolean);

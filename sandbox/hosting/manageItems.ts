@@ -1,4 +1,4 @@
-import type { Listing } from '../data/Listing';
+import { hasDiscount, type Listing } from '../data/Listing';
 import { userById } from '../data/lookups';
 import type { World } from '../data/World';
 import { messageTemplatesOf } from '../templates/messageTemplates';
@@ -229,8 +229,7 @@ export const manageItems: Record<string, ManageRow> = {
     description: 'Fill the hours that would stay empty',
     searchTerms: 'promotions off-peak weekday deal',
     targetScreen: 'Promotions',
-    isComplete: ({ promotions, dayDiscounts }) =>
-      [...Object.values(promotions), ...Object.values(dayDiscounts)].some(Boolean),
+    isComplete: hasDiscount,
   },
   'add-ons': {
     category: 'Pricing',

@@ -1,5 +1,5 @@
 import { canBePaid } from '../accounts/payoutAccounts';
-import type { Listing } from '../data/Listing';
+import { isOffered, type Listing, stillsOf, videoOf } from '../data/Listing';
 import { userById } from '../data/lookups';
 import type { World } from '../data/World';
 import { passesByListingType } from '../passes/passKinds';
@@ -16,7 +16,7 @@ export interface PostOnboardingStep {
   isHidden?: boolean;
 }
 
-const ENOUGH_PHOTOS = 8;
+export const ENOUGH_PHOTOS = 8;
 
 /** In the order in which the app shows them. */
 export const postOnboardingSteps = {
@@ -24,7 +24,7 @@ export const postOnboardingSteps = {
     icon: 'PhotoUpload',
     title: 'Add more photos',
     description: `Spaces with *${ENOUGH_PHOTOS} photos or more* are booked first. Show the {space} by day and in the evening light.`,
-    isMet: ({ photos }) => photos.filter(({ playbackPath }) => !playbackPath).length >= ENOUGH_PHOTOS,
+    isMet: (listing) => stillsOf(listing).length >= ENOUGH_PHOTOS,
   },
   Availability: {
     icon: 'Calendar',
@@ -52,7 +52,7 @@ export const postOnboardingSteps = {
     icon: 'Star',
     title: 'List your amenities',
     description: 'Towels, speakers, a grill: guests *search for them* by name.',
-    isMet: ({ amenities }) => amenities.length > 0,
+    isMet: ({ amenities }) => amenities.some(isOffered),
   },
   Rules: {
     icon: 'CheckList',
@@ -82,7 +82,7 @@ export const postOnboardingSteps = {
     icon: 'Videos',
     title: 'Add a video tour',
     description: 'Half a minute is enough to show *how it feels* to be there.',
-    isMet: ({ photos }) => photos.some(({ playbackPath }) => playbackPath),
+    isMet: (listing) => !!videoOf(listing),
   },
   Payments: {
     icon: 'CheckedBriefcase',

@@ -1,4 +1,5 @@
-import { isOffered } from '../data/Listing';
+import { hasDiscount, isOffered, stillsOf, videoOf } from '../data/Listing';
+import { ENOUGH_PHOTOS } from './postOnboardingSteps';
 import type { ScoreFacts } from './ScoreFacts';
 
 /** One thing that helps a listing to be found and booked. */
@@ -41,7 +42,7 @@ export const scoreCategories = {
     checks: [
       {
         points: 40,
-        reach: ({ listing }) => listing.photos.filter(({ playbackPath }) => !playbackPath).length / 8,
+        reach: ({ listing }) => stillsOf(listing).length / ENOUGH_PHOTOS,
         icon: 'images-two-tone',
         title: 'Add more photos',
         content: 'Eight or more show your {space} from every side. Start with the view from the gate.',
@@ -65,7 +66,7 @@ export const scoreCategories = {
       },
       {
         points: 15,
-        reach: ({ listing }) => isThere(listing.photos.some(({ playbackPath }) => playbackPath)),
+        reach: ({ listing }) => isThere(videoOf(listing)),
         icon: 'video-two-tone',
         title: 'Add a video tour',
         content: 'Half a minute is enough to show how it feels to be there.',
@@ -159,8 +160,7 @@ export const scoreCategories = {
       },
       {
         points: 30,
-        reach: ({ listing: { promotions, dayDiscounts } }) =>
-          isThere([...Object.values(promotions), ...Object.values(dayDiscounts)].some(Boolean)),
+        reach: ({ listing }) => isThere(hasDiscount(listing)),
         icon: 'tag-two-tone',
         title: 'Offer a discount',
         content: 'A little off on quiet days fills hours that would stay empty.',

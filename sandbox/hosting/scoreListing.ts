@@ -79,12 +79,13 @@ function describeCategory(name: string, category: ScoreCategory, facts: ScoreFac
 /** What the requests that were lately turned down have cost. */
 function describeMomentum(world: World, facts: ScoreFacts, now: Date) {
   const recent = turnedDownWithin(world, facts.listing.id, COMPARED_DAYS, now);
-  if (recent === 0) return null;
   const before = { ...facts, turnedDown: facts.turnedDown - recent };
   const { BOOKING_SUCCESS } = scoreCategories;
+  const categoryDelta = Math.round(rate(BOOKING_SUCCESS, facts) - rate(BOOKING_SUCCESS, before));
+  if (categoryDelta === 0) return null;
   return {
     category: 'BOOKING_SUCCESS',
-    categoryDelta: Math.round(rate(BOOKING_SUCCESS, facts) - rate(BOOKING_SUCCESS, before)),
+    categoryDelta,
     comparisonWindowDays: COMPARED_DAYS,
     message: `${recent === 1 ? 'A request' : `${recent} requests`} without a yes in the last ${COMPARED_DAYS} days lowered your score.`,
     pointsDelta: rateAll(facts) - rateAll(before),

@@ -1,6 +1,6 @@
 import type { IncomingMessage } from 'node:http';
 import { type Region, UNAUTHENTICATED } from '../context';
-import type { Listing, Photo } from '../data/Listing';
+import { type Listing, type Photo, stillsOf, videoOf } from '../data/Listing';
 import { PHOTO_TYPES, storeFile, uploadedFilesOf } from '../data/uploadedFiles';
 import { nextId, type World } from '../data/World';
 import { type Reply, reply } from '../engine/Reply';
@@ -130,14 +130,6 @@ function remove({ world, listing }: Upload, photo: Photo): void {
     if (other.index > photo.index) other.index -= 1;
   }
   uploadedFilesOf(world).delete(photo.playbackPath ?? photo.path);
-}
-
-function stillsOf(listing: Listing): Photo[] {
-  return listing.photos.filter((photo) => !photo.playbackPath);
-}
-
-function videoOf(listing: Listing): Photo | undefined {
-  return listing.photos.find((photo) => photo.playbackPath);
 }
 
 /** The sandbox cannot take a frame from a video, so the cover stands in. */

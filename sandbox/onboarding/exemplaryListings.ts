@@ -1,13 +1,11 @@
 import type { Context } from '../context';
 import { countries } from '../data/countries';
-import { isLive, type Listing } from '../data/Listing';
+import { isLive, type Listing, stillsOf } from '../data/Listing';
 import { averageRating, reviewsOfListing } from '../data/ratings';
 
 /** Enough for one picture in each of the guide's groups. */
 const PHOTOS = 6;
 const EXAMPLES = 3;
-
-const stillsOf = ({ photos }: Listing) => photos.filter(({ playbackPath }) => !playbackPath);
 
 /** The best loved places of other hosts near the one who asks, each of another kind. */
 export function exemplaryListings({ world, region, viewer }: Context): Listing[] {

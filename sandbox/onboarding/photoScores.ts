@@ -1,5 +1,5 @@
 import { areaState } from '../data/areaState';
-import type { Listing, Photo } from '../data/Listing';
+import { type Listing, type Photo, stillsOf } from '../data/Listing';
 import { shifted } from '../data/time';
 import type { World } from '../data/World';
 
@@ -48,7 +48,7 @@ function seenAt(world: World, photos: Photo[], { id }: Photo, now: Date): Date {
 }
 
 export function photoScores(world: World, listing: Listing, now: Date) {
-  const photos = listing.photos.filter(({ playbackPath }) => !playbackPath);
+  const photos = stillsOf(listing);
   return photos.map((photo) => {
     const isLooking = now < shifted(seenAt(world, photos, photo, now), LOOKING_MS);
     // Nobody chooses a bad picture for a cover.

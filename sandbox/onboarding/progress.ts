@@ -1,6 +1,6 @@
 import { refuse } from '../context';
 import { areaState } from '../data/areaState';
-import { type Listing, ListingStatus } from '../data/Listing';
+import { type Listing, ListingStatus, stillsOf } from '../data/Listing';
 import { userById } from '../data/lookups';
 import type { World } from '../data/World';
 import { beginToDos } from '../hosting/toDos';
@@ -72,7 +72,7 @@ export function isDone(world: World, listing: Listing, { name }: Pick<Step, 'nam
 function publish(world: World, listing: Listing, earlier: Step[], wish: Wish): void {
   if (earlier.some((step) => !isDone(world, listing, step)))
     refuse('There is still a step to do before your listing can go live.');
-  const missing = leastPhotos(wish) - listing.photos.filter(({ playbackPath }) => !playbackPath).length;
+  const missing = leastPhotos(wish) - stillsOf(listing).length;
   if (missing > 0)
     refuse(`Please add ${missing} more ${missing === 1 ? 'photo' : 'photos'} before you go live.`);
   if (!listing.title.trim()) refuse('Please give your listing a title before you go live.');

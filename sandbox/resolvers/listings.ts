@@ -2,7 +2,7 @@ import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import { findOwnListing, findVisibleListing, mayKnowTheWayIn } from '../data/access';
 import { awardsOf } from '../data/awards';
 import { BookingStatus } from '../data/Booking';
-import type { Listing, ListingAmenity, ListingType } from '../data/Listing';
+import { type Listing, type ListingAmenity, type ListingType, videoOf } from '../data/Listing';
 import { listingsOfHost, userById } from '../data/lookups';
 import { averageRating, isWellLoved, reviewsOfListing, reviewsOfUser } from '../data/ratings';
 import { rolesOf, verificationOf } from '../data/standing';
@@ -34,7 +34,6 @@ function responseTimeText(minutes: number): string {
   return minutes === 60 ? 'within an hour' : 'within a few hours';
 }
 
-const videoOf = ({ photos }: Listing) => photos.find(({ playbackPath }) => playbackPath);
 const urlOf = ({ origin }: Context, path: string | null | undefined) => (path ? origin + path : null);
 
 // The parent of all three listing types is the listing's record, so any area can return one or add a field.

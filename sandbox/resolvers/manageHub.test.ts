@@ -70,4 +70,5 @@ test('nobody else reads a listing’s hub, or records anything for it', async ()
   const { error } = await send(query, { listingId: 1 }, 'guest');
   expect(error).toBe("We couldn't find this listing among yours.");
   expect(await record('world_cup.opt_in', 1, 'guest')).toBe(false);
+  expect(await record('world_cup.opt_in', 0)).toBe(false);
 });

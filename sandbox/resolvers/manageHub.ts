@@ -22,7 +22,8 @@ export const resolvers: Resolvers = {
   Mutation: {
     setIdempotencyKey(_root, { key, listingId, value }: KeyInput, context) {
       const { id: hostId } = requireUser(context);
-      if (!key || (listingId && !findOwnListing(context, listingId))) return { success: false };
+      if (!key || (typeof listingId === 'number' && !findOwnListing(context, listingId)))
+        return { success: false };
       recordKey(context.world, { hostId, key, listingId: listingId ?? undefined, value });
       return { success: true };
     },

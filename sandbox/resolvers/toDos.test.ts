@@ -97,6 +97,9 @@ test('there is a checklist only once the steps are done', async () => {
   const { checklist } = await send(WAKE_UP, { listingIds: [pool.id, hotTub.id] });
   expect(checklist?.[0]?.items?.filter(({ isCompleted }) => isCompleted)).toHaveLength(2);
   expect(checklist?.[1]).toEqual({ listingId: `${hotTub.id}` });
+  expect((await send(REVIEW, { items: [{ name: 'ReviewCalendar', isCompleted: true }] })).message).toMatch(
+    /first steps to do/,
+  );
 
   const { items } = await send(REVIEW, {
     listingId: pool.id,

@@ -12,6 +12,8 @@ type OfListing = { listingId: string };
 const ownListing = (context: Context, id: string) =>
   findOwnListing(context, id) ?? refuse("We couldn't find this listing among yours.");
 
+const stepsFirst = ({ title }: Listing) => `${title} still has first steps to do.`;
+
 const orListingNotFound = <Answer extends object>(act: () => Answer) =>
   attempt(act, (message) => ({ __typename: 'ListingNotFoundError', message }));
 
@@ -75,7 +77,7 @@ export const resolvers: Resolvers = {
               ? describeChecklist(listing, context)
               : {
                   __typename: 'PostOnboardingCompletedError',
-                  message: `${listing.title} still has first steps to do.`,
+                  message: stepsFirst(listing),
                   listingId: listing.id,
                 },
           ),
@@ -110,6 +112,7 @@ export const resolvers: Resolvers = {
       requireUser(context);
       return orListingNotFound(() => {
         const listing = ownListing(context, input.listingId);
+        if (!isThroughSteps(context.world, listing)) refuse(stepsFirst(listing));
         for (const { name, isCompleted } of input.items) mark(context.world, listing, name, isCompleted);
         return describeChecklist(listing, context);
       });

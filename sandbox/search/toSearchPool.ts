@@ -1,4 +1,5 @@
 import { awardsOf } from '../data/awards';
+import { stillsOf, videoOf } from '../data/Listing';
 import { averageRating, isWellLoved } from '../data/ratings';
 import { dayText } from '../data/time';
 import { pricePass } from '../passes/pricePass';
@@ -19,11 +20,10 @@ export function toSearchPool(offer: Offer, { origin, now, passesOf }: Survey, ce
   const { listing, reviews, freeDay } = offer;
   const position = roundedPosition(listing);
   const passes = passesOf(listing);
-  const photos = listing.photos
-    .filter(({ playbackPath }) => !playbackPath)
+  const photos = stillsOf(listing)
     .sort((a, b) => Number(b.cover) - Number(a.cover) || a.index - b.index)
     .map(({ path }) => origin + path);
-  const video = listing.photos.find(({ playbackPath }) => playbackPath);
+  const video = videoOf(listing);
   return {
     id: listing.id,
     title: listing.title,
