@@ -9,7 +9,8 @@ import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passA
 
 type Props = {
   bookingId: string | number;
-  label: string;
+  /** Left out where the same words stand above. */
+  label?: string;
   /** Hears, on the way back from the changes, whether one was made or answered. */
   backAction(changed: boolean): void;
   reservation?: Parameters<typeof getBookingPassTrackingAttributes>[0];
@@ -47,6 +48,9 @@ export function ReservationHasChanges({
       { pop: false },
     );
   }
+
+  if (!label)
+    return <Button preset="fullWidthPrimary" text="Review changes" onPress={review} style={style} />;
 
   return (
     <View style={[styles.box, style]}>

@@ -97,12 +97,7 @@ export function ReservationStatusCard(props: Props) {
       return <ExpiryExplanation hours={reservation.expiration_limit} onUnderstand={expiry.dismiss} />;
     if (!view.reservationChangeDetails) return null;
     return (
-      <ReservationHasChanges
-        bookingId={id}
-        label={view.reservationChangeDetails.statusLabel}
-        reservation={reservation}
-        backAction={() => void refetch()}
-      />
+      <ReservationHasChanges bookingId={id} reservation={reservation} backAction={() => void refetch()} />
     );
   }
   const footer = drawFooter();
