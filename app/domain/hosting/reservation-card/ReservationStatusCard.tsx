@@ -77,7 +77,7 @@ export function ReservationStatusCard(props: Props) {
 
   const lines = [
     hasSeveralListings && view.poolName,
-    breakAtMarks(`${view.dateLabel} • ${pluralize('guest', view.totalGuests, true)}`),
+    breakBeforeHours(`${view.dateLabel} • ${pluralize('guest', view.totalGuests, true)}`),
     view.joinedAt && `Joined Waitlist: ${view.joinedAt}`,
   ].filter((line): line is string => !!line);
 
@@ -135,8 +135,8 @@ export function ReservationStatusCard(props: Props) {
   );
 }
 
-/** On a narrow phone, a time or a number stays with its word. */
-const breakAtMarks = (line: string) => line.replace(/([^•-]) /g, '$1\u00a0');
+/** On a narrow phone, the day has a line of its own. */
+const breakBeforeHours = (line: string) => line.replace(/ (?!\S+ [AP]M -)/g, '\u00a0');
 
 const AVATAR = { hideVerifications: true, allowViewProfile: true };
 const AVATAR_SIZE = moderateScale(40);
