@@ -1,4 +1,4 @@
-import { Button, presets, radius } from 'korvane';
+import { Button, presets } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LinedFooter } from '@/components/frames/LinedFooter';
@@ -37,6 +37,7 @@ export function HostCancelFooter({
         <Button
           variant="primary"
           size="lg"
+          buttonStyle="capsule"
           fullWidth
           typographyProps={{ weight: 'bold' }}
           disabled={primaryActionDisabled}
@@ -64,6 +65,6 @@ export function HostCancelFooter({
 const styles = StyleSheet.create({
   info: { paddingBottom: presets[1] },
   // A small phone breaks the longest label.
-  button: { borderRadius: radius.sm, paddingVertical: presets[1] },
+  button: { paddingVertical: presets[1] },
   idle: { opacity: 0.2 },
 });
