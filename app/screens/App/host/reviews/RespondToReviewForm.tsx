@@ -55,7 +55,7 @@ export function RespondToReviewForm({ review, listing, autoFocus, onReplied }: P
       <Button
         preset="fullWidthBlue"
         text="Reply"
-        disabled={!text}
+        disabled={!text.trim()}
         loading={isSending}
         onPress={submit}
         style={styles.button}

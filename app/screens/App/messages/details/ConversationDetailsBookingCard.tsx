@@ -36,7 +36,12 @@ export function ConversationDetailsBookingCard({ booking, bookingDisplayData, on
           {[listing.city, day].filter(Boolean).join(' • ')}
         </Text>
         <Touchable onPress={onBookingCTAPress} drawnHeight={24} pressedOpacity={0.5} style={styles.cta}>
-          <Text weight="semibold" numberOfLines={1} color={shouldCtaUsePrimaryColor ? 'blue' : 'primary'}>
+          <Text
+            weight="semibold"
+            numberOfLines={2}
+            color={shouldCtaUsePrimaryColor ? 'blue' : 'primary'}
+            style={styles.words}
+          >
             {cta}
           </Text>
           <LagunexSvg
@@ -63,4 +68,5 @@ const styles = StyleSheet.create({
   picture: { width: 110, height: 75, borderRadius: 8, overflow: 'hidden' },
   column: { flex: 1, gap: 2 },
   cta: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: presets[2] },
+  words: { flexShrink: 1 },
 });
