@@ -1,5 +1,6 @@
 import { colors, presets, radius, shadows, Text, Touchable } from 'korvane';
 import pluralize from 'pluralize';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale, UserAvatar } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -75,11 +76,8 @@ export function ReservationStatusCard(props: Props) {
     ...(reservation.show_contact_option ? [{ label: 'Support', onPress: onContactSupport }] : []),
   ];
 
-  const lines = [
-    hasSeveralListings && view.poolName,
-    breakBeforeHours(`${view.dateLabel} • ${pluralize('guest', view.totalGuests, true)}`),
-    view.joinedAt && `Joined Waitlist: ${view.joinedAt}`,
-  ].filter((line): line is string => !!line);
+  // On a narrow phone, the day has a line of its own.
+  const [day, hours] = view.dateLabel.split(' • ');
 
   function drawFooter() {
     if (view.requestAction === RequestAction.approveReservation)
@@ -117,11 +115,12 @@ export function ReservationStatusCard(props: Props) {
         </View>
         <Text preset="headline">{view.infoLabel}</Text>
         <View>
-          {lines.map((line) => (
-            <Text key={line} preset="subheadline-small" color="secondary">
-              {line}
-            </Text>
-          ))}
+          {hasSeveralListings && <Detail>{view.poolName}</Detail>}
+          <View style={styles.visit}>
+            <Detail>{day} •</Detail>
+            <Detail>{[hours, pluralize('guest', view.totalGuests, true)].join(' • ')}</Detail>
+          </View>
+          {!!view.joinedAt && <Detail>{`Joined Waitlist: ${view.joinedAt}`}</Detail>}
         </View>
         <SurveyAnswers survey={partnership?.survey} response={reservation.survey_response} />
         <BookedPass reservation={reservation} />
@@ -135,8 +134,11 @@ export function ReservationStatusCard(props: Props) {
   );
 }
 
-/** On a narrow phone, the day has a line of its own. */
-const breakBeforeHours = (line: string) => line.replace(/ (?!\S+ [AP]M -)/g, '\u00a0');
+const Detail = ({ children }: { children: ReactNode }) => (
+  <Text preset="subheadline-small" color="secondary">
+    {children}
+  </Text>
+);
 
 const AVATAR = { hideVerifications: true, allowViewProfile: true };
 const AVATAR_SIZE = moderateScale(40);
@@ -159,6 +161,7 @@ const styles = StyleSheet.create({
   },
   badge: { paddingHorizontal: 10, paddingVertical: presets[1], borderRadius: radius.full },
   label: { textTransform: 'uppercase' },
+  visit: { flexDirection: 'row', flexWrap: 'wrap', columnGap: presets[1] },
   guest: { position: 'absolute', top: presets[3], right: presets[3] },
   footer: { paddingHorizontal: presets[3], paddingBottom: presets[3] },
 });
