@@ -26,7 +26,7 @@ export function useHostHome({ count, onRefresh }: Options) {
 
   const refresh = async () => {
     // The first one may have gone live since.
-    const awaitsListing = listings.data.length === 0;
+    const awaitsListing = !listings.loading && listings.data.length === 0;
     await Promise.all([reservations.fetch(), awaitsListing && listings.refetch(), onRefresh?.()]);
   };
   useHostBookingEvents(refresh);
