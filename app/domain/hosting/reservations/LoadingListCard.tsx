@@ -24,7 +24,7 @@ export const LoadingListCard = () => (
 );
 
 const AVATAR = moderateScale(40);
-const HEADLINE = 22;
+const HEADLINE = 24;
 
 const styles = StyleSheet.create({
   card: {
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   },
   body: { gap: presets[2], padding: presets[3] },
   status: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  details: { gap: 4, paddingVertical: 2 },
+  details: { gap: 6, paddingVertical: 3 },
   pill: { borderRadius: radius.full },
   line: { borderRadius: 6 },
   actions: {
