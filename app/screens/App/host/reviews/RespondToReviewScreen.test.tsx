@@ -37,6 +37,7 @@ test('a host answers a review, takes the answer back, and the list of reviews fo
   const before = countUnanswered();
   await press('Leave a public response');
   expect(field().props.autoFocus).toBe(true);
+  fireEvent.changeText(field(), ' \n');
   expect(screen.getByRole('button', { name: 'Reply' })).toBeDisabled();
   fireEvent.changeText(field(), 'x'.repeat(499));
   expect(screen.getByText('1 character remaining')).toBeOnTheScreen();
