@@ -63,6 +63,16 @@ describe('a modal sheet', () => {
     expect(leaveScreen).toHaveBeenCalledTimes(1);
   });
 
+  test('lets no press through to the screen from the moment it is asked for', async () => {
+    await renderSheet({ isModal: true });
+    act(() => sheet.current?.present());
+    await pass(1);
+    expect(onChange).not.toHaveBeenCalled();
+    fireEvent.press(screen.getByLabelText('Dismiss', { includeHiddenElements: true }));
+    await settleSheets();
+    expect(index()).toBe(0);
+  });
+
   test('may leave the back button alone, and still closes by its cross', async () => {
     await renderSheet({ isModal: true, interceptHardwareBack: false, dismissPreset: 'leftX' });
     await move('present');

@@ -71,7 +71,7 @@ export function HostedSheet({
   };
 
   const backdrop = (props: BottomSheetBackdropProps) => (
-    <SheetBackdrop {...props} behavior={backdropBehavior} />
+    <SheetBackdrop {...props} behavior={backdropBehavior} precedesSheet />
   );
 
   return (
