@@ -76,7 +76,6 @@ export function ReservationStatusCard(props: Props) {
     ...(reservation.show_contact_option ? [{ label: 'Support', onPress: onContactSupport }] : []),
   ];
 
-  // On a narrow phone, the day has a line of its own.
   const [day, hours] = view.dateLabel.split(' • ');
 
   function drawFooter() {
@@ -116,10 +115,8 @@ export function ReservationStatusCard(props: Props) {
         <Text preset="headline">{view.infoLabel}</Text>
         <View>
           {hasSeveralListings && <Detail>{view.poolName}</Detail>}
-          <View style={styles.visit}>
-            <Detail>{day} •</Detail>
-            <Detail>{[hours, pluralize('guest', view.totalGuests, true)].join(' • ')}</Detail>
-          </View>
+          <Detail>{day}</Detail>
+          <Detail>{[hours, pluralize('guest', view.totalGuests, true)].join(' • ')}</Detail>
           {!!view.joinedAt && <Detail>{`Joined Waitlist: ${view.joinedAt}`}</Detail>}
         </View>
         <SurveyAnswers survey={partnership?.survey} response={reservation.survey_response} />
@@ -161,7 +158,6 @@ const styles = StyleSheet.create({
   },
   badge: { paddingHorizontal: 10, paddingVertical: presets[1], borderRadius: radius.full },
   label: { textTransform: 'uppercase' },
-  visit: { flexDirection: 'row', flexWrap: 'wrap', columnGap: presets[1] },
   guest: { position: 'absolute', top: presets[3], right: presets[3] },
   footer: { paddingHorizontal: presets[3], paddingBottom: presets[3] },
 });
