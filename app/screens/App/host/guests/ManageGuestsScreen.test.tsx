@@ -121,6 +121,26 @@ test('a note that could not be saved is there at the next edit', async () => {
   expect(sees('Likes the sun')).toBe(true);
 });
 
+test('a note saved while the details are on their way shows, too', async () => {
+  const { fetch } = await open();
+  await press(/^More actions: Linh/);
+  const respond = fetch.getMockImplementation() as NonNullable<
+    ReturnType<typeof fetch.getMockImplementation>
+  >;
+  fetch.mockImplementation(async (address, request) => {
+    const response = await respond(address, request);
+    const isSlow = String(request.body).includes('"getManageGuest"');
+    if (isSlow) await new Promise((arrive) => setTimeout(arrive, 3000));
+    return response;
+  });
+  await press('Add to favorites');
+  await press('Add a private note');
+  fireEvent.changeText(screen.getByPlaceholderText('The guest likes...'), 'Likes the shade');
+  await press('Save note');
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  expect(sees('Likes the shade')).toBe(true);
+});
+
 test('blocking asks first, is known on this phone, and is offered once', async () => {
   const { sent } = await open();
   await press(/^More actions: Linh/);

@@ -2,6 +2,7 @@ import { ManageGuestsFilter } from '@/core/enums/manage';
 import type { GetManageGuestsQuery, GetManageGuestsQueryVariables } from '@/core/graphql/generated';
 import type { useApolloClient } from '@/core/graphql/hooks';
 import { getManageGuests } from '@/screens/App/host/guests/manageGuestsDocuments';
+import { askAnew } from './askAnew';
 
 /**
  * After a change of the favourites. What is not on the screen is asked for anew when next shown. What is keeps all
@@ -13,8 +14,7 @@ export async function renewGuestLists(
   isFavorite: boolean,
 ) {
   const query = getManageGuests;
-  const lists = [...client.getObservableQueries([query])];
-  const shown = lists.map((list) => {
+  const shown = [...client.getObservableQueries([query])].map((list) => {
     const variables = list.variables as GetManageGuestsQueryVariables;
     return { variables, data: client.readQuery({ query, variables }) };
   });
@@ -26,10 +26,8 @@ export async function renewGuestLists(
     },
   });
 
-  const favorites = lists.filter(
-    (_list, index) => shown[index]?.variables.input.filter === ManageGuestsFilter.Favorites,
-  );
-  await Promise.allSettled(favorites.map((list) => list.refetch()));
+  const favorites = shown.filter(({ variables }) => variables.input.filter === ManageGuestsFilter.Favorites);
+  await Promise.all(favorites.map(({ variables }) => askAnew(client, { query, variables })));
 }
 
 const mark = ({ manageGuests }: GetManageGuestsQuery, userId: string, isFavorite: boolean) => ({
