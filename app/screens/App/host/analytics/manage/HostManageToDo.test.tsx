@@ -1,8 +1,11 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { hostAnalyticsStore } from '@/domain/hosting/my-listings/hostAnalyticsStore';
 import { ListingStatus } from '../../../../../../sandbox/data/Listing';
+import { demoUser, listingById } from '../../../../../../sandbox/data/lookups';
+import { beginToDos } from '../../../../../../sandbox/hosting/toDos';
 import { HostManageTab } from './HostManageTab';
 
 const HOT_TUB = '3';
@@ -60,6 +63,22 @@ test('the steps follow the selected listing, and stay while none is selected', a
   select('2');
   await waitFor(() => expect(screen.queryByRole('button')).toBeNull());
   expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
+test('payouts that were set up elsewhere are done when the host comes back', async () => {
+  const listening = jest.spyOn(AppState, 'addEventListener');
+  const { marketplace } = await open();
+  const host = demoUser(marketplace.world, 'host');
+  host.payoutAccountId = null;
+  beginToDos(marketplace.world, listingById(marketplace.world, Number(HOT_TUB)));
+  select(HOT_TUB);
+  await card(/^Set up your payouts, (?!done)/);
+
+  host.payoutAccountId = 'acct_7';
+  await act(async () => {
+    for (const [, listener] of listening.mock.calls) listener('active');
+  });
+  expect(await card(/^Set up your payouts, done/)).toBeOnTheScreen();
 });
 
 test.each(['getListingForManageToDo', 'listingPostOnboardingSteps'])(
