@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet, type SheetHandle } from '@/components';
 import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
 import { getManageListing, setIdempotencyKeyMutation } from '@/domain/hosting/manage/manageListingDocuments';
 import { hostProTabBadgesStore } from '@/domain/hosting/pro-tab/hostProTabBadgesStore';
@@ -79,8 +80,9 @@ function Guide({ close, ...listing }: GuidedListing & { close(): void }) {
 /** Tells the server once the host has read every page to its end. */
 function useFinishedGuide(listingId: string, isRead: boolean) {
   const client = useApolloClient();
-  const { data } = useQuery(hostGuideQuery);
-  const [setIdempotencyKey] = useMutation(setIdempotencyKeyMutation, { onError() {} });
+  // The reader has asked for neither, and hears of no failure.
+  const { data } = useQuery(hostGuideQuery, { context: ownErrors.context });
+  const [setIdempotencyKey] = useMutation(setIdempotencyKeyMutation, ownErrors);
   const key = data?.hostGuide.idempotencyKey;
 
   const finish = useEffectEvent(async (variables: { key: string; listingId: number }) => {

@@ -4,6 +4,7 @@ import { setAccessToken } from '@/core/credentials/accessToken';
 import { GraphQLService } from '@/core/graphql/GraphQLService';
 import { Logger } from '@/core/logging/Logger';
 import { handleLogout } from '@/core/session/handleLogout';
+import * as toast from '@/core/toast/showToast';
 import { hostAnalyticsStore } from './hostAnalyticsStore';
 import { myPools } from './hostListingDocuments';
 import {
@@ -50,7 +51,8 @@ describe('the prefetch', () => {
     expect(readServerSelectedListingId(next)).toBe('1');
   });
 
-  test('reports a failure, resolves all the same, and is tried again', async () => {
+  test('reports a failure to us alone, resolves all the same, and is tried again', async () => {
+    const showToast = jest.spyOn(toast, 'showToast');
     const { client, marketplace } = await signInAsHost();
     marketplace.faults.fail({ operation: 'selectedListing', times: 1, message: 'Out of order' });
 
@@ -60,6 +62,7 @@ describe('the prefetch', () => {
       message: 'Failed to prefetch host selected listing',
       stacktrace: 'Out of order',
     });
+    expect(showToast).not.toHaveBeenCalled();
 
     await prefetchHostSelectedListing(client);
     expect(readServerSelectedListingId(client)).toBe('1');

@@ -15,7 +15,12 @@ export function prefetchHostSelectedListing(client: GraphQLClient): Promise<void
   const prefetch = prefetchStore.getState();
   if (prefetch.done && prefetch.client === client) return prefetch.done;
 
-  const done: Promise<void> = client.query({ query: selectedListingQuery, fetchPolicy: 'network-only' }).then(
+  const request = client.query({
+    query: selectedListingQuery,
+    fetchPolicy: 'network-only',
+    context: { skipGenericErrorHandler: true },
+  });
+  const done: Promise<void> = request.then(
     () => {},
     (error: unknown) => {
       // Signing out cancels the request: that is no failure, and the next session may have its own by now.
