@@ -3,8 +3,15 @@ import { ProfileReviews } from './ProfileReviews';
 import { useListingOrUserReviews } from './useListingOrUserReviews';
 
 export function ProfilePopupReviews({ userId, listingId, ...profile }: ProfileReviewsSlotProps) {
-  const { reviews, reviewsLoading, hasMoreReviews, totalReviewCount, handleFetchMoreReviews } =
-    useListingOrUserReviews({ userId, listingId });
+  const {
+    reviews,
+    reviewsLoading,
+    reviewsError,
+    hasMoreReviews,
+    totalReviewCount,
+    handleFetchMoreReviews,
+    retry,
+  } = useListingOrUserReviews({ userId, listingId });
 
   return (
     <ProfileReviews
@@ -14,6 +21,7 @@ export function ProfilePopupReviews({ userId, listingId, ...profile }: ProfileRe
       hasMoreReviews={hasMoreReviews}
       totalReviewCount={totalReviewCount}
       onLoadMoreReviews={handleFetchMoreReviews}
+      onRetry={reviewsError && retry}
     />
   );
 }

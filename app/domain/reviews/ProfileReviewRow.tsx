@@ -1,4 +1,3 @@
-import { parseISO } from 'date-fns/parseISO';
 import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { avatarSizes } from '@/components/avatar/avatarSizes';
@@ -7,12 +6,12 @@ import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { LoadingText } from '@/components/loader/LoadingText';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { formatInZone } from '@/components/utils/time/formatInZone';
+import { readIso } from '@/components/utils/time/readTime';
 import type { UserReview } from './reviewQueries';
 
 const STARS = [1, 2, 3, 4, 5];
 
-// `parseISO` also reads the server's "yyyy-MM-dd HH:mm:ss", on the device's clock.
-const formatDay = (text: string) => formatInZone(parseISO(text).getTime(), undefined, 'MMMM dd, yyyy');
+const formatDay = (text: string) => formatInZone(readIso(text), undefined, 'MMMM dd, yyyy');
 
 /** A skeleton where there is no review yet. */
 export function ProfileReviewRow({ review }: { review: UserReview | null }) {

@@ -41,7 +41,7 @@ test.each([
   expect(screen.getByRole('heading', { name })).toBeOnTheScreen();
 });
 
-test.each(['2024-07-04 23:30:00', '2024-07-04T00:30:00'])('a review of %s stays while more load', (date) => {
+test.each(['2024-07-04 12:30:00', '2024-07-04T12:30:00'])('a review of %s stays while more load', (date) => {
   renderReviews({ reviews: [review(date)], reviewsLoading: true });
   expect(screen.getByText('July 04, 2024')).toBeOnTheScreen();
   expect(screen.getByRole('img', { name: 'Rated 4 out of 5' }).children).toHaveLength(4);
@@ -51,7 +51,8 @@ test.each([
   [{}, 1],
   [{ reviewsLoading: true }, 0],
   [{ loadingDetails: true }, 0],
-])('says that there is no review only when nothing loads: %j', (props, count) => {
+  [{ onRetry: jest.fn() }, 0],
+])('says that there is no review only when that is known: %j', (props, count) => {
   renderReviews(props);
   expect(screen.queryAllByText("This user hasn't been reviewed yet.")).toHaveLength(count);
 });

@@ -1,5 +1,6 @@
 import { colors, presets, Text } from 'korvane';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { LoadFailure } from '@/components/loader/LoadFailure';
 import { LoadingText } from '@/components/loader/LoadingText';
 import { moderateScale } from '@/components/theme/scaling';
 import { toPossesive } from '@/components/utils/text/toPossesive';
@@ -17,6 +18,8 @@ type Props = {
   hasMoreReviews: boolean;
   totalReviewCount: number;
   onLoadMoreReviews(): void;
+  /** Given where the reviews have failed to load. */
+  onRetry?(): void;
 };
 
 export function ProfileReviews({
@@ -27,6 +30,7 @@ export function ProfileReviews({
   hasMoreReviews,
   totalReviewCount,
   onLoadMoreReviews,
+  onRetry,
 }: Props) {
   const isLoading = loadingDetails || (reviewsLoading && reviews.length === 0);
   const rows = isLoading ? SKELETON_ROWS : [...reviews, ...(hasMoreReviews ? [null] : [])];
@@ -43,7 +47,13 @@ export function ProfileReviews({
         data={rows}
         keyExtractor={(review, index) => review?.id ?? `skeleton-${index}`}
         renderItem={({ item }) => <ProfileReviewRow review={item} />}
-        ListEmptyComponent={<Text color="secondary">This user hasn't been reviewed yet.</Text>}
+        ListEmptyComponent={
+          onRetry ? (
+            <LoadFailure message="The reviews did not load." onRetry={onRetry} />
+          ) : (
+            <Text color="secondary">This user hasn't been reviewed yet.</Text>
+          )
+        }
         onEndReached={() => onLoadMoreReviews()}
         onEndReachedThreshold={0.5}
         style={styles.list}
