@@ -91,3 +91,10 @@ test('a list that did not come is neither empty nor the former one, and can be a
   press('button', 'Try again');
   await screen.findByText('No upcoming reservations!');
 });
+
+test('a link opens its tab, also when the host has left it since', async () => {
+  const { navigation } = await open('Upcoming', () => {});
+  press('tab', 'Past');
+  await act(async () => navigation.navigate('HostAllReservationsScreen', { status: 'Upcoming' }));
+  expect(screen.getByRole('tab', { name: 'Pending & Upcoming' })).toBeSelected();
+});

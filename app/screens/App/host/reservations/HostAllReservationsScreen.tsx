@@ -35,11 +35,11 @@ declare module '@/core/navigation/routes' {
 /** All bookings of the host's listings. */
 export function HostAllReservationsScreen({ navigation, route }: ScreenProps<'HostAllReservationsScreen'>) {
   const { bottom } = useSafeAreaInsets();
-  const [openedWith, setOpenedWith] = useState(route.params.status);
-  const [status, setStatus] = useState(openedWith);
-  // A link can open another tab while the list is there.
-  if (route.params.status !== openedWith) {
-    setOpenedWith(route.params.status);
+  const [openedWith, setOpenedWith] = useState(route.params);
+  const [status, setStatus] = useState(openedWith.status);
+  // A link can open either tab while the list is there, also the one that it was opened with.
+  if (route.params !== openedWith) {
+    setOpenedWith(route.params);
     setStatus(route.params.status);
   }
 
