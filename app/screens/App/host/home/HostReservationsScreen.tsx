@@ -22,14 +22,14 @@ function BookingsHome({ navigation, route }: Props) {
   useBookingsLink({ navigation, route }, home);
 
   // In this generation, the other host screens begin with the first listing that guests can book.
-  const firstId = home.firstLiveListing?.id;
+  const hasLiveListing = !!home.firstLiveListing;
   const select = useEffectEvent(() => {
     if (!home.firstLiveListing) return;
     useListingStore.getState().setSelectedListing(home.firstLiveListing);
     useHostAnalyticsStore.getState().setSelectedListing(home.firstLiveListing);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each, or a refresh would undo the host's choice
-  useEffect(() => select(), [firstId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, or news of the listings would undo the host's choice
+  useEffect(() => select(), [hasLiveListing]);
 
   return <HostHomePage home={home} header={<Header />} testID="HostReservationsScreen" />;
 }

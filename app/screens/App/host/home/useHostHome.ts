@@ -19,7 +19,7 @@ export type HostHome = ReturnType<typeof useHostHome>;
 export function useHostHome({ count, onRefresh }: Options) {
   const [status, setStatus] = useState<HostBookingsInputStatus>('Upcoming');
   const reservations = useMyReservations({ asHost: true, status, count });
-  const listings = useMyPools({ filterActiveOnly: true });
+  const listings = useMyPools({ filterActiveOnly: true, fetchPolicy: 'cache-and-network' });
   const { serverListingId } = useHostSelectedListing({ skip: false });
   // Until the host picks one on this phone, it is the one that they picked last.
   const selectedId = useListingStore((state) => state.selectedListingId) ?? serverListingId;

@@ -6,9 +6,10 @@ import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { getWakeUpKeys, sheetsStore } from '@/core/stores/sheetsStore';
 import { userStore } from '@/core/stores/userStore';
-import { selectedListingQuery } from '@/domain/hosting/my-listings/hostListingDocuments';
+import { myPools, selectedListingQuery } from '@/domain/hosting/my-listings/hostListingDocuments';
+import { useListingStore } from '@/domain/hosting/my-listings/listingStore';
 import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
-import { demoUser } from '../../../../../sandbox/data/lookups';
+import { demoUser, listingById } from '../../../../../sandbox/data/lookups';
 import { HostNavigator } from './HostNavigator';
 import { HostNavigatorProTab } from './HostNavigatorProTab';
 import { HostNavigatorV2 } from './HostNavigatorV2';
@@ -137,5 +138,19 @@ test("Today's shortcuts are for the listing that the host picked last, on whatev
   const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation();
   await userEvent.press(await screen.findByRole('button', { name: 'Update your availability' }));
   expect(navigate).toHaveBeenCalledWith('ManagePoolAvailabilityScreen', { listingId: '2', isEditing: true });
+  navigate.mockRestore();
+});
+
+test('a listing that goes live is at once the one of the shortcuts, and the first home keeps what the host picked', async () => {
+  const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation();
+  const { marketplace, client } = await renderWithApp(<HostNavigator />, { as: 'host' });
+  await screen.findByRole('button', { name: 'Update your availability' });
+  const [pool, yard] = [listingById(marketplace.world, 1), listingById(marketplace.world, 4)];
+  act(() => useListingStore.getState().setSelectedListingId('4'));
+  [pool.status, yard.status] = [yard.status, pool.status];
+  await act(() => client.query({ query: myPools, fetchPolicy: 'network-only' }));
+  expect(useListingStore.getState().selectedListingId).toBe('4');
+  await userEvent.press(screen.getByRole('button', { name: 'Update your availability' }));
+  expect(navigate).toHaveBeenCalledWith('ManagePoolAvailabilityScreen', { listingId: '4', isEditing: true });
   navigate.mockRestore();
 });
