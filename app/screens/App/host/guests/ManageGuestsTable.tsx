@@ -54,7 +54,7 @@ export function ManageGuestsTable({ guests, listFooter, ...emptyState }: Props) 
 }
 
 const Caption = ({ children, style }: { children: string; style: object }) => (
-  <Typography size="xs" weight="semibold" color="text-secondary" numberOfLines={1} style={style}>
+  <Typography size="xs" weight="semibold" color="text-secondary" numberOfLines={2} style={style}>
     {children}
   </Typography>
 );

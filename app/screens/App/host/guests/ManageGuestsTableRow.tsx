@@ -43,14 +43,21 @@ export function ManageGuestsTableRow({ item, onPressMenu }: Props) {
           )}
         </View>
       </View>
-      <Typography fontSize={columns.valueSize} weight="medium" numberOfLines={1} style={columns.total}>
+      <Typography
+        fontSize={columns.valueSize}
+        maxFontSizeMultiplier={columns.valueGrowth}
+        weight="medium"
+        numberOfLines={1}
+        style={columns.total}
+      >
         {totalSpent}
       </Typography>
       <Typography
         fontSize={columns.valueSize}
+        maxFontSizeMultiplier={columns.valueGrowth}
         weight="medium"
         color="text-secondary"
-        numberOfLines={1}
+        numberOfLines={2}
         style={columns.lastVisit}
       >
         {lastVisit}

@@ -12,6 +12,8 @@ export function useGuestColumns() {
   return {
     ...styles,
     valueSize,
+    // Larger type would cut the sums; dates break in two.
+    valueGrowth: 1.2,
     row: [styles.row, { gap: isNarrow ? 6 : presets[2] }],
     total: column(5.6),
     lastVisit: column(6.4),
