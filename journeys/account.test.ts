@@ -108,7 +108,7 @@ test('a host switches to the host view, logs out there, and the next person find
   const { page } = await openProfile('host');
   await press(page, /^Switch to host view/);
   await see(page, 'Earnings');
-  await press(page, /profile/i);
+  await press(page, 'Your profile');
   await press(page, 'Log out');
   await page.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click();
 
