@@ -1,15 +1,12 @@
-import { Text, Touchable } from 'korvane';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { moderateScale } from '@/components';
-import { lagunexPalette } from '@/components/theme/lagunexPalette';
+import { PillTabs } from '@/components/controls/PillTabs';
 
 export type ReservationsTab = 'today' | 'upcoming' | 'past';
 
-const TABS: { key: ReservationsTab; label: string }[] = [
-  { key: 'today', label: 'Today' },
-  { key: 'upcoming', label: 'Upcoming' },
-  { key: 'past', label: 'Book again' },
+const TABS: { value: ReservationsTab; label: string }[] = [
+  { value: 'today', label: 'Today' },
+  { value: 'upcoming', label: 'Upcoming' },
+  { value: 'past', label: 'Book again' },
 ];
 
 type Props = {
@@ -35,47 +32,12 @@ export function ReservationStatusPills(props: Props) {
 
   const followCounts = useEffectEvent((counts: number[]) => {
     const first = TABS.find((_, index) => (counts[index] ?? 0) > 0);
-    if (first && !skipAutoUpdate) select(first.key);
+    if (first && !skipAutoUpdate) select(first.value);
   });
   useEffect(
     () => followCounts([todayCount, upcomingCount, pastCount]),
     [todayCount, upcomingCount, pastCount],
   );
 
-  return (
-    <View role="tablist" style={styles.pills}>
-      {TABS.map(({ key, label }) => {
-        const isSelected = key === selected;
-        return (
-          <Touchable
-            key={key}
-            role="tab"
-            aria-selected={isSelected}
-            drawnHeight={HEIGHT}
-            onPress={() => select(key)}
-            style={[styles.pill, isSelected && styles.selected]}
-          >
-            <Text preset="subheadline" weight="semibold" color={isSelected ? 'white' : 'secondary'}>
-              {label}
-            </Text>
-          </Touchable>
-        );
-      })}
-    </View>
-  );
+  return <PillTabs tabs={TABS} chosen={selected} onChoose={select} look="filled" />;
 }
-
-const HEIGHT = 36;
-
-const styles = StyleSheet.create({
-  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 5 },
-  pill: {
-    minHeight: HEIGHT,
-    justifyContent: 'center',
-    paddingVertical: 6,
-    paddingHorizontal: moderateScale(14),
-    borderRadius: moderateScale(20),
-    backgroundColor: lagunexPalette.gray4,
-  },
-  selected: { backgroundColor: lagunexPalette.blue },
-});

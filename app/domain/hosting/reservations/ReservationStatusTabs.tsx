@@ -1,5 +1,4 @@
-import { colors, presets, radius, Text, Touchable } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { PillTabs } from '@/components/controls/PillTabs';
 import type { HostBookingsInputStatus } from '@/core/graphql/generated';
 
 const TABS: { label: string; value: HostBookingsInputStatus }[] = [
@@ -11,39 +10,5 @@ type Props = { status: HostBookingsInputStatus; setStatus(status: HostBookingsIn
 
 /** The two lists of a host's bookings. */
 export const ReservationStatusTabs = ({ status, setStatus }: Props) => (
-  <View role="tablist" style={styles.tabs}>
-    {TABS.map(({ label, value }) => {
-      const isShown = value === status;
-      return (
-        <Touchable
-          key={value}
-          role="tab"
-          aria-selected={isShown}
-          drawnHeight={HEIGHT}
-          onPress={() => setStatus(value)}
-          style={[styles.tab, isShown && styles.shown]}
-        >
-          <Text preset="subheadline" weight="semibold" color={isShown ? 'primary' : 'secondary'}>
-            {label}
-          </Text>
-        </Touchable>
-      );
-    })}
-  </View>
+  <PillTabs tabs={TABS} chosen={status} onChoose={setStatus} look="outlined" />
 );
-
-const HEIGHT = 36;
-
-const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[2] },
-  tab: {
-    minHeight: HEIGHT,
-    justifyContent: 'center',
-    paddingVertical: 6,
-    paddingHorizontal: presets[3],
-    borderWidth: 1.5,
-    borderColor: colors['border-secondary'],
-    borderRadius: radius.full,
-  },
-  shown: { borderColor: colors['border-inverse'], backgroundColor: colors['background-tertiary'] },
-});

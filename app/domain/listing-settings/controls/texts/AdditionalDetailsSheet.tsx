@@ -1,13 +1,9 @@
-import { colors, IconButton, presets, Typography, textColor } from 'korvane';
+import { IconButton, presets, Typography } from 'korvane';
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FieldBox } from '@/components/form/FieldBox';
-import { SheetTextInput } from '@/components/form/SheetTextInput';
-import { useField } from '@/components/form/useField';
+import { SheetTextBox } from '@/components/form/SheetTextBox';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { useSnapPoints } from '@/components/sheet/useSnapPoints';
-import { Fonts } from '@/components/theme/Fonts';
-import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { SettingSheet } from '@/domain/listing-settings/controls/sheets/SettingSheet';
 import { SettingSheetButton } from '@/domain/listing-settings/controls/sheets/SettingSheetButton';
@@ -50,7 +46,6 @@ export const AdditionalDetailsSheet = ({ forwardRef, ...content }: AdditionalDet
 
 function Content({ title, value, placeholder, onClose, onContinue }: ContentProps) {
   const [text, setText] = useState(value);
-  const { isFocused, inputProps, focusInput } = useField({}, { label: title });
   const left = Math.max(0, MAX_LENGTH - text.length);
 
   return (
@@ -67,19 +62,13 @@ function Content({ title, value, placeholder, onClose, onContinue }: ContentProp
           onPress={onClose}
         />
       </View>
-      <FieldBox hasRing={isFocused} onPress={focusInput} style={styles.box}>
-        <SheetTextInput
-          {...inputProps}
-          multiline
-          maxLength={MAX_LENGTH}
-          placeholder={placeholder}
-          placeholderTextColor={textColor.tertiary}
-          textAlignVertical="top"
-          value={text}
-          onChangeText={setText}
-          style={styles.text}
-        />
-      </FieldBox>
+      <SheetTextBox
+        label={title}
+        maxLength={MAX_LENGTH}
+        placeholder={placeholder}
+        value={text}
+        onChangeText={setText}
+      />
       {left <= NEARLY_FULL && (
         <Typography size="sm" color="text-secondary" aria-live="polite">
           {`${left} characters remaining`}
@@ -99,23 +88,4 @@ const styles = StyleSheet.create({
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   title: { flex: 1 },
-  box: {
-    flex: 1,
-    alignItems: 'stretch',
-    borderWidth: 1,
-    borderColor: colors['border-primary'],
-    borderRadius: moderateScale(8),
-    backgroundColor: colors['background-tertiary'],
-  },
-  text: {
-    flex: 1,
-    minWidth: 0,
-    padding: presets[3],
-    fontFamily: Fonts.Proxima_Regular,
-    fontSize: 18,
-    lineHeight: 24,
-    color: textColor.primary,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
 });

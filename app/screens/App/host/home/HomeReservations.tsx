@@ -5,6 +5,7 @@ import { LoadFailure } from '@/components/loader/LoadFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ReservationStatusCard } from '@/domain/hosting/reservation-card/ReservationStatusCard';
 import { EmptyListCard } from '@/domain/hosting/reservations/EmptyListCard';
+import { findPartnership } from '@/domain/hosting/reservations/findPartnership';
 import { LoadingListCard } from '@/domain/hosting/reservations/LoadingListCard';
 import { ReservationStatusTabs } from '@/domain/hosting/reservations/ReservationStatusTabs';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
@@ -30,9 +31,7 @@ export function HomeReservations({ home, onContactSupport }: Props) {
         reservation={reservation}
         navigation={navigation}
         refetch={refresh}
-        partnership={partnerships.find(
-          ({ listingTypeId }) => listingTypeId === Number(reservation.poolPrivate.listingType?.id),
-        )}
+        partnership={findPartnership(partnerships, reservation)}
         onContactSupport={onContactSupport}
       />
     ));

@@ -16,6 +16,7 @@ import {
 import type { HostBookingsInputStatus } from '@/core/graphql/generated';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { ReservationStatusCard } from '@/domain/hosting/reservation-card/ReservationStatusCard';
+import { findPartnership } from '@/domain/hosting/reservations/findPartnership';
 import { ReservationStatusTabs } from '@/domain/hosting/reservations/ReservationStatusTabs';
 import { useHostBookingEvents } from '@/domain/hosting/reservations/useHostBookingEvents';
 import { useMyReservations } from '@/domain/hosting/reservations/useMyReservations';
@@ -91,9 +92,7 @@ export function HostAllReservationsScreen({ navigation, route }: ScreenProps<'Ho
             reservation={item}
             navigation={navigation}
             refetch={fetch}
-            partnership={partnerships.find(
-              ({ listingTypeId }) => listingTypeId === Number(item.poolPrivate.listingType?.id),
-            )}
+            partnership={findPartnership(partnerships, item)}
             onContactSupport={openModal}
           />
         )}

@@ -1,16 +1,14 @@
-import { Button, colors, IconButton, presets, proTabManageGuests, Typography, textColor } from 'korvane';
+import { Button, colors, IconButton, presets, proTabManageGuests, Typography } from 'korvane';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomSheet, Fonts, horizontalSpacing, type SheetHandle, useSnapPoints } from '@/components';
-import { FieldBox } from '@/components/form/FieldBox';
-import { SheetTextInput } from '@/components/form/SheetTextInput';
-import { useField } from '@/components/form/useField';
+import { BottomSheet, horizontalSpacing, type SheetHandle, useSnapPoints } from '@/components';
+import { SheetTextBox } from '@/components/form/SheetTextBox';
 import { Logger } from '@/core/logging/Logger';
 
 const { editNote: copy } = proTabManageGuests.manageGuests.popup;
 
 /** With the five lines in full. */
-const CONTENT_HEIGHT = 350;
+const CONTENT_HEIGHT = 358;
 
 type Props = {
   initialNote: string;
@@ -60,7 +58,6 @@ type EditorProps = { initialNote: string; onSave(note: string): void; onLeave():
 
 function Editor({ initialNote, onSave, onLeave }: EditorProps) {
   const [note, setNote] = useState(initialNote);
-  const { isFocused, inputProps, focusInput } = useField({}, { label: copy.title });
 
   return (
     <View style={styles.content}>
@@ -77,18 +74,7 @@ function Editor({ initialNote, onSave, onLeave }: EditorProps) {
         </Typography>
         <IconButton icon="x-thin" size="xs" accessibilityLabel="Close" onPress={onLeave} />
       </View>
-      <FieldBox hasRing={isFocused} onPress={focusInput} style={styles.box}>
-        <SheetTextInput
-          {...inputProps}
-          multiline
-          placeholder={copy.placeholder}
-          placeholderTextColor={textColor.tertiary}
-          textAlignVertical="top"
-          value={note}
-          onChangeText={setNote}
-          style={styles.text}
-        />
-      </FieldBox>
+      <SheetTextBox label={copy.title} placeholder={copy.placeholder} value={note} onChangeText={setNote} />
       <Typography size="sm" color="text-secondary">
         {copy.description}
       </Typography>
@@ -114,25 +100,4 @@ const styles = StyleSheet.create({
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: presets[3], marginBottom: presets[1] },
   title: { flex: 1 },
-  box: {
-    // It gives way to the keyboard, and the button stays in sight.
-    flex: 1,
-    alignItems: 'stretch',
-    borderWidth: 1,
-    borderColor: colors['border-primary'],
-    borderRadius: presets[3],
-    backgroundColor: colors['background-tertiary'],
-  },
-  text: {
-    flex: 1,
-    minWidth: 0,
-    paddingVertical: presets[2],
-    paddingHorizontal: presets[3],
-    fontFamily: Fonts.Proxima_Regular,
-    fontSize: 16,
-    lineHeight: 22,
-    color: textColor.primary,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
 });

@@ -1,0 +1,54 @@
+import { colors, presets, radius, textColor } from 'korvane';
+import { StyleSheet } from 'react-native';
+import { Fonts } from '@/components/theme/Fonts';
+import { FieldBox } from './FieldBox';
+import { SheetTextInput } from './SheetTextInput';
+import { useField } from './useField';
+
+type Props = {
+  /** Spoken, since the sheet's title says it already. */
+  label: string;
+  value: string;
+  onChangeText(text: string): void;
+  placeholder: string;
+  maxLength?: number;
+};
+
+/** Several lines of text in a sheet. It takes the room that is left, and gives way to the keyboard. */
+export function SheetTextBox({ label, ...input }: Props) {
+  const { isFocused, inputProps, focusInput } = useField({}, { label });
+  return (
+    <FieldBox hasRing={isFocused} onPress={focusInput} style={styles.box}>
+      <SheetTextInput
+        {...inputProps}
+        {...input}
+        multiline
+        placeholderTextColor={textColor.tertiary}
+        textAlignVertical="top"
+        style={styles.text}
+      />
+    </FieldBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flex: 1,
+    alignItems: 'stretch',
+    borderWidth: 1,
+    borderColor: colors['border-primary'],
+    borderRadius: radius.md,
+    backgroundColor: colors['background-tertiary'],
+  },
+  text: {
+    flex: 1,
+    minWidth: 0,
+    padding: presets[3],
+    fontFamily: Fonts.Proxima_Regular,
+    fontSize: 16,
+    lineHeight: 22,
+    color: textColor.primary,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});
