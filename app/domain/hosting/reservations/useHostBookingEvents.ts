@@ -1,11 +1,12 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState } from 'react-native';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { pusher } from '@/core/realtime/pusher';
 import { useUserStore } from '@/core/stores/userStore';
 
 /**
  * Calls back when a booking of the host's listings was made or has changed, and whenever that may have been missed:
- * after a connection, and when the app comes back to the front.
+ * after a connection, when the app comes back to the front and, without a connection, when the screen does.
  */
 export function useHostBookingEvents(onChange: () => unknown) {
   const userId = useUserStore((state) => state.user?.id);
@@ -29,4 +30,11 @@ export function useHostBookingEvents(onChange: () => unknown) {
       returning.remove();
     };
   }, [userId]);
+
+  const isFocused = useIsScreenFocused();
+  const wasCovered = useRef(false);
+  useEffect(() => {
+    if (isFocused && wasCovered.current && pusher.connectionState !== 'CONNECTED') tell();
+    wasCovered.current = !isFocused;
+  }, [isFocused]);
 }

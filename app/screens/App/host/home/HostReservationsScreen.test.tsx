@@ -80,3 +80,11 @@ test('a list that does not load says so, and can be asked for again', async () =
   fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
   expect(await screen.findAllByTestId('host-reservation-card')).toHaveLength(3);
 });
+
+test('without realtime news, a host who comes back to it sees what has happened meanwhile', async () => {
+  const { marketplace, navigation } = await openHome();
+  fireEvent.press(screen.getByText('View all reservations'));
+  marketplace.world.bookings = [];
+  act(() => navigation.goBack());
+  expect(await screen.findByText('No upcoming reservations!')).toBeTruthy();
+});
