@@ -8,7 +8,14 @@ export const CardActions = ({ actions }: Props) => (
   <View style={styles.row}>
     {actions.map(({ label, onPress }, index) => (
       <Touchable key={label} onPress={onPress} style={[styles.action, index > 0 && styles.divided]}>
-        <Text preset="subheadline" weight="semibold" color="text-accent" numberOfLines={1}>
+        <Text
+          preset="subheadline"
+          weight="semibold"
+          color="text-accent"
+          numberOfLines={1}
+          // Three of them share the width of a small phone.
+          maxFontSizeMultiplier={1.3}
+        >
           {label}
         </Text>
       </Touchable>
