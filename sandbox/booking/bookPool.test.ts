@@ -140,6 +140,16 @@ const purchases: Record<string, (market: Market) => [summary: object, booking: o
   },
 };
 
+test('a host hears once of a booking that needs no answer', async () => {
+  const { marketplace, pool, book } = openMarket();
+  pool.instantUpTo = 20;
+  const publish = jest.spyOn(marketplace.channels, 'publish');
+  const { booking_id } = await book();
+  expect(publish.mock.calls.filter(([, event]) => event.startsWith('booking'))).toEqual([
+    ['private-reservation.2', 'booking.created.host', { booking_id }],
+  ]);
+});
+
 test.each(Object.entries(purchases))(
   '%s: charged once, and what the summary said',
   async (_name, prepare) => {

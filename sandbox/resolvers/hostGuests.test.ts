@@ -89,6 +89,11 @@ test('what a host keeps about a guest is for that host alone, and only about the
     const { error } = await ask(marketplace, query, { token, variables: { input } });
     expect(error).toBe('This person has never booked with you.');
   }
+
+  // Another host whose guest it is, too.
+  for (const listing of world.listings) if (listing.hostId === 2) listing.hostId = 1;
+  const other = await ask<Answers>(marketplace, DETAILS, { token, variables: { input: { userId } } });
+  expect(other.data?.guestDetails).toEqual({ isFavorite: false, note: null });
 });
 
 test('what a guest has spent is what the ledger says, also for what they cancelled too late', async () => {
