@@ -176,6 +176,12 @@ test.each([
   ]);
 });
 
+test('a link to past reservations opens their tab on the first home', async () => {
+  await start('host', { onboarding_v2: false, pro_tab_mobile: false });
+  await expectTargets('host', [['/reservations/past/host', 'HostBookingsTab', { status: null }]]);
+  expect(screen.getByRole('tab', { name: 'Past' })).toBeSelected();
+});
+
 test("the host's home comes to the front, also from under their profile", async () => {
   await start('host', { pro_tab_mobile: true });
   await expectTargets('host', [['/hosts/onboarding/4', 'ProfileScreen']]);

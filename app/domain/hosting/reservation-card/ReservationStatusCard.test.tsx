@@ -106,6 +106,8 @@ test('the sheet that declines a request outlasts the news that it is declined, a
   await press('Confirm decline');
   await settleSheets();
   expect(screen.getByText(/^Keep your score up/)).toBeTruthy();
+  // Nor does the failure stand over it.
+  expect(screen.queryByRole('alert')).toBeNull();
   await press('Close');
   await gone();
 });

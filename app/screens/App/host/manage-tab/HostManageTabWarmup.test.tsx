@@ -3,6 +3,7 @@ import { render } from '@testing-library/react-native';
 import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
 import { useHostManageTabDisplayStore } from '@/domain/hosting/manage/hostManageTabDisplayStore';
 import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
+import { prefetchHostSelectedListing } from '@/domain/hosting/my-listings/hostSelectedListing';
 import { demoUser } from '../../../../../sandbox/data/lookups';
 import { getManageTabDisplay } from './getManageTabDisplay';
 import { HostManageTabWarmup } from './HostManageTabWarmup';
@@ -29,8 +30,8 @@ test.each([
       <HostManageTabWarmup />
     </GraphQLProvider>,
   );
-  // The same request, so that its answer has come.
-  await client.query({ query: myPools });
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  // The same requests, so that their answers have come.
+  await Promise.all([prefetchHostSelectedListing(client), client.query({ query: myPools })]);
+  await new Promise((resolve) => setTimeout(resolve));
   expect(getManageTabDisplay(display().listingTypeName)).toEqual({ label, icon });
 });

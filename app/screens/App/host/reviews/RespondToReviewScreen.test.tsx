@@ -72,7 +72,8 @@ test('a host answers a review, takes the answer back, and the list of reviews fo
   await press('No, nevermind');
   await press('Delete response');
   // The second half of a double tap deletes nothing.
-  await settleSheets();
+  await press('Yes, delete response');
+  expect(review.response).not.toBeNull();
   marketplace.faults.fail({ operation: 'removeListingReviewHostResponse', times: 1 });
   await press('Yes, delete response');
   expect(review.response).not.toBeNull();
