@@ -1,9 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Icon, MIN_TARGET, proTabManageGuests, radius, Touchable } from 'korvane';
+import { proTabManageGuests } from 'korvane';
 import { useCallback, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { ScreenLayout, type SheetHandle } from '@/components';
-import { HeaderDisc } from '@/components/frames/HeaderDisc';
+import { HeaderSortButton } from '@/components/frames/HeaderSortButton';
 import { ManageGuestsFilter, ManageGuestsSort } from '@/core/enums/manage';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { ManageGuestsSortSheet } from './ManageGuestsSortSheet';
@@ -40,34 +39,10 @@ export function ManageGuestsScreen({ navigation, route: { params } }: ScreenProp
       barStyle="dark-content"
       title={title}
       titleWeightOverride="bold"
-      right={
-        <Touchable
-          aria-label={sortCopy.title}
-          onPress={() => sortSheet.current?.present()}
-          style={styles.target}
-        >
-          <HeaderDisc size={DISC}>
-            <Icon name="arrows-down-up" width={20} color="text-primary" />
-          </HeaderDisc>
-        </Touchable>
-      }
+      right={<HeaderSortButton aria-label={sortCopy.title} onPress={() => sortSheet.current?.present()} />}
     >
       <ManageGuestsTab {...{ sorting, filter, setFilter, listingId }} />
       <ManageGuestsSortSheet {...{ sheetRef: sortSheet, sorting, setSorting }} />
     </ScreenLayout>
   );
 }
-
-const DISC = 36;
-
-const styles = StyleSheet.create({
-  target: {
-    width: MIN_TARGET,
-    height: MIN_TARGET,
-    alignItems: 'center',
-    justifyContent: 'center',
-    // The disc, not its target, ends at the screen's margin.
-    marginRight: (DISC - MIN_TARGET) / 2,
-    borderRadius: radius.full,
-  },
-});

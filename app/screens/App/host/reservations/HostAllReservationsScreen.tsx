@@ -3,16 +3,15 @@ import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
-  Button,
   color,
   horizontalSpacing,
-  Icon,
   LoadFailure,
   LongList,
   ScreenLayout,
   type SheetHandle,
   verticalSpacing,
 } from '@/components';
+import { HeaderSortButton } from '@/components/frames/HeaderSortButton';
 import type { HostBookingsInputStatus } from '@/core/graphql/generated';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { ReservationStatusCard } from '@/domain/hosting/reservation-card/ReservationStatusCard';
@@ -72,11 +71,7 @@ export function HostAllReservationsScreen({ navigation, route }: ScreenProps<'Ho
       headerPreset="largeBold"
       title="Reservations"
       leftType="close"
-      right={
-        <Button preset="fab" accessibilityLabel="Sort" onPress={() => sortSheet.current?.present()}>
-          <Icon icon="arrows" />
-        </Button>
-      }
+      right={<HeaderSortButton aria-label="Sort" onPress={() => sortSheet.current?.present()} />}
       safeAreaProps={EDGES}
     >
       <View style={styles.tabs}>
