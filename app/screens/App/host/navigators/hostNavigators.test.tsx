@@ -131,11 +131,11 @@ test('each visit to the calendar is for the listing that it was opened with', as
 });
 
 test("Today's shortcuts are for the listing that the host picked last, on whatever phone", async () => {
+  const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation();
   const { marketplace, client } = await renderWithApp(<HostNavigatorV2 />, { as: 'host' });
   demoUser(marketplace.world, 'host').selectedListingId = 2;
   await act(() => client.query({ query: selectedListingQuery, fetchPolicy: 'network-only' }));
 
-  const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation();
   await userEvent.press(await screen.findByRole('button', { name: 'Update your availability' }));
   expect(navigate).toHaveBeenCalledWith('ManagePoolAvailabilityScreen', { listingId: '2', isEditing: true });
   navigate.mockRestore();
