@@ -6,6 +6,7 @@ import type { Sandbox } from '../sandbox/startSandbox';
 import { goToCheckout } from './support/goToCheckout';
 import { openApp } from './support/openApp';
 import { press, see, tab } from './support/see';
+import { skipGreeting } from './support/skipGreeting';
 
 const now = '2031-10-08T10:00-07:00';
 const simulator = { pushPermission: 'authorized' } as const;
@@ -47,6 +48,8 @@ test('a guest joins at the checkout, pays no service fee there, and pauses until
   ];
   expect(chargesOf(sandbox, 'guest')).toEqual(paid);
 
+  // By next summer the stay is over, and Home would ask how it was.
+  skipGreeting(sandbox.marketplace.world);
   await page.reload();
   await openMembership(page);
   await press(page, 'Pause or cancel membership');
