@@ -75,7 +75,7 @@ export type Pricing =
   | { scheme: 'DAILY_TIERED'; tiers: [DailyPriceTier, ...DailyPriceTier[]] };
 
 export type PromotionKind = 'longBooking' | 'offPeak' | 'sameDay';
-export type DiscountKind = PromotionKind | 'host' | 'promo' | 'upsell' | 'weekday';
+export type DiscountKind = PromotionKind | 'host' | 'opening' | 'promo' | 'upsell' | 'weekday';
 
 export interface Amenity {
   id: number;
@@ -213,6 +213,7 @@ export interface Listing {
   accessibilityNote?: string;
   /** What the host says it is great for; until then, it is what its reviewers came for. */
   greatFor?: readonly string[];
+  /** 0 until a new listing's host has answered. */
   maxGuests: number;
   /** The largest party that books without asking; 0 when every booking is a request. */
   instantUpTo: number;
@@ -223,6 +224,8 @@ export interface Listing {
   dayDiscounts: Partial<Record<Weekday, number>>;
   /** Percent off for bookings that fill quiet hours. */
   promotions: Partial<Record<PromotionKind, number>>;
+  /** How many more bookings come at the discount of a grand opening. */
+  openingOffersLeft?: number;
   deposit: { amount: Cents; fromGuests: number } | null;
   featuredPromo: FeaturedPromo | null;
   amenities: ListingAmenity[];
@@ -243,6 +246,10 @@ export interface Listing {
 export function isLive({ status }: Listing): boolean {
   return status === ListingStatus.Live || status === ListingStatus.CommercialLive;
 }
+
+/** Its host is still listing it. */
+export const isDraft = ({ status }: Listing): boolean =>
+  status === ListingStatus.Waitlisted || status === ListingStatus.CommercialWaitlisted;
 
 /** Guests can have it, free or paid. */
 export function isOffered({ enabled, awaitsApproval }: ListingAmenity): boolean {

@@ -1,9 +1,11 @@
 import { refuse } from '../context';
 import { areaState } from '../data/areaState';
-import { type Listing, ListingStatus, stillsOf } from '../data/Listing';
+import { isDraft, type Listing, ListingStatus } from '../data/Listing';
 import { userById } from '../data/lookups';
 import type { World } from '../data/World';
 import { beginToDos } from '../hosting/toDos';
+import { beginBranding } from './branding';
+import { findMissing } from './findMissing';
 import { firstSteps } from './firstSteps';
 import { secondSteps } from './secondSteps';
 import type { Words } from './words';
@@ -27,9 +29,6 @@ const PUBLISHING = ['StartDate', 'V2_ReadyToGoLive'];
 /** It only celebrates, so a listing is finished without it. */
 const CELEBRATION = 'V2_YouAreLive';
 export const leastPhotos = ({ onboardingV2 }: Wish) => (onboardingV2 ? 5 : 1);
-
-const isDraft = ({ status }: Listing) =>
-  status === ListingStatus.Waitlisted || status === ListingStatus.CommercialWaitlisted;
 
 export function stepsFor(wish: Wish): Step[] {
   const leftOut = [
@@ -72,22 +71,22 @@ export function isDone(world: World, listing: Listing, { name }: Pick<Step, 'nam
 function publish(world: World, listing: Listing, earlier: Step[], wish: Wish): void {
   if (earlier.some((step) => !isDone(world, listing, step)))
     refuse('There is still a step to do before your listing can go live.');
-  const missing = leastPhotos(wish) - stillsOf(listing).length;
-  if (missing > 0)
-    refuse(`Please add ${missing} more ${missing === 1 ? 'photo' : 'photos'} before you go live.`);
-  if (!listing.title.trim()) refuse('Please give your listing a title before you go live.');
+  const missing = findMissing(listing, leastPhotos(wish));
+  if (missing) refuse(missing);
   listing.status = ListingStatus.Live;
   userById(world, listing.hostId).isHost = true;
   beginToDos(world, listing);
 }
 
 /** Marks a step as done. The last one before the celebration also puts the listing online. */
-export function completeStep(world: World, listing: Listing, name: string, wish: Wish): void {
+export function completeStep(world: World, listing: Listing, name: string, wish: Wish, now: Date): void {
   const steps = stepsFor(wish);
   const index = steps.findIndex((step) => step.name === name);
   const step = steps[index] ?? refuse("We couldn't find this step.");
   if (PUBLISHING.includes(step.name) && isDraft(listing))
     publish(world, listing, steps.slice(0, index), wish);
+
+  if (step.name === 'V2_AddPhotos') beginBranding(world, listing, now);
 
   const done = doneIn(world, listing).add(step.name);
   const before = steps[index - 1];

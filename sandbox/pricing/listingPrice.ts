@@ -1,6 +1,6 @@
 import type { Context } from '../context';
 import type { Cents } from '../data/countries';
-import type { Listing, Pricing } from '../data/Listing';
+import type { Listing, PriceTier, Pricing } from '../data/Listing';
 import { searchSettingsOf } from '../search/searchSettings';
 import { withGuestFee } from './quote';
 import { isDaily, startingPrice } from './rates';
@@ -9,10 +9,13 @@ type Sized = { minGuests: number; maxGuests: number };
 
 export const sizeText = ({ minGuests, maxGuests }: Sized) => `${minGuests}-${maxGuests} guests`;
 
+/** A new listing has no price until its host sets one. */
+const isPriced = ({ hourly }: PriceTier) => hourly > 0;
+
 /** The older form of the tiers, which knows hours only. */
 export function priceTiersOf(pricing: Pricing) {
   if (pricing.scheme !== 'TIERED') return [];
-  return pricing.tiers.map((tier) => ({
+  return pricing.tiers.filter(isPriced).map((tier) => ({
     title: sizeText(tier),
     min_guests: tier.minGuests,
     max_guests: tier.maxGuests,
@@ -44,7 +47,7 @@ export function listingPriceOf(listing: Listing, { world, viewer }: Pick<Context
     price_per_guest_threshold: perGuest?.includedGuests,
     price_tiers:
       pricing.scheme === 'TIERED'
-        ? pricing.tiers.map((tier, index) => ({
+        ? pricing.tiers.filter(isPriced).map((tier, index) => ({
             price_tier_id: index + 1,
             title: sizeText(tier),
             min_guests: tier.minGuests,

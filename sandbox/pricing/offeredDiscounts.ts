@@ -1,6 +1,7 @@
 import type { Listing } from '../data/Listing';
 import { discountsOn } from './discounts';
 import type { Occasion } from './Occasion';
+import { OPENING_PERCENT } from './openingOffer';
 import { canRedeem } from './promos';
 
 function endText(redeemBy: Date, timeZone: string): string {
@@ -20,6 +21,13 @@ export function offeredDiscounts(listing: Listing, occasion: Occasion, usedPromo
       discount_type: 'FEATURED_PROMO',
       can_redeem: true,
     };
+  const opening = listing.openingOffersLeft && {
+    title: `Extra ${OPENING_PERCENT}% off`,
+    subtitle: 'For the first guests of this new space',
+    discount: OPENING_PERCENT,
+    discount_type: 'FIRST_BOOKING',
+    can_redeem: true,
+  };
   const weekday = discountsOn(listing, occasion)
     .filter(({ kind }) => kind === 'weekday')
     .map(({ title, percent }) => ({
@@ -28,5 +36,5 @@ export function offeredDiscounts(listing: Listing, occasion: Occasion, usedPromo
       discount: percent,
       discount_type: 'WEEKDAY',
     }));
-  return [...(deal ? [deal] : []), ...weekday];
+  return [...(deal ? [deal] : []), ...(opening ? [opening] : []), ...weekday];
 }

@@ -6,6 +6,7 @@ import type { PassCover } from '../passes/coverWithPass';
 import { type Discount, discountsOn, takeOff } from './discounts';
 import { fees, guestFee, percentOf } from './fees';
 import { hoursBetween, visitOccasion } from './Occasion';
+import { OPENING_PERCENT } from './openingOffer';
 import { isDaily, rateFor } from './rates';
 
 export interface PriceRequest {
@@ -37,9 +38,13 @@ function extraPrice({ price, priceType }: ListingAmenity, guests: number, hours:
   return Math.round(price * { Flat: 1, PerGuest: guests, PerHour: hours }[priceType]);
 }
 
-/** Discounts that belong to this guest rather than to the listing. */
-function personalDiscounts({ hostDiscount = 0, promo, upsell }: PriceRequest): Discount[] {
+/** Discounts that come off a booking rather than the price that everybody is shown. */
+function personalDiscounts(
+  { openingOffersLeft }: Listing,
+  { hostDiscount = 0, promo, upsell }: PriceRequest,
+): Discount[] {
   const discounts: Discount[] = [
+    { kind: 'opening', title: 'Grand opening discount', percent: openingOffersLeft ? OPENING_PERCENT : 0 },
     { kind: 'host', title: 'Discount from your host', percent: hostDiscount },
     {
       kind: 'promo',
@@ -63,7 +68,7 @@ function priceRent(listing: Listing, request: PriceRequest) {
   const amountAt = (rate: Cents) => Math.round(rate * units);
   const discounts = [
     ...discountsOn(listing, visitOccasion(listing, start, end, bookedAt)),
-    ...personalDiscounts(request),
+    ...personalDiscounts(listing, request),
   ];
 
   const { base: rate, extraGuests, guestsIncluded } = rateFor(listing.pricing, guests);

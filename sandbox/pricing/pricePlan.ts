@@ -122,7 +122,9 @@ export function pricePlan(input: SummaryInput, asked: Plan, context: Context): B
   const begunWith = given('upsell');
 
   const ownOffer = offer ? Math.round(offer * 100) : undefined;
-  const price = priceBooking(listing, {
+  // A booking that was made without the discount of the opening doesn't get it by a change, nor loses it.
+  const priced = booking ? { ...listing, openingOffersLeft: given('opening') ? 1 : 0 } : listing;
+  const price = priceBooking(priced, {
     ...visit,
     bookedAmenityIds: booking?.amenityIds,
     bookedAt: booking?.createdAt ?? context.now(),

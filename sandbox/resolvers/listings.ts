@@ -113,6 +113,11 @@ const everybodysFields: Fields = {
   user: (listing: Listing, _args, { world }) => userById(world, listing.hostId),
 };
 
+const approximateFields: Fields = {
+  latitude_round: ({ address }: Listing) => Number(address.latitude.toFixed(2)),
+  longitude_round: ({ address }: Listing) => Number(address.longitude.toFixed(2)),
+};
+
 const arrivalFields: Fields = {
   access_photos: (listing: Listing, _args, context) =>
     mayKnowTheWayIn(context, listing)
@@ -120,7 +125,7 @@ const arrivalFields: Fields = {
       : [],
   full_address: (listing: Listing, _args, context) => {
     const { street, city, state, postalCode } = listing.address;
-    return mayKnowTheWayIn(context, listing) ? `${street}, ${city}, ${state} ${postalCode}` : null;
+    return city && mayKnowTheWayIn(context, listing) ? `${street}, ${city}, ${state} ${postalCode}` : null;
   },
   special_access_instruction: (listing: Listing, _args, context) =>
     mayKnowTheWayIn(context, listing) ? listing.arrival.instructions : null,
@@ -163,13 +168,14 @@ export const resolvers: Resolvers = {
     custom_listing_type: ({ details }: Listing) => details.customType,
     host_interaction_setting: ({ arrival }: Listing) => arrival.greeting,
     is_quality: ({ id }: Listing, _args, { world }) => isWellLoved(reviewsOfListing(world, id)),
-    latitude_round: ({ address }: Listing) => Number(address.latitude.toFixed(2)),
-    longitude_round: ({ address }: Listing) => Number(address.longitude.toFixed(2)),
+    ...approximateFields,
     response_time: (listing: Listing) => ({ response_time_text: responseTimeText(listing.responseMinutes) }),
     should_show_guest_banner: (listing: Listing) => listing.closedForWinter,
     space_types: ({ type }: Listing) => [listingTypes[type].spaceTypeSlug ?? []].flat(),
     tour_360_url: (listing: Listing, _args, context) => urlOf(context, listing.tourPath),
     video_playback_url: (listing: Listing, _args, context) => urlOf(context, videoOf(listing)?.playbackPath),
+    zip_code: (listing: Listing, _args, context) =>
+      mayKnowTheWayIn(context, listing) ? listing.address.postalCode : null,
     video_thumbnail_url: (listing: Listing, _args, context) => urlOf(context, videoOf(listing)?.path),
   },
 
@@ -178,6 +184,12 @@ export const resolvers: Resolvers = {
   MyPool: {
     ...everybodysFields,
     ...arrivalFields,
+    ...approximateFields,
+    custom_listing_type: ({ details }: Listing) => details.customType,
+    instant_booking_params: ({ instantTerms }: Listing) => ({
+      min_hours_in_advance: instantTerms?.noticeHours,
+      require_verified: instantTerms?.verifiedOnly ?? false,
+    }),
     available_days: ({ availability }: Listing) => availability.days.map((day) => WEEKDAYS[day - 1]),
     guest_leads: (listing: Listing, _args, { world }) => fansOf(world, listing).filter((n) => n === 0).length,
     has_instagram_connection: () => false,

@@ -140,7 +140,7 @@ export const resolvers: Resolvers = {
       requireUser(context);
       return orBaseError(() => {
         const listing = ownListing(context, input.listingId);
-        completeStep(context.world, listing, input.onboardingScreenName, input);
+        completeStep(context.world, listing, input.onboardingScreenName, input, context.now());
         return {
           __typename: 'CompleteOnboardingScreenResponse',
           ...describeSteps(listing, input, context),

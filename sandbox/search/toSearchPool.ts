@@ -3,6 +3,7 @@ import { stillsOf, videoOf } from '../data/Listing';
 import { averageRating, isWellLoved } from '../data/ratings';
 import { dayText } from '../data/time';
 import { pricePass } from '../passes/pricePass';
+import { OPENING_PERCENT } from '../pricing/openingOffer';
 import type { Offer } from './Offer';
 import { milesBetween, type Position, roundedPosition } from './positions';
 import type { Survey } from './Survey';
@@ -41,6 +42,7 @@ export function toSearchPool(offer: Offer, { origin, now, passesOf }: Survey, ce
       price: offer.price / 100,
       discounted_price: offer.discountedPrice / 100,
       featured_promo_code_percent: offer.dealPercent,
+      grand_opening_discount_percent: listing.openingOffersLeft ? OPENING_PERCENT : undefined,
     },
     image_urls: photos,
     cover_image_url: photos[0],

@@ -11,6 +11,7 @@ const RECORD_LIFETIME_MS = 7 * 24 * 60 * 60 * 1000;
 
 /** The cache warns of every fragment on a union's member that is not named here. */
 const UNION_MEMBERS = {
+  BasePriceResult: ['GetBasePriceResponse', 'ListingNotFoundError'],
   BillingHistoryAnswer: ['BillingHistoryResult', 'BillingHistoryError'],
   CanRedeemPromocodeResult: ['CanRedeemPromocodeResponse', 'PromocodeNotFoundError', 'BaseError'],
   CancelPassResult: ['MutationResult', 'CancelPassError'],
@@ -27,6 +28,7 @@ const UNION_MEMBERS = {
     'GetDailyListingAvailabilitySummaryResponse',
     'ListingNotFoundError',
   ],
+  DefaultMaxGuestCountTiersResult: ['GetDefaultMaxGuestCountTiersResponse', 'ListingNotFoundError'],
   ExemplaryHostsForOnboardingResult: ['GetExemplaryHostsForOnboardingResponse', 'BaseError'],
   GetPassCostsResult: ['PassCostsResult', 'MutationResult'],
   GuestDisplayLineItemsForPassResult: ['GuestDisplayLineItemsForPassOutput', 'PassNotFound'],
@@ -37,11 +39,13 @@ const UNION_MEMBERS = {
     'ListingNotFoundError',
     'InvalidPassError',
   ],
+  ListingBrandingResult: ['GetListingBrandingResponse', 'ListingNotFoundError'],
   ListingDetailsResult: ['GetListingDetailsResponse', 'ListingNotFoundError'],
   ListingPassesForGuestResult: ['ListingPassesForGuestOutput', 'ListingNotFoundError'],
   ListingOnboardingScreenResult: ['GetListingOnboardingScreenResponse', 'OnboardingScreenNotFoundError'],
   ListingPhotoScoresResult: ['GetListingPhotoScoresResponse', 'ListingNotFoundError'],
   ListingPostOnboardingStepsResult: ['GetListingPostOnboardingStepsResponse', 'ListingNotFoundError'],
+  ListingPromotionsResult: ['ListingPromotionsResponse', 'ListingNotFoundError', 'ListingOwnershipError'],
   ListingPropertiesResult: ['GetListingTypePropertiesResponse', 'ListingNotFoundError'],
   ListingTypePropertyOptions: [
     'CardSelectorOptions',
@@ -77,7 +81,15 @@ const UNION_MEMBERS = {
   SavePassResult: ['PassArray', 'InvalidPassError'],
   SaveListingMessageTemplateResult: ['ListingMessageTemplate', 'BaseError'],
   SendMessageResult: ['SendMessageResponse', 'ConversationBlockedError'],
+  SetBasePriceResult: ['SetBasePriceResponse', 'ListingOwnershipError', 'ListingNotFoundError'],
   SetGeneralListingAvailabilityResult: ['SetGeneralListingAvailabilityResponse', 'BaseError'],
+  SetImageOrderResult: ['SetImageOrderResponse', 'ImageNotFoundError'],
+  SetListingPromotionsResult: [
+    'ListingPromotionsResponse',
+    'ListingNotFoundError',
+    'ListingOwnershipError',
+    'InvalidPromotionDataError',
+  ],
   SetStartDateResult: ['SetStartDateResponse', 'BaseError'],
   SwitchToNivloPassResult: ['Premium', 'BaseError'],
   TypedListing: [
@@ -133,6 +145,10 @@ function identify(record: Readonly<StoreObject>): string | undefined {
     case 'OnboardingScreen':
     case 'PostOnboardingStep':
     case 'ManageNotification':
+    // Sizes of parties, which all listings count alike.
+    case 'DefaultPriceTier':
+    case 'DefaultDailyPriceTier':
+    case 'MaxGuestCountTier':
       return undefined;
     case 'PoolImage':
       return by('url');

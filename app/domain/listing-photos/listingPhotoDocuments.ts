@@ -5,6 +5,8 @@ import type {
   GetHostListingPhotoScoresQueryVariables,
   GetHostListingPhotosQuery,
   GetHostListingPhotosQueryVariables,
+  SetImageOrderMutation,
+  SetImageOrderMutationVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 
@@ -71,6 +73,25 @@ export const exemplaryHostsForOnboarding: TypedDocumentNode<
           additionalSpaces
           amenities
         }
+      }
+    }
+  }
+`;
+
+/** Stored photos only: the server refuses an order that names another. */
+export const setImageOrder: TypedDocumentNode<SetImageOrderMutation, SetImageOrderMutationVariables> = gql`
+  mutation setImageOrder($data: SetImageOrderDTO!) {
+    setImageOrder(input: $data) {
+      ... on SetImageOrderResponse {
+        images {
+          id
+          listingId
+          index
+          isCover
+        }
+      }
+      ... on ImageNotFoundError {
+        message
       }
     }
   }

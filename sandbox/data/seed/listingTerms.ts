@@ -1,3 +1,4 @@
+import { dailyPartySizes, partySizes } from '../../pricing/partySizes';
 import { isDaily } from '../../pricing/rates';
 import type { Cents } from '../countries';
 import type { Availability, HouseRules, Listing, ListingAmenity, Pricing } from '../Listing';
@@ -6,8 +7,6 @@ import type { SpaceKind, Theme } from '../tables/kinds/SpaceKind';
 import { nextId, type World } from '../World';
 import type { Dice } from './Dice';
 
-const TIER_TOPS = [5, 10, 15, 20, 30, 40, 50];
-const DAILY_TIER_TOPS = [15, 30, 50];
 const HOURS_IN_A_DAY_RATE = 6;
 /** Nobody counts the heads of a large party. */
 const MOST_PAID_BY_HEAD = 12;
@@ -29,13 +28,12 @@ const rounded = (dollars: number, step = 1): Cents => Math.round(dollars / step)
 /** Each tier is dearer than the one below it by the same amount. */
 function tiersOf<Tier>(
   maxGuests: number,
-  tops: number[],
+  sizes: { minGuests: number; maxGuests: number }[],
   makeTier: (size: { minGuests: number; maxGuests: number }, index: number) => Tier,
 ): [Tier, ...Tier[]] {
-  const sizes = tops.map((top, index) => ({ minGuests: (tops[index - 1] ?? 0) + 1, maxGuests: top }));
   const [first = { minGuests: 1, maxGuests }, ...others] = sizes
     .filter(({ minGuests }) => minGuests <= maxGuests)
-    .map((size) => ({ ...size, maxGuests: Math.min(size.maxGuests, maxGuests) }));
+    .map((size) => ({ minGuests: size.minGuests, maxGuests: Math.min(size.maxGuests, maxGuests) }));
   return [makeTier(first, 0), ...others.map((size, index) => makeTier(size, index + 1))];
 }
 
@@ -47,7 +45,7 @@ export function choosePricing(dice: Dice, kind: SpaceKind, level: number, maxGue
   const daily = rounded(dollars * HOURS_IN_A_DAY_RATE, 25);
   const tiered = (): Pricing => {
     const rise = rounded(dollars / 4, step);
-    const tiers = tiersOf(maxGuests, TIER_TOPS, (size, index) => ({
+    const tiers = tiersOf(maxGuests, partySizes, (size, index) => ({
       ...size,
       hourly: hourly + index * rise,
     }));
@@ -60,7 +58,7 @@ export function choosePricing(dice: Dice, kind: SpaceKind, level: number, maxGue
       const rise = rounded(dollars * 1.5, 25);
       return {
         scheme,
-        tiers: tiersOf(maxGuests, DAILY_TIER_TOPS, (size, index) => ({
+        tiers: tiersOf(maxGuests, dailyPartySizes, (size, index) => ({
           ...size,
           daily: daily + index * rise,
         })),

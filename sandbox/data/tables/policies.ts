@@ -13,13 +13,19 @@ export const cancellationPolicies = {
   moderate: policy(3, 'Moderate', 72),
 };
 
+/** The app knows alcohol, parties and smoking by their ids. */
 export const houseRules: { id: number; slug: RuleSlug; name: string; description: string }[] = [
-  { id: 1, slug: 'alcohol', name: 'Alcohol', description: 'Guests of legal age may bring their own drinks.' },
-  { id: 2, slug: 'loud_music', name: 'Loud music', description: 'Music may be louder than conversation.' },
-  { id: 3, slug: 'parties', name: 'Parties', description: 'Birthdays, showers and other celebrations.' },
-  { id: 4, slug: 'smoking', name: 'Smoking', description: 'Smoking and vaping, outdoors only.' },
   {
-    id: 5,
+    id: 10,
+    slug: 'alcohol',
+    name: 'Alcohol',
+    description: 'Guests of legal age may bring their own drinks.',
+  },
+  { id: 7, slug: 'loud_music', name: 'Loud music', description: 'Music may be louder than conversation.' },
+  { id: 6, slug: 'parties', name: 'Parties', description: 'Birthdays, showers and other celebrations.' },
+  { id: 8, slug: 'smoking', name: 'Smoking', description: 'Smoking and vaping, outdoors only.' },
+  {
+    id: 9,
     slug: 'third_party_vendors',
     name: 'Outside vendors',
     description: 'Caterers, coaches, DJs and others whom the guest hires.',

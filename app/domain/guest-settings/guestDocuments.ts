@@ -1,0 +1,84 @@
+import type {
+  DefaultMaxGuestCountTiersQuery,
+  DefaultMaxGuestCountTiersQueryVariables,
+  GetListingMaxGuestsQuery,
+  GetListingMaxGuestsQueryVariables,
+  SaveListingMaxGuestsMutation,
+  SaveListingMaxGuestsMutationVariables,
+  SavePoolRuleMutation,
+  SavePoolRuleMutationVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { ruleSettingFragment } from '@/domain/listings/listingFragments';
+
+/** The smallest parties first; the last tier bounds what a host can choose. */
+export const getTiers: TypedDocumentNode<
+  DefaultMaxGuestCountTiersQuery,
+  DefaultMaxGuestCountTiersQueryVariables
+> = gql`
+  query defaultMaxGuestCountTiers($input: GetDefaultMaxGuestCountTiersInput!) {
+    defaultMaxGuestCountTiers(input: $input) {
+      ... on GetDefaultMaxGuestCountTiersResponse {
+        minRecommendedMaxGuestCount
+        defaultMaxGuestCount
+        tiers {
+          id
+          listingTypeId
+          minGuestCount
+          maxGuestCount
+          isMostListings
+          isTopTenPerc
+          earningsText
+          earningsPerc
+        }
+      }
+      ... on ListingNotFoundError {
+        message
+      }
+    }
+  }
+`;
+
+export const getListingMaxGuests: TypedDocumentNode<
+  GetListingMaxGuestsQuery,
+  GetListingMaxGuestsQueryVariables
+> = gql`
+  query getListingMaxGuests($id: Int!) {
+    myPool(id: $id) {
+      id
+      max_guests
+      rule_settings {
+        ...RuleSetting
+      }
+      rules {
+        id
+        name
+        active
+      }
+    }
+  }
+  ${ruleSettingFragment}
+`;
+
+/** Saved when the answer's status is "POOL_DATA_SAVED", like the next. */
+export const saveListingMaxGuests: TypedDocumentNode<
+  SaveListingMaxGuestsMutation,
+  SaveListingMaxGuestsMutationVariables
+> = gql`
+  mutation saveListingMaxGuests($data: GuestsInput!) {
+    saveListingMaxGuests(data: $data) {
+      status
+      message
+    }
+  }
+`;
+
+/** The house rules that hold from now on, in place of those that held. */
+export const savePoolRule: TypedDocumentNode<SavePoolRuleMutation, SavePoolRuleMutationVariables> = gql`
+  mutation savePoolRule($data: PoolRuleInput!) {
+    savePoolRule(data: $data) {
+      status
+      message
+    }
+  }
+`;

@@ -1,0 +1,45 @@
+import type {
+  GetLiveListingDetailsQuery,
+  GetLiveListingDetailsQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+
+/** What the card of a listing on its way tells of it. */
+export const getLiveListingDetails: TypedDocumentNode<
+  GetLiveListingDetailsQuery,
+  GetLiveListingDetailsQueryVariables
+> = gql`
+  query getLiveListingDetails($id: Int!, $listingId: ID!) {
+    poolPublic(id: $id) {
+      id
+      city
+      state
+      country_code
+      listingType {
+        name
+      }
+      title
+      images {
+        cover
+        url
+      }
+      max_guests
+      currentPoolPrice {
+        price_tiers {
+          max_guests
+          hourly_price
+        }
+      }
+    }
+    listingDetails(listingId: $listingId) {
+      ... on GetListingDetailsResponse {
+        listing {
+          ... on PoolListing {
+            id
+            poolType
+          }
+        }
+      }
+    }
+  }
+`;

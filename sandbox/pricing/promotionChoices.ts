@@ -1,0 +1,55 @@
+import { refuse } from '../context';
+import { areaState } from '../data/areaState';
+import type { Listing, PromotionKind, Weekday } from '../data/Listing';
+import type { World } from '../data/World';
+
+const TYPES = ['WEEKDAY', 'OFF_PEAK', 'SAME_DAY', 'LONG_BOOKING', 'DROP_OFF'] as const;
+type PromotionType = (typeof TYPES)[number];
+
+export interface PromotionChoice {
+  promotionType: PromotionType;
+  isEnabled: boolean;
+  discountPercentage: number;
+}
+
+const KINDS: Partial<Record<PromotionType, PromotionKind>> = {
+  OFF_PEAK: 'offPeak',
+  SAME_DAY: 'sameDay',
+  LONG_BOOKING: 'longBooking',
+};
+const WEEKDAYS: Weekday[] = [1, 2, 3, 4];
+const USUAL_PERCENT = 20;
+const MOST_PERCENT = 90;
+
+/** As hosts have left them. What is switched off keeps its percentage. */
+const keptOf = areaState((): Map<string, PromotionChoice> => new Map());
+
+/** What guests get off. Who leaves the checkout gets a code instead. */
+function percentInForce({ dayDiscounts, promotions }: Listing, type: PromotionType) {
+  const kind = KINDS[type];
+  if (kind) return promotions[kind] ?? 0;
+  return type === 'WEEKDAY' ? (dayDiscounts[1] ?? 0) : undefined;
+}
+
+export const promotionsFor = (world: World, listing: Listing): PromotionChoice[] =>
+  TYPES.map((promotionType) => {
+    const kept = keptOf(world).get(`${listing.id} ${promotionType}`);
+    const inForce = percentInForce(listing, promotionType);
+    const isCurrent = inForce === undefined || (kept?.isEnabled ? kept.discountPercentage : 0) === inForce;
+    if (kept && isCurrent) return kept;
+    return { promotionType, isEnabled: !!inForce, discountPercentage: inForce || USUAL_PERCENT };
+  });
+
+/** All or nothing. */
+export function savePromotions(world: World, listing: Listing, choices: PromotionChoice[]): void {
+  if (choices.some(({ discountPercentage: percent }) => percent < 0 || percent > MOST_PERCENT))
+    refuse(`A discount can be ${MOST_PERCENT}% at most.`);
+  for (const choice of choices) {
+    const { promotionType: type, isEnabled, discountPercentage } = choice;
+    const percent = isEnabled ? discountPercentage : 0;
+    const kind = KINDS[type];
+    if (kind) listing.promotions[kind] = percent;
+    if (type === 'WEEKDAY') for (const day of WEEKDAYS) listing.dayDiscounts[day] = percent;
+    keptOf(world).set(`${listing.id} ${type}`, choice);
+  }
+}

@@ -1,0 +1,84 @@
+import { refuse } from '../context';
+import type { Cents } from '../data/countries';
+import { isDraft, type Listing, type PriceTier } from '../data/Listing';
+import { dailyPartySizes, MOST_GUESTS, partySizes } from './partySizes';
+import { hourlyBaseOf } from './suggestPrices';
+
+const MOST = 10_000;
+
+function readPrice(amount: number): Cents {
+  const cents = Math.round(amount * 100);
+  if (!(cents > 0)) refuse('Please choose a price above 0.');
+  return amount <= MOST ? cents : refuse(`A price can be $${MOST.toLocaleString('en-US')} at most.`);
+}
+
+/** Each size of party ends where the next begins, and the last at what the listing takes. */
+function joinSizes<Tier extends { minGuests: number }>({ maxGuests }: Listing, tiers: Tier[]) {
+  const sorted = tiers.toSorted((a, b) => a.minGuests - b.minGuests);
+  const [first, ...others] = sorted.map((tier, index) => ({
+    ...tier,
+    maxGuests: Math.max(tier.minGuests, (sorted[index + 1]?.minGuests ?? (maxGuests || MOST_GUESTS) + 1) - 1),
+  }));
+  return first ? ([first, ...others] as const) : refuse('Please set a price for at least one size of party.');
+}
+
+function minGuestsOf(listing: Listing, sizes: { minGuests: number }[], id: number) {
+  const { pricing } = listing;
+  const own = 'tiers' in pricing && sizes === partySizes && pricing.scheme === 'TIERED' ? pricing.tiers : [];
+  return (own[id - 1] ?? sizes[id - 1])?.minGuests ?? refuse('There is no such size of party.');
+}
+
+export function saveTiers(listing: Listing, tiers: { price_tier_id: number; hourly_price: number }[]): void {
+  const priced = tiers.map(({ price_tier_id: id, hourly_price }) => ({
+    minGuests: minGuestsOf(listing, partySizes, id),
+    hourly: readPrice(hourly_price),
+  }));
+  const [first, ...others] = joinSizes(listing, priced);
+  listing.pricing = { scheme: 'TIERED', tiers: [first, ...others] };
+}
+
+/** A draft's other prices were worked out from the base, so with another one they are worked out anew. */
+export function saveBasePrice(listing: Listing, amount: number): void {
+  const hourly = readPrice(amount);
+  if (hourly === hourlyBaseOf(listing)) return;
+  const { pricing, maxGuests } = listing;
+  const [smallest] = partySizes;
+  const base: PriceTier = {
+    minGuests: 1,
+    maxGuests: Math.min(smallest?.maxGuests ?? MOST_GUESTS, maxGuests || MOST_GUESTS),
+    hourly,
+  };
+  const others = pricing.scheme === 'TIERED' && !isDraft(listing) ? pricing.tiers.slice(1) : [];
+  const first = others.length && pricing.scheme === 'TIERED' ? { ...pricing.tiers[0], hourly } : base;
+  listing.pricing = { scheme: 'TIERED', tiers: [first, ...others] };
+}
+
+export function savePerGuest(
+  listing: Listing,
+  terms: { hourly_price: number; price_per_guest: number; price_per_guest_threshold: number },
+): void {
+  const includedGuests = terms.price_per_guest_threshold;
+  if (!(includedGuests >= 1)) refuse('The price must include at least one guest.');
+  listing.pricing = {
+    scheme: 'PER_GUEST',
+    hourly: readPrice(terms.hourly_price),
+    includedGuests,
+    extraGuestHourly: readPrice(terms.price_per_guest),
+  };
+}
+
+export function saveDaily(listing: Listing, amount: number): void {
+  listing.pricing = { scheme: 'DAILY', daily: readPrice(amount) };
+}
+
+export function saveDailyTiers(
+  listing: Listing,
+  tiers: { daily_price_tier_id: number; daily_price: number }[],
+): void {
+  const priced = tiers.map(({ daily_price_tier_id: id, daily_price }) => ({
+    minGuests: minGuestsOf(listing, dailyPartySizes, id),
+    daily: readPrice(daily_price),
+  }));
+  const [first, ...others] = joinSizes(listing, priced);
+  listing.pricing = { scheme: 'DAILY_TIERED', tiers: [first, ...others] };
+}

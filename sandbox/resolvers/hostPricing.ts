@@ -1,0 +1,128 @@
+import { attempt, type Context, orRefusal, type Resolvers, refuse, requireUser } from '../context';
+import { findOwnListing } from '../data/access';
+import type { Listing } from '../data/Listing';
+import { OPENING_BOOKINGS } from '../pricing/openingOffer';
+import { type PromotionChoice, promotionsFor, savePromotions } from '../pricing/promotionChoices';
+import { saveBasePrice, saveDaily, saveDailyTiers, savePerGuest, saveTiers } from '../pricing/savePrices';
+import { judgePrices, suggestDailyTiers, suggestTiers } from '../pricing/suggestPrices';
+
+type OfListing = { listingId: string };
+type OfTier = OfListing & { tierId: number };
+
+const NOT_FOUND = { __typename: 'ListingNotFoundError', message: "We couldn't find this listing." };
+const NOT_OWNED = { __typename: 'ListingOwnershipError', message: 'This listing is not yours.' };
+
+const ownListing = (context: Context, id: number) => findOwnListing(context, id) ?? refuse(NOT_FOUND.message);
+
+/** Undefined where the listing is the asker's own. */
+function findOwnershipProblem(context: Context, id: string) {
+  if (findOwnListing(context, id)) return undefined;
+  return context.world.listings.some((listing) => listing.id === Number(id)) ? NOT_OWNED : NOT_FOUND;
+}
+
+const describePromotions = ({ world }: Context, listing: Listing) => ({
+  __typename: 'ListingPromotionsResponse',
+  promotions: promotionsFor(world, listing),
+});
+
+function saving<Data extends object>(
+  idOf: (data: Data) => number,
+  save: (listing: Listing, data: Data) => void,
+) {
+  return (_root: unknown, { data }: { data: Data }, context: Context) => {
+    const listing = ownListing(context, idOf(data));
+    save(listing, data);
+    return listing;
+  };
+}
+
+export const resolvers: Resolvers = {
+  Query: {
+    defaultAvailablePriceTiers(_root, { listingId }: { listingId?: string | null }, context) {
+      const listing = listingId && findOwnListing(context, listingId);
+      if (!listing) return [];
+      return suggestTiers(listing).map(({ id, title, minGuests, maxGuests, hourly }) => ({
+        id,
+        title,
+        min_guests: minGuests,
+        max_guests: maxGuests,
+        default_price: hourly,
+      }));
+    },
+
+    defaultDailyPriceTiers(_root, { listing_id }: { listing_id: number }, context) {
+      return suggestDailyTiers(ownListing(context, listing_id)).map(
+        ({ id, minGuests, maxGuests, daily }) => ({
+          id,
+          min_guests: minGuests,
+          max_guests: maxGuests,
+          default_price: daily,
+        }),
+      );
+    },
+
+    basePrice(_root, { input }: { input: OfTier }, context) {
+      const listing = findOwnListing(context, input.listingId);
+      const judged = listing && judgePrices(listing, input.tierId);
+      return judged ? { __typename: 'GetBasePriceResponse', ...judged } : NOT_FOUND;
+    },
+
+    listingPromotions(_root, { input }: { input: OfListing }, context) {
+      const listing = findOwnListing(context, input.listingId);
+      return listing ? describePromotions(context, listing) : findOwnershipProblem(context, input.listingId);
+    },
+  },
+
+  Mutation: {
+    setBasePrice(_root, { input }: { input: OfTier & { targetPriceMajor: number } }, context) {
+      const listing = findOwnListing(context, input.listingId);
+      if (!listing) return findOwnershipProblem(context, input.listingId);
+      saveBasePrice(listing, input.targetPriceMajor);
+      return { __typename: 'SetBasePriceResponse', succeeded: true };
+    },
+
+    saveTieredPricing: saving(
+      ({ pool_id }: { pool_id: number; tiers: Parameters<typeof saveTiers>[1] }) => pool_id,
+      (listing, { tiers }) => saveTiers(listing, tiers),
+    ),
+
+    savePerGuestPricing: saving(
+      ({ pool_id }: { pool_id: number } & Parameters<typeof savePerGuest>[1]) => pool_id,
+      savePerGuest,
+    ),
+
+    saveDailyPricing: saving(
+      ({ listing_id }: { listing_id: number; daily_price: number }) => listing_id,
+      (listing, { daily_price }) => saveDaily(listing, daily_price),
+    ),
+
+    saveDailyTieredPricing: saving(
+      ({ listing_id }: { listing_id: number; tiers: Parameters<typeof saveDailyTiers>[1] }) => listing_id,
+      (listing, { tiers }) => saveDailyTiers(listing, tiers),
+    ),
+
+    setListingPromotions(
+      _root,
+      { input }: { input: OfListing & { promotions: PromotionChoice[] } },
+      context,
+    ) {
+      const listing = findOwnListing(context, input.listingId);
+      if (!listing) return findOwnershipProblem(context, input.listingId);
+      return attempt(
+        () => {
+          savePromotions(context.world, listing, input.promotions);
+          return describePromotions(context, listing);
+        },
+        (message) => ({ __typename: 'InvalidPromotionDataError', message }),
+      );
+    },
+
+    setPoolsDiscountFirstBooking(_root, { data }: { data: { discount: boolean; pool_id: number } }, context) {
+      requireUser(context);
+      return orRefusal('POOL_DATA_NOT_SAVED', () => {
+        ownListing(context, data.pool_id).openingOffersLeft = data.discount ? OPENING_BOOKINGS : 0;
+        return { status: 'POOL_DATA_SAVED' };
+      });
+    },
+  },
+};

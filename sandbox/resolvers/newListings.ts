@@ -1,0 +1,120 @@
+import { type Context, orRefusal, type Resolvers, refuse, requireUser } from '../context';
+import { findOwnListing } from '../data/access';
+import type { HouseRules, Listing, ListingType } from '../data/Listing';
+import { houseRules } from '../data/tables/policies';
+import { addDraft } from '../onboarding/addDraft';
+import { describeBranding } from '../onboarding/branding';
+import { describeGuestTiers } from '../onboarding/guestTiers';
+import { type OrderedPhoto, orderPhotos } from '../onboarding/orderPhotos';
+import { saveLocation } from '../onboarding/saveLocation';
+import { MOST_GUESTS } from '../pricing/partySizes';
+
+interface GuestsInput {
+  pool_id: number;
+  max_number_guest: number;
+  children_allowed: boolean;
+  infant_allowed: boolean;
+  pets_rule: HouseRules['pets'];
+}
+
+type OfListing = { listingId: string };
+type OfPool = { pool_id: string };
+
+const LONGEST_TITLE = 100;
+const LONGEST_DESCRIPTION = 2000;
+const NOT_FOUND = { __typename: 'ListingNotFoundError', message: "We couldn't find this listing." };
+
+const ownListing = (context: Context, id: number | string) =>
+  findOwnListing(context, id) ?? refuse("We couldn't find this listing among yours.");
+
+/** The older mutations tell by a status whether they have saved. */
+const saves = (context: Context, id: number | string, save: (listing: Listing) => void) =>
+  orRefusal('POOL_DATA_NOT_SAVED', () => {
+    save(ownListing(context, id));
+    return { status: 'POOL_DATA_SAVED', message: 'Saved.' };
+  });
+
+function readText(text: string, longest: number, name: string) {
+  const trimmed = text.trim();
+  if (!trimmed) refuse(`Please write a ${name} first.`);
+  return trimmed.length <= longest ? trimmed : refuse(`A ${name} can have ${longest} characters at most.`);
+}
+
+export const resolvers: Resolvers = {
+  Query: {
+    defaultMaxGuestCountTiers(_root, { input }: { input: OfListing }, context) {
+      const listing = findOwnListing(context, input.listingId);
+      if (!listing) return NOT_FOUND;
+      return { __typename: 'GetDefaultMaxGuestCountTiersResponse', ...describeGuestTiers(listing) };
+    },
+
+    listingBranding(_root, { input }: { input: OfListing }, context) {
+      const listing = findOwnListing(context, input.listingId);
+      if (!listing) return NOT_FOUND;
+      const branding = describeBranding(context.world, listing, context.now());
+      return { __typename: 'GetListingBrandingResponse', ...branding };
+    },
+  },
+
+  Mutation: {
+    createListing(_root, { data }: { data: { listing_type: ListingType } }, context) {
+      const { world, now } = context;
+      const { id } = addDraft(world, requireUser(context), data.listing_type, now());
+      return { pool_id: id, status: 'LISTING_CREATED' };
+    },
+
+    savePoolLocation(_root, { data }: { data: { full_address: string; pool_id?: string } }, context) {
+      const listing = ownListing(context, data.pool_id ?? '');
+      saveLocation(listing, data.full_address, context);
+      return { pool_id: listing.id, status: 'POOL_DATA_SAVED' };
+    },
+
+    savePoolInfo(
+      _root,
+      { data }: { data: OfPool & { name?: string | null; description?: string | null } },
+      context,
+    ) {
+      return saves(context, data.pool_id, (listing) => {
+        const title = data.name == null ? listing.title : readText(data.name, LONGEST_TITLE, 'title');
+        const description =
+          data.description == null
+            ? listing.description
+            : readText(data.description, LONGEST_DESCRIPTION, 'description');
+        Object.assign(listing, { title, description });
+      });
+    },
+
+    saveListingMaxGuests(_root, { data }: { data: GuestsInput }, context) {
+      return saves(context, data.pool_id, (listing) => {
+        const most = data.max_number_guest;
+        if (most < 1 || most > MOST_GUESTS) refuse(`Your space can take 1 to ${MOST_GUESTS} guests.`);
+        listing.maxGuests = most;
+        listing.instantUpTo = Math.min(listing.instantUpTo, most);
+        Object.assign(listing.rules, {
+          children: data.children_allowed,
+          infants: data.infant_allowed,
+          pets: data.pets_rule,
+        });
+      });
+    },
+
+    savePoolRule(_root, { data }: { data: OfPool & { pool_rules_id: string[] } }, context) {
+      return saves(context, data.pool_id, ({ rules }) => {
+        for (const { id, slug } of houseRules) rules.allows[slug] = !data.pool_rules_id.includes(String(id));
+      });
+    },
+
+    setImageOrder(_root, { input }: { input: OfListing & { order: OrderedPhoto[] } }, context) {
+      const listing = ownListing(context, input.listingId);
+      if (!orderPhotos(listing, input.order))
+        return { __typename: 'ImageNotFoundError', message: 'One of these photos is no longer there.' };
+      const images = listing.photos.map(({ id, index, cover }) => ({
+        id,
+        index,
+        listingId: listing.id,
+        isCover: cover,
+      }));
+      return { __typename: 'SetImageOrderResponse', images };
+    },
+  },
+};
