@@ -5,6 +5,7 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootRoutes, RouteName } from '@/core/navigation/routes';
 import { appStore } from '@/core/stores/appStore';
 import { hostSettingsStore } from './hostSettingsStore';
+import { dismissAllIncompleteListingSheets } from './incompleteListingSheets';
 import { onboardingStore } from './onboardingStore';
 
 type OnboardingRouteName = Extract<RouteName, `Onboarding_${string}`>;
@@ -22,9 +23,16 @@ export function navigateToOnboardingScreen<Name extends OnboardingRouteName>(ste
   if (!appStore.getState().navigationRef?.isReady()) return false;
 
   hostSettingsStore.getState().setCustomListingType(undefined);
+  if (step.screenName === 'Onboarding_V2_ReadyToContinue') restFromAsking();
   onboardingStore
     .getState()
     .restoreOnboarding(step.listingId, step.listingType ?? undefined, [], step.enteredFrom);
   RootNavigation.dispatch(CommonActions.navigate(step.screenName, step.screenParams));
   return true;
+}
+
+/** Whoever goes on with a listing isn't asked again whether they want to. */
+export function restFromAsking() {
+  onboardingStore.getState().setSuppressIncompleteListingPromptAfterResume();
+  dismissAllIncompleteListingSheets();
 }

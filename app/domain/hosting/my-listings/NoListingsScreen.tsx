@@ -6,8 +6,8 @@ import { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/pl
 import { useQuery } from '@/core/graphql/hooks';
 import { openView } from '@/core/links/linkNavigation';
 import { tellUndone } from '@/core/toast/tellRefusal';
-import { continueOnboardingWithHistory } from '@/domain/listing-onboarding/continueOnboardingWithHistory';
 import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboardingScreenDocuments';
+import { continueOnboardingWithHistory } from '@/domain/listing-onboarding/resume/continueOnboardingWithHistory';
 import { HostTabLayout } from './HostTabLayout';
 import type { HostListing } from './myPrivateListing';
 

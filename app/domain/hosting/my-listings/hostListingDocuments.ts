@@ -3,6 +3,8 @@ import type {
   MyActivePoolsQueryVariables,
   MyActivePoolsWithImagesQuery,
   MyActivePoolsWithImagesQueryVariables,
+  MyCalendarListingsQuery,
+  MyCalendarListingsQueryVariables,
   MyPoolsQuery,
   MyPoolsQueryVariables,
   SelectedListingQuery,
@@ -15,6 +17,16 @@ import { myPrivateListing } from './myPrivateListing';
 
 export const myPools: TypedDocumentNode<MyPoolsQuery, MyPoolsQueryVariables> = gql`
   query myPools {
+    myPoolsQuery {
+      ...MyPrivateListing
+    }
+  }
+  ${myPrivateListing}
+`;
+
+/** The calendar's own, so that it can be asked for anew by its name. */
+export const myListings: TypedDocumentNode<MyCalendarListingsQuery, MyCalendarListingsQueryVariables> = gql`
+  query myCalendarListings {
     myPoolsQuery {
       ...MyPrivateListing
     }

@@ -3,7 +3,7 @@ import type { ListingType } from '@/core/enums/listing';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { type OnboardingScreenEntry, onboardingStore } from '@/core/onboarding/onboardingStore';
-import { isKnownStep } from './openNextStep';
+import { isKnownStep } from '@/domain/listing-onboarding/openNextStep';
 
 /**
  * Resumes a listing's onboarding in place of all open screens. The steps that are done lie beneath the one to do

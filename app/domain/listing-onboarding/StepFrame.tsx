@@ -1,0 +1,124 @@
+import type { ReactNode, RefObject } from 'react';
+import { BACK_LABEL, SAVE_AND_EXIT_LABEL } from '@/components/frames/header-scaffold/leftLabels';
+import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
+import type { ScreenLayoutProps } from '@/components/frames/header-scaffold/ScreenLayoutProps';
+import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
+import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
+import { LoadFailure } from '@/components/loader/LoadFailure';
+import { SpacedContainerOnboardingV2 } from '@/components/primitives/SpacedContainer';
+import type { OnboardingScreenName } from '@/core/enums/onboarding';
+import { navigateBackToManage } from '@/core/onboarding/leaveOnboarding';
+import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
+import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import { Footer, type FooterProps } from './Footer';
+import { OnboardingProgressBar } from './OnboardingProgressBar';
+import { VextaTipsBanner, type VextaTipsBannerProps } from './tips/VextaTipsBanner';
+import { useOnboardingReadPropertiesV2 } from './useOnboardingReadPropertiesV2';
+
+type Props = Pick<FooterProps, 'continueDisabled' | 'handleBack' | 'middleLabel' | 'saving'> & {
+  screenName: OnboardingScreenName;
+  /** These three are said where the server has no words for the step. */
+  title: string;
+  subtitle?: string;
+  tips?: Pick<
+    VextaTipsBannerProps,
+    'buttonLabel' | 'description' | 'expandLabel' | 'onButtonPress' | 'showButton'
+  >;
+  /** The screen's own words, whatever the server says. */
+  heading?: { title: string; subtitle: string };
+  currentStep: number;
+  totalSteps?: number;
+  loading?: boolean;
+  /** In place of the body, with a way to try again. Nothing can be saved meanwhile. */
+  failure?: { message: string; onRetry(): void };
+  onContinue(): void;
+  onSaveAndExit(): void;
+  /** In place of the footer: while the keyboard is up, it has the room. */
+  typingBar?: ReactNode;
+  preset?: ScreenLayoutProps['preset'];
+  scrollViewRef?: RefObject<ScreenScrollHandle | null>;
+  children?: ReactNode;
+};
+
+/**
+ * The frame of a step of the second generation: its words, tips, progress and ways on. The manage hub opens the
+ * same step as an editor, with one button that saves. Settings forms bring this frame themselves.
+ */
+export function StepFrame({
+  screenName,
+  title,
+  subtitle,
+  heading,
+  tips,
+  currentStep,
+  totalSteps = 10,
+  loading = false,
+  failure,
+  onContinue,
+  onSaveAndExit,
+  typingBar,
+  preset = 'scroll',
+  scrollViewRef,
+  children,
+  ...footer
+}: Props) {
+  const listingId = useOnboardingListingId();
+  const isSecondGeneration = useOnboardingV2();
+  const { isFromManageV2Listing } = useBackButtonProps();
+  const copy = useOnboardingReadPropertiesV2({ screenName, listingId });
+
+  const words = heading ?? {
+    title: copy.loading ? undefined : (copy.title ?? title),
+    subtitle: copy.loading ? undefined : (copy.subtitle ?? subtitle),
+  };
+  const left = isFromManageV2Listing
+    ? { leftType: BACK_LABEL, onLeftPress: navigateBackToManage }
+    : { leftType: SAVE_AND_EXIT_LABEL, onLeftPress: onSaveAndExit };
+
+  return (
+    <ScreenLayout
+      {...words}
+      {...(isSecondGeneration ? { ...left, leftPreset: 'secondary' } : { onLeftPress: left.onLeftPress })}
+      headerPreset="largeBold"
+      titlePresetOverride="title-3"
+      preset={preset}
+      safeAreaProps={{ edges: ['top'] }}
+      ignorePaddingBottom
+      loading={loading || copy.loading}
+      scrollViewRef={scrollViewRef}
+      footer={
+        typingBar ?? (
+          <>
+            {isSecondGeneration && tips && (
+              <VextaTipsBanner
+                isOnboarding
+                collapseLabel="Hide"
+                selectedListingId={listingId}
+                screenName={screenName}
+                scrollViewRef={scrollViewRef}
+                {...tips}
+              />
+            )}
+            {isSecondGeneration && !isFromManageV2Listing && (
+              <OnboardingProgressBar currentStep={currentStep} totalSteps={totalSteps} />
+            )}
+            <Footer
+              {...footer}
+              continueDisabled={footer.continueDisabled || loading || !!failure}
+              handleContinue={onContinue}
+              isFullWidth={isFromManageV2Listing}
+              {...(isSecondGeneration && {
+                nextLabel: isFromManageV2Listing ? 'Save' : 'Continue',
+                goBackLabel: 'Back',
+              })}
+            />
+          </>
+        )
+      }
+    >
+      <SpacedContainerOnboardingV2>
+        {failure ? <LoadFailure {...failure} /> : children}
+      </SpacedContainerOnboardingV2>
+    </ScreenLayout>
+  );
+}

@@ -1,0 +1,49 @@
+import { useRef } from 'react';
+import { useSubmit } from '@/components/form/useSubmit';
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import type { OnboardingScreenName } from '@/core/enums/onboarding';
+import { useOnboardingEnteredFrom, useOnboardingListingId } from '@/core/onboarding/onboardingStore';
+import { useScreenCompletion } from './useScreenCompletion';
+
+type Options = {
+  screenName: OnboardingScreenName;
+  /**
+   * False keeps the host on the step: it has told them why. It hears whether they leave with this save, which
+   * is also so in the manage hub.
+   */
+  save(pressedSaveExit: boolean): Promise<boolean>;
+  /** Without one, whoever leaves just leaves. */
+  hasAnswer?: boolean;
+};
+
+/** The two ways on from a step, each of which saves first. In the manage hub, both lead back to it. */
+export function useStepSave({ screenName, save, hasAnswer = true }: Options) {
+  const listingId = useOnboardingListingId();
+  const isFromHub = useOnboardingEnteredFrom() === EnteredFrom.HostExistingListingManagementV2;
+  const { completeScreen, loading, navigateOut, navigateBackToManage } = useScreenCompletion();
+  const leave = isFromHub ? navigateBackToManage : navigateOut;
+  const isLeaving = useRef(false);
+
+  const [submit, isSaving] = useSubmit(async (isInFront) => {
+    const leaves = isFromHub || isLeaving.current;
+    if (!(await save(leaves)) || !isInFront()) return;
+    if (leaves) leave();
+    else if (listingId) completeScreen({ input: { listingId, onboardingScreenName: screenName } });
+  });
+
+  function saveAndContinue() {
+    isLeaving.current = false;
+    submit();
+  }
+
+  function saveAndExit() {
+    if (!hasAnswer) {
+      leave();
+      return;
+    }
+    isLeaving.current = true;
+    submit();
+  }
+
+  return { saveAndContinue, saveAndExit, saving: isSaving || loading };
+}

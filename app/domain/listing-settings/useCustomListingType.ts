@@ -1,0 +1,63 @@
+import type { GetListingCustomTypeQuery, GetListingCustomTypeQueryVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
+import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { saveListingType } from './saveListingType';
+
+const getListingCustomType: TypedDocumentNode<GetListingCustomTypeQuery, GetListingCustomTypeQueryVariables> =
+  gql`
+    query getListingCustomType($id: Int!) {
+      myPool(id: $id) {
+        id
+        custom_listing_type
+        listingType {
+          id
+          name
+        }
+      }
+    }
+  `;
+
+/**
+ * The host's own name for a space of no usual kind, which the steps save along with their answers. The store
+ * holds it for the whole app, so it is sent only for a listing that the server knows to be of that kind: another
+ * would turn into one.
+ */
+export function useCustomListingType(listingId: string | number | undefined, reportName = 'Onboarding type') {
+  const { data, loading } = useQuery(getListingCustomType, {
+    variables: { id: Number(listingId) },
+    skip: !listingId,
+    fetchPolicy: 'network-only',
+    context: ownErrors.context,
+    onCompleted({ myPool }) {
+      if (myPool?.custom_listing_type)
+        hostSettingsStore.getState().setCustomListingType(myPool.custom_listing_type);
+    },
+  });
+  const [send, { loading: saving }] = useMutation(saveListingType, ownErrors);
+
+  /** Whether there is nothing left to save. */
+  async function saveCustomListingType(): Promise<boolean> {
+    const custom = hostSettingsStore.getState().customListingType?.trim();
+    if (!custom || !listingId || data?.myPool?.listingType.name !== 'other') return true;
+    const answer = await send({
+      variables: {
+        data: { listing_type: 'other', custom_listing_type: custom, pool_id: Number(listingId) },
+      },
+    });
+    const { done } = readMutationAnswer(answer, { doneStatuses: ['POOL_DATA_SAVED'] });
+    if (!done)
+      Logger.ddReport({
+        name: reportName,
+        message: 'There was an issue saving a listing type',
+        stacktrace: toLogJson(answer.error ?? answer.data),
+      });
+    return done;
+  }
+
+  return { loading, saving, saveCustomListingType };
+}
