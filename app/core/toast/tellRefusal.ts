@@ -1,8 +1,13 @@
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMutationAnswer';
-import { showError } from '@/core/toast/showError';
+import { showToast } from './showToast';
+import { ToastTypes } from './ToastTypes';
 
 type Answer = Parameters<typeof readMutationAnswer>[0];
+type Options = Parameters<typeof readMutationAnswer>[1] & {
+  /** The screen's own, which stand above the server's. */
+  words?: string;
+};
 
 const UNANSWERED = 'That did not work. Please check your connection and try again.';
 
@@ -10,14 +15,15 @@ const UNANSWERED = 'That did not work. Please check your connection and try agai
  * Whether the server has not done what was asked; the person then reads why. For a mutation that is sent with
  * `ownErrors`.
  */
-export function tellRefusal(answer: Answer, options?: Parameters<typeof readMutationAnswer>[1]) {
+export function tellRefusal(answer: Answer, { words, ...options }: Options = {}) {
   const { done, message } = readMutationAnswer(answer, options);
   const isAnswered = !answer.error || isServerRefusal(answer.error);
-  return tellUndone({ done, message: isAnswered ? message : undefined });
+  return tellUndone({ done, message: isAnswered ? message : undefined }, words);
 }
 
 /** The same for an answer that is read already, whose message is the server's own. */
-export function tellUndone({ done, message }: MutationAnswer) {
-  if (!done) showError(message || UNANSWERED);
+export function tellUndone({ done, message }: MutationAnswer, words?: string) {
+  const reason = message || UNANSWERED;
+  if (!done) showToast({ type: ToastTypes.API_ERROR, text1: words ?? reason, text2: words && reason });
   return !done;
 }
