@@ -18,7 +18,7 @@ import type { Marketplace } from '../../../../../sandbox/marketplace';
 import { BookingConfirmationScreen } from './BookingConfirmationScreen';
 
 // Its many scraps, drawn frame by frame, would take most of the test's time. The journeys show them.
-jest.mock('./Confetti', () => ({ Confetti: () => null }));
+jest.mock('@/components/motion/Confetti', () => ({ Confetti: () => null }));
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
 const NOW = new Date('2027-06-21T19:10:00Z');
