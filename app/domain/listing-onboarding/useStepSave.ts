@@ -2,7 +2,11 @@ import { useRef } from 'react';
 import { useSubmit } from '@/components/form/useSubmit';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import type { OnboardingScreenName } from '@/core/enums/onboarding';
-import { useOnboardingEnteredFrom, useOnboardingListingId } from '@/core/onboarding/onboardingStore';
+import {
+  type OnboardingScreenEntry,
+  onboardingStore,
+  useOnboardingEnteredFrom,
+} from '@/core/onboarding/onboardingStore';
 import { useScreenCompletion } from './useScreenCompletion';
 
 type Options = {
@@ -14,11 +18,12 @@ type Options = {
   save(pressedSaveExit: boolean): Promise<boolean>;
   /** Without one, whoever leaves just leaves. */
   hasAnswer?: boolean;
+  /** Hears the listing's steps, once the next one is open. */
+  onCompleted?(steps: OnboardingScreenEntry[]): void;
 };
 
 /** The two ways on from a step, each of which saves first. In the manage hub, both lead back to it. */
-export function useStepSave({ screenName, save, hasAnswer = true }: Options) {
-  const listingId = useOnboardingListingId();
+export function useStepSave({ screenName, save, hasAnswer = true, onCompleted }: Options) {
   const isFromHub = useOnboardingEnteredFrom() === EnteredFrom.HostExistingListingManagementV2;
   const { completeScreen, loading, navigateOut, navigateBackToManage } = useScreenCompletion();
   const leave = isFromHub ? navigateBackToManage : navigateOut;
@@ -27,8 +32,11 @@ export function useStepSave({ screenName, save, hasAnswer = true }: Options) {
   const [submit, isSaving] = useSubmit(async (isInFront) => {
     const leaves = isFromHub || isLeaving.current;
     if (!(await save(leaves)) || !isInFront()) return;
+    // The first step's save is what makes the listing.
+    const { listingId } = onboardingStore.getState();
     if (leaves) leave();
-    else if (listingId) completeScreen({ input: { listingId, onboardingScreenName: screenName } });
+    else if (listingId)
+      completeScreen({ input: { listingId, onboardingScreenName: screenName } }, onCompleted);
   });
 
   function saveAndContinue() {

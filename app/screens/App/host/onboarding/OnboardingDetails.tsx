@@ -1,17 +1,94 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { useRoute } from '@react-navigation/native';
+import type { ListingTypePropertiesCategory } from '@/core/enums/listing';
+import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import { type FormKey, getLoadedCategory } from '@/domain/listing-settings/form/formKeys';
+import { useSaveSettings } from '@/domain/listing-settings/form/useSaveSettings';
+import { detailsFailure } from '@/domain/listing-settings/step/detailsFailure';
+import { forListing, type ListingStepProps } from '@/domain/listing-settings/step/forListing';
+import { SettingsStepForm } from '@/domain/listing-settings/step/SettingsStepForm';
 import type { OnboardingStepParams } from './OnboardingStepParams';
 
+type DetailsRoutes = {
+  Onboarding_Details: OnboardingStepParams | undefined;
+  Onboarding_V2_Basics: OnboardingStepParams | undefined;
+  Onboarding_V2_SpecialFeatures: OnboardingStepParams | undefined;
+  Onboarding_V2_RestroomAccess: OnboardingStepParams | undefined;
+  Onboarding_V2_PrivacyLevel: OnboardingStepParams | undefined;
+  Onboarding_V2_AllowedActivities: OnboardingStepParams | undefined;
+};
+
 declare module '@/core/navigation/routes' {
-  interface RootRoutes {
-    Onboarding_Details: OnboardingStepParams | undefined;
-    Onboarding_V2_Basics: OnboardingStepParams | undefined;
-    Onboarding_V2_SpecialFeatures: OnboardingStepParams | undefined;
-    Onboarding_V2_RestroomAccess: OnboardingStepParams | undefined;
-    Onboarding_V2_PrivacyLevel: OnboardingStepParams | undefined;
-    Onboarding_V2_AllowedActivities: OnboardingStepParams | undefined;
-  }
+  interface RootRoutes extends DetailsRoutes {}
 }
 
-export function OnboardingDetails() {
-  return <NotBuiltYet title="About your space" />;
+type Step = {
+  screenName: OnboardingScreenName;
+  savedCategory: ListingTypePropertiesCategory;
+  /** These two are the second generation's. */
+  formKey?: FormKey;
+  progressStep?: number;
+};
+
+const STEPS: Record<keyof DetailsRoutes, Step> = {
+  Onboarding_Details: { screenName: OnboardingScreenName.Details, savedCategory: 'V2SpaceDetails' },
+  Onboarding_V2_Basics: {
+    screenName: OnboardingScreenName.V2_Basics,
+    savedCategory: 'V2SpaceDetails',
+    formKey: 'space-basic',
+    progressStep: 3,
+  },
+  Onboarding_V2_SpecialFeatures: {
+    screenName: OnboardingScreenName.V2_SpecialFeatures,
+    savedCategory: 'V2Features',
+    formKey: 'space-special-features',
+    progressStep: 4,
+  },
+  Onboarding_V2_RestroomAccess: {
+    screenName: OnboardingScreenName.V2_RestroomAccess,
+    savedCategory: 'V2Restroom',
+    formKey: 'restroom',
+    progressStep: 5,
+  },
+  Onboarding_V2_PrivacyLevel: {
+    screenName: OnboardingScreenName.V2_PrivacyLevel,
+    savedCategory: 'V2Privacy',
+    formKey: 'privacy',
+    progressStep: 6,
+  },
+  Onboarding_V2_AllowedActivities: {
+    screenName: OnboardingScreenName.V2_AllowedActivities,
+    savedCategory: 'V2Allowed',
+    formKey: 'allowed',
+    progressStep: 7,
+  },
+};
+
+/** The steps that ask for a space's details, a category each. The first generation asks for all of them at once. */
+function Details({ listingId }: ListingStepProps) {
+  const isSecondGeneration = useOnboardingV2();
+  const { name } = useRoute() as { name: keyof DetailsRoutes };
+  const { screenName, savedCategory, formKey, progressStep } = STEPS[name];
+  const screen = isSecondGeneration ? formKey : 'space-details';
+  const { save, hasAnswer } = useSaveSettings({
+    listingId,
+    category: getLoadedCategory(screen, isSecondGeneration),
+    savedCategory,
+    ...detailsFailure,
+  });
+
+  return (
+    <SettingsStepForm
+      screen={screen}
+      // The step that the host sees, wherever the path has got to.
+      screenName={screenName}
+      listingId={listingId}
+      progressStep={progressStep}
+      totalSteps={7}
+      hasAnswer={hasAnswer}
+      save={async () => !!(await save())}
+    />
+  );
 }
+
+export const OnboardingDetails = forListing(Details);

@@ -1,5 +1,19 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { whereabouts } from '@/core/navigation/whereabouts';
+import { findField, useNewHostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { navigateOut } from '@/core/onboarding/leaveOnboarding';
+import { onboardingStore, useOnboardingListingId } from '@/core/onboarding/onboardingStore';
+import { useAppStore } from '@/core/stores/appStore';
+import { showError } from '@/core/toast/showError';
+import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
+import { SpaceSettingsDynamicForm } from '@/domain/listing-settings/form/SpaceSettingsDynamicForm';
+import { useSaveSettings } from '@/domain/listing-settings/form/useSaveSettings';
+import { detailsFailure } from '@/domain/listing-settings/step/detailsFailure';
+import type { ListingStepProps } from '@/domain/listing-settings/step/forListing';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { useCreateListing } from './useCreateListing';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,6 +21,66 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+const SUB_TYPE = 'v2_listing_sub_type';
+
+/**
+ * The first step, which makes the listing. The host's answer stays in the form that it was given in until they have
+ * left the step; whoever comes back finds the listing's own form.
+ */
 export function OnboardingPoolStructureType() {
-  return <NotBuiltYet title="What you are listing" />;
+  const current = useOnboardingListingId();
+  const isFocused = useIsFocused();
+  const [listingId, setListingId] = useState(current);
+  if (isFocused && listingId && listingId !== current) setListingId(current);
+
+  useEffect(() => {
+    if (isFocused) setListingId(onboardingStore.getState().listingId);
+  }, [isFocused]);
+
+  return <SubType key={listingId} listingId={listingId} />;
+}
+
+function SubType({ listingId }: ListingStepProps) {
+  const createListing = useCreateListing();
+  const madeId = useRef<ListingStepProps['listingId']>(undefined);
+  const { save, hasAnswer } = useSaveSettings({
+    listingId,
+    category: 'V2ListingPoolType',
+    ...detailsFailure,
+  });
+  // Only pools are asked for it.
+  const isMissing = useNewHostSettingsStore(
+    (state) => !!findField(state.lookup, SUB_TYPE) && !state.lookupSettingByField(SUB_TYPE),
+  );
+  // Whoever has just become a host came from the guest's tabs, which they no longer belong to.
+  const isInOtherView = useAppStore(({ appView }) => appView === 'host' && whereabouts.view() === 'guest');
+
+  const { saveAndContinue, saveAndExit, saving } = useStepSave({
+    screenName: OnboardingScreenName.V2_ListingSubType,
+    hasAnswer: hasAnswer && !isMissing,
+    async save() {
+      if (isMissing) {
+        showError('Please select a pool type.');
+        return false;
+      }
+      madeId.current ??= listingId ?? (await createListing());
+      return !!madeId.current && !!(await save(madeId.current));
+    },
+  });
+
+  return (
+    <SpaceSettingsDynamicForm
+      isOnboarding
+      screen="pool-type"
+      listingType="pool"
+      listingId={listingId}
+      footerProps={{
+        handleContinue: saveAndContinue,
+        handleBack: isInOtherView ? navigateOut : undefined,
+        continueDisabled: isMissing,
+        saving,
+      }}
+      screenProps={{ onLeftPress: saveAndExit }}
+    />
+  );
 }

@@ -1,5 +1,18 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
+import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { showError } from '@/core/toast/showError';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { setGeneralListingAvailability } from '@/domain/availability/setGeneralListingAvailability';
+import { nameSettingsForm } from '@/domain/listing-settings/form/settingsDrafts';
+import { useHasAnswer } from '@/domain/listing-settings/form/useHasAnswer';
+import { forListing, type ListingStepProps } from '@/domain/listing-settings/step/forListing';
+import { SettingsStepForm } from '@/domain/listing-settings/step/SettingsStepForm';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { describeAvailability } from './describeAvailability';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,6 +20,43 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function OnboardingAvailabilitySettings() {
-  return <NotBuiltYet title="Availability" />;
+const report = (failure: unknown) =>
+  Logger.ddReport({
+    name: 'Onboarding availability',
+    message: 'There was an issue saving availability settings',
+    stacktrace: toLogJson(failure),
+  });
+
+/** Its answers are the listing's opening times, so they go where the calendar's do. */
+function AvailabilitySettings({ listingId }: ListingStepProps) {
+  const hasAnswer = useHasAnswer(nameSettingsForm({ listingId, category: 'V2Availability' }));
+  const [send] = useMutation(setGeneralListingAvailability, ownErrors);
+
+  async function save() {
+    let availability: ReturnType<typeof describeAvailability>;
+    try {
+      availability = describeAvailability(hostSettingsStore.getState());
+    } catch (error) {
+      report(error);
+      showError('Please choose the days of your season again.');
+      return false;
+    }
+    const answer = await send({ variables: { input: { listingId: `${listingId}`, ...availability } } });
+    if (!tellRefusal(answer)) return true;
+    report(answer.error ?? answer.data);
+    return false;
+  }
+
+  return (
+    <SettingsStepForm
+      screen="availability"
+      screenName={OnboardingScreenName.V2_AvailabilitySettings}
+      listingId={listingId}
+      progressStep={7}
+      hasAnswer={hasAnswer}
+      save={save}
+    />
+  );
 }
+
+export const OnboardingAvailabilitySettings = forListing(AvailabilitySettings);

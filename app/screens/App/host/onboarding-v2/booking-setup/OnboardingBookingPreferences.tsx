@@ -1,4 +1,8 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { useSaveSettings } from '@/domain/listing-settings/form/useSaveSettings';
+import { detailsFailure } from '@/domain/listing-settings/step/detailsFailure';
+import { forListing, type ListingStepProps } from '@/domain/listing-settings/step/forListing';
+import { SettingsStepForm } from '@/domain/listing-settings/step/SettingsStepForm';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 
 declare module '@/core/navigation/routes' {
@@ -7,6 +11,23 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function OnboardingBookingPreferences() {
-  return <NotBuiltYet title="Booking preferences" />;
+function BookingPreferences({ listingId }: ListingStepProps) {
+  const { save, hasAnswer } = useSaveSettings({
+    listingId,
+    category: 'V2BookingPreferences',
+    ...detailsFailure,
+  });
+
+  return (
+    <SettingsStepForm
+      screen="booking-preferences"
+      screenName={OnboardingScreenName.V2_BookingPreferences}
+      listingId={listingId}
+      progressStep={8}
+      hasAnswer={hasAnswer}
+      save={async () => !!(await save())}
+    />
+  );
 }
+
+export const OnboardingBookingPreferences = forListing(BookingPreferences);

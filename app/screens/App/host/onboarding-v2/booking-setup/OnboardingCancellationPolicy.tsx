@@ -1,4 +1,11 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
+import { useSaveSettings } from '@/domain/listing-settings/form/useSaveSettings';
+import { dynamicSettings } from '@/domain/listing-settings/listingPropertyDocuments';
+import { detailsFailure } from '@/domain/listing-settings/step/detailsFailure';
+import { forListing, type ListingStepProps } from '@/domain/listing-settings/step/forListing';
+import { SettingsStepForm } from '@/domain/listing-settings/step/SettingsStepForm';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 
 declare module '@/core/navigation/routes' {
@@ -7,6 +14,30 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function OnboardingCancellationPolicy() {
-  return <NotBuiltYet title="Cancellation policy" />;
+function CancellationPolicy({ listingId }: ListingStepProps) {
+  const client = useApolloClient();
+  const { save, hasAnswer } = useSaveSettings({
+    listingId,
+    category: 'V2CancellationPolicy',
+    ...detailsFailure,
+  });
+
+  async function saveAndRenew() {
+    if (!(await save())) return false;
+    await refetchOpenQueries(client, [dynamicSettings]);
+    return true;
+  }
+
+  return (
+    <SettingsStepForm
+      screen="cancellation-policy"
+      screenName={OnboardingScreenName.V2_CancellationPolicy}
+      listingId={listingId}
+      progressStep={10}
+      hasAnswer={hasAnswer}
+      save={saveAndRenew}
+    />
+  );
 }
+
+export const OnboardingCancellationPolicy = forListing(CancellationPolicy);

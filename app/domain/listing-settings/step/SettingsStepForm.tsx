@@ -1,0 +1,52 @@
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import type { OnboardingScreenName } from '@/core/enums/onboarding';
+import { navigateBackToManage } from '@/core/onboarding/leaveOnboarding';
+import { useOnboardingEnteredFrom } from '@/core/onboarding/onboardingStore';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
+import {
+  SpaceSettingsDynamicForm,
+  type SpaceSettingsDynamicFormProps,
+} from '@/domain/listing-settings/form/SpaceSettingsDynamicForm';
+import { useCustomListingType } from '@/domain/listing-settings/useCustomListingType';
+import { detailsFailure } from './detailsFailure';
+
+type Props = Pick<SpaceSettingsDynamicFormProps, 'listingId' | 'progressStep' | 'screen' | 'totalSteps'> & {
+  screenName: OnboardingScreenName;
+  /** False until the form has its stored values. */
+  hasAnswer: boolean;
+  /** False keeps the host on the step: it has told them why. */
+  save(): Promise<boolean>;
+};
+
+/** A step of the onboarding that is a settings form. It saves the host's own name for their space as well. */
+export function SettingsStepForm({ screenName, hasAnswer, save, ...form }: Props) {
+  const isFromHub = useOnboardingEnteredFrom() === EnteredFrom.HostExistingListingManagementV2;
+  const { loading, saveCustomListingType } = useCustomListingType(form.listingId);
+
+  const { saveAndContinue, saveAndExit, saving } = useStepSave({
+    screenName,
+    hasAnswer,
+    async save() {
+      const isTypeSaved = await saveCustomListingType();
+      if (!(await save())) return false;
+      // Only now, as a save clears the toast of the one before.
+      if (!isTypeSaved) showToast({ type: ToastTypes.API_ERROR, text1: detailsFailure.failureText });
+      return isTypeSaved;
+    },
+  });
+
+  return (
+    <SpaceSettingsDynamicForm
+      isOnboarding
+      {...form}
+      footerProps={{ handleContinue: saveAndContinue, saving }}
+      screenProps={{
+        onLeftPress: isFromHub ? navigateBackToManage : saveAndExit,
+        onRightPress: saveAndExit,
+        loading,
+      }}
+    />
+  );
+}

@@ -1,0 +1,79 @@
+import { useRef } from 'react';
+import { askServer } from '@/core/graphql/askServer';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { refreshUserCache } from '@/core/session/refreshUserCache';
+import { setRole } from '@/core/session/storedValues';
+import { appStore } from '@/core/stores/appStore';
+import { showError } from '@/core/toast/showError';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
+import { isListingPending } from '@/domain/listings/ListingStatus';
+import { createListing } from './createListing';
+
+const REFUSED = 'Error creating listing';
+const UNANSWERED = 'Error creating listing, please try again';
+
+/** Begins a new listing, which also makes a host of whoever was none. */
+export function useCreateListing() {
+  const client = useApolloClient();
+  const [send] = useMutation(createListing, ownErrors);
+  const isAnswerLost = useRef(false);
+
+  /** Undefined while nobody knows. */
+  async function findLostListing() {
+    const answer = await askServer(client, myPools, {}, 'no-cache');
+    // One of which nothing is told yet serves as well as a new one.
+    return answer?.myPoolsQuery.filter(
+      (listing) =>
+        isListingPending(listing) &&
+        listing.listingType.name === 'pool' &&
+        !listing.onboardingPercentageComplete &&
+        !listing.full_address,
+    );
+  }
+
+  /** The new listing's id; undefined when there is none, which the host then reads. Never rejects. */
+  async function create(): Promise<string | number | undefined> {
+    if (isAnswerLost.current) {
+      const found = await findLostListing();
+      if (!found) {
+        showError(UNANSWERED);
+        return undefined;
+      }
+      isAnswerLost.current = false;
+      const lost = found.at(-1);
+      if (lost) return begin(lost.id);
+    }
+
+    const answer = await send({ variables: { data: { listing_type: 'pool' } } });
+    isAnswerLost.current = !!answer.error && !isServerRefusal(answer.error);
+    if (isAnswerLost.current)
+      Logger.ddReport({
+        name: 'Onboarding details',
+        message: 'There was an issue creating a listing',
+        stacktrace: toLogJson(answer.error),
+      });
+    const words = isAnswerLost.current ? UNANSWERED : REFUSED;
+    if (tellRefusal(answer, { doneStatuses: ['LISTING_CREATED'], words })) return undefined;
+
+    const id = answer.data?.createListing?.pool_id;
+    if (id) return begin(id);
+    showError(REFUSED);
+    return undefined;
+  }
+
+  return create;
+}
+
+function begin(id: string | number) {
+  onboardingStore.getState().setListingId(id);
+  void setRole('Host');
+  appStore.getState().handleAppView('host');
+  void refreshUserCache();
+  return id;
+}

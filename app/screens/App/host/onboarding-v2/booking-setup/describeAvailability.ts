@@ -1,0 +1,53 @@
+import { format, isValid, parse } from 'date-fns';
+import { Days } from '@/core/enums/availability';
+import type { SetGeneralListingAvailabilityInput } from '@/core/graphql/generated';
+import type { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { formatHourToTimeString } from '@/domain/listing-onboarding/formatHourToTimeString';
+import { parseRangeDefault } from '@/domain/listing-settings/controls/drop-downs/pairs';
+import { readList } from '@/domain/listing-settings/controls/readList';
+
+type Settings = Pick<
+  ReturnType<typeof hostSettingsStore.getState>,
+  'lookupSettingByField' | 'seasonEnd' | 'seasonStart'
+>;
+
+/** What the host has set in the form of their days, hours and season. Throws for a season that has no such day. */
+export function describeAvailability(
+  settings: Settings,
+): Omit<SetGeneralListingAvailabilityInput, 'listingId'> {
+  const hours = parseRangeDefault(settings.lookupSettingByField('v2_booking_duration')?.toString());
+  return {
+    availableDays: readDays(settings),
+    ...(hours && {
+      availableFrom: formatHourToTimeString(hours[0]),
+      availableTo: formatHourToTimeString(hours[1]),
+    }),
+    ...readSeason(settings),
+  };
+}
+
+function readDays({ lookupSettingByField }: Settings) {
+  const week = Object.values(Days);
+  if (lookupSettingByField('v2_booking_days') !== 'Some days') return week;
+  const blocked = readList(lookupSettingByField('v2_pool_blocked_days')).map((day) => day.toUpperCase());
+  return week.filter((day) => !blocked.includes(day));
+}
+
+/** Nothing, and the season stays, where its dates are not known. */
+function readSeason({ lookupSettingByField, seasonStart, seasonEnd }: Settings) {
+  const opening = lookupSettingByField('v2_pool_open');
+  if (opening === 'All year') return { seasonStart: null, seasonEnd: null };
+  if (opening !== 'Seasonally' || !seasonStart || !seasonEnd) return {};
+  return {
+    seasonStart: convertSeasonStringToISO(seasonStart),
+    seasonEnd: convertSeasonStringToISO(seasonEnd),
+  };
+}
+
+/** "April 15" is midnight of that day, this year, by the phone's clock. */
+function convertSeasonStringToISO(text: string) {
+  const today = new Date();
+  const day = parse(`${text} ${format(today, 'yyyy')}`, 'MMMM d yyyy', today);
+  if (!isValid(day)) throw new Error(`There is no ${text} this year.`);
+  return day.toISOString();
+}
