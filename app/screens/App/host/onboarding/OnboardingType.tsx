@@ -1,4 +1,24 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { presets } from 'korvane';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSubmit } from '@/components/form/useSubmit';
+import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
+import { SpacedContainer } from '@/components/primitives/SpacedContainer';
+import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import { Footer } from '@/domain/listing-onboarding/Footer';
+import { OnboardingProgressBar } from '@/domain/listing-onboarding/OnboardingProgressBar';
+import { useScreenCompletion } from '@/domain/listing-onboarding/useScreenCompletion';
+import { OptionItem } from './listing-type/OptionItem';
+import {
+  findByListingType,
+  ONBOARDING_TYPES,
+  type OnboardingTypeOption,
+} from './listing-type/onboardingTypes';
+import { UnfinishedListingPrompt } from './listing-type/UnfinishedListingPrompt';
+import { useSaveType } from './listing-type/useSaveType';
 import type { OnboardingStepParams } from './OnboardingStepParams';
 
 declare module '@/core/navigation/routes' {
@@ -8,6 +28,107 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+const POOL = ONBOARDING_TYPES[0] as OnboardingTypeOption;
+
+/** Asks what kind of space is being listed. In the second generation it only leads on. */
 export function OnboardingType() {
-  return <NotBuiltYet title="Kind of space" />;
+  const isSecondGeneration = useOnboardingV2();
+  const navigation = useAppNavigation();
+  const { completeScreen, loading, navigateOut } = useScreenCompletion();
+  const saveType = useSaveType();
+
+  const [{ option, parent }] = useState(() => {
+    const { listingType } = onboardingStore.getState();
+    return listingType ? findByListingType(listingType) : {};
+  });
+  const [selected, setSelected] = useState(parent ?? option ?? POOL);
+  const [chosenChild, setChosenChild] = useState(parent && option);
+  const [showsChildren, setShowsChildren] = useState(!!parent);
+
+  const children = selected.childCategories;
+  const child = chosenChild ?? children?.[0];
+  const isOnChildren = showsChildren && !!children;
+
+  function select(item: OnboardingTypeOption) {
+    setSelected(item);
+    if (item.title !== selected.title && !onboardingStore.getState().listingType) setChosenChild(undefined);
+  }
+
+  const isLeaving = useRef(false);
+  const [submit, isSaving] = useSubmit(async (isInFront) => {
+    const { listingType } = (isOnChildren && child) || selected;
+    const leaves = isLeaving.current;
+    if (!(await saveType(listingType, leaves)) || !isInFront()) return;
+    const { listingId } = onboardingStore.getState();
+    if (leaves) navigateOut();
+    else if (listingId)
+      completeScreen({ input: { listingId, onboardingScreenName: OnboardingScreenName.ListingType } });
+  });
+
+  function save(leaves: boolean) {
+    isLeaving.current = leaves;
+    submit();
+  }
+
+  function goOn() {
+    if (isSecondGeneration) navigation.navigate('Onboarding_V2_ListingSubType');
+    else if (children && !isOnChildren) setShowsChildren(true);
+    else save(false);
+  }
+
+  const showTopList = () => setShowsChildren(false);
+  const handleBack = isOnChildren ? showTopList : undefined;
+
+  return (
+    <>
+      <ScreenLayout
+        headerPreset="largeBold"
+        title={
+          isOnChildren ? `What best describes your ${selected.title.toLowerCase()}?` : 'What are you listing?'
+        }
+        leftType={isOnChildren ? 'left' : 'none'}
+        onLeftPress={showTopList}
+        {...(!isSecondGeneration && {
+          right: 'Save & exit',
+          rightPreset: 'primary',
+          onRightPress: () => save(true),
+        })}
+        safeAreaProps={{ edges: ['top'] }}
+        ignorePaddingBottom
+        footer={
+          <>
+            {isSecondGeneration && isOnChildren && <OnboardingProgressBar currentStep={1} totalSteps={5} />}
+            <Footer
+              handleContinue={goOn}
+              handleBack={handleBack}
+              nextLabel="Continue"
+              goBackLabel={isSecondGeneration ? 'Back' : 'Go Back'}
+              backDisabled={!isSecondGeneration && !isOnChildren}
+              saving={isSaving || loading}
+            />
+          </>
+        }
+      >
+        <SpacedContainer>
+          <View role="radiogroup" aria-label="Kind of space" style={styles.options}>
+            {(isOnChildren ? children : ONBOARDING_TYPES).map((item) => (
+              <OptionItem
+                key={item.title}
+                item={item}
+                isNew={item.isNew}
+                isSelected={item.title === (isOnChildren ? child : selected)?.title}
+                setItemSelected={isOnChildren ? setChosenChild : select}
+              />
+            ))}
+          </View>
+        </SpacedContainer>
+      </ScreenLayout>
+      <UnfinishedListingPrompt />
+    </>
+  );
 }
+
+const styles = StyleSheet.create({
+  // The discs stand in line with the title, though a chosen row is wider.
+  options: { gap: presets[1], marginHorizontal: -presets[2], paddingVertical: presets[3] },
+});

@@ -1,0 +1,69 @@
+import { colors, whatAreYouListing } from 'korvane';
+import type { IconName } from '@/components/icon/findDrawing';
+import { lagunexPalette } from '@/components/theme/lagunexPalette';
+import { palette } from '@/components/theme/palette';
+import type { ListingType } from '@/core/enums/listing';
+
+export type OnboardingTypeOption = {
+  /** No two on one list are the same: two kinds are saved as "other". */
+  title: string;
+  description?: string;
+  /** Of the disc behind the icon. */
+  color: string;
+  listingType: ListingType;
+  icon: IconName;
+  isNew?: boolean;
+  childCategories?: readonly OnboardingTypeOption[];
+};
+
+const COURTS: readonly OnboardingTypeOption[] = [
+  { title: 'Tennis court', listingType: 'tennisCourt', icon: 'Racquet', color: colors.green },
+  { title: 'Pickleball court', listingType: 'pickleball', icon: 'Paddle', color: colors.blue },
+  { title: 'Basketball court', listingType: 'basketballCourt', icon: 'Hoops', color: colors.red },
+  { title: 'Something else', listingType: 'other', icon: 'Discover', color: colors.blue },
+];
+
+/** The kinds of space that can be listed. */
+export const ONBOARDING_TYPES: readonly OnboardingTypeOption[] = [
+  { ...whatAreYouListing.pool, listingType: 'pool', icon: 'Pool', color: lagunexPalette.blue },
+  {
+    ...whatAreYouListing.nivlo,
+    listingType: 'nivlo',
+    icon: 'Nivlo',
+    color: lagunexPalette.blue400,
+    isNew: true,
+  },
+  {
+    ...whatAreYouListing.yards,
+    listingType: 'largeBackyard',
+    icon: 'Yards',
+    color: palette.secondaryDarkGreen,
+  },
+  {
+    ...whatAreYouListing.sportsCourts,
+    listingType: 'other',
+    icon: 'Racquet',
+    color: colors.green,
+    childCategories: COURTS,
+  },
+  {
+    title: 'Home',
+    description: 'List your entire home for events and/or media shoots!',
+    listingType: 'home',
+    icon: 'Homes',
+    color: palette.homes,
+  },
+  { ...whatAreYouListing.somethingElse, listingType: 'other', icon: 'Discover', color: palette.black },
+];
+
+type Found = { option?: OnboardingTypeOption; parent?: OnboardingTypeOption };
+
+/** A kind within a kind comes first, so "other" is the other court. */
+export function findByListingType(listingType: ListingType): Found {
+  for (const option of ONBOARDING_TYPES) {
+    const child = option.childCategories?.find((each) => each.listingType === listingType);
+    if (child) return { option: child, parent: option };
+    if (option.listingType === listingType) return { option };
+  }
+  return {};
+}

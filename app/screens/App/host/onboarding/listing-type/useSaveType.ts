@@ -1,0 +1,41 @@
+import { SegmentService } from '@/core/analytics/SegmentService';
+import type { ListingType } from '@/core/enums/listing';
+import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
+import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { mapOnboardingType } from '@/domain/hosting/mapOnboardingType';
+import { saveListingType } from '@/domain/listing-settings/saveListingType';
+
+/** Saves what kind of space the listing is. False when it was not saved, which the host then reads. */
+export function useSaveType() {
+  const [send] = useMutation(saveListingType, ownErrors);
+
+  return async function saveType(listingType: ListingType, pressedSaveExit: boolean): Promise<boolean> {
+    const listingId = Number(onboardingStore.getState().listingId);
+    const answer = await send({ variables: { data: { listing_type: listingType, pool_id: listingId } } });
+    const words = 'Error saving details, please try again';
+    if (tellRefusal(answer, { doneStatuses: ['POOL_DATA_SAVED'], words })) {
+      Logger.ddReport({
+        name: 'Onboarding type',
+        message: 'There was an issue saving a listing type',
+        stacktrace: toLogJson(answer.error ?? answer.data),
+      });
+      return false;
+    }
+
+    SegmentService.client?.hostSelectedListingType({
+      isOutdoor: false,
+      listingId,
+      globalListingType: mapOnboardingType(listingType).selectTrack,
+      pressedSaveExit,
+    });
+    onboardingStore.getState().setListingType(listingType);
+    // Its own name is only for a space of no usual kind.
+    if (listingType !== 'other') hostSettingsStore.getState().setCustomListingType(undefined);
+    return true;
+  };
+}
