@@ -10,6 +10,7 @@ import type {
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 
+/** A video tour is among them, as the image with a `playback_url`. */
 export const listingPhotos: TypedDocumentNode<GetHostListingPhotosQuery, GetHostListingPhotosQueryVariables> =
   gql`
     query getHostListingPhotos($listingId: Int!) {
@@ -19,6 +20,7 @@ export const listingPhotos: TypedDocumentNode<GetHostListingPhotosQuery, GetHost
           id
           url
           cover
+          playback_url
         }
       }
     }

@@ -1,0 +1,87 @@
+import type { StoredPhoto } from './listingMedia';
+
+export enum ImageStatus {
+  /** On the server. */
+  Existing = 0,
+  Uploading = 1,
+  Failed = 2,
+}
+
+export type ListingImageItem = {
+  /** The server's, or a local one until the photo is stored. */
+  id: string;
+  /** Of a photo that was uploaded here. */
+  serverId?: string;
+  status: ImageStatus;
+  uri: string;
+  /** These two are for another try. */
+  mimeType?: string;
+  uploadIndex?: number;
+};
+
+export type ServerPhoto = { id?: string | number | null; url?: string | null };
+
+type MapUrl = (url: string) => string;
+
+export const storedIdOf = ({ serverId, id }: ListingImageItem) => serverId ?? id;
+
+export const isExisting = ({ status }: ListingImageItem) => status === ImageStatus.Existing;
+export const isUploading = ({ status }: ListingImageItem) => status === ImageStatus.Uploading;
+
+/** The place that the next photo asks for. A failed one holds none. */
+export const getNextUploadIndex = (images: ListingImageItem[]) =>
+  images.filter(({ status }) => status !== ImageStatus.Failed).length;
+
+export function applyUploadSuccess(
+  images: ListingImageItem[],
+  localId: string,
+  { id, url }: StoredPhoto,
+): ListingImageItem[] {
+  const storedId = String(id);
+  const stored = { id: storedId, serverId: storedId, status: ImageStatus.Existing };
+  if (images.some((image) => storedIdOf(image) === storedId)) {
+    return images.filter((image) => image.id !== localId);
+  }
+  if (!images.some((image) => image.id === localId)) return [...images, { ...stored, uri: url ?? '' }];
+  return images.map((image) =>
+    image.id === localId ? { ...image, ...stored, uri: url ?? image.uri } : image,
+  );
+}
+
+/** The server's photos in its order, followed by those that are still on their way or have failed. */
+export function mergeServerPhotosWithInFlight(
+  photos: ServerPhoto[],
+  images: ListingImageItem[],
+  mapUrl: MapUrl = (url) => url,
+): ListingImageItem[] {
+  const serverImages = mapServerPhotosToImages(photos, mapUrl);
+  const knownIds = new Set(images.filter(isExisting).map(storedIdOf));
+  const kept = images.filter(
+    (image) => !isExisting(image) && !isUploadAlreadyOnServer(image, serverImages, knownIds),
+  );
+  return [...serverImages, ...kept];
+}
+
+const mapServerPhotosToImages = (photos: ServerPhoto[], mapUrl: MapUrl): ListingImageItem[] =>
+  photos.map(({ id, url }) => ({
+    id: String(id ?? ''),
+    status: ImageStatus.Existing,
+    uri: mapUrl(url ?? ''),
+  }));
+
+/** The server holds a photo before its answer arrives. */
+function isUploadAlreadyOnServer(
+  image: ListingImageItem,
+  serverImages: ListingImageItem[],
+  knownIds: ReadonlySet<string>,
+) {
+  if (!isUploading(image) || image.uploadIndex === undefined) return false;
+  const id = serverImages[image.uploadIndex]?.id;
+  return !!id && !knownIds.has(id);
+}
+
+/** Only what is stored has a place to save. The first of them is the cover. */
+export const getImageOrder = (images: ListingImageItem[]) =>
+  images
+    .filter(isExisting)
+    .map((image, index) => ({ imageId: storedIdOf(image), index, isCover: index === 0 }));

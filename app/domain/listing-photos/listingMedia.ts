@@ -1,0 +1,123 @@
+import { config } from '@/core/config';
+import { getAccessToken } from '@/core/credentials/accessToken';
+import { Localization } from '@/core/localization/Localization';
+import { Region } from '@/core/localization/Region';
+import { Logger } from '@/core/logging/Logger';
+import { upload } from '@/platform/upload';
+import type { UploadAnswer } from '@/platform/upload/types';
+
+type Id = string | number;
+
+type Media = { imageFileURI: string; imageFileMIMEType: string; listingId: Id };
+
+type Photo = Media & {
+  /** Its place in the gallery. The first photo is the cover. */
+  index: number;
+  fromOnboarding?: boolean;
+};
+
+/** What is read of it; the server says more. */
+export type StoredPhoto = { id: Id; url?: string };
+
+const VIDEO_TIME_LIMIT = 300_000;
+
+export const MAX_IMAGES_ERROR_FRAGMENT = 'max number of images';
+export const MAX_IMAGES_TOAST_MESSAGE =
+  "You've reached the maximum number of photos. Remove a photo to add a new one.";
+
+/** The server's no, in words for the person. */
+export class UploadPhotoError extends Error {
+  override name = 'UploadPhotoError';
+
+  constructor(
+    message: string,
+    readonly statusCode: number,
+  ) {
+    super(message);
+  }
+}
+
+export async function uploadPhoto({
+  imageFileURI,
+  imageFileMIMEType,
+  listingId,
+  index,
+  fromOnboarding = false,
+}: Photo): Promise<StoredPhoto> {
+  const answer = await upload({
+    address: `${baseAPIURL()}/listings/${listingId}/images`,
+    headers: await getAuthorizationHeaders(),
+    file: { uri: imageFileURI, name: 'image.jpg', type: imageFileMIMEType },
+    fields: { cover: String(index === 0), index: String(index), fromOnboarding: String(fromOnboarding) },
+  });
+  if (!isDone(answer)) throw getResponseError(answer, `Upload failed: ${answer.status}`);
+  return JSON.parse(answer.body);
+}
+
+export async function uploadVideo({ imageFileURI, imageFileMIMEType, listingId }: Media) {
+  const limit = new AbortController();
+  const timer = setTimeout(() => limit.abort(), VIDEO_TIME_LIMIT);
+  try {
+    const uri = toFileAddress(imageFileURI);
+    const answer = await upload({
+      address: `${baseAPIURL()}/listings/${listingId}/videos`,
+      headers: await getAuthorizationHeaders(),
+      file: { uri, name: getFileName(uri), type: imageFileMIMEType },
+      signal: limit.signal,
+    });
+    if (isDone(answer)) return { success: true };
+    throw getResponseError(answer, `Video upload failed: ${answer.status} ${answer.statusText}`);
+  } catch (failure) {
+    const error = limit.signal.aborted ? new Error('Video upload timed out') : failure;
+    Logger.ddReport(error);
+    throw error;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+export async function deletePhoto({ listingId, imageId }: { listingId: Id; imageId: Id }) {
+  const address = `${baseAPIURL()}/listings/${listingId}/images?imageId=${encodeURIComponent(imageId)}`;
+  const answer = await fetch(address, { method: 'DELETE', headers: await getAuthorizationHeaders() });
+  if (!answer.ok) {
+    const { status, statusText } = answer;
+    const body = await answer.text();
+    throw getResponseError({ status, statusText, body }, `Your photo could not be deleted: ${status}`);
+  }
+  return answer;
+}
+
+export const isMaxImagesUploadError = (error: unknown) =>
+  error instanceof UploadPhotoError &&
+  error.statusCode === 400 &&
+  error.message.toLowerCase().includes(MAX_IMAGES_ERROR_FRAGMENT);
+
+export function getUploadErrorToastMessage(error: unknown) {
+  if (isMaxImagesUploadError(error)) return MAX_IMAGES_TOAST_MESSAGE;
+  return (error instanceof Error && error.message) || 'Upload failed';
+}
+
+const baseAPIURL = () =>
+  Localization().getRegion() === Region.AU ? config.REST_API_HOST_AU : config.REST_API_HOST_US;
+
+async function getAuthorizationHeaders(): Promise<Record<string, string>> {
+  const token = await getAccessToken();
+  return token ? { Authorization: `Bearer ${token.accessToken}` } : {};
+}
+
+const isDone = ({ status }: UploadAnswer) => status >= 200 && status < 300;
+
+function getResponseError({ status, body }: UploadAnswer, fallback: string) {
+  try {
+    const { message, statusCode } = JSON.parse(body);
+    const words = typeof message === 'string' && message ? message : fallback;
+    return new UploadPhotoError(words, statusCode ?? status);
+  } catch {
+    return new UploadPhotoError(fallback, status);
+  }
+}
+
+/** A picked file has a path on a phone, and an address of another kind in a browser. */
+const toFileAddress = (place: string) => (/^[a-z]+:/i.test(place) ? place : `file://${place}`);
+
+const getFileName = (uri: string) => (/^(data|blob):/.test(uri) ? '' : uri.split('/').at(-1)) || 'video.mp4';

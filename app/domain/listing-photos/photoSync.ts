@@ -1,0 +1,145 @@
+import { askServer } from '@/core/graphql/askServer';
+import { clientRef } from '@/core/graphql/clientRef';
+import { watchSession } from '@/core/lateAnswers/watchSession';
+import { showError } from '@/core/toast/showError';
+import {
+  applyUploadSuccess,
+  getNextUploadIndex,
+  ImageStatus,
+  isExisting,
+  type ListingImageItem,
+  mergeServerPhotosWithInFlight,
+  storedIdOf,
+} from './listingImages';
+import { imagesOf, listingImagesStore } from './listingImagesStore';
+import {
+  deletePhoto,
+  getUploadErrorToastMessage,
+  isMaxImagesUploadError,
+  type StoredPhoto,
+  uploadPhoto,
+} from './listingMedia';
+import { listingPhotos } from './listingPhotoDocuments';
+
+/** The listing whose photos are edited, and how its owner shows them. */
+export type EditedListing = {
+  listingId: string | number;
+  fromOnboarding: boolean;
+  mapUrl(url: string): string;
+  onImageSuccess?(): void;
+};
+
+const store = () => listingImagesStore.getState();
+
+let localIds = 0;
+
+/** Takes over the server's list. False where there was no answer, and then nothing has changed. */
+export async function loadPhotos({ listingId, mapUrl }: EditedListing): Promise<boolean> {
+  const hasSignedOut = watchSession();
+  for (;;) {
+    const before = store();
+    const answer =
+      clientRef.client &&
+      (await askServer(clientRef.client, listingPhotos, { listingId: Number(listingId) }));
+    if (!answer?.poolPublic || hasSignedOut()) return false;
+    // It may lack what was stored on its way, or still hold what was removed.
+    if (before !== store()) continue;
+
+    const photos = answer.poolPublic.images.filter(
+      ({ id, playback_url }) => !playback_url && !before.removedIds.includes(String(id)),
+    );
+    store().change(listingId, (images) => mergeServerPhotosWithInFlight(photos, images, mapUrl));
+    return true;
+  }
+}
+
+export function addPhoto(listing: EditedListing, uri: string, mimeType: string) {
+  localIds += 1;
+  void sendPhoto(listing, {
+    id: `local_photo_id${localIds}`,
+    status: ImageStatus.Uploading,
+    uri,
+    mimeType,
+    uploadIndex: getNextUploadIndex(imagesOf(listing.listingId)),
+  });
+}
+
+export function retryPhoto(listing: EditedListing, image: ListingImageItem) {
+  if (image.status !== ImageStatus.Failed) return;
+  void sendPhoto(listing, {
+    ...image,
+    status: ImageStatus.Uploading,
+    uploadIndex: getNextUploadIndex(imagesOf(listing.listingId)),
+  });
+}
+
+/** The photo is gone at once. If the server keeps it, the host reads so, and sees it again. */
+export async function removePhoto(listing: EditedListing, image: ListingImageItem) {
+  const { listingId } = listing;
+  dropImage(listingId, image);
+  if (isExisting(image)) await deleteStored(listing, storedIdOf(image));
+  else store().markRemoved(image.id);
+}
+
+async function sendPhoto(listing: EditedListing, image: ListingImageItem) {
+  const { listingId, fromOnboarding, onImageSuccess } = listing;
+  const hasSignedOut = watchSession();
+  const isRemoved = () => store().removedIds.includes(image.id);
+  putImage(listingId, image);
+
+  let stored: StoredPhoto;
+  try {
+    stored = await uploadPhoto({
+      imageFileURI: image.uri,
+      imageFileMIMEType: image.mimeType ?? 'image/jpeg',
+      listingId,
+      index: image.uploadIndex ?? 0,
+      fromOnboarding,
+    });
+  } catch (error) {
+    if (!hasSignedOut() && !isRemoved()) await takeFailure(listing, image, error);
+    return;
+  }
+
+  if (hasSignedOut()) return;
+  if (isRemoved()) {
+    await deleteStored(listing, String(stored.id));
+    return;
+  }
+  store().change(listingId, (images) => applyUploadSuccess(images, image.id, stored));
+  onImageSuccess?.();
+}
+
+async function takeFailure(listing: EditedListing, image: ListingImageItem, error: unknown) {
+  showError(getUploadErrorToastMessage(error));
+  if (!isMaxImagesUploadError(error)) {
+    putImage(listing.listingId, { ...image, status: ImageStatus.Failed });
+    return;
+  }
+  dropImage(listing.listingId, image);
+  await loadPhotos(listing);
+}
+
+async function deleteStored(listing: EditedListing, imageId: string) {
+  const hasSignedOut = watchSession();
+  store().markRemoved(imageId);
+  try {
+    await deletePhoto({ listingId: listing.listingId, imageId });
+  } catch (error) {
+    if (hasSignedOut()) return;
+    store().unmarkRemoved(imageId);
+    showError(getUploadErrorToastMessage(error));
+    await loadPhotos(listing);
+  }
+}
+
+/** In its place, or at the end: a server's list may have taken it for stored. */
+const putImage = (listingId: string | number, image: ListingImageItem) =>
+  store().change(listingId, (images) =>
+    images.some(({ id }) => id === image.id)
+      ? images.map((other) => (other.id === image.id ? image : other))
+      : [...images, image],
+  );
+
+const dropImage = (listingId: string | number, image: ListingImageItem) =>
+  store().change(listingId, (images) => images.filter(({ id }) => id !== image.id));

@@ -1,0 +1,91 @@
+import { useEffect, useRef, useState } from 'react';
+import type { PhotoMetadata } from '@/components/camera/handleImage';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { windowWidth } from '@/components/theme/scaling';
+import { safeAddImgixParams } from '@/components/utils/safeAddImgixParams';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { type ImagesUpdate, imagesOf, listingImagesStore, useImagesOf } from './listingImagesStore';
+import { addPhoto, type EditedListing, loadPhotos, removePhoto, retryPhoto } from './photoSync';
+import { usePhotoScores } from './usePhotoScores';
+
+const IMAGE_LIMIT = 50;
+
+type Options = {
+  /** Nothing is loaded while there is none. */
+  listingId: string | number | undefined;
+  fromOnboarding?: boolean;
+  /** The size in which stored photos are asked for. */
+  itemHeight?: number;
+  itemWidth?: number;
+  /** Called after each photo that the server has taken. */
+  onImageSuccess?(): void;
+};
+
+type Load = { listingId: Options['listingId']; isDone: boolean };
+
+/** The photos of a listing while its host adds, orders and removes them. The owner saves their order itself. */
+export function useListingImages({
+  listingId,
+  fromOnboarding = false,
+  itemHeight = 0.285 * windowWidth,
+  itemWidth = 0.432 * windowWidth,
+  onImageSuccess,
+}: Options) {
+  const images = useImagesOf(listingId);
+  const photoScores = usePhotoScores(listingId, images);
+  const cameraSheetRef = useRef<SheetHandle>(null);
+  const [load, setLoad] = useState<Load>();
+  const outcome = load?.listingId === listingId ? load : undefined;
+
+  const listing: EditedListing | undefined =
+    listingId === undefined
+      ? undefined
+      : {
+          listingId,
+          fromOnboarding,
+          onImageSuccess,
+          mapUrl: (url) => safeAddImgixParams(url, `h=${itemHeight}&w=${itemWidth}&fit=crop`),
+        };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another size asks for nothing anew
+  useEffect(() => {
+    if (!listing || outcome) return;
+    let isGone = false;
+    void loadPhotos(listing).then((isDone) => {
+      if (!isGone) setLoad({ listingId, isDone });
+    });
+    return () => {
+      isGone = true;
+    };
+  }, [listingId, outcome]);
+
+  function cameraSheetCallback(uri: string | null, { mime, error }: PhotoMetadata) {
+    if (error) showToast({ type: ToastTypes.ERROR, text1: error });
+    else if (listing && uri) addPhoto(listing, uri, mime);
+  }
+
+  /** Runs with the photo that was drawn at a position, as it is by now. */
+  const at = (run: typeof removePhoto | typeof retryPhoto) => (position: number) => {
+    const image = imagesOf(listingId).find(({ id }) => id === images[position]?.id);
+    if (listing && image) void run(listing, image);
+  };
+
+  return {
+    images,
+    setImages: (update: ImagesUpdate) =>
+      listingId !== undefined && listingImagesStore.getState().change(listingId, update),
+    loadingImages: listingId !== undefined && !outcome,
+    /** Nothing may be saved then: the order would lack what was not loaded. */
+    hasFailedToLoad: outcome?.isDone === false,
+    reloadImages: () => setLoad(undefined),
+    imageLimit: IMAGE_LIMIT,
+    cameraSheetRef,
+    cameraSheetCallback,
+    showImageUploader: () => cameraSheetRef.current?.expand(),
+    closeImageUploader: () => cameraSheetRef.current?.close(),
+    removeImage: at(removePhoto),
+    retryUpload: at(retryPhoto),
+    photoScores,
+  };
+}

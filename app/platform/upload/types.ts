@@ -1,0 +1,13 @@
+export type UploadRequest = {
+  address: string;
+  headers: Record<string, string>;
+  /** `uri` is a local address, as the picker gives it. Goes as the form's part "file", before the `fields`. */
+  file: { uri: string; name: string; type: string };
+  fields?: Record<string, string>;
+  signal?: AbortSignal;
+};
+
+export type UploadAnswer = { status: number; statusText: string; body: string };
+
+/** Posts a local file as a multipart form. Rejects only where there is no answer. */
+export type Upload = (request: UploadRequest) => Promise<UploadAnswer>;
