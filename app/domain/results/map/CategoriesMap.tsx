@@ -8,6 +8,7 @@ import { COLLAPSED_SHEET_HEIGHT } from '@/domain/results/CategoriesProvider';
 import { CategoriesSelectedListingCard } from '@/domain/results/card/CategoriesSelectedListingCard';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import type { SearchPool } from '@/domain/search/SearchPool';
+import type { LatLng } from '@/platform/maps/types';
 import { ResultPins } from './ResultPins';
 import { useDeferredMap } from './useDeferredMap';
 import { useSearchRegion, type ZoomPreset } from './useSearchRegion';
@@ -19,6 +20,8 @@ type CategoriesMapProps = {
   /** In the order of the results. */
   pins?: readonly SearchPool[];
   zoomPreset?: ZoomPreset;
+  /** In place of the search's, which the map then leaves alone. */
+  centre?: LatLng;
   /** A place to mark with a dot. */
   selectedLocation?: { lat?: number | null; lng?: number | null } | null;
   /** For a map under the results sheet: true once the sheet is lowered, which ends the wait for the map. */
@@ -34,9 +37,9 @@ export function CategoriesMap({ zoomPreset = 'default', isUncovered, ...props }:
 
 type DrawnMapProps = CategoriesMapProps & { zoomPreset: ZoomPreset; isUnderSheet: boolean };
 
-function DrawnMap({ pins = NO_PINS, zoomPreset, selectedLocation, isUnderSheet }: DrawnMapProps) {
+function DrawnMap({ pins = NO_PINS, zoomPreset, centre, selectedLocation, isUnderSheet }: DrawnMapProps) {
   const { searchId } = useSearchAnalytics();
-  const searchRegion = useSearchRegion(zoomPreset);
+  const searchRegion = useSearchRegion(zoomPreset, centre);
   const { lat, lng } = selectedLocation ?? {};
 
   useEffect(() => {

@@ -6,24 +6,24 @@ import { useHasMapMoved } from '@/domain/search/defaultSearch/mapStart';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { degreesFromMiles } from '@/domain/search/mapGeometry';
 import { searchCentre } from '@/domain/search/searchPlace';
-import type { MapHandle, MapRegion } from '@/platform/maps/types';
+import type { LatLng, MapHandle, MapRegion } from '@/platform/maps/types';
 import { createSearchFollower } from './createSearchFollower';
 
 const ZOOM_FACTORS = { zoomedIn: 0.2, default: 2, wide: 3 };
 
 export type ZoomPreset = keyof typeof ZOOM_FACTORS;
 
-/** The properties that tie a map to the search. */
-export function useSearchRegion(zoomPreset: ZoomPreset) {
+/** The properties that tie a map to the search. One with a centre of its own neither follows the search nor moves it. */
+export function useSearchRegion(zoomPreset: ZoomPreset, ownCentre?: LatLng) {
   const { searchId } = useSearchAnalytics();
   const map = useRef<MapHandle>(null);
   const inputLatitude = useListingSearchStore((state) => state.searchInput?.input.latitude);
   const inputLongitude = useListingSearchStore((state) => state.searchInput?.input.longitude);
-  const isMoved = useHasMapMoved();
+  const isMoved = useHasMapMoved() && !ownCentre;
   const cached = useSearchStore((state) => state.cachedLocation);
 
-  const latitude = inputLatitude ?? searchCentre(cached).latitude;
-  const longitude = inputLongitude ?? searchCentre(cached).longitude;
+  const latitude = ownCentre?.latitude ?? inputLatitude ?? searchCentre(cached).latitude;
+  const longitude = ownCentre?.longitude ?? inputLongitude ?? searchCentre(cached).longitude;
   const span = degreesFromMiles(categoriesConstants.defaultMapViewportMiles * ZOOM_FACTORS[zoomPreset]);
   const region: MapRegion = { latitude, longitude, latitudeDelta: span, longitudeDelta: span };
 
@@ -50,5 +50,5 @@ export function useSearchRegion(zoomPreset: ZoomPreset) {
   });
 
   const { onPanDrag, onRegionChangeComplete } = follower;
-  return { ref: map, initialRegion, onPanDrag, onRegionChangeComplete };
+  return { ref: map, initialRegion, ...(!ownCentre && { onPanDrag, onRegionChangeComplete }) };
 }

@@ -1,5 +1,27 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { Button, PriceCarousel, presets } from 'korvane';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isSmallScreen } from '@/components';
+import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { TIC_OPTIONS } from '@/core/constants';
+import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
+import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { goBackPastAssistant } from '@/domain/listing-onboarding/goBackPastAssistant';
+import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
+import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
+import { haptics } from '@/platform/haptics';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { setBasePrice } from './basePriceDocuments';
+import { CompareSheet } from './CompareSheet';
+import { PriceAdvice } from './PriceAdvice';
+import { useBasePrice } from './useBasePrice';
+import { useNearbyListings } from './useNearbyListings';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,6 +29,111 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+const SCREEN = OnboardingScreenName.V2_BasePrice;
+const UNSAVED = 'Error saving base price, please try again';
+
 export function OnboardingBasePrice() {
-  return <NotBuiltYet title="Base price" />;
+  const listingId = useOnboardingListingId();
+  const { tierId, basePrice, initialPrice = 0, isLoading, retry } = useBasePrice(listingId);
+  const { listings, centre, selectedLocation } = useNearbyListings(listingId);
+  const [send] = useMutation(setBasePrice, ownErrors);
+  const scroll = useRef<ScreenScrollHandle>(null);
+  const compareSheet = useRef<SheetHandle>(null);
+
+  // A pick holds as long as the price that it replaces.
+  const [pick, setPick] = useState<{ price: number; from: number }>();
+  const price = pick?.from === initialPrice ? pick.price : initialPrice;
+
+  function choose(next: number) {
+    setPick({ price: next, from: initialPrice });
+    haptics.trigger('impactLight', TIC_OPTIONS);
+  }
+
+  async function save() {
+    if (!listingId || !tierId || !price) return !tellRefusal({}, { words: UNSAVED });
+    const answer = await send({
+      variables: { input: { listingId: `${listingId}`, tierId, targetPriceMajor: price } },
+    });
+    if (!tellRefusal(answer, { words: UNSAVED, doneType: 'SetBasePriceResponse' })) return true;
+    Logger.ddReport({
+      message: 'Error saving base price',
+      stacktrace: toLogJson(answer.error ?? answer.data?.setBasePrice),
+    });
+    return false;
+  }
+
+  const { saveAndContinue, saveAndExit, saving } = useStepSave({
+    screenName: SCREEN,
+    save,
+    hasAnswer: !!basePrice,
+  });
+
+  return (
+    <StepFrame
+      screenName={SCREEN}
+      title="Set a base price"
+      subtitle="Select the price that works best for you."
+      tips={{
+        expandLabel: 'Show tips for pricing',
+        description:
+          "Your base price is only for groups up to 5 guests.  You'll set higher prices for larger groups next.",
+      }}
+      currentStep={4}
+      loading={isLoading && !basePrice}
+      failure={
+        listingId && !isLoading && !basePrice
+          ? { message: "We couldn't load the prices for your space.", onRetry: retry }
+          : undefined
+      }
+      continueDisabled={isLoading}
+      handleBack={goBackPastAssistant}
+      onContinue={saveAndContinue}
+      onSaveAndExit={saveAndExit}
+      saving={saving}
+      scrollViewRef={scroll}
+    >
+      {basePrice && (
+        <View style={styles.body}>
+          <PriceCarousel
+            key={initialPrice}
+            minValue={basePrice.minimumPrice}
+            recommendedMin={basePrice.recommendedMin}
+            recommendedMax={basePrice.recommendedMax}
+            increment={basePrice.incrementMajor}
+            initialValue={initialPrice}
+            label="per hour"
+            scale={isSmallScreen() ? 1.1 : 1.4}
+            onChange={choose}
+          />
+          <PriceAdvice price={price} basePrice={basePrice} />
+          {listings.length > 0 && (
+            <Button
+              variant="secondary"
+              buttonStyle="capsule"
+              leftIcon="book"
+              onPress={() => compareSheet.current?.present()}
+            >
+              Compare price with local hosts
+            </Button>
+          )}
+        </View>
+      )}
+      <CompareSheet
+        sheetRef={compareSheet}
+        pins={listings}
+        centre={centre}
+        selectedLocation={selectedLocation}
+      />
+    </StepFrame>
+  );
 }
+
+const styles = StyleSheet.create({
+  body: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: presets[3],
+    paddingVertical: presets[4],
+  },
+});

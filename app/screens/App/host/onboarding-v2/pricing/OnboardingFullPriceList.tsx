@@ -1,5 +1,27 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { useRef, useState } from 'react';
+import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import {
+  HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom,
+  PricingStructure,
+} from '@/core/analytics/plan/enums';
+import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
+import { useOnboardingListingId, useOnboardingListingType } from '@/core/onboarding/onboardingStore';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { trackListingPricing } from '@/domain/hosting/tracking/trackListingPricing';
+import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
+import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
+import { getGuestStringV2 } from '@/domain/listing-pricing/guestTexts';
+import { PriceTierCard } from '@/domain/listing-pricing/PriceTierCard';
+import { saveListingPriceTier } from '@/domain/listing-pricing/priceDocuments';
+import { usePriceColor } from '@/domain/listing-pricing/usePriceColor';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { OnboardingChangeTieredPriceSheet } from './OnboardingChangeTieredPriceSheet';
+import { usePriceList } from './usePriceList';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,6 +29,107 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+const SCREEN = OnboardingScreenName.V2_FullPriceList;
+
 export function OnboardingFullPriceList() {
-  return <NotBuiltYet title="Full price list" />;
+  const listingId = useOnboardingListingId();
+  const listingType = useOnboardingListingType();
+  const { tiers, countryCode, setPrice, isLoading, retry } = usePriceList(listingId);
+  const {
+    getPriceColor,
+    priceDataMap,
+    isLoading: isAdviceLoading,
+    reload,
+  } = usePriceColor({
+    listingId,
+    tierIds: tiers.map((tier) => tier.price_tier_id),
+  });
+  const [send] = useMutation(saveListingPriceTier, ownErrors);
+  const [editedId, setEditedId] = useState<number>();
+  const edited = tiers.find((tier) => tier.price_tier_id === editedId);
+  const priceSheet = useRef<SheetHandle>(null);
+  const scroll = useRef<ScreenScrollHandle>(null);
+
+  async function save(pressedSaveExit: boolean) {
+    const answer = await send({
+      variables: {
+        data: {
+          pool_id: Number(listingId),
+          tiers: tiers.map(({ hourly_price, price_tier_id }) => ({ hourly_price, price_tier_id })),
+        },
+      },
+    });
+    if (tellRefusal(answer, { words: 'Error saving listing prices, please try again', doneType: 'MyPool' })) {
+      Logger.ddReport({
+        name: 'Onboarding prices',
+        message: 'There was an issue saving the listing prices',
+        stacktrace: toLogJson(answer.error ?? answer.data),
+      });
+      return false;
+    }
+    trackListingPricing({
+      pricingStructure: PricingStructure.TieredPricing,
+      enteredFrom: EnteredFrom.HostOnboardingFlow,
+      countryCode,
+      listingId,
+      listingType,
+      pressedSaveExit,
+      tiers,
+    });
+    return true;
+  }
+
+  const { saveAndContinue, saveAndExit, saving } = useStepSave({
+    screenName: SCREEN,
+    save,
+    hasAnswer: tiers.length > 0,
+  });
+
+  return (
+    <StepFrame
+      screenName={SCREEN}
+      title="Here's your full price list"
+      subtitle="Vexta generated a price list that earns you more for bigger groups..  Continue to keep the recommendations."
+      tips={{
+        expandLabel: 'Show tips for pricing',
+        description:
+          "The more you can accommodate, the more you can earn!  You'll also see an increase in your Vexta score if you can accommodate larger groups.",
+      }}
+      currentStep={5}
+      loading={isLoading}
+      failure={
+        listingId && !isLoading && !tiers.length
+          ? { message: "We couldn't load your price list.", onRetry: retry }
+          : undefined
+      }
+      onContinue={saveAndContinue}
+      onSaveAndExit={saveAndExit}
+      saving={saving}
+      scrollViewRef={scroll}
+    >
+      <PriceTierCard
+        tiers={tiers}
+        getPriceColor={getPriceColor}
+        countryCode={countryCode}
+        onEdit={(tier) => {
+          setEditedId(tier.price_tier_id);
+          // The sheet first needs the tier's values.
+          requestAnimationFrame(() => priceSheet.current?.present());
+        }}
+      />
+      <OnboardingChangeTieredPriceSheet
+        forwardRef={priceSheet}
+        priceData={edited && priceDataMap[edited.price_tier_id]}
+        isLoading={isAdviceLoading}
+        guestRange={getGuestStringV2(edited?.min_guests, edited?.max_guests)}
+        initialPrice={edited?.hourly_price ?? 0}
+        onRetry={reload}
+        onPriceChange={(price) => {
+          if (edited) setPrice(edited.price_tier_id, price);
+          priceSheet.current?.dismiss();
+        }}
+        onClose={() => setEditedId(undefined)}
+      />
+    </StepFrame>
+  );
 }

@@ -13,6 +13,7 @@ export const getListingDetailsForPricing: TypedDocumentNode<
     myPool(id: $id) {
       id
       max_guests
+      country_code
       listingType {
         id
         name

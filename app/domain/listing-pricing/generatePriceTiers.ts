@@ -1,0 +1,79 @@
+import type {
+  DefaultPriceTiersQuery,
+  GetListingDetailsForFullDayPricingQuery,
+  ListingPriceFragment,
+} from '@/core/graphql/generated';
+import { DEFAULT_MAX_GUESTS } from './priceDefaults';
+
+export type PriceTier = ListingPriceFragment['price_tiers'][number] & { id?: number };
+export type DailyPriceTier = ListingPriceFragment['daily_price_tiers'][number];
+type DefaultTier = DefaultPriceTiersQuery['defaultAvailablePriceTiers'][number];
+type DefaultDailyTier = GetListingDetailsForFullDayPricingQuery['defaultDailyPriceTiers'][number];
+
+type Party = { min_guests: number; max_guests: number };
+type Tiers<Tier> = readonly Tier[] | null;
+
+export const mapTier = ({ id, title, min_guests, max_guests, default_price }: DefaultTier): PriceTier => ({
+  __typename: 'PoolPriceTier',
+  id,
+  price_tier_id: id,
+  title,
+  min_guests,
+  max_guests,
+  default_price,
+  hourly_price: default_price,
+  full_hourly_price: null,
+});
+
+export const mapDailyDefaultTier = (tier: DefaultDailyTier): DailyPriceTier => ({
+  __typename: 'PoolDailyPriceTier',
+  daily_price_tier_id: tier.id,
+  min_guests: tier.min_guests,
+  max_guests: tier.max_guests,
+  default_price: tier.default_price,
+  daily_price: tier.default_price,
+  full_daily_price: null,
+});
+
+/** The saved tiers that the listing still has guests for, and the suggested ones for larger parties. */
+function joinTiers<Tier extends Party, Default extends Party>(
+  saved: Tiers<Tier> | undefined,
+  defaults: Tiers<Default> | undefined,
+  maxGuests: number,
+  toTier: (tier: Default) => Tier,
+): Tier[] | undefined {
+  if (!defaults?.length) return undefined;
+  const covered = Math.max(0, ...(saved ?? []).map((tier) => tier.max_guests));
+  const added = maxGuests > covered ? defaults.filter(({ min_guests }) => min_guests >= covered) : [];
+  const tiers = [...(saved ?? []), ...added.map(toTier)].filter(({ min_guests }) => min_guests <= maxGuests);
+
+  // A saved one may have ended at what the listing took before.
+  return tiers.map((tier, index) => {
+    const end = (tiers[index + 1]?.min_guests ?? 0) - 1;
+    return end > tier.max_guests ? { ...tier, max_guests: end } : tier;
+  });
+}
+
+/** Nothing without default tiers: they are what a save is checked against. */
+export const generatePriceTiers = (
+  saved: Tiers<PriceTier> | undefined,
+  defaults: Tiers<DefaultTier> | undefined,
+  maxGuests: number,
+) => joinTiers(saved, defaults, maxGuests, mapTier);
+
+export const generateDailyPriceTiers = (
+  saved: Tiers<DailyPriceTier> | undefined,
+  defaults: Tiers<DefaultDailyTier> | undefined,
+  maxGuests: number,
+) => joinTiers(saved, defaults, maxGuests, mapDailyDefaultTier);
+
+/** The hourly tiers as a host sees them: the last one ends at what the listing takes. */
+export function getShownPriceTiers(
+  saved: Tiers<PriceTier> | undefined,
+  defaults: Tiers<DefaultTier> | undefined,
+  maxGuests: number | null | undefined,
+): PriceTier[] {
+  const tiers = generatePriceTiers(saved, defaults, maxGuests || DEFAULT_MAX_GUESTS) ?? [];
+  const last = tiers.at(-1);
+  return last && maxGuests ? [...tiers.slice(0, -1), { ...last, max_guests: maxGuests }] : tiers;
+}

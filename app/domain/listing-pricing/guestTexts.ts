@@ -1,0 +1,12 @@
+type Party = { adults: number; children: number; pets: number; infants: number };
+
+export const getGuestString = (minGuests: number, maxGuests: number) =>
+  `${minGuests === 1 ? 'Up' : minGuests} to ${maxGuests} guests`;
+
+export function getGuestStringV2(minGuests?: number | null, maxGuests?: number | null) {
+  if (minGuests == null || maxGuests == null) return undefined;
+  return `${minGuests} to ${maxGuests} guests`;
+}
+
+export const getTotalGuests = ({ adults, children, pets, infants }: Party) =>
+  adults + children + pets + infants;

@@ -1,0 +1,54 @@
+import { useEffect, useRef } from 'react';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { serverOnboardingBasePriceV2 } from '@/domain/listing-pricing/serverOnboardingBasePriceV2';
+import { serverOnboardingPricingTiers } from './basePriceDocuments';
+
+const fresh = {
+  fetchPolicy: 'network-only',
+  notifyOnNetworkStatusChange: true,
+  context: ownErrors.context,
+} as const;
+
+/** The price for the smallest parties: what it is now, and what the marketplace thinks of it. */
+export function useBasePrice(listingId?: string | number) {
+  const isFocused = useIsScreenFocused();
+  const wasFocused = useRef(isFocused);
+  const tiers = useQuery(serverOnboardingPricingTiers, {
+    ...fresh,
+    variables: { listingId: Number(listingId), listingIdString: `${listingId}` },
+    skip: !listingId,
+  });
+  // What was loaded stays when it cannot be renewed, and while the host leaves.
+  const known = tiers.data ?? tiers.previousData;
+  const tierId = known?.defaultAvailablePriceTiers[0]?.id;
+  const advice = useQuery(serverOnboardingBasePriceV2, {
+    ...fresh,
+    variables: { basePriceInput: { listingId: `${listingId}`, tierId: tierId ?? 0 } },
+    skip: !listingId || !tierId || !known?.poolPublic?.listingType?.name,
+  });
+
+  const { refetch } = tiers;
+  useEffect(() => {
+    // The price list, which comes next, can change this price too.
+    if (isFocused && !wasFocused.current && listingId) void refetch().catch(() => {});
+    wasFocused.current = isFocused;
+  }, [isFocused, listingId, refetch]);
+
+  const answer = (advice.data ?? advice.previousData)?.basePrice;
+  const basePrice = answer?.__typename === 'GetBasePriceResponse' ? answer : undefined;
+  const isLoading = tiers.loading || advice.loading;
+
+  return {
+    tierId,
+    basePrice,
+    initialPrice:
+      basePrice && (known?.poolPublic?.currentPoolPrice?.hourly_price || basePrice.targetPriceMajor),
+    isLoading,
+    retry() {
+      const { refetch: ask } = tierId ? advice : tiers;
+      void ask().catch(() => {});
+    },
+  };
+}

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { getShownPriceTiers } from '@/domain/listing-pricing/generatePriceTiers';
+import { getListingDetailsForPricing } from '@/domain/listing-pricing/getListingDetailsForPricing';
+import { defaultPriceTiers } from '@/domain/listing-pricing/priceDocuments';
+
+const fresh = {
+  fetchPolicy: 'network-only',
+  notifyOnNetworkStatusChange: true,
+  context: ownErrors.context,
+} as const;
+
+/** A listing's hourly tiers, with what the host has changed since. Empty until all that makes them has loaded. */
+export function usePriceList(listingId?: string | number) {
+  const details = useQuery(getListingDetailsForPricing, {
+    ...fresh,
+    variables: { id: Number(listingId) },
+    skip: !listingId,
+  });
+  const defaults = useQuery(defaultPriceTiers, {
+    ...fresh,
+    variables: { listingId: `${listingId}` },
+    skip: !listingId,
+  });
+  const [prices, setPrices] = useState<Record<number, number>>({});
+
+  // What was loaded stays while the host leaves.
+  const listing = (details.data ?? details.previousData)?.myPool;
+  const suggested = (defaults.data ?? defaults.previousData)?.defaultAvailablePriceTiers;
+  const tiers = listing
+    ? getShownPriceTiers(listing.currentPoolPrice.price_tiers, suggested, listing.max_guests)
+    : [];
+
+  return {
+    tiers: tiers.map((tier) => ({ ...tier, hourly_price: prices[tier.price_tier_id] ?? tier.hourly_price })),
+    countryCode: listing?.country_code,
+    setPrice: (tierId: number, price: number) => setPrices((all) => ({ ...all, [tierId]: price })),
+    isLoading: details.loading || defaults.loading,
+    retry() {
+      for (const query of [details, defaults]) void query.refetch().catch(() => {});
+    },
+  };
+}
