@@ -3,21 +3,36 @@ import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 
-/** Gives the action that starts a new listing, in the generation of the onboarding that is in force. */
-export function useNavigateToCreateListing() {
+/** Where a new listing begins. By default, that is up to the generation in force. */
+export const CreateListingNavigationEntry = {
+  Default: 'default',
+  V2Subtype: 'v2Subtype',
+  Intro: 'intro',
+} as const;
+export type CreateListingNavigationEntry =
+  (typeof CreateListingNavigationEntry)[keyof typeof CreateListingNavigationEntry];
+
+/** Gives the action that starts a new listing. */
+export function useNavigateToCreateListing(
+  entry: CreateListingNavigationEntry = CreateListingNavigationEntry.Default,
+) {
   const navigation = useAppNavigation();
   const isSecondGeneration = useOnboardingV2();
+  const beginsWithIntro =
+    entry === CreateListingNavigationEntry.Default
+      ? !isSecondGeneration
+      : entry === CreateListingNavigationEntry.Intro;
 
   return () => {
     const onboarding = onboardingStore.getState();
     onboarding.reset();
     // Else the new listing takes over what another one calls itself.
     hostSettingsStore.getState().reset();
-    if (isSecondGeneration) {
+    if (beginsWithIntro) {
+      navigation.navigate('OnboardingIntro', { omitPending: true });
+    } else {
       onboarding.setSuppressIncompleteListingPromptOnce();
       navigation.navigate('Onboarding_V2_ListingSubType');
-    } else {
-      navigation.navigate('OnboardingIntro', { omitPending: true });
     }
   };
 }

@@ -17,7 +17,7 @@ const step = (name: string, order: number, isCompleted: boolean) => ({
 });
 
 const open = (isFinished: boolean, shown?: HostListing) =>
-  renderWithApp(<NoListingsScreen listing={shown} />, {
+  renderWithApp(<NoListingsScreen listings={shown && [shown]} />, {
     as: 'host',
     answers: {
       listingOnboardingScreens: {

@@ -1,32 +1,42 @@
 import { presets } from 'korvane';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, LagunexSvg, useSubmit } from '@/components';
+import { Button, LagunexSvg, type SheetHandle, useSubmit } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/plan/enums';
 import { useQuery } from '@/core/graphql/hooks';
 import { openView } from '@/core/links/linkNavigation';
+import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { tellUndone } from '@/core/toast/tellRefusal';
+import { IncompleteListingSelectorSheet } from '@/domain/hosting/unfinished/IncompleteListingSelectorSheet';
+import { useResumeListing } from '@/domain/hosting/unfinished/useResumeListing';
 import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboardingScreenDocuments';
 import { continueOnboardingWithHistory } from '@/domain/listing-onboarding/resume/continueOnboardingWithHistory';
 import { HostTabLayout } from './HostTabLayout';
 import type { HostListing } from './myPrivateListing';
 
 type Props = {
-  /** One that the host can finish. */
-  listing?: HostListing;
+  /** Those that the host can finish. */
+  listings?: readonly HostListing[];
 };
 
 /** In the place of a host's view that has no listing to show. */
-export function NoListingsScreen({ listing }: Props) {
+export function NoListingsScreen({ listings = [] }: Props) {
+  const [listing] = listings;
+  const onboardingV2 = useOnboardingV2();
+  const selector = useRef<SheetHandle>(null);
+  const { resume, isResuming } = useResumeListing();
+  const hasSeveral = listings.length > 1;
   const { data, loading, refetch } = useQuery(getListingOnboardingScreens, {
     variables: {
       input: {
         listingId: listing?.id ?? '',
         requestAvailabilityScreen: true,
         requestVerificationScreen: true,
+        onboardingV2,
       },
     },
-    skip: !listing,
+    skip: !listing || hasSeveral,
     fetchPolicy: 'network-only',
     context: { skipGenericErrorHandler: true },
   });
@@ -57,7 +67,12 @@ export function NoListingsScreen({ listing }: Props) {
           View insights, earnings, and get performance tips when your pool is listed
         </CentredText>
         {isFinishable && (
-          <Button preset="mediumPrimary" text="Finish my listing" loading={isOpening} onPress={finish} />
+          <Button
+            preset="mediumPrimary"
+            text="Finish my listing"
+            loading={isOpening || isResuming}
+            onPress={hasSeveral ? () => selector.current?.present() : finish}
+          />
         )}
         <Button
           preset="linkInline4"
@@ -65,6 +80,9 @@ export function NoListingsScreen({ listing }: Props) {
           onPress={() => openView('guest', { screen: 'ExploreTab' })}
         />
       </View>
+      {hasSeveral && (
+        <IncompleteListingSelectorSheet sheetRef={selector} listings={listings} onSelect={resume} />
+      )}
     </HostTabLayout>
   );
 }

@@ -21,8 +21,8 @@ export function SelectedListingScreen({ title, listingIdFromRoute, children }: P
   if (listing) return children(listing, allManageable);
 
   const isWaiting = !selection.initialized || selection.loading || selection.isResolvingSelection;
-  const unfinished = allManageable[0] ?? inactive[0];
-  if (!isWaiting && (unfinished || !error)) return <NoListingsScreen listing={unfinished} />;
+  const unfinished = allManageable.length > 0 ? allManageable : inactive.slice(0, 1);
+  if (!isWaiting && (unfinished.length > 0 || !error)) return <NoListingsScreen listings={unfinished} />;
 
   return (
     <HostTabLayout

@@ -10,9 +10,9 @@ import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
 import { LogOutButton } from './LogOutButton';
 import { AccountSection } from './tab/AccountSection';
 import { AppVersion } from './tab/AppVersion';
-import { HostingCard } from './tab/HostingCard';
 import { LegalSection } from './tab/LegalSection';
 import { PersonCard } from './tab/PersonCard';
+import { ProfileManageListings } from './tab/ProfileManageListings';
 import { ReferralsSection } from './tab/ReferralsSection';
 import { SignInInvitation } from './tab/SignInInvitation';
 import { SupportSection } from './tab/SupportSection';
@@ -41,7 +41,13 @@ export function ProfileScreen({ route }: Props) {
         {!isHostView && (
           <LagunexPremiumProfileTouchpoint autoOpenLagunexPremium={route.params?.autoOpenLagunexPremium} />
         )}
-        {isSignedIn && <HostingCard isHost={isHost} isHostView={isHostView} />}
+        {isSignedIn && (
+          <ProfileManageListings
+            isHost={isHost}
+            isHostView={isHostView}
+            listingIdForOnboarding={route.params?.listingIdForOnboarding}
+          />
+        )}
       </View>
       {isSignedIn && <AccountSection isHost={isHost} isHostView={isHostView} setLoading={setLoading} />}
       {isSignedIn && <ReferralsSection isHost={isHost} setLoading={setLoading} />}

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenStatusBar } from '@/components/frames/ScreenStatusBar';
 import { lazyPiece } from '@/components/lazyPiece';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
+import { UnfinishedListings } from '@/domain/hosting/unfinished/UnfinishedListings';
 import type { ContactSupportProps } from './ContactSupport';
 import { HomeReservations } from './HomeReservations';
 import { HostHomeSkeleton } from './HostHomeSkeleton';
@@ -60,6 +61,7 @@ export function HostHomePage({ home, header, banner, testID }: Props) {
         {header}
         <HostToDo />
         {banner}
+        <UnfinishedListings />
         {isOpen ? (
           <>
             <HomeReservations home={home} onContactSupport={contactSupport} />

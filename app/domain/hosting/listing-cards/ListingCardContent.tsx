@@ -1,0 +1,103 @@
+import { Card, colors, presets, radius, Text, Touchable } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { moderateScale, StrokeGlyphIcon } from '@/components';
+import { ResponsiveImageV2 } from '@/components/image/ResponsiveImageV2';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { ListingStatus } from '@/domain/listings/ListingStatus';
+import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
+import { describePlace } from './describePlace';
+import { getIndicatorColor, getStatusLabel } from './listingCardStatus';
+
+export type ListingCardContentProps = {
+  listing: Pick<
+    HostListing,
+    | 'title'
+    | 'listingType'
+    | 'city'
+    | 'state'
+    | 'max_guests'
+    | 'status'
+    | 'currentPoolPrice'
+    | 'onboardingPercentageComplete'
+  >;
+  coverImage?: { url?: string | null } | null;
+  showLocation?: boolean;
+  showPrice?: boolean;
+  showStatus?: boolean;
+  /** A button of its own, beside whatever a press on the card does. */
+  showMoreIcon?: boolean;
+  openSelector?(): void;
+  showChevronIcon?: boolean;
+};
+
+export function ListingCardContent({
+  listing,
+  coverImage,
+  showLocation = true,
+  showPrice = true,
+  showStatus = false,
+  showMoreIcon = false,
+  openSelector,
+  showChevronIcon = false,
+}: ListingCardContentProps) {
+  const { currentPoolPrice, status } = listing;
+  const place = showLocation && describePlace(listing);
+  // A listing whose host has set no price yet is priced at 0.
+  const price = showPrice && pricingSchemeUtils.defaultPriceToDisplay(currentPoolPrice);
+  const unit = pricingSchemeUtils.isDailyPricing(currentPoolPrice?.pricing_scheme) ? '/day' : '/hour';
+
+  return (
+    <Card style={styles.card}>
+      <ResponsiveImageV2 source={coverImage?.url} containerStyle={styles.photo} />
+      <View style={styles.words}>
+        <Text preset="headline" numberOfLines={1}>
+          {listing.title?.trim() || 'Untitled listing'}
+        </Text>
+        {!!place && (
+          <Text preset="subheadline-small" color="secondary" numberOfLines={1}>
+            {place}
+          </Text>
+        )}
+        {!!price && <Text preset="subheadline-small">{`From $${price} ${unit}`}</Text>}
+        {showStatus && (
+          <View style={styles.status}>
+            <View style={[styles.indicator, { backgroundColor: colors[getIndicatorColor(status)] }]} />
+            <Text preset="subheadline-small" weight="bold">
+              {getStatusLabel(status)}
+            </Text>
+            {(status ?? ListingStatus.Waitlisted) === ListingStatus.Waitlisted && (
+              <>
+                <View style={styles.dot} />
+                <Text preset="subheadline-small" weight="bold">
+                  {`${listing.onboardingPercentageComplete}% complete`}
+                </Text>
+              </>
+            )}
+          </View>
+        )}
+      </View>
+      {showMoreIcon && (
+        <Touchable aria-label="More" hitSlop={12} onPress={openSelector}>
+          <StrokeGlyphIcon name="more-vertical" size={20} />
+        </Touchable>
+      )}
+      {showChevronIcon && <StrokeGlyphIcon name="chevron-down" size={20} />}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: presets[3], padding: 0, paddingRight: presets[3] },
+  photo: {
+    alignSelf: 'stretch',
+    width: moderateScale(110),
+    minHeight: moderateScale(110),
+    borderTopLeftRadius: radius.lg,
+    borderBottomLeftRadius: radius.lg,
+    overflow: 'hidden',
+  },
+  words: { flex: 1, gap: presets[1], paddingVertical: presets[3] },
+  status: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: presets[2] },
+  indicator: { width: 8, height: 8, borderRadius: 4 },
+  dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: colors['text-primary'] },
+});

@@ -1,0 +1,50 @@
+import { Text } from 'korvane';
+import { DotsLoader } from '@/components';
+import { useQuery } from '@/core/graphql/hooks';
+import type { OnboardingScreenEntry } from '@/core/onboarding/onboardingStore';
+import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboardingScreenDocuments';
+import { isListingManageble, isListingPending } from '@/domain/listings/ListingStatus';
+import { FinishListingProgress } from './FinishListingProgress';
+import type { ManageListingCardProps } from './ManageListingCardProps';
+import { ManageListingRow } from './ManageListingRow';
+
+/** One of the host's listings, in the first generation, which counts its own steps. */
+export function ManageListingCard({ listing, title, subtitle, onPress }: ManageListingCardProps) {
+  const { data, loading } = useQuery(getListingOnboardingScreens, {
+    variables: {
+      input: { listingId: listing.id, requestAvailabilityScreen: true, requestVerificationScreen: true },
+    },
+    skip: isListingManageble(listing),
+    fetchPolicy: 'network-only',
+    context: { skipGenericErrorHandler: true },
+  });
+  const steps = data?.listingOnboardingScreens.listingOnboardingScreens;
+  const progress = steps ? progressOf(steps) : listing.onboardingPercentageComplete;
+
+  function drawProgress() {
+    if (loading) return <DotsLoader size={6} height={4} />;
+    return <FinishListingProgress text={progress < 100 ? progress.toPrecision(2) : '100'} value={progress} />;
+  }
+
+  return (
+    <ManageListingRow
+      listing={listing}
+      title={title}
+      disabled={loading}
+      onPress={() => onPress(listing, steps)}
+    >
+      {subtitle ? (
+        <Text preset="subheadline-small" color="secondary">
+          {subtitle}
+        </Text>
+      ) : (
+        isListingPending(listing) && drawProgress()
+      )}
+    </ManageListingRow>
+  );
+}
+
+function progressOf(steps: readonly OnboardingScreenEntry[]) {
+  const orderOf = (step?: OnboardingScreenEntry) => step?.onboardingScreen.order ?? 1;
+  return (orderOf(steps.findLast(({ isCompleted }) => isCompleted)) / orderOf(steps.at(-1))) * 100;
+}

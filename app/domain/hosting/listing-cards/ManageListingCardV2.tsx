@@ -1,0 +1,23 @@
+import { Text } from 'korvane';
+import { isListingPending } from '@/domain/listings/ListingStatus';
+import { FinishListingProgress } from './FinishListingProgress';
+import type { ManageListingCardProps } from './ManageListingCardProps';
+import { ManageListingRow } from './ManageListingRow';
+
+/** One of the host's listings, in the second generation: whoever goes on with it loads its steps. */
+export function ManageListingCardV2({ listing, title, subtitle, onPress }: ManageListingCardProps) {
+  const percentage = listing.onboardingPercentageComplete;
+
+  return (
+    <ManageListingRow listing={listing} title={title} onPress={() => onPress(listing)}>
+      {subtitle && (
+        <Text preset="subheadline-small" color="secondary">
+          {subtitle}
+        </Text>
+      )}
+      {!subtitle && isListingPending(listing) && (
+        <FinishListingProgress text={`${percentage}`} value={percentage} />
+      )}
+    </ManageListingRow>
+  );
+}

@@ -1,0 +1,11 @@
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { formatListingType } from '@/domain/listings/formatListingType';
+
+type Described = Pick<HostListing, 'title' | 'listingType' | 'city' | 'state' | 'max_guests'>;
+
+/** Where it is and for how many. One that has no title yet is known by its kind. */
+export function describePlace({ title, listingType, city, state, max_guests }: Described) {
+  const kind = !title?.trim() && formatListingType(listingType?.name);
+  const guests = !!max_guests && `${max_guests} guests`;
+  return [kind, [city, state].filter(Boolean).join(', '), guests].filter(Boolean).join(' · ');
+}

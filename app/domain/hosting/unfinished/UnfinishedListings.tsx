@@ -1,0 +1,38 @@
+import { Card, presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { horizontalSpacing, verticalSpacing } from '@/components';
+import { Loader } from '@/components/loader/modal/Loader';
+import { useManageListingCard } from '@/domain/hosting/listing-cards/useManageListingCard';
+import { useFreshMyPools } from '@/domain/hosting/my-listings/useFreshMyPools';
+import { findIncompleteListings } from '@/domain/listings/ListingStatus';
+import { useResumeListing } from './useResumeListing';
+
+/** Where a host who has left the onboarding half way finds their listing again. */
+export function UnfinishedListings() {
+  const ListingCard = useManageListingCard();
+  const { resume, isResuming } = useResumeListing();
+  const listings = findIncompleteListings(useFreshMyPools().data);
+  if (listings.length === 0) return null;
+
+  return (
+    <View style={styles.section}>
+      <Text role="heading" preset="title-3" weight="bold">
+        {listings.length === 1 ? 'Finish your listing' : 'Finish your listings'}
+      </Text>
+      {listings.map((listing) => (
+        <Card key={listing.id}>
+          <ListingCard listing={listing} onPress={resume} />
+        </Card>
+      ))}
+      <Loader loading={isResuming} transparent />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: {
+    gap: presets[3],
+    paddingTop: verticalSpacing.large,
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
+});

@@ -1,0 +1,61 @@
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import type { ListingType } from '@/core/enums/listing';
+import { useLazyQuery } from '@/core/graphql/hooks';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { Logger } from '@/core/logging/Logger';
+import { restFromAsking } from '@/core/onboarding/navigateToOnboardingScreen';
+import type { OnboardingScreenEntry } from '@/core/onboarding/onboardingStore';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { tellUndone } from '@/core/toast/tellRefusal';
+import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboardingScreenDocuments';
+import { continueOnboardingWithHistory } from '@/domain/listing-onboarding/resume/continueOnboardingWithHistory';
+import { navigateIncompleteListingToReadyToContinue } from '@/domain/listing-onboarding/resume/navigateIncompleteListingToReadyToContinue';
+
+export type UnfinishedListing = { id: string | number; listingType?: { name: ListingType } | null };
+
+const tell = (text1: string) => showToast({ type: ToastTypes.API_ERROR, text1 });
+
+export const tellCompleted = () => tell('This listing is already completed');
+
+/** Leads a host back to where they left a listing. The second generation greets them first. */
+export function useResumeListing() {
+  const request = useLatestRequest();
+  const [load, { loading }] = useLazyQuery(getListingOnboardingScreens, {
+    fetchPolicy: 'network-only',
+    context: { skipGenericErrorHandler: true },
+  });
+
+  async function loadSteps(listingId: string) {
+    const { data, error } = await load({
+      variables: { input: { listingId, requestAvailabilityScreen: true, requestVerificationScreen: true } },
+    });
+    if (!data) {
+      Logger.ddReport({
+        name: 'IncompleteListing_getListingOnboardingScreens',
+        message: 'Failed to load onboarding screens for incomplete listing',
+        stacktrace: error,
+      });
+    }
+    return data?.listingOnboardingScreens.listingOnboardingScreens;
+  }
+
+  /** Without steps, it loads them. */
+  async function resume({ id, listingType }: UnfinishedListing, loaded?: OnboardingScreenEntry[]) {
+    restFromAsking();
+    const type = listingType?.name;
+    if (navigateIncompleteListingToReadyToContinue({ listingId: id, listingType: type })) return;
+
+    const isLate = request.begin();
+    const steps = loaded ?? (await loadSteps(`${id}`));
+    if (isLate()) return;
+    if (!steps) tell('Something went wrong. Please try again.');
+    else if (steps.every(({ isCompleted }) => isCompleted)) tellCompleted();
+    else {
+      const done = continueOnboardingWithHistory(steps, id, type, EnteredFrom.HostExistingListingManagement);
+      tellUndone({ done });
+    }
+  }
+
+  return { resume, isResuming: loading };
+}
