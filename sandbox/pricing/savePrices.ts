@@ -6,9 +6,9 @@ import { hourlyBaseOf } from './suggestPrices';
 
 const MOST = 10_000;
 
-function readPrice(amount: number): Cents {
+function readPrice(amount: number, isFee = false): Cents {
   const cents = Math.round(amount * 100);
-  if (!(cents > 0)) refuse('Please choose a price above 0.');
+  if (!(cents > 0 || (isFee && cents === 0))) refuse('Please choose a price above 0.');
   return amount <= MOST ? cents : refuse(`A price can be $${MOST.toLocaleString('en-US')} at most.`);
 }
 
@@ -63,7 +63,8 @@ export function savePerGuest(
     scheme: 'PER_GUEST',
     hourly: readPrice(terms.hourly_price),
     includedGuests,
-    extraGuestHourly: readPrice(terms.price_per_guest),
+    // More guests may come along for nothing.
+    extraGuestHourly: readPrice(terms.price_per_guest, true),
   };
 }
 

@@ -1,0 +1,107 @@
+import { ListingStatus } from '../data/Listing';
+import { demoUser, listingsOfHost } from '../data/lookups';
+import { ask } from '../engine/ask';
+import { createMarketplace } from '../marketplace';
+
+// Monday morning in Los Angeles.
+const now = new Date('2031-06-02T16:00:00Z');
+
+const SET_BASE = `mutation ($input: SetBasePriceInput!) { answer: setBasePrice(input: $input) {
+  ... on SetBasePriceResponse { succeeded } ... on ListingOwnershipError { message } } }`;
+const SAVE_TIERS = 'mutation ($data: TieredPricingInput!) { answer: saveTieredPricing(data: $data) { id } }';
+const SAVE_PROMOTIONS = `mutation ($input: SetListingPromotionsInput!) { answer: setListingPromotions(input: $input) {
+  ... on ListingPromotionsResponse { promotions { promotionType isEnabled discountPercentage } }
+  ... on ListingOwnershipError { message } ... on InvalidPromotionDataError { message } } }`;
+const SUGGEST = `query ($id: ID) { answer: defaultAvailablePriceTiers(listingId: $id) {
+  id min_guests max_guests default_price } }`;
+const JUDGE = `query ($input: GetBasePriceInput!) { answer: basePrice(input: $input) {
+  ... on GetBasePriceResponse { targetPriceMajor } } }`;
+const PRICE = `query ($data: PricingSummaryPublicInput!) { answer: pricingSummaryPublic(data: $data) { subtotal } }`;
+
+/** The demo host's pool as a draft for 24 guests, without a price. */
+function setUp() {
+  const marketplace = createMarketplace({ now });
+  const { world } = marketplace;
+  const [listing] = listingsOfHost(world, demoUser(world, 'host').id);
+  if (!listing) throw new Error('The demo host has no listing.');
+  Object.assign(listing, {
+    status: ListingStatus.Waitlisted,
+    maxGuests: 24,
+    pricing: { scheme: 'TIERED', tiers: [{ minGuests: 1, maxGuests: 5, hourly: 0 }] },
+    dayDiscounts: {},
+    promotions: {},
+  });
+  const host = marketplace.signIn('host');
+
+  async function send<Answer>(
+    query: string,
+    variables: Record<string, unknown>,
+    token: string | null = host,
+  ) {
+    const answer = await ask<{ answer: Answer }>(marketplace, query, {
+      token: token ?? undefined,
+      variables,
+    });
+    return answer.data?.answer ?? (answer.error as Answer);
+  }
+  const setBase = (targetPriceMajor: number, token?: string) =>
+    send(SET_BASE, { input: { listingId: listing.id, tierId: 1, targetPriceMajor } }, token);
+  const savePromotion = (promotionType: string, isEnabled: boolean, discountPercentage: number) =>
+    send(SAVE_PROMOTIONS, {
+      input: { listingId: listing.id, promotions: [{ promotionType, isEnabled, discountPercentage }] },
+    });
+  const suggest = () =>
+    send<{ id: number; min_guests: number; default_price: number }[]>(SUGGEST, { id: listing.id });
+  /** Three hours from noon, on the Wednesday or the Saturday. */
+  async function priceFor(adult_guests: number, day: 4 | 7) {
+    const [start_datetime, end_datetime] = [19, 22].map((hour) => `2031-06-0${day}T${hour}:00:00Z`);
+    const data = { pool_id: listing.id, adult_guests, start_datetime, end_datetime };
+    return (await send<{ subtotal: number }>(PRICE, { data }, null)).subtotal;
+  }
+  return { marketplace, listing, send, setBase, savePromotion, suggest, priceFor };
+}
+
+test('a guest pays what the host has saved', async () => {
+  const { listing, send, setBase, savePromotion, suggest, priceFor } = setUp();
+  expect(await setBase(40)).toEqual({ succeeded: true });
+  const suggested = await suggest();
+  expect(suggested.slice(0, 3).map((tier) => tier.default_price)).toEqual([40, 50, 60]);
+  expect(await send(JUDGE, { input: { listingId: listing.id, tierId: 2 } })).toEqual({
+    targetPriceMajor: 50,
+  });
+
+  const tiers = suggested
+    .filter(({ min_guests }) => min_guests <= 24)
+    .map(({ id, default_price }) => ({ price_tier_id: id, hourly_price: id === 2 ? 55 : default_price }));
+  await send(SAVE_TIERS, { data: { pool_id: listing.id, tiers } });
+  await savePromotion('WEEKDAY', true, 20);
+  await savePromotion('OFF_PEAK', false, 30);
+  listing.status = ListingStatus.Live;
+  expect([await priceFor(4, 7), await priceFor(8, 7), await priceFor(24, 7)]).toEqual([120, 165, 240]);
+  expect(await priceFor(8, 4)).toBe(132);
+});
+
+test('the price list of a draft goes with its base price', async () => {
+  const { listing, send, setBase, suggest } = setUp();
+  await setBase(40);
+  const tiers = [1, 2, 3].map((id) => ({ price_tier_id: id, hourly_price: 40 + id }));
+  await send(SAVE_TIERS, { data: { pool_id: listing.id, tiers } });
+  await setBase(41);
+  expect(listing.pricing).toMatchObject({ tiers: [{ hourly: 4100 }, { hourly: 4200 }, { hourly: 4300 }] });
+
+  await setBase(80);
+  expect(listing.pricing).toMatchObject({ tiers: [{ hourly: 8000, maxGuests: 5 }] });
+  expect((await suggest())[1]?.default_price).toBe(100);
+});
+
+test('what makes no sense is refused, and changes nothing', async () => {
+  const { marketplace, listing, send, setBase, savePromotion } = setUp();
+  await setBase(40);
+  const before = structuredClone(listing);
+
+  expect(await setBase(0)).toMatch(/above 0/);
+  expect(await setBase(60, marketplace.signIn('guest'))).toEqual({ message: 'This listing is not yours.' });
+  expect(await send(SAVE_TIERS, { data: { pool_id: listing.id, tiers: [] } })).toMatch(/at least one/);
+  expect(await savePromotion('WEEKDAY', true, 95)).toEqual({ message: 'A discount can be 90% at most.' });
+  expect(listing).toEqual(before);
+});
