@@ -28,7 +28,7 @@ export function trackListingPricing({
 }: Pricing) {
   // The tiers tell the prices, where there are any.
   const isTiered = tiers.length > 0;
-  const currency = Localization(countryCode).getCurrency();
+  const { currency } = Localization(countryCode).getValuesFromRegion();
   SegmentService.client?.hostPoolPricingEntered({
     ...describeSave(save),
     poolId: save.listingId,
