@@ -41,6 +41,7 @@ export const ICON_FILES = {
   'casual-play': () => require('@phosphor-icons/core/regular/smiley.svg'),
   cement: () => require('./drawings/cement.svg'),
   chat: () => require('@phosphor-icons/core/regular/chat-circle.svg'),
+  'chat-circles': () => require('@phosphor-icons/core/regular/chats-circle.svg'),
   'chat-teardrop-dots-two-tone': () => require('@phosphor-icons/core/duotone/chat-teardrop-dots-duotone.svg'),
   check: () => require('@phosphor-icons/core/bold/check-bold.svg'),
   'check-circle': () => require('@phosphor-icons/core/regular/check-circle.svg'),

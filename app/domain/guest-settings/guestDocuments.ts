@@ -47,6 +47,9 @@ export const getListingMaxGuests: TypedDocumentNode<
     myPool(id: $id) {
       id
       max_guests
+      guests_children_allowed
+      guests_infants_allowed
+      pets_rule
       rule_settings {
         ...RuleSetting
       }

@@ -1,5 +1,17 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { StyleSheet, View } from 'react-native';
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { TIC_OPTIONS } from '@/core/constants';
+import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { useOnboardingEnteredFrom, useOnboardingListingType } from '@/core/onboarding/onboardingStore';
+import { AttractionGrid } from '@/domain/guest-settings/AttractionGrid';
+import { GuestCapacitySelector } from '@/domain/guest-settings/GuestCapacitySelector';
+import { useGuestCapacity } from '@/domain/guest-settings/useGuestCapacity';
+import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
+import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
+import { forListing, type ListingStepProps } from '@/domain/listing-settings/step/forListing';
+import { haptics } from '@/platform/haptics';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { guestKinds } from './guestKinds';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,6 +19,67 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function OnboardingGuestCapacity() {
-  return <NotBuiltYet title="Guest capacity" />;
+function GuestCapacity({ listingId }: ListingStepProps) {
+  const capacity = useGuestCapacity({
+    listingId,
+    listingType: useOnboardingListingType(),
+    enteredFrom: useOnboardingEnteredFrom() ?? EnteredFrom.HostOnboardingFlow,
+  });
+  const { tiers, maxGuests, loading } = capacity;
+  const { saveAndContinue, saveAndExit, saving } = useStepSave({
+    screenName: OnboardingScreenName.V2_GuestCapacity,
+    save: (exit) => capacity.save({ exit }),
+    hasAnswer: maxGuests !== undefined,
+  });
+
+  /** Each tier of guests brings one more kind. */
+  const countKinds = (guests = 0) => tiers.filter(({ minGuestCount }) => minGuestCount <= guests).length;
+  const kindsAttracted = countKinds(maxGuests);
+
+  function change(guests: number) {
+    if (countKinds(guests) !== kindsAttracted) haptics.trigger('impactLight', TIC_OPTIONS);
+    capacity.setMaxGuests(guests);
+  }
+
+  return (
+    <StepFrame
+      screenName={OnboardingScreenName.V2_GuestCapacity}
+      title="How many guests can your space accommodate?"
+      subtitle="We’ll use the size of your space to recommend you the smartest price."
+      tips={{
+        expandLabel: 'Show tips for guest allowed',
+        description:
+          "The more you can accommodate, the more you can earn!  You'll also see an increase in your Vexta score if you can accommodate larger groups.",
+      }}
+      currentStep={1}
+      loading={loading}
+      failure={
+        capacity.hasFailed
+          ? { message: 'We could not load how many guests you take.', onRetry: capacity.retry }
+          : undefined
+      }
+      saving={saving}
+      onContinue={saveAndContinue}
+      onSaveAndExit={saveAndExit}
+    >
+      {maxGuests !== undefined && (
+        <View style={styles.body}>
+          <GuestCapacitySelector
+            label="Guests"
+            value={maxGuests}
+            max={tiers.at(-1)?.maxGuestCount}
+            onChange={change}
+          />
+          <AttractionGrid
+            heading="Guests you’ll attract"
+            cards={guestKinds.map((kind, index) => ({ ...kind, locked: index >= kindsAttracted }))}
+          />
+        </View>
+      )}
+    </StepFrame>
+  );
 }
+
+const styles = StyleSheet.create({ body: { gap: 16, paddingTop: 8 } });
+
+export const OnboardingGuestCapacity = forListing(GuestCapacity);

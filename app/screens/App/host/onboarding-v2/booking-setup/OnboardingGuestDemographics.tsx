@@ -1,5 +1,18 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { presets } from 'korvane';
+import { Fragment, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
+import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { useGetDraftHostSettingByFieldName } from '@/core/onboarding/hostSettingsStore';
+import { AttractionGrid } from '@/domain/guest-settings/AttractionGrid';
+import { PetToggle } from '@/domain/guest-settings/PetToggle';
+import { useGuestDemographics } from '@/domain/guest-settings/useGuestDemographics';
+import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
+import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
+import { forListing, type ListingStepProps } from '@/domain/listing-settings/step/forListing';
+import { valueAsBoolean } from '@/domain/listing-settings/valueAsBoolean';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { bookingKinds } from './bookingKinds';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,6 +20,67 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function OnboardingGuestDemographics() {
-  return <NotBuiltYet title="Guest rules" />;
+const useAnswer = (fieldName: string) => valueAsBoolean(useGetDraftHostSettingByFieldName(fieldName));
+
+function GuestDemographics({ listingId }: ListingStepProps) {
+  const scrollView = useRef<ScreenScrollHandle>(null);
+  const rules = useGuestDemographics({ listingId });
+  const { saveAndContinue, saveAndExit, saving } = useStepSave({
+    screenName: OnboardingScreenName.V2_GuestDemographics,
+    save: rules.save,
+    hasAnswer: rules.hasAnswer,
+  });
+
+  const petsAllowed = useAnswer('v2_pets') === true;
+  const petsCanSwim = useAnswer('v2_pets_can_swim') === true;
+  const swimQuestion = rules.inputs.find(({ fieldName }) => fieldName === 'v2_pets_can_swim');
+  const isLocked = {
+    v2_infants: useAnswer('v2_infants') === false,
+    v2_kids: useAnswer('v2_kids') === false,
+    v2_pets: !petsAllowed || !petsCanSwim,
+  };
+
+  return (
+    <StepFrame
+      screenName={OnboardingScreenName.V2_GuestDemographics}
+      title="Who’s allowed at your pool"
+      subtitle="The more your allowed the higher your price recommendation will be."
+      tips={{}}
+      currentStep={2}
+      loading={rules.status === 'loading'}
+      failure={
+        rules.status === 'failed'
+          ? { message: 'We could not load your guest rules.', onRetry: rules.retry }
+          : undefined
+      }
+      continueDisabled={!rules.hasAnswer}
+      saving={saving}
+      onContinue={saveAndContinue}
+      onSaveAndExit={saveAndExit}
+      scrollViewRef={scrollView}
+    >
+      <View style={styles.body}>
+        {rules.inputs
+          .filter((input) => input !== swimQuestion)
+          .map((input) => (
+            <Fragment key={input.id}>{rules.renderDynamicInput(input)}</Fragment>
+          ))}
+        {swimQuestion && petsAllowed && (
+          <PetToggle
+            label="Are pets allowed to swim?"
+            value={petsCanSwim}
+            onValueChange={(canSwim) => rules.updateSettings({ [swimQuestion.id]: canSwim })}
+          />
+        )}
+        <AttractionGrid
+          heading="Types of bookings your pool supports"
+          cards={bookingKinds.map((kind) => ({ ...kind, locked: isLocked[kind.id] }))}
+        />
+      </View>
+    </StepFrame>
+  );
 }
+
+const styles = StyleSheet.create({ body: { gap: presets[4], paddingTop: presets[3] } });
+
+export const OnboardingGuestDemographics = forListing(GuestDemographics);

@@ -1,5 +1,18 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { presets } from 'korvane';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { OptionCard } from '@/domain/hosting/OptionCard';
+import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
+import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
+import { NumberSelectorSheet } from '@/domain/listing-settings/controls/sheets/NumberSelectorSheet';
+import { forListing, type ListingStepProps } from '@/domain/listing-settings/step/forListing';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { describeOptions, type EditedNumber } from './instant-booking/describeOptions';
+import { OnboardingRequestOnlySheet } from './instant-booking/OnboardingRequestOnlySheet';
+import type { BookingMode } from './instant-booking/readInstantBooking';
+import { useInstantBooking } from './instant-booking/useInstantBooking';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,6 +20,86 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function OnboardingInstantBooking() {
-  return <NotBuiltYet title="Instant booking" />;
+const LONGEST_NOTICE_HOURS = 72;
+
+function InstantBooking({ listingId }: ListingStepProps) {
+  const { booking, choose, save, loading, retry } = useInstantBooking(listingId);
+  const { saveAndContinue, saveAndExit, saving } = useStepSave({
+    screenName: OnboardingScreenName.V2_InstantBookingOptIn,
+    save,
+    hasAnswer: !!booking,
+  });
+  const requestSheet = useRef<SheetHandle>(null);
+  const numberSheet = useRef<SheetHandle>(null);
+  const [edited, setEdited] = useState<EditedNumber>('MAX_GUESTS');
+
+  function editNumber(number: EditedNumber) {
+    setEdited(number);
+    numberSheet.current?.present();
+  }
+
+  function chooseMode(mode: BookingMode) {
+    choose({ mode });
+    if (mode === 'request') requestSheet.current?.present();
+  }
+
+  const editsGuests = edited === 'MAX_GUESTS';
+
+  return (
+    <StepFrame
+      screenName={OnboardingScreenName.V2_InstantBookingOptIn}
+      title="How would you like to be booked?"
+      subtitle="You can change this at any time."
+      tips={{}}
+      currentStep={9}
+      loading={loading}
+      failure={
+        booking || loading
+          ? undefined
+          : { message: 'We could not load how your space is booked.', onRetry: retry }
+      }
+      saving={saving}
+      onContinue={saveAndContinue}
+      onSaveAndExit={saveAndExit}
+    >
+      {booking && (
+        <>
+          <View role="radiogroup" aria-label="How guests book" style={styles.options}>
+            {describeOptions(booking, editNumber).map(({ id, ...option }) => (
+              <OptionCard
+                key={id}
+                {...option}
+                selected={id === booking.mode}
+                onPress={() => chooseMode(id)}
+              />
+            ))}
+          </View>
+          <OnboardingRequestOnlySheet
+            forwardRef={requestSheet}
+            verifiedValues={booking}
+            onEditNumber={editNumber}
+            onClose={() => requestSheet.current?.dismiss()}
+            instantBookingForVerifiedUsers={booking.mode === 'hybrid'}
+            onVerifiedUsersChange={(allowed) => choose({ mode: allowed ? 'hybrid' : 'request' })}
+          />
+          <NumberSelectorSheet
+            forwardRef={numberSheet}
+            isSlider
+            icon={editsGuests ? 'users' : 'timer'}
+            title={editsGuests ? 'How many guests can book instantly?' : 'How much notice do you need?'}
+            numberLabel={editsGuests ? 'guests' : 'hours'}
+            min={1}
+            max={editsGuests ? booking.guestMaximum : LONGEST_NOTICE_HOURS}
+            defaultVal={editsGuests ? booking.maxGuests : booking.noticeHours}
+            onSave={(value) => choose(editsGuests ? { maxGuests: value } : { noticeHours: value })}
+            closeBottomSheet={() => numberSheet.current?.dismiss()}
+          />
+        </>
+      )}
+    </StepFrame>
+  );
 }
+
+const styles = StyleSheet.create({ options: { paddingTop: presets[3] } });
+
+export const OnboardingInstantBooking = forListing(InstantBooking);

@@ -1,0 +1,102 @@
+import { Image, type ImageProps } from 'expo-image';
+import { Card, colors, Icon, Label, presets, radius, Typography, useReducedMotion } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { moderateScale } from '@/components/theme/scaling';
+
+const UNLOCK_MS = 300;
+
+export type AttractionCardProps = {
+  title: string;
+  badge: string;
+  badgeLabel: string;
+  locked: boolean;
+  images: { enabled: ImageProps['source'] };
+};
+
+/** A kind of guest or booking, locked until the host's settings invite it. */
+export function AttractionCard({ title, badge, badgeLabel, locked, images }: AttractionCardProps) {
+  const transitionDuration = useReducedMotion() ? 0 : UNLOCK_MS;
+
+  return (
+    <Card style={styles.card}>
+      <Animated.View
+        style={[
+          styles.frame,
+          {
+            transform: [{ scale: locked ? 0.9 : 1 }],
+            transitionProperty: 'transform',
+            transitionDuration,
+          },
+        ]}
+      >
+        <Image aria-hidden source={images.enabled} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <Animated.View
+          style={[
+            styles.veil,
+            { opacity: locked ? 0.8 : 0, transitionProperty: 'opacity', transitionDuration },
+          ]}
+        />
+        {locked && (
+          <View accessible role="img" aria-label="Locked" style={styles.lock}>
+            <Icon name="lock" width={24} color="white" />
+          </View>
+        )}
+      </Animated.View>
+      <Typography weight="semibold" color={locked ? 'text-secondary' : 'text-primary'} style={styles.title}>
+        {title.trim()}
+      </Typography>
+      <View style={styles.row}>
+        <View style={[styles.badge, !locked && styles.openBadge]}>
+          <Typography
+            size="xs"
+            weight="semibold"
+            color={locked ? 'text-secondary' : 'text-success-on-success'}
+            style={styles.title}
+          >
+            {badge}
+          </Typography>
+        </View>
+        <Label
+          variant="secondary"
+          size="xs"
+          buttonStyle="capsule"
+          backgroundColor="#DBEAFE99"
+          labelColor="text-education-on-education"
+          typographyProps={{ numberOfLines: 1 }}
+          style={styles.label}
+        >
+          {badgeLabel}
+        </Label>
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: '48%',
+    minHeight: moderateScale(170),
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: presets[2],
+    paddingHorizontal: presets[2],
+    borderRadius: 16,
+    borderColor: colors['border-primary'],
+    backgroundColor: colors.white,
+    boxShadow: undefined,
+  },
+  frame: { width: 72, height: 72, overflow: 'hidden', borderRadius: radius.lg },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: colors['gray-1'] },
+  lock: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  title: { textAlign: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: presets[1] },
+  badge: {
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: radius.md,
+    backgroundColor: colors['background-tertiary'],
+  },
+  openBadge: { backgroundColor: colors['background-success-subtle'] },
+  label: { flex: 1 },
+});

@@ -1,0 +1,140 @@
+import { useState } from 'react';
+import type { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import type { ListingType } from '@/core/enums/listing';
+import type { GetListingMaxGuestsQuery } from '@/core/graphql/generated';
+import { useLazyQuery, useMutation, useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { trackListingGuests } from '@/domain/hosting/tracking/trackListingGuests';
+import { ruleIds } from '@/domain/listings/ruleIds';
+import { getListingMaxGuests, getTiers, saveListingMaxGuests, savePoolRule } from './guestDocuments';
+import { resolvePetsRule } from './resolvePetsRule';
+
+type Options = {
+  listingId: string | number | undefined;
+  listingType: ListingType | undefined;
+  enteredFrom: EnteredFrom;
+};
+
+type Save = {
+  exit?: boolean;
+  /** Without it, what the host has said about pets stays as it is. */
+  petAllowed?: boolean;
+  petsCanSwim?: boolean;
+};
+
+type Stored = NonNullable<GetListingMaxGuestsQuery['myPool']>;
+type Answer = Parameters<typeof readMutationAnswer>[0];
+
+const SAVED = { doneStatuses: ['POOL_DATA_SAVED'] };
+const loadAnew = {
+  fetchPolicy: 'network-only',
+  notifyOnNetworkStatusChange: true,
+  context: ownErrors.context,
+} as const;
+
+/** The largest party that a listing takes, and what the marketplace knows about parties of that size. */
+export function useGuestCapacity({ listingId, listingType, enteredFrom }: Options) {
+  const id = Number(listingId);
+  const skip = !listingId;
+  const tierQuery = useQuery(getTiers, {
+    ...loadAnew,
+    skip,
+    variables: { input: { listingId: `${listingId}` } },
+  });
+  const storedQuery = useQuery(getListingMaxGuests, { ...loadAnew, skip, variables: { id } });
+  const [askStored] = useLazyQuery(getListingMaxGuests, ownErrors);
+  const [sendRules, ruleSave] = useMutation(savePoolRule, ownErrors);
+  const [sendGuests, guestSave] = useMutation(saveListingMaxGuests, ownErrors);
+  const [chosen, setMaxGuests] = useState<number>();
+
+  const answer = tierQuery.data?.defaultMaxGuestCountTiers;
+  const known = answer?.__typename === 'GetDefaultMaxGuestCountTiersResponse' ? answer : undefined;
+  const stored = storedQuery.data?.myPool;
+  const loading = tierQuery.loading || storedQuery.loading;
+  const hasLoaded = !!known && !!stored;
+  // A listing that is only being made has 0.
+  const maxGuests = hasLoaded ? (chosen ?? (stored.max_guests || known.defaultMaxGuestCount)) : undefined;
+
+  /** Whether it was saved; if not, the host has read why. */
+  async function save({ exit = false, ...pets }: Save = {}): Promise<boolean> {
+    if (!maxGuests) return tellUnsaved({ error: new Error('Max guests not resolved') });
+
+    // The rules have a form of their own, whose answers would be lost if this save sent older ones.
+    const latest = await askStored({ variables: { id } });
+    const listing = latest.data?.myPool;
+    if (!listing) return tellUnsaved(latest);
+
+    const rules = listing.rules.filter(({ active }) => active).map((rule) => rule.id);
+    if (listingType === 'home') {
+      const data = { pool_id: `${listingId}`, pool_rules_id: rules };
+      const outcome = await sendRules({ variables: { data } });
+      if (!readMutationAnswer(outcome, SAVED).done) return tellUnsaved(outcome);
+    }
+
+    const guests = describeGuests(listing, listingType, pets);
+    const data = { pool_id: id, max_number_guest: maxGuests, ...guests };
+    const outcome = await sendGuests({ variables: { data } });
+    if (!readMutationAnswer(outcome, SAVED).done) return tellUnsaved(outcome);
+
+    trackListingGuests({
+      enteredFrom,
+      listingId,
+      listingType,
+      maxGuestsAmount: maxGuests,
+      childrenAllowed: guests.children_allowed,
+      infantsAllowed: guests.infant_allowed,
+      partiesAllowed: !rules.includes(ruleIds.parties),
+      petsRuleDetails: guests.pets_rule,
+      pressedSaveExit: exit,
+    });
+    return true;
+  }
+
+  function retry() {
+    for (const { refetch } of [tierQuery, storedQuery]) void refetch().catch(() => undefined);
+  }
+
+  return {
+    tiers: known?.tiers ?? [],
+    maxGuests,
+    setMaxGuests,
+    save,
+    loading,
+    hasFailed: !loading && !hasLoaded,
+    retry,
+    saving: ruleSave.loading || guestSave.loading,
+  };
+}
+
+/** Everybody is welcome until the host says otherwise, which they are only asked once there is a number. */
+function describeGuests(
+  listing: Stored,
+  listingType: ListingType | undefined,
+  { petAllowed, petsCanSwim }: Save,
+) {
+  const isNew = !listing.max_guests;
+  const petsRule =
+    petAllowed === undefined && !isNew
+      ? listing.pets_rule
+      : resolvePetsRule(listingType, petAllowed ?? true, petsCanSwim);
+  return {
+    children_allowed: isNew || listing.guests_children_allowed,
+    infant_allowed: isNew || listing.guests_infants_allowed,
+    pet_allowed: petsRule !== 'NotAllowed',
+    pets_rule: petsRule,
+  };
+}
+
+function tellUnsaved(answer: Answer) {
+  tellRefusal(answer, { ...SAVED, words: 'Error saving guests count, please try again' });
+  Logger.ddReport({
+    name: 'Onboarding guests',
+    message: 'There was an issue saving a guest count',
+    stacktrace: toLogJson(answer.error ?? answer.data),
+  });
+  return false;
+}

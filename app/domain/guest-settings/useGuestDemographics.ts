@@ -1,0 +1,45 @@
+import { findField, hostSettingsStore, lookupSetting } from '@/core/onboarding/hostSettingsStore';
+import { useDynamicInputRenderer } from '@/domain/listing-settings/form/useDynamicInputRenderer';
+import { useSaveSettings } from '@/domain/listing-settings/form/useSaveSettings';
+import { useSettingsForm } from '@/domain/listing-settings/form/useSettingsForm';
+import { valueAsBoolean } from '@/domain/listing-settings/valueAsBoolean';
+
+/** Who may come to a listing: a form of its settings, whose drafts are in `hostSettingsStore`. */
+export function useGuestDemographics({ listingId }: { listingId: string | number | undefined }) {
+  const form = { listingId, category: 'V2GuestRules' } as const;
+  const { loaded, status, retry } = useSettingsForm({
+    ...form,
+    listTypes: ['MultiRadioSelector', 'TagSelector'],
+  });
+  const { save, isSaving, hasAnswer } = useSaveSettings({
+    ...form,
+    failureText: 'Error saving guest rules, please try again',
+    report: {
+      name: 'Onboarding guest demographics',
+      message: 'There was an issue saving guest demographics',
+    },
+  });
+
+  return {
+    inputs: loaded?.properties ?? [],
+    renderDynamicInput: useDynamicInputRenderer({ listingType: loaded?.listingTypeName ?? 'other' }),
+    updateSettings: hostSettingsStore.getState().updateSettings,
+    /** Whether it was saved; if not, the host has read why. */
+    async save() {
+      keepAbsentPetsDry();
+      return !!(await save());
+    },
+    hasAnswer,
+    status,
+    retry,
+    saving: isSaving,
+  };
+}
+
+/** The question whether pets may swim is hidden once none may come, and would keep its last answer. */
+function keepAbsentPetsDry() {
+  const settings = hostSettingsStore.getState();
+  const swim = findField(settings.lookup, 'v2_pets_can_swim');
+  if (swim && !valueAsBoolean(lookupSetting(settings, 'v2_pets')))
+    settings.updateSettings({ [swim.id]: false });
+}

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import type { ListingType } from '@/core/enums/listing';
+import { GridSelector } from '@/domain/listing-settings/controls/choices/GridSelector';
+import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeProperty';
+import { renderPropertyControl } from './renderPropertyControl';
+
+type Options = {
+  listingType?: ListingType;
+  onAfterGridSelection?(): void;
+};
+
+/** Draws single settings on a screen that is more than a form. None that is drawn needs to know its listing. */
+export function useDynamicInputRenderer({ listingType, onAfterGridSelection }: Options = {}) {
+  // Keeps its answer the same for effects. The compiler passes over a hook that calls no other, unless told.
+  'use memo';
+
+  return (property: ListingTypeProperty): ReactNode => {
+    const { displayType, options, displayTypeRules } = property;
+    if (displayType === 'CardSelector') return null;
+    if (displayType === 'GridSelector')
+      return (
+        <GridSelector
+          control={property}
+          selector="id"
+          options={options}
+          rules={displayTypeRules}
+          afterSelection={onAfterGridSelection}
+        />
+      );
+    return renderPropertyControl(property, { listingType });
+  };
+}

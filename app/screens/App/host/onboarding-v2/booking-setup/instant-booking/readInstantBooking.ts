@@ -1,0 +1,36 @@
+import type { GetInstantBookingDetailsQuery } from '@/core/graphql/generated';
+
+export type BookingMode = 'instant' | 'request' | 'hybrid';
+
+/** What it takes to book without asking. */
+export type InstantLimits = {
+  /** The largest party. */
+  maxGuests: number;
+  noticeHours: number;
+};
+
+/** Asked for where the host has never said. */
+const USUAL_NOTICE_HOURS = 1;
+const USUAL_MAX_GUESTS = 30;
+
+/** How a listing is booked, as it is stored. Whoever takes no party at once has no largest one yet. */
+export function readInstantBooking({
+  max_guests,
+  instant_group_size,
+  advance_notice,
+  default_instant_booking,
+  instant_booking_params: params,
+}: NonNullable<GetInstantBookingDetailsQuery['myPool']>) {
+  const guestMaximum = max_guests || USUAL_MAX_GUESTS;
+  const mode: BookingMode = !default_instant_booking
+    ? 'request'
+    : params?.require_verified
+      ? 'hybrid'
+      : 'instant';
+  return {
+    mode,
+    guestMaximum,
+    maxGuests: Math.min(instant_group_size || guestMaximum, guestMaximum),
+    noticeHours: params?.min_hours_in_advance ?? Math.max(advance_notice, USUAL_NOTICE_HOURS),
+  };
+}
