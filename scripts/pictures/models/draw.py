@@ -1,6 +1,6 @@
 """
-Renders the pictures of Home, the favourite lists and the hosting guide from their models: a minute or so each.
-They are committed, so run it after changing one. It needs Debian's blender, python3-numpy and python3-pil.
+Renders the pictures of Home, the favourite lists, the hosting guide and the steps of listing a space from their
+models: a minute or so each. They are committed, so run it after changing one. It needs Debian's blender, python3-numpy and python3-pil.
 
     blender -b --factory-startup -P scripts/pictures/models/draw.py            all of them
     blender -b --factory-startup -P scripts/pictures/models/draw.py -- NAME…   these; a number is a density, for a quick look
@@ -43,6 +43,12 @@ words = sys.argv[sys.argv.index("--") + 1 :] if "--" in sys.argv else []
 numbers = [float(word) for word in words if word[0].isdigit()]
 names = [word for word in words if not word[0].isdigit()]
 
+STEPS = {
+    "app/assets/host-guest-types": "wellness family friends events child_party pet_swim",
+    "app/assets/gallery": "gallery",
+    "korvane/assets/onboarding": "onboarding_home onboarding_home_new onboarding_photos",
+}
+
 # What is drawn: the picture's name, its file, its scenes and the function among them.
 pictures = []
 for scene in sorted(name[:-3] for name in os.listdir(os.path.join(here, "scenes")) if name.endswith(".py")):
@@ -50,6 +56,10 @@ for scene in sorted(name[:-3] for name in os.listdir(os.path.join(here, "scenes"
         for file in GUIDE[scene].split():
             name = file[:-4].replace("-", "_")
             pictures.append((name, f"korvane/assets/hosting-guide/{file}", scene, name))
+    elif scene == "listing_steps":
+        for folder, functions in STEPS.items():
+            for name in functions.split():
+                pictures.append((name, f"{folder}/{name.replace('_', '-')}.webp", scene, name))
     else:
         file = PLACES.get(scene, f"app/assets/home/{scene.replace('_', '-')}.webp")
         pictures.append((scene, file, scene, None))
