@@ -13,6 +13,8 @@ const KEYS = {
     'referral-milestones-store',
     'guest-referral-pending-booking-ids',
     'awaited-payment',
+    'listing-text-drafts',
+    'address-drafts',
   ],
   device: ['search-store', 'sheets-store', 'all-search-filters-storage'],
 } as const;

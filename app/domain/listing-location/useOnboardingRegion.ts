@@ -1,0 +1,142 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { Logger } from '@/core/logging/Logger';
+import { type PlacePrediction, reverseGeocode } from '@/domain/places/placeService';
+import type { LatLng, MapRegion } from '@/platform/maps/types';
+import { needsPlaceDetailsRefresh } from './buildPoolLocationSaveInput';
+import { getComponentFromSuggestion } from './getComponentFromSuggestion';
+import { getListingDetailsForLocation } from './locationDocuments';
+import { isSelected, type SelectedLocation } from './SelectedLocation';
+import { suggestAddresses } from './suggestAddresses';
+import { useLocation } from './useLocation';
+
+export type AddressRegion = MapRegion & { address?: string };
+
+/** Anything but "found" has changed nothing. A "late" answer was overtaken, and is nobody's business any more. */
+export type Lookup =
+  { outcome: 'found'; place: SelectedLocation } | { outcome: 'unknown' | 'failed' | 'late' };
+
+type Options = {
+  listingId?: string | number;
+  /** Goes before the address that is stored. */
+  initialLocation?: SelectedLocation;
+};
+
+const SPANS = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
+
+const regionOf = ({ description, lat = 0, lng = 0 }: SelectedLocation): AddressRegion => ({
+  ...SPANS,
+  address: description,
+  latitude: lat,
+  longitude: lng,
+});
+
+/** The address that a host chooses for a listing, and where it lies. It begins with the one that is stored. */
+export function useOnboardingRegion({ listingId, initialLocation }: Options) {
+  const request = useLatestRequest();
+  // What comes in by itself must not replace what the host has picked meanwhile.
+  const [isOvertaken] = useState(() => request.join());
+  const [applied] = useState(initialLocation);
+  const [selectedLocation, setSelectedLocation] = useState<SelectedLocation>(initialLocation ?? {});
+  const [region, setRegion] = useState(initialLocation && regionOf(initialLocation));
+  const [isResolving, setIsResolving] = useState(false);
+  const [startProblem, setStartProblem] = useState<'unknown' | 'failed'>();
+  // Whoever leaves the onboarding loses its listing a moment before its screen, and isn't to be asked then.
+  const [asksDevice] = useState(!listingId && !initialLocation);
+
+  const device = useLocation({ forceGeolocation: asksDevice });
+  const stored = useQuery(getListingDetailsForLocation, {
+    variables: { id: Number(listingId) },
+    skip: !listingId || !!applied,
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
+    onCompleted({ myPool }) {
+      if (!myPool?.full_address || isOvertaken()) return;
+      const { full_address: description, latitude_round: lat, longitude_round: lng } = myPool;
+      setRegion(regionOf({ description, lat, lng }));
+      void start(description);
+    },
+  });
+
+  function show(place: SelectedLocation, point?: LatLng) {
+    setSelectedLocation(place);
+    setRegion({ ...regionOf(place), ...point });
+  }
+
+  async function resolve(find: () => Promise<PlacePrediction | undefined>, point?: LatLng): Promise<Lookup> {
+    const isLate = request.begin();
+    setIsResolving(true);
+    try {
+      const match = await find();
+      const place = match && !isLate() ? await getComponentFromSuggestion(match) : undefined;
+      if (isLate()) return { outcome: 'late' };
+      setIsResolving(false);
+      if (!place) return { outcome: 'unknown' };
+      show(place, point);
+      return { outcome: 'found', place };
+    } catch (error) {
+      if (isLate()) return { outcome: 'late' };
+      Logger.error(error);
+      setIsResolving(false);
+      return { outcome: 'failed' };
+    }
+  }
+
+  /** Takes the best match, or the very `suggestion` that was picked. */
+  async function updateLocationFromAddress(address: string, suggestion?: PlacePrediction): Promise<Lookup> {
+    return resolve(async () => suggestion ?? (await suggestAddresses(address))[0]);
+  }
+
+  /** Takes the address at a position, which stays as it was given. */
+  async function updateLocationFromCoordinates(point: LatLng): Promise<Lookup> {
+    return resolve(async () => {
+      const found = await reverseGeocode(point.latitude, point.longitude);
+      return found && (await suggestAddresses(found.address))[0];
+    }, point);
+  }
+
+  async function start(address: string) {
+    const { outcome } = await updateLocationFromAddress(address);
+    if (outcome === 'unknown' || outcome === 'failed') setStartProblem(outcome);
+  }
+
+  const refresh = useEffectEvent((location: SelectedLocation) => {
+    if (needsPlaceDetailsRefresh(location)) void updateLocationFromAddress(location.description ?? '');
+  });
+  useEffect(() => {
+    if (applied) refresh(applied);
+  }, [applied]);
+
+  const { actualLocation, latitude, longitude } = device.data;
+  const startAtDevice = useEffectEvent(
+    ({ lat = latitude, lng = longitude, address }: typeof actualLocation) => {
+      if (isOvertaken()) return;
+      setRegion(regionOf({ description: address, lat, lng }));
+      if (address) void start(address);
+    },
+  );
+  useEffect(() => {
+    if (actualLocation.lat !== undefined) startAtDevice(actualLocation);
+  }, [actualLocation]);
+
+  return {
+    region: region ?? { ...SPANS, latitude, longitude },
+    selectedLocation,
+    locationSelected: isSelected(selectedLocation),
+    /** Until it is known where to start. */
+    loading: !region && (stored.loading || device.loading),
+    /** An address is being looked up. */
+    isResolving,
+    /** Why the address to begin with, which `region` names, is not selected. */
+    startProblem: isSelected(selectedLocation) ? undefined : startProblem,
+    /** The stored address didn't load. */
+    failure: !region && stored.error ? { retry: () => void stored.refetch().catch(() => {}) } : undefined,
+    /** Takes over a place that was looked up elsewhere. */
+    selectLocation: (place: SelectedLocation) => show(place),
+    updateLocationFromAddress,
+    updateLocationFromCoordinates,
+  };
+}

@@ -1,0 +1,54 @@
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
+import { CacheKey, refreshCacheForQuery } from '@/core/session/cachedQuery';
+import { getMe } from '@/core/session/getMe';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { useAddressDraftStore } from './addressDraftStore';
+import { buildPoolLocationSaveInput } from './buildPoolLocationSaveInput';
+import { savePoolLocation } from './locationDocuments';
+import { isSelected, type SelectedLocation } from './SelectedLocation';
+import { trackAddress } from './trackAddress';
+
+type Options = { listingId?: string | number; pressedSaveExit?: boolean };
+
+const refuse = (text1: string, text2?: string) => {
+  showToast({ type: ToastTypes.API_ERROR, text1, text2 });
+  return false;
+};
+
+/** Whether an address can be a listing's. If not, the host reads why. */
+export function checkAddress(place: SelectedLocation) {
+  if (!isSelected(place)) return refuse('Please select a location');
+  return !!place.postal_code || refuse('Enter a valid address');
+}
+
+export function useSaveAddress() {
+  const client = useApolloClient();
+  const [send] = useMutation(savePoolLocation, ownErrors);
+
+  /** Whether the address is saved. If not, the host reads why. */
+  return async (place: SelectedLocation, { listingId, pressedSaveExit = false }: Options) => {
+    if (!checkAddress(place)) return false;
+    if (!listingId) return refuse('Error saving location', 'Listing not found. Please try again.');
+
+    const answer = await send({ variables: { data: buildPoolLocationSaveInput(place, listingId) } });
+    if (answer.error && !isServerRefusal(answer.error)) {
+      Logger.ddReport({
+        name: 'Onboarding location',
+        message: 'There was an issue saving a listing location',
+        stacktrace: toLogJson(answer.error, 4),
+      });
+    }
+    if (tellRefusal(answer, { words: 'Error saving location' })) return false;
+
+    useAddressDraftStore.getState().setPlace(listingId);
+    trackAddress(place, listingId, pressedSaveExit);
+    void refreshCacheForQuery({ client, query: getMe, storageKey: CacheKey.Me });
+    return true;
+  };
+}
