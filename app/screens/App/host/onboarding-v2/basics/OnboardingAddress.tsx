@@ -1,4 +1,23 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { whereIsYourLagunexLocated } from 'korvane';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import {
+  useOnboardingEnteredFrom,
+  useOnboardingListingId,
+  useOnboardingListingType,
+} from '@/core/onboarding/onboardingStore';
+import { useAddressDraftStore } from '@/domain/listing-location/addressDraftStore';
+import { MapAddressInput } from '@/domain/listing-location/field/MapAddressInput';
+import { useAddressField } from '@/domain/listing-location/field/useAddressField';
+import { useOnboardingRegion } from '@/domain/listing-location/useOnboardingRegion';
+import { checkAddress } from '@/domain/listing-location/useSaveAddress';
+import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
+import { useScreenCompletion } from '@/domain/listing-onboarding/useScreenCompletion';
+import { useLogDynamicEvents } from '@/domain/listing-settings/analytics/useLogDynamicEvents';
+import { useCustomListingType } from '@/domain/listing-settings/useCustomListingType';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 
 declare module '@/core/navigation/routes' {
@@ -7,6 +26,89 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+/** The keyboard waits for the screen to come in. */
+const FOCUS_MS = 120;
+
+/** Here the host only chooses an address. The next step saves it, once the pin stands right. */
 export function OnboardingAddress() {
-  return <NotBuiltYet title="Address" />;
+  const listingId = useOnboardingListingId();
+  const listingType = useOnboardingListingType();
+  const enteredFrom = useOnboardingEnteredFrom() ?? EnteredFrom.HostOnboardingFlow;
+  const input = useRef<TextInput>(null);
+  const isFocused = useIsScreenFocused();
+  const draft = useAddressDraftStore(({ places }) => places[listingId ?? '']);
+  const setPlace = useAddressDraftStore((state) => state.setPlace);
+
+  const place = useOnboardingRegion({ listingId, initialLocation: draft });
+  const { selectedLocation, failure } = place;
+  const field = useAddressField({
+    address: selectedLocation.description ?? place.region.address,
+    addressProblem: place.startProblem,
+    async choose(address, suggestion) {
+      const lookup = await place.updateLocationFromAddress(address, suggestion);
+      if (lookup.outcome === 'found' && listingId) setPlace(listingId, lookup.place);
+      return lookup;
+    },
+  });
+
+  const { completeScreen, loading: isCompleting, navigateOut } = useScreenCompletion();
+  const customType = useCustomListingType(listingId);
+  const { logDynamicEvents } = useLogDynamicEvents({ category: 'SpaceDetails', listingType, listingId });
+
+  useEffect(() => {
+    if (!isFocused || place.loading) return;
+    const timer = setTimeout(() => input.current?.focus(), FOCUS_MS);
+    return () => clearTimeout(timer);
+  }, [isFocused, place.loading]);
+
+  // The next step may have moved the pin to another address.
+  const takeOver = useEffectEvent(place.selectLocation);
+  useEffect(() => {
+    if (isFocused && draft) takeOver(draft);
+  }, [isFocused, draft]);
+
+  function handleContinue() {
+    if (!checkAddress(selectedLocation) || !listingId) return;
+    const step = { listingId, onboardingScreenName: OnboardingScreenName.V2_LocationInput };
+    completeScreen({ input: step }, undefined, { location: selectedLocation });
+  }
+
+  async function saveAndExit() {
+    if (listingId) {
+      // The name stays in the store, so whoever leaves loses nothing if this fails.
+      await customType.saveCustomListingType();
+      logDynamicEvents({ enteredFrom, pressedSaveExit: true });
+    }
+    navigateOut();
+  }
+
+  return (
+    <StepFrame
+      screenName={OnboardingScreenName.V2_LocationInput}
+      title="Where is your Lagunex located?"
+      subtitle="Guests only see your address after you confirm their booking"
+      currentStep={1}
+      totalSteps={7}
+      loading={place.loading}
+      failure={failure && { message: "We couldn't load your address.", onRetry: failure.retry }}
+      continueDisabled={!field.isChosen || !place.locationSelected || place.isResolving}
+      saving={isCompleting || customType.saving}
+      onContinue={handleContinue}
+      onSaveAndExit={saveAndExit}
+    >
+      <View style={styles.body}>
+        <MapAddressInput
+          ref={input}
+          placeholder={whereIsYourLagunexLocated.placeholder}
+          isBusy={place.isResolving}
+          {...field.fieldProps}
+        />
+      </View>
+    </StepFrame>
+  );
 }
+
+const styles = StyleSheet.create({
+  // Room for the shadow, which the scrolling body would cut off.
+  body: { paddingVertical: 16 },
+});

@@ -1,12 +1,120 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import type { StackScreenProps } from '@react-navigation/stack';
+import { whereIsYourLagunexLocated } from 'korvane';
+import { useState } from 'react';
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { OnboardingScreenName } from '@/core/enums/onboarding';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import {
+  type OnboardingScreenEntry,
+  onboardingStore,
+  useOnboardingListingId,
+} from '@/core/onboarding/onboardingStore';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { useAddressDraftStore } from '@/domain/listing-location/addressDraftStore';
+import { useAddressField } from '@/domain/listing-location/field/useAddressField';
+import type { SelectedLocation } from '@/domain/listing-location/SelectedLocation';
+import { type Lookup, useOnboardingRegion } from '@/domain/listing-location/useOnboardingRegion';
+import { useSaveAddress } from '@/domain/listing-location/useSaveAddress';
+import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
+import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
+import type { LatLng } from '@/platform/maps/types';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { ArrivalMap } from './map/ArrivalMap';
+import { MapFullscreenModal } from './map/MapFullscreenModal';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    Onboarding_V2_GuestArrival: (OnboardingStepParams & { location?: unknown }) | undefined;
+    Onboarding_V2_GuestArrival: (OnboardingStepParams & { location?: SelectedLocation }) | undefined;
   }
 }
 
-export function OnboardingV2Location() {
-  return <NotBuiltYet title="Where guests arrive" />;
+const { title, description } = whereIsYourLagunexLocated.afterInput;
+
+/** The address on the map. What is saved is always what map and field show. */
+export function OnboardingV2Location({
+  route,
+}: StackScreenProps<RootStackParamList, 'Onboarding_V2_GuestArrival'>) {
+  const listingId = useOnboardingListingId();
+  const draft = useAddressDraftStore(({ places }) => places[listingId ?? '']);
+  const setPlace = useAddressDraftStore((state) => state.setPlace);
+  const [isLarge, setIsLarge] = useState(false);
+  const [isDragging, setIsDragging] = useState(false);
+
+  const place = useOnboardingRegion({ listingId, initialLocation: draft ?? route.params?.location });
+  const { region, selectedLocation, failure } = place;
+
+  function keep(lookup: Lookup) {
+    if (lookup.outcome === 'found' && listingId) setPlace(listingId, lookup.place);
+    return lookup;
+  }
+
+  const field = useAddressField({
+    address: selectedLocation.description ?? region.address,
+    addressProblem: place.startProblem,
+    choose: async (address, suggestion) => keep(await place.updateLocationFromAddress(address, suggestion)),
+  });
+
+  async function handleMove(point: LatLng) {
+    const { outcome } = keep(await place.updateLocationFromCoordinates(point));
+    if (outcome === 'found') field.settle();
+    if (outcome === 'found' || outcome === 'late') return true;
+    showToast({
+      type: ToastTypes.API_ERROR,
+      text1: 'Unable to determine location',
+      text2: 'Please use the address input instead',
+    });
+    return false;
+  }
+
+  const saveAddress = useSaveAddress();
+  const isReady = field.isChosen && place.locationSelected && !place.isResolving && !isDragging;
+  const { saveAndContinue, saveAndExit, saving } = useStepSave({
+    screenName: OnboardingScreenName.V2_GuestArrival,
+    save: (pressedSaveExit) => saveAddress(selectedLocation, { listingId, pressedSaveExit }),
+    // An address that can't be saved holds nobody back from leaving.
+    hasAnswer: isReady && !!selectedLocation.postal_code,
+    onCompleted: restorePath,
+  });
+
+  const map = {
+    region,
+    isDragging,
+    onDragChange: setIsDragging,
+    onMove: handleMove,
+    field: { ...field.fieldProps, isBusy: place.isResolving },
+  };
+
+  return (
+    <StepFrame
+      screenName={OnboardingScreenName.V2_GuestArrival}
+      title={title}
+      subtitle={description}
+      preset="fixed"
+      currentStep={2}
+      totalSteps={7}
+      loading={place.loading}
+      failure={failure && { message: "We couldn't load your address.", onRetry: failure.retry }}
+      continueDisabled={!isReady}
+      saving={saving}
+      onContinue={saveAndContinue}
+      onSaveAndExit={saveAndExit}
+    >
+      <ArrivalMap {...map} onExpand={() => setIsLarge(true)} />
+      <MapFullscreenModal visible={isLarge} onClose={() => setIsLarge(false)}>
+        <ArrivalMap {...map} />
+      </MapFullscreenModal>
+    </StepFrame>
+  );
+}
+
+/** The steps that follow complete whatever the path points at: from here on, the one that has just opened. */
+function restorePath(steps: OnboardingScreenEntry[]) {
+  hostSettingsStore.getState().setCustomListingType(undefined);
+  const { listingId, listingType, enteredFrom, restoreOnboarding } = onboardingStore.getState();
+  const next = steps.findIndex(({ isCompleted }) => !isCompleted);
+  // Without either, no step has opened.
+  if (!listingId || next < 0) return;
+  restoreOnboarding(undefined, listingType, steps, enteredFrom ?? EnteredFrom.HostOnboardingFlow, next);
 }

@@ -1,0 +1,135 @@
+import { colors, IconButton, presets, radius } from 'korvane';
+import { type ComponentProps, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MapView } from '@/components';
+import { MapAddressInput } from '@/domain/listing-location/field/MapAddressInput';
+import type { LatLng, MapHandle, MapRegion } from '@/platform/maps/types';
+import { getDistanceInMeters } from './getDistanceInMeters';
+import { MapDragLabel } from './MapDragLabel';
+import { MapLocationMarker } from './MapLocationMarker';
+import { MapZoomControls } from './MapZoomControls';
+
+/** A nudge is no new address. */
+const LEAST_METERS = 10;
+/** A few houses, so that a door can be told from the next. */
+const CLOSE = 0.004;
+const MOVE_MS = 300;
+
+export type ArrivalMapProps = {
+  /** Where the pin belongs. The map follows it. */
+  region: MapRegion & { address?: string };
+  isDragging: boolean;
+  onDragChange(isDragging: boolean): void;
+  /** Whether the place under the pin has an address. If it has none, the map goes back. */
+  onMove(point: LatLng): Promise<boolean>;
+  field: ComponentProps<typeof MapAddressInput>;
+  /** Absent where it is large already. */
+  onExpand?(): void;
+};
+
+/** A map to be dragged under a fixed pin, until the pin stands where guests arrive. */
+export function ArrivalMap({ region, isDragging, onDragChange, onMove, field, onExpand }: ArrivalMapProps) {
+  const { latitude, longitude, address } = region;
+  const insets = useSafeAreaInsets();
+  const map = useRef<MapHandle>(null);
+  const [initialRegion] = useState(() => (address ? closeTo(region) : region));
+  const shown = useRef<MapRegion>(initialRegion);
+  const isLarge = !onExpand;
+
+  const follow = useEffectEvent((point: LatLng) => {
+    if (getDistanceInMeters(shown.current, point) > 1) moveTo(closeTo({ ...shown.current, ...point }));
+  });
+  useEffect(() => follow({ latitude, longitude }), [latitude, longitude]);
+
+  function moveTo(target: MapRegion) {
+    shown.current = target;
+    map.current?.animateToRegion(target, MOVE_MS);
+  }
+
+  function zoom(factor: number) {
+    const { latitudeDelta, longitudeDelta, ...centre } = shown.current;
+    moveTo({
+      ...centre,
+      latitudeDelta: Math.min(latitudeDelta * factor, 90),
+      longitudeDelta: Math.min(longitudeDelta * factor, 180),
+    });
+  }
+
+  async function settle(reached: MapRegion, isGesture: boolean) {
+    onDragChange(false);
+    shown.current = reached;
+    if (!isGesture || getDistanceInMeters(region, reached) < LEAST_METERS) return;
+    if (!(await onMove(reached))) moveTo({ ...shown.current, latitude, longitude });
+  }
+
+  return (
+    <View style={[styles.panel, !isLarge && styles.card]}>
+      <MapView
+        ref={map}
+        initialRegion={initialRegion}
+        minZoomLevel={0}
+        maxZoomLevel={20}
+        onPanDrag={() => onDragChange(true)}
+        onRegionChangeComplete={(reached, { isGesture }) => settle(reached, isGesture)}
+      />
+      <View style={styles.centre}>
+        <MapLocationMarker iconName="Homes" />
+        <View style={styles.label}>
+          <MapDragLabel visible={!isDragging} />
+        </View>
+      </View>
+      <MapZoomControls
+        onZoomIn={() => zoom(0.5)}
+        onZoomOut={() => zoom(2)}
+        style={[styles.zoom, isLarge && { bottom: insets.bottom + 80 }]}
+      />
+      {onExpand && (
+        <View style={styles.expand}>
+          <IconButton
+            icon="arrows-out-cardinal"
+            accessibilityLabel="Open the large map"
+            variant="tertiary"
+            size="lg"
+            shadow
+            onPress={onExpand}
+          />
+        </View>
+      )}
+      <View style={[styles.over, isLarge && { top: insets.top + presets[2] }]}>
+        <MapAddressInput {...field} />
+      </View>
+    </View>
+  );
+}
+
+function closeTo(region: MapRegion): MapRegion {
+  const { latitudeDelta, longitudeDelta } = region;
+  return {
+    ...region,
+    latitudeDelta: Math.min(latitudeDelta, CLOSE),
+    longitudeDelta: Math.min(longitudeDelta, CLOSE),
+  };
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, backgroundColor: colors['map-land'] },
+  card: { overflow: 'hidden', borderRadius: radius.xl },
+  centre: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  label: { position: 'absolute', top: '50%', marginTop: 42 },
+  zoom: { position: 'absolute', left: presets[3], bottom: presets[3] },
+  expand: { position: 'absolute', right: presets[3], bottom: presets[3] },
+  over: {
+    position: 'absolute',
+    top: presets[3],
+    left: presets[3],
+    right: presets[3],
+    bottom: presets[3],
+    pointerEvents: 'box-none',
+  },
+});
