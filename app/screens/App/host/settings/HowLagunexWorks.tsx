@@ -1,4 +1,16 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import type { StackScreenProps } from '@react-navigation/stack';
+import { useSubmit } from '@/components/form/useSubmit';
+import { PostOnboardingStepName } from '@/core/enums/onboarding';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import {
+  completeListingPostOnboardingStep,
+  listingPostOnboardingSteps,
+} from '@/domain/hosting/to-dos/toDoDocuments';
+import { HowLagunexWorksScreen } from './how-lagunex-works/HowLagunexWorksScreen';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -6,6 +18,28 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function HowLagunexWorks() {
-  return <NotBuiltYet title="Booking preferences" />;
+/** One of the things that a host does once their listing is live. */
+export function HowLagunexWorks({
+  route,
+  navigation,
+}: StackScreenProps<RootStackParamList, 'HowLagunexWorks'>) {
+  const { listingId } = route.params;
+  const client = useApolloClient();
+  const [complete] = useMutation(completeListingPostOnboardingStep, ownErrors);
+
+  const [completeStep, isCompleting] = useSubmit(async (isInFront) => {
+    const input = { listingId: `${listingId}`, postOnboardingStepName: PostOnboardingStepName.Availability };
+    if (tellRefusal(await complete({ variables: { input } }))) return;
+    await refetchOpenQueries(client, [listingPostOnboardingSteps]);
+    if (isInFront()) navigation.goBack();
+  });
+
+  return (
+    <HowLagunexWorksScreen
+      key={listingId}
+      listingId={listingId}
+      afterSave={completeStep}
+      screenExtraProps={{ loading: isCompleting }}
+    />
+  );
 }

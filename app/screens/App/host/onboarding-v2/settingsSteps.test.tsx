@@ -1,0 +1,150 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import type { RootStackParamList, RouteName } from '@/core/navigation/routes';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { appStore } from '@/core/stores/appStore';
+import { OnboardingDetails } from '@/screens/App/host/onboarding/OnboardingDetails';
+import { ListingStatus } from '../../../../../sandbox/data/Listing';
+import { demoUser, listingsOfHost } from '../../../../../sandbox/data/lookups';
+import { OnboardingPoolStructureType } from './basics/OnboardingPoolStructureType';
+import { OnboardingAvailabilitySettings } from './booking-setup/OnboardingAvailabilitySettings';
+import { OnboardingBookingPreferences } from './booking-setup/OnboardingBookingPreferences';
+import { OnboardingCancellationPolicy } from './booking-setup/OnboardingCancellationPolicy';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const SCREENS = {
+  Onboarding_V2_ListingSubType: OnboardingPoolStructureType,
+  Onboarding_V2_Basics: OnboardingDetails,
+  Onboarding_V2_PrivacyLevel: OnboardingDetails,
+  Onboarding_V2_AvailabilitySettings: OnboardingAvailabilitySettings,
+  Onboarding_V2_BookingPreferences: OnboardingBookingPreferences,
+  Onboarding_V2_CancellationPolicy: OnboardingCancellationPolicy,
+} satisfies { [Name in RouteName]?: unknown };
+const OTHERS: RouteName[] = ['Onboarding_V2_BasicsIntro', 'Onboarding_V2_ListingDescription'];
+const Other = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
+
+async function open(as: 'guest' | 'host' = 'host') {
+  const app = await renderWithApp(
+    <Stack.Navigator>
+      <Stack.Screen name={as === 'host' ? 'HostView' : 'GuestView'} component={Other} />
+      <Stack.Screen name={as === 'host' ? 'GuestView' : 'HostView'} component={Other} />
+      {OTHERS.map((name) => (
+        <Stack.Screen key={name} name={name} component={Other} />
+      ))}
+      {Object.entries(SCREENS).map(([name, component]) => (
+        <Stack.Screen key={name} name={name as RouteName} component={component} />
+      ))}
+    </Stack.Navigator>,
+    { as },
+  );
+  await act(async () => appStore.getState().setOnboardingV2(true));
+  const { world } = app.marketplace;
+  const goTo = (name: keyof typeof SCREENS) => act(async () => app.navigation.navigate(name));
+  return { ...app, world, goTo };
+}
+
+/** The demo host lists a pool, of which half is told. */
+async function openDraft(name: keyof typeof SCREENS, enteredFrom: EnteredFrom = 'HostOnboardingFlow') {
+  const app = await open();
+  const [listing, other] = listingsOfHost(app.world, demoUser(app.world, 'host').id);
+  if (!listing || !other) throw new Error('The demo host has too few listings.');
+  for (const each of [listing, other])
+    Object.assign(each, { type: 'pool', status: ListingStatus.Waitlisted, onboardingPercent: 50 });
+  const goOnWith = (id: number) =>
+    act(async () => onboardingStore.getState().restoreOnboarding(id, 'pool', [], enteredFrom));
+  await goOnWith(listing.id);
+  await app.goTo(name);
+  return { ...app, listing, other, goOnWith };
+}
+
+const press = (name: string | RegExp) =>
+  act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+const choose = async (name: RegExp) => fireEvent.press(await screen.findByRole('radio', { name }));
+
+test('the first answer makes one listing, however its saving goes', async () => {
+  const { goTo, marketplace, sent, world } = await open('guest');
+  const count = world.listings.length;
+  await goTo('Onboarding_V2_ListingSubType');
+  await screen.findByRole('radio', { name: /Lap pool/ });
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  await choose(/Lap pool/);
+
+  marketplace.faults.lose({ operation: 'createListing', times: 1 });
+  await press('Continue');
+  await screen.findByText('Error creating listing, please try again');
+  expect(world.listings).toHaveLength(count + 1);
+
+  marketplace.faults.fail({ operation: 'updateListingProperties', times: 1, message: 'Not on a Sunday.' });
+  await press('Continue');
+  await screen.findByText('Not on a Sunday.');
+  expect(screen.getByRole('radio', { name: /Lap pool/ })).toBeChecked();
+  expect(appStore.getState().appView).toBe('host');
+
+  await press('Continue');
+  await screen.findByText('Onboarding_V2_BasicsIntro');
+  expect(sent('createListing')).toHaveLength(1);
+  expect(world.listings).toHaveLength(count + 1);
+  expect(world.listings.at(-1)?.details).toMatchObject({ poolType: 'Lap pool' });
+});
+
+test('a step saves its answers, and completes itself whatever else is open', async () => {
+  const { sent, listing } = await openDraft('Onboarding_V2_PrivacyLevel');
+  await choose(/Nobody can see in/);
+  await press('Continue');
+  await screen.findByText('Onboarding_V2_ListingDescription');
+  expect(listing.privacy).toBe('Secluded');
+  expect(sent('completeOnBoardingScreen')).toMatchObject([
+    { variables: { input: { listingId: listing.id, onboardingScreenName: 'V2_PrivacyLevel' } } },
+  ]);
+});
+
+test('in the manage hub a step saves and leads back to it', async () => {
+  const { sent, listing } = await openDraft(
+    'Onboarding_V2_CancellationPolicy',
+    'HostExistingListingManagementV2',
+  );
+  await choose(/^Moderate/);
+  await press('Save');
+  await screen.findByText('HostView');
+  expect(listing.cancellationPolicy.title).toBe('Moderate');
+  expect(sent('completeOnBoardingScreen')).toEqual([]);
+});
+
+test('a step whose answers did not load has nothing to save', async () => {
+  const { marketplace, sent, goTo } = await open();
+  marketplace.faults.fail({ operation: 'HostSettingsListingProperties' });
+  onboardingStore.getState().setListingId(1);
+  await goTo('Onboarding_V2_BookingPreferences');
+  await screen.findByText('We could not load these settings.');
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  await press('Save & exit');
+  await screen.findByText('HostView');
+  expect(sent('updateListingProperties')).toEqual([]);
+});
+
+test('whoever turns to another listing does not take their answers along', async () => {
+  const { listing, other, goOnWith } = await openDraft('Onboarding_V2_PrivacyLevel');
+  Object.assign(other, { privacy: 'Private' });
+  const { privacy } = listing;
+  await choose(/Nobody can see in/);
+  await goOnWith(other.id);
+  await press('Continue');
+  expect([listing.privacy, other.privacy]).toEqual([privacy, 'Private']);
+});
+
+test('refused opening times keep the host on the step with what they chose, even if they wanted to leave', async () => {
+  const { marketplace, listing } = await openDraft('Onboarding_V2_AvailabilitySettings');
+  await choose(/^Some days/);
+  fireEvent.press(await screen.findByRole('checkbox', { name: 'Monday' }));
+  marketplace.faults.fail({ operation: 'setGeneralListingAvailability', times: 1, message: 'Not today.' });
+  await press('Save & exit');
+  await screen.findByText('Not today.');
+  expect(screen.getByRole('checkbox', { name: 'Monday' })).toBeChecked();
+
+  await press('Save & exit');
+  await screen.findByText('HostView');
+  expect(listing.availability.days).toEqual([2, 3, 4, 5, 6, 7]);
+});

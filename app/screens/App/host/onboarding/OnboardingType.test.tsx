@@ -1,0 +1,84 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { ListingType } from '@/core/enums/listing';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { appStore } from '@/core/stores/appStore';
+import { ListingStatus } from '../../../../../sandbox/data/Listing';
+import { demoUser, listingsOfHost } from '../../../../../sandbox/data/lookups';
+import { OnboardingType } from './OnboardingType';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Other = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
+
+async function open({ onboardingV2 = false, stored }: { onboardingV2?: boolean; stored?: ListingType } = {}) {
+  const app = await renderWithApp(
+    <Stack.Navigator>
+      <Stack.Screen name="HostView" component={Other} />
+      <Stack.Screen name="Onboarding_ListingType" component={OnboardingType} />
+      <Stack.Screen name="Onboarding_Details" component={Other} />
+      <Stack.Screen name="Onboarding_V2_ListingSubType" component={Other} />
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
+  const { world } = app.marketplace;
+  const [listing] = listingsOfHost(world, demoUser(world, 'host').id);
+  if (!listing) throw new Error('The demo host has no listing.');
+  Object.assign(listing, { status: ListingStatus.Waitlisted, onboardingPercent: 15, type: 'pool' });
+  await act(async () => {
+    appStore.getState().setOnboardingV2(onboardingV2);
+    onboardingStore.getState().restoreOnboarding(listing.id, stored, [], 'HostOnboardingFlow', 1);
+    app.navigation.navigate('Onboarding_ListingType');
+  });
+  return { ...app, listing };
+}
+
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+const option = (name: string | RegExp) => screen.getByRole('radio', { name });
+
+test('a court is asked for its kind, which a refusal leaves as it was', async () => {
+  const track = watchEvents();
+  const { marketplace, listing } = await open();
+  fireEvent.press(option(/^Sports courts/));
+  await press('Continue');
+  await screen.findByText('What best describes your sports courts?');
+  expect(option('Tennis court')).toBeChecked();
+  fireEvent.press(option('Pickleball court'));
+
+  marketplace.faults.fail({ operation: 'saveListingType', times: 1, message: 'Not on a Sunday.' });
+  await press('Continue');
+  await screen.findByText('Not on a Sunday.');
+  expect(option('Pickleball court')).toBeChecked();
+  expect(track).not.toHaveBeenCalled();
+
+  await press('Continue');
+  await screen.findByText('Onboarding_Details');
+  expect(listing.type).toBe('pickleball');
+  expect(track).toHaveBeenCalledWith(
+    'hostSelectedListingType',
+    expect.objectContaining({ listingId: listing.id, pressedSaveExit: false }),
+  );
+});
+
+test.each<[ListingType | undefined, string | RegExp]>([
+  [undefined, /^Pool/],
+  ['home', /^Home/],
+  ['homeGym', /^Pool/],
+  ['basketballCourt', 'Basketball court'],
+  ['other', 'Something else'],
+])('a listing of the type %s opens at %s', async (stored, name) => {
+  await open({ stored });
+  expect(option(name)).toBeChecked();
+});
+
+test('the second generation only leads on, and asks about an unfinished listing', async () => {
+  const { sent } = await open({ onboardingV2: true });
+  await screen.findByText('Would you like to finish your existing listing?');
+  expect(screen.queryByText('Save & exit')).toBeNull();
+  await press('Continue');
+  await screen.findByText('Onboarding_V2_ListingSubType');
+  expect(sent('saveListingType')).toEqual([]);
+});

@@ -1,0 +1,136 @@
+import { presets, Text } from 'korvane';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSubmit } from '@/components/form/useSubmit';
+import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
+import type { ScreenLayoutProps } from '@/components/frames/header-scaffold/ScreenLayoutProps';
+import { LoadFailure } from '@/components/loader/LoadFailure';
+import { PickerSheet } from '@/components/picker/PickerSheet';
+import { SpacedContainer } from '@/components/primitives/SpacedContainer';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { Footer } from '@/domain/listing-onboarding/Footer';
+import { arenaForListingType } from '@/domain/listings/arenaForListingType';
+import { getListingAvailabilityDetails } from '@/screens/App/host/settings/getListingAvailabilityDetails';
+import { AvailabilitySwitch } from './AvailabilitySwitch';
+import { choicesUpTo, startMaximum } from './guestMaximum';
+import { TipItem, TipText } from './TipItem';
+import { instantTips, reviewTips } from './tips';
+import { useSavePreferences } from './useSavePreferences';
+
+type Props = {
+  listingId: string | number;
+  afterSave?(): void;
+  /** The same for whoever leaves with the header's button. */
+  afterSaveAndExit?(): void;
+  screenExtraProps?: Pick<ScreenLayoutProps, 'additionalOnLeftPress' | 'loading' | 'right' | 'rightPreset'>;
+};
+
+/** Tells a host how bookings come about, and lets them choose whether they are asked first. */
+export function HowLagunexWorksScreen({ listingId, afterSave, afterSaveAndExit, screenExtraProps }: Props) {
+  const { data, error, loading, refetch } = useQuery(getListingAvailabilityDetails, {
+    variables: { id: Number(listingId) },
+    fetchPolicy: 'no-cache',
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
+  });
+  const listing = data?.myPool;
+  const maxGuests = listing?.max_guests ?? 0;
+
+  // Until the host chooses, the listing's own answers stand.
+  const [chosenMode, setChosenMode] = useState<boolean>();
+  const [chosenMaximum, setChosenMaximum] = useState<number>();
+  const isInstant = chosenMode ?? (listing ? !!listing.default_instant_booking : true);
+  const maximum = chosenMaximum ?? startMaximum(maxGuests);
+
+  const confirmation = useRef<SheetHandle>(null);
+  const picker = useRef<SheetHandle>(null);
+  const choices = choicesUpTo(maxGuests);
+  const maximumIndex = choices.findIndex((choice) => Number(choice) === maximum);
+
+  const savePreferences = useSavePreferences(listingId);
+  const isLeaving = useRef(false);
+  const [submit, isSaving] = useSubmit(async (isInFront) => {
+    const pressedSaveExit = isLeaving.current;
+    const isSaved = await savePreferences({ isInstantBook: isInstant, maximum, pressedSaveExit });
+    if (isSaved && isInFront()) (pressedSaveExit ? afterSaveAndExit : afterSave)?.();
+  });
+
+  function save(pressedSaveExit: boolean) {
+    isLeaving.current = pressedSaveExit;
+    submit();
+  }
+
+  const guestMaximum = () => (
+    <TipText>
+      Guests who meet your criteria and agree to your rules can book instantly for up to{' '}
+      {choices.length > 0 ? (
+        <Text role="link" color="blue" onPress={() => picker.current?.present()}>
+          {maximum} guests
+        </Text>
+      ) : (
+        `${maximum} guests`
+      )}
+      . You'll have up to 24 hours to approve requests if needed.
+    </TipText>
+  );
+  const switchMode = () => (
+    <Text
+      role="link"
+      preset="subheadline"
+      weight="semibold"
+      color="blue"
+      onPress={() => (isInstant ? confirmation.current?.present() : setChosenMode(true))}
+      style={styles.link}
+    >
+      {isInstant ? 'I want to review every request' : 'I want to be booked instantly'}
+    </Text>
+  );
+  const tips = isInstant ? instantTips({ guestMaximum, switchMode }) : reviewTips({ switchMode });
+  const hasFailed = !loading && !listing;
+
+  return (
+    <>
+      <ScreenLayout
+        headerPreset="largeBold"
+        titlePresetOverride="title-2"
+        title="How Lagunex works"
+        safeAreaProps={{ edges: ['top'] }}
+        ignorePaddingBottom
+        {...screenExtraProps}
+        onRightPress={() => save(true)}
+        loading={loading || isSaving || screenExtraProps?.loading}
+        error={hasFailed && (error ?? true)}
+        errorComponent={
+          <LoadFailure
+            message="We could not load your booking preferences."
+            onRetry={() => void refetch().catch(() => undefined)}
+          />
+        }
+        footer={<Footer handleContinue={() => save(false)} />}
+      >
+        <SpacedContainer>
+          <View style={styles.tips}>
+            {tips.map((tip) => (
+              <TipItem key={tip.title} {...tip} arena={arenaForListingType(listing?.listingType.name)} />
+            ))}
+          </View>
+        </SpacedContainer>
+      </ScreenLayout>
+      <PickerSheet
+        forwardRef={picker}
+        accessibilityLabel="Guests who can book instantly"
+        data={choices}
+        selectedIndex={maximumIndex < 0 ? undefined : maximumIndex}
+        selectedCallback={(choice) => choice && setChosenMaximum(Number(choice))}
+      />
+      <AvailabilitySwitch sheetRef={confirmation} onConfirmAgree={() => setChosenMode(false)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  tips: { gap: presets[4], paddingTop: presets[2], paddingBottom: presets[4] },
+  link: { paddingVertical: presets[2] },
+});

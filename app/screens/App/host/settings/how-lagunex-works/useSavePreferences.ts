@@ -1,0 +1,34 @@
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { setGeneralListingAvailability } from '@/domain/availability/setGeneralListingAvailability';
+
+type Preferences = { isInstantBook: boolean; maximum: number; pressedSaveExit: boolean };
+
+/** Saves whether guests book at once, and how many. False when it was not saved, which the host then reads. */
+export function useSavePreferences(listingId: string | number) {
+  const [send] = useMutation(setGeneralListingAvailability, ownErrors);
+
+  return async ({ isInstantBook, maximum, pressedSaveExit }: Preferences): Promise<boolean> => {
+    const input = { listingId: `${listingId}`, isInstantBook, maxInstantGuestCount: maximum };
+    const answer = await send({ variables: { input } });
+    if (tellRefusal(answer, { words: 'Error saving listing availability, please retry' })) {
+      Logger.ddReport({
+        name: 'Onboarding availability',
+        message: 'Error saving listing availability',
+        stacktrace: toLogJson(answer.error ?? answer.data),
+      });
+      return false;
+    }
+    SegmentService.client?.hostHowLagunexWorks({
+      isInstantBook,
+      maxInstantGuestCount: maximum,
+      pressedSaveExit,
+      instantGroupSize: maximum,
+    });
+    return true;
+  };
+}
