@@ -1,5 +1,5 @@
 import { memo, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Dimensions, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { holdFocus } from '../controls/fields/holdFocus';
 import { IconButton, type IconButtonProps } from '../controls/IconButton';
 import { getThumbInputProps, TRACK_IS_INPUT } from '../controls/slider/sliderInput';
@@ -41,7 +41,8 @@ export const PriceCarousel = memo(function PriceCarousel({
   const index = prices.indexOf(tidy(price));
   const last = prices.length - 1;
   const [lowest = 0] = prices;
-  const discScale = scale * (width === undefined ? 1 : getFit(width, compact));
+  // Close to the true width from the start, so that what stands below hardly moves.
+  const discScale = scale * getFit(width ?? Dimensions.get('window').width, compact);
   const ringSize = DISC.CENTER * discScale;
 
   const choose = (target: number) => {
@@ -86,6 +87,7 @@ export const PriceCarousel = memo(function PriceCarousel({
   const edge = compact ? ARROW.BUTTON_EDGE_COMPACT : ARROW.BUTTON_EDGE;
   // Below the neighbouring prices: on a phone, an arrow beside the middle would cover them.
   const marginTop = compact ? -ARROW.BUTTON / 2 : (DISC.SIDE / 2) * discScale;
+  const height = Math.max(DISC.HEIGHT * discScale, 2 * (marginTop + ARROW.BUTTON));
 
   return (
     <View
@@ -95,7 +97,7 @@ export const PriceCarousel = memo(function PriceCarousel({
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[
         styles.carousel,
-        { height: DISC.HEIGHT * scale },
+        { height },
         // The discs would be seen shrinking to fit.
         width === undefined && styles.unmeasured,
         style,

@@ -53,11 +53,11 @@ function setUp() {
   const suggest = () =>
     send<{ id: number; min_guests: number; default_price: number }[]>(SUGGEST, { id: listing.id });
   /** Three hours from noon, on the Wednesday or the Saturday. */
-  async function priceFor(adult_guests: number, day: 4 | 7) {
+  const priceFor = async (adult_guests: number, day: 4 | 7) => {
     const [start_datetime, end_datetime] = [19, 22].map((hour) => `2031-06-0${day}T${hour}:00:00Z`);
     const data = { pool_id: listing.id, adult_guests, start_datetime, end_datetime };
     return (await send<{ subtotal: number }>(PRICE, { data }, null)).subtotal;
-  }
+  };
   return { marketplace, listing, send, setBase, savePromotion, suggest, priceFor };
 }
 

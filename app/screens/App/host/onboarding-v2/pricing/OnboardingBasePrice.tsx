@@ -130,6 +130,8 @@ export function OnboardingBasePrice() {
 
 const styles = StyleSheet.create({
   body: {
+    // The prices beside the chosen one run on to the edges of the screen.
+    marginHorizontal: -presets[3],
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',

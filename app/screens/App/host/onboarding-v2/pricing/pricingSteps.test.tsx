@@ -1,0 +1,119 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { RootStackParamList, RouteName } from '@/core/navigation/routes';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { appStore } from '@/core/stores/appStore';
+import { ListingStatus } from '../../../../../../sandbox/data/Listing';
+import { demoUser, listingsOfHost } from '../../../../../../sandbox/data/lookups';
+import { OnboardingBasePrice } from './OnboardingBasePrice';
+import { OnboardingFullPriceList } from './OnboardingFullPriceList';
+import { OnboardingOffPeakPricing } from './OnboardingOffPeakPricing';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Next = () => <Text>The next step</Text>;
+
+/** A draft for 12 guests that has everything up to its price. */
+async function open(route: RouteName, failing?: string) {
+  const app = await renderWithApp(
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="HostView" component={Next} />
+      <Stack.Screen name="Onboarding_V2_BasePrice" component={OnboardingBasePrice} />
+      <Stack.Screen name="Onboarding_V2_FullPriceList" component={OnboardingFullPriceList} />
+      <Stack.Screen name="Onboarding_V2_OffPeakPricing" component={OnboardingOffPeakPricing} />
+      <Stack.Screen name="Onboarding_V2_AvailabilitySettings" component={Next} />
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
+  const { world } = app.marketplace;
+  const [listing] = listingsOfHost(world, demoUser(world, 'host').id);
+  if (!listing) throw new Error('The demo host has no listing.');
+  Object.assign(listing, {
+    status: ListingStatus.Waitlisted,
+    onboardingPercent: 67,
+    maxGuests: 12,
+    pricing: { scheme: 'TIERED', tiers: [{ minGuests: 1, maxGuests: 5, hourly: 0 }] },
+    dayDiscounts: { 1: 15, 2: 15, 3: 15, 4: 15 },
+    promotions: {},
+  });
+  if (failing) app.marketplace.faults.fail({ operation: failing, status: 503, times: 9 });
+  await act(async () => {
+    appStore.getState().setOnboardingV2(true);
+    onboardingStore.getState().restoreOnboarding(listing.id, 'pool', [], 'HostOnboardingFlow');
+    app.navigation.navigate(route as 'Onboarding_V2_BasePrice');
+  });
+  return { ...app, listing };
+}
+
+async function press(name: string) {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => void fireEvent.press(button));
+}
+const hourly = ({ pricing }: Awaited<ReturnType<typeof open>>['listing']) =>
+  pricing.scheme === 'TIERED' ? pricing.tiers.map((tier) => tier.hourly / 100) : [];
+
+test('a host picks a base price, changes one of the others, and keeps a discount that is not on offer', async () => {
+  const track = watchEvents();
+  const { listing, navigation } = await open('Onboarding_V2_BasePrice');
+  await screen.findByText('Recommended');
+  await press('Higher price');
+  expect(screen.queryByText('Recommended')).toBeNull();
+
+  const { hostId } = listing;
+  listing.hostId = 0;
+  await press('Continue');
+  await screen.findByText('Error saving base price, please try again');
+  await screen.findByText('This listing is not yours.');
+  expect(hourly(listing)).toEqual([0]);
+  listing.hostId = hostId;
+  await press('Continue');
+  await screen.findByText('11 to 12 guests');
+  const [base = 0] = hourly(listing);
+
+  await press('Change the price for 6 to 10 guests');
+  await press('Higher price');
+  await press('Set price');
+  await press('Continue');
+  await screen.findByText('15% off');
+  const list = hourly(listing);
+  expect(list).toEqual([base, expect.any(Number), expect.any(Number)]);
+  expect(track).toHaveBeenCalledWith(
+    'hostPoolPricingEntered',
+    expect.objectContaining({
+      tiers: list.map((price, index) => ({ price: `${price}`, maxGuests: `${[5, 10, 12][index]}` })),
+    }),
+  );
+
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Off peak discount' }));
+  await press('Continue');
+  await screen.findByText('The next step');
+  expect(listing).toMatchObject({ dayDiscounts: { 1: 15 }, promotions: { offPeak: 20 } });
+
+  // Back at the base price, the list is as it was left.
+  await act(async () => navigation.navigate('Onboarding_V2_BasePrice', undefined, { pop: true }));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
+  await press('Continue');
+  await screen.findByText('The next step');
+  expect(hourly(listing)).toEqual(list);
+});
+
+test.each<[route: RouteName, operation: string, failure: RegExp, content: string]>([
+  ['Onboarding_V2_BasePrice', 'serverOnboardingBasePriceV2', /load the prices/, 'Recommended'],
+  ['Onboarding_V2_FullPriceList', 'defaultPriceTiers', /load your price list/, '6 to 10 guests'],
+  ['Onboarding_V2_OffPeakPricing', 'getSavedPromotions', /load your discounts/, 'Weekday discount'],
+])('%s saves nothing before it has loaded', async (route, operation, failure, content) => {
+  const { marketplace, listing, sent } = await open(route, operation);
+  await screen.findByText(failure);
+  const before = structuredClone(listing);
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+
+  marketplace.faults.clear();
+  await press('Try again');
+  await screen.findByText(content);
+  await press('Save & exit');
+  await waitFor(() => expect(onboardingStore.getState().listingId).toBeUndefined());
+  expect(before).not.toEqual(listing);
+  expect(sent('completeOnBoardingScreen')).toEqual([]);
+});
