@@ -82,7 +82,7 @@ export const photoGuide = {
       foodAndComfortAreas: {
         title: 'Food and comfort areas',
         description:
-          'Highlight your outdoor dining and lounge areas, like sun chairs, umbrellas, cabanas and gazebos.',
+          'Be sure to highlight the outdoor dining and lounge areas, such as the sun chairs, umbrellas, cabanas and gazebos.',
         icon: 'picnic-table',
       },
     },
@@ -91,7 +91,7 @@ export const photoGuide = {
       showList: 'Show list',
       hideList: 'Hide list',
       description:
-        "These photos set your listing apart. If you don't have them yet, add them once your listing is published.",
+        'These photos separate your listing from the rest. If you do not have these, we recommend adding them later after you publish your listing.',
       amenities: { title: 'Amenities', icon: 'flamingo' },
       additionalSpaces: { title: 'Additional spaces', icon: 'home-filled' },
       sunsetAndNightShots: {

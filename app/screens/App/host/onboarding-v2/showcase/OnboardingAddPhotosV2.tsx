@@ -1,5 +1,29 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
+import { CameraSheet } from '@/components/camera/CameraSheet';
+import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
+import { useOnboardingReadPropertiesV2 } from '@/domain/listing-onboarding/useOnboardingReadPropertiesV2';
+import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
+import { isExisting, isUploading } from '@/domain/listing-photos/listingImages';
+import { exemplaryHostsForOnboarding } from '@/domain/listing-photos/listingPhotoDocuments';
+import { useListingImages } from '@/domain/listing-photos/useListingImages';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { AddMorePhotos } from './photos/AddMorePhotos';
+import { DraggableImageGalleryV2 } from './photos/DraggableImageGalleryV2';
+import { EmptyGallery } from './photos/EmptyGallery';
+import { PhotoGuideSheet } from './photos/guide/PhotoGuideSheet';
+import { PhotoGuideInfoSheet } from './photos/PhotoGuideInfoSheet';
+import { usePhotoGuidePrompt } from './photos/usePhotoGuidePrompt';
+import { useSavePhotoOrder } from './photos/useSavePhotoOrder';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,6 +31,130 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+const SCREEN_NAME = OnboardingScreenName.V2_AddPhotos;
+const GALLERY_HEADING = { title: 'Here’s your listing gallery!', subtitle: 'Drag to re-order.' };
+
 export function OnboardingAddPhotosV2() {
-  return <NotBuiltYet title="Add photos" />;
+  const { params } = useRoute<RouteProp<RootStackParamList, 'Onboarding_V2_AddPhotos'>>();
+  const listingId = useOnboardingListingId();
+  const { isFromManageV2Listing } = useBackButtonProps();
+  const photos = useListingImages({ listingId, fromOnboarding: !isFromManageV2Listing });
+  const { images, loadingImages, cameraSheetRef } = photos;
+  const { data: hostData } = useQuery(exemplaryHostsForOnboarding, { context: ownErrors.context });
+  const { readProperties } = useOnboardingReadPropertiesV2({ screenName: SCREEN_NAME, listingId });
+  const minPhotos = readMinPhotos(readProperties);
+
+  const infoSheet = useRef<SheetHandle>(null);
+  const guideSheet = useRef<SheetHandle>(null);
+  const hasPhotos = images.length > 0;
+  usePhotoGuidePrompt({
+    infoSheet,
+    listingId,
+    isAskedFor: params?.openPhotoGuideInfoOnFocus === true,
+    hasPhotos: loadingImages || photos.hasFailedToLoad ? undefined : hasPhotos,
+  });
+
+  const uploading = images.filter(isUploading).length;
+  const saveOrder = useSavePhotoOrder(images, photos.reloadImages);
+  const { saveAndContinue, saveAndExit, saving } = useStepSave({
+    screenName: SCREEN_NAME,
+    save: saveOrder,
+    hasAnswer: images.some(isExisting) && !photos.hasFailedToLoad,
+  });
+
+  function leave() {
+    // They go on by themselves, for as long as the app runs.
+    if (uploading > 0) {
+      const subject = uploading === 1 ? '1 photo is' : `${uploading} photos are`;
+      showToast({
+        type: ToastTypes.INFO,
+        text1: `${subject} still uploading`,
+        text2: 'Keep the app open until they are done.',
+      });
+    }
+    saveAndExit();
+  }
+
+  const addPhotos = () => cameraSheetRef.current?.present();
+
+  return (
+    <>
+      <StepFrame
+        screenName={SCREEN_NAME}
+        heading={hasPhotos ? GALLERY_HEADING : undefined}
+        title="Add photos"
+        subtitle={`Upload 10 photos that show off your space and amenities. At least ${minPhotos} are required to continue.`}
+        tips={{
+          expandLabel: 'Show tips for photos',
+          description: TIPS,
+          showButton: true,
+          buttonLabel: 'See photo guide',
+          onButtonPress: () => guideSheet.current?.present(),
+        }}
+        preset="fixed"
+        currentStep={1}
+        totalSteps={4}
+        loading={loadingImages}
+        failure={
+          photos.hasFailedToLoad
+            ? { message: "We couldn't load your photos.", onRetry: photos.reloadImages }
+            : undefined
+        }
+        middleLabel={images.length < minPhotos ? `${minPhotos} photos required` : undefined}
+        continueDisabled={uploading > 0 || images.filter(isExisting).length < minPhotos}
+        saving={saving}
+        onContinue={saveAndContinue}
+        onSaveAndExit={leave}
+      >
+        {hasPhotos ? (
+          <DraggableImageGalleryV2
+            images={images}
+            setImages={photos.setImages}
+            retry={photos.retryUpload}
+            remove={photos.removeImage}
+            photoScores={photos.photoScores}
+            renderFooterView={images.length < photos.imageLimit && <AddMorePhotos onPress={addPhotos} />}
+          />
+        ) : (
+          <EmptyGallery onAdd={addPhotos} />
+        )}
+      </StepFrame>
+
+      <CameraSheet
+        isModal
+        allowMultiple
+        format="file"
+        forwardRef={cameraSheetRef}
+        maxImageCount={photos.imageLimit - images.length}
+        photoCallback={photos.cameraSheetCallback}
+      />
+      <PhotoGuideInfoSheet
+        forwardRef={infoSheet}
+        openPhotGuide={() => {
+          infoSheet.current?.dismiss();
+          guideSheet.current?.present();
+        }}
+        uploadPhoto={() => infoSheet.current?.dismiss()}
+      />
+      <PhotoGuideSheet
+        forwardRef={guideSheet}
+        closeBottomSheet={() => guideSheet.current?.dismiss()}
+        hostData={hostData}
+      />
+    </>
+  );
+}
+
+const TIPS = [
+  'I’d recommend adding 10+ photos!',
+  'Guests choose listings based on how the host captures the space.',
+  '',
+  'Also — more photos positively impacts your Vexta score.',
+].join('\n');
+
+const DEFAULT_MIN_PHOTOS = 5;
+
+function readMinPhotos(properties: readonly { fieldName: string; value?: string | null }[]) {
+  const least = Number(properties.find(({ fieldName }) => fieldName === 'validation_min_photos')?.value);
+  return least > 0 ? least : DEFAULT_MIN_PHOTOS;
 }

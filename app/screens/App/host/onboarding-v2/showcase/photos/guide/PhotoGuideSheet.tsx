@@ -1,0 +1,147 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { Button, Icon, type IconName, photoGuide, presets, Touchable, Typography } from 'korvane';
+import { type RefObject, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { mouseDragProps } from '@/components/list/mouseDragProps';
+import { BottomSheet } from '@/components/sheet/BottomSheet';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import type { ExemplaryHostsForOnboardingQuery } from '@/core/graphql/generated';
+import { GuideItem } from './GuideItem';
+import { TIPS } from './guideItems';
+import { HostExampleCard } from './HostExampleCard';
+import { ShotList } from './ShotList';
+import { TabPill } from './TabPill';
+
+type Props = {
+  forwardRef: RefObject<SheetHandle | null>;
+  closeBottomSheet(): void;
+  hostData?: ExemplaryHostsForOnboardingQuery;
+};
+
+type TabKey = 'tips' | 'shotlist' | 'examples';
+
+const TABS: readonly { key: TabKey; label: string; icon: IconName }[] = [
+  { key: 'tips', label: 'Tips', icon: 'sparkle' },
+  { key: 'shotlist', label: 'Shot list', icon: 'clipboard-text' },
+  { key: 'examples', label: 'Examples', icon: 'images' },
+];
+
+const STEPS: Record<TabKey, { label: string; next?: TabKey }> = {
+  tips: { label: 'Next - Shot list', next: 'shotlist' },
+  shotlist: { label: 'Next — See examples', next: 'examples' },
+  examples: { label: 'Add photos' },
+};
+
+const TALL = ['90%'];
+
+/** How to photograph a space. It comes back as it was left. */
+export function PhotoGuideSheet({ forwardRef, closeBottomSheet, hostData }: Props) {
+  const [activeTab, setActiveTab] = useState<TabKey>('tips');
+  const [isAdvancedOpen, setIsAdvancedOpen] = useState(false);
+  const { label, next } = STEPS[activeTab];
+
+  return (
+    <BottomSheet
+      isModal
+      forwardRef={forwardRef}
+      snapPoints={TALL}
+      backdropBehavior="close"
+      onDismiss={closeBottomSheet}
+      accessibilityLabel="Photo guide"
+    >
+      <View style={styles.header}>
+        <Typography role="heading" variant="title" size="sm">
+          Photo guide
+        </Typography>
+        <Touchable aria-label="Close" onPress={closeBottomSheet} style={styles.close}>
+          <Icon name="x-circle" width={28} color="secondary" />
+        </Touchable>
+      </View>
+      <ScrollView
+        horizontal
+        role="tablist"
+        showsHorizontalScrollIndicator={false}
+        style={styles.tabs}
+        contentContainerStyle={styles.tabRow}
+        {...mouseDragProps}
+      >
+        {TABS.map(({ key, ...tab }) => (
+          <TabPill key={key} {...tab} active={key === activeTab} onPress={() => setActiveTab(key)} />
+        ))}
+      </ScrollView>
+
+      {/* Each tab begins at its top. */}
+      <BottomSheetScrollView
+        key={activeTab}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.body}
+      >
+        {activeTab === 'tips' && <Tips />}
+        {activeTab === 'shotlist' && (
+          <ShotList isAdvancedOpen={isAdvancedOpen} onToggle={() => setIsAdvancedOpen(!isAdvancedOpen)} />
+        )}
+        {activeTab === 'examples' && <Examples hostData={hostData} />}
+      </BottomSheetScrollView>
+
+      <View style={styles.footer}>
+        <Button
+          fullWidth
+          size="lg"
+          buttonStyle="capsule"
+          onPress={() => (next ? setActiveTab(next) : closeBottomSheet())}
+        >
+          {label}
+        </Button>
+      </View>
+    </BottomSheet>
+  );
+}
+
+const Tips = () => (
+  <>
+    <Typography role="heading" variant="title" size="base">
+      {photoGuide.tips.title}
+    </Typography>
+    <Typography color="secondary">{photoGuide.tips.description}</Typography>
+    {TIPS.map((item) => (
+      <GuideItem key={item.title} {...item} />
+    ))}
+  </>
+);
+
+function Examples({ hostData }: Pick<Props, 'hostData'>) {
+  const answer = hostData?.exemplaryHostsForOnboarding;
+  const listings =
+    answer?.__typename === 'GetExemplaryHostsForOnboardingResponse' ? (answer.listings ?? []) : [];
+  return (
+    <>
+      <Typography role="heading" variant="title" size="base">
+        Get inspired by these Hosts
+      </Typography>
+      {listings.length === 0 && (
+        <Typography color="secondary">
+          There are no examples to show right now. The shot list has all you need to begin.
+        </Typography>
+      )}
+      {listings.map((listing, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: they have no ids, and stay in their order
+        <HostExampleCard key={index} data={listing} />
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: presets[3],
+    paddingTop: presets[2],
+  },
+  close: { width: 56, height: 48, alignItems: 'center', justifyContent: 'center' },
+  tabs: { flexGrow: 0, flexShrink: 0 },
+  tabRow: { gap: presets[2], paddingHorizontal: presets[3], paddingVertical: presets[2] },
+  body: { gap: presets[3], padding: presets[3], paddingBottom: presets[4] },
+  footer: { paddingHorizontal: presets[3], paddingVertical: presets[2] },
+});

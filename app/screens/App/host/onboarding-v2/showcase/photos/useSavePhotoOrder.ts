@@ -1,0 +1,53 @@
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { useMutation } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
+import { useOnboardingListingId, useOnboardingListingType } from '@/core/onboarding/onboardingStore';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { trackListingProfilePhotos } from '@/domain/hosting/tracking/trackListingProfilePhotos';
+import { getImageOrder, type ListingImageItem } from '@/domain/listing-photos/listingImages';
+import { setImageOrder } from '@/domain/listing-photos/listingPhotoDocuments';
+
+/** False where the server has not taken the order, and the host has read so. */
+export function useSavePhotoOrder(images: ListingImageItem[], onPhotosGone: () => void) {
+  const listingId = useOnboardingListingId();
+  const listingType = useOnboardingListingType();
+  const [send] = useMutation(setImageOrder, ownErrors);
+
+  return async (pressedSaveExit: boolean) => {
+    const order = getImageOrder(images);
+    if (listingId === undefined || order.length === 0) return true;
+
+    const answer = await send({ variables: { data: { listingId: String(listingId), order } } });
+    if (answer.error) {
+      showToast({
+        type: ToastTypes.API_ERROR,
+        text1: 'Error uploading image, try with another one',
+        text2: isServerRefusal(answer.error) ? answer.error.message : undefined,
+      });
+      Logger.ddReport({
+        name: 'Photo order',
+        message: 'The order of the photos could not be saved',
+        stacktrace: toLogJson(answer.error),
+      });
+      return false;
+    }
+    if (tellRefusal(answer, { doneType: 'SetImageOrderResponse' })) {
+      // One of them was removed elsewhere: without the server's list, no order could ever be saved.
+      onPhotosGone();
+      return false;
+    }
+    trackListingProfilePhotos({
+      enteredFrom: EnteredFrom.HostOnboardingFlow,
+      listingId,
+      listingType,
+      uploadPhotosPressed: true,
+      pressedSaveExit,
+    });
+    return true;
+  };
+}
