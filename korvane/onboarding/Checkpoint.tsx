@@ -26,6 +26,8 @@ export type CheckpointProps = {
   selected?: boolean;
   compact?: boolean;
   completed?: boolean;
+  /** In place of its own. */
+  description?: string;
   testID?: string;
 };
 
@@ -36,6 +38,7 @@ export function Checkpoint({
   selected = false,
   compact = false,
   completed = false,
+  description,
   testID,
 }: CheckpointProps) {
   const { icon, copy } = CHECKPOINTS[variant];
@@ -62,7 +65,7 @@ export function Checkpoint({
         <Line weight="semibold" letterSpacing={0.5}>
           {copy.title}
         </Line>
-        {!isFaint && <Line weight="light">{copy.description}</Line>}
+        {!isFaint && <Line weight="light">{description ?? copy.description}</Line>}
       </View>
     </View>
   );

@@ -20,8 +20,13 @@ type Completion = {
   nextScreenParams?: object;
 };
 
+type Options = {
+  /** Tells the host why the step is not done, in place of a toast. */
+  onRefusal?: (answer: Parameters<typeof tellRefusal>[0]) => void;
+};
+
 /** Marks a step of the onboarding as done, and opens the one that the server has next. */
-export function useScreenCompletion() {
+export function useScreenCompletion({ onRefusal = tellRefusal }: Options = {}) {
   const onboardingV2 = useOnboardingV2();
   const refreshUserStatus = useRefreshUserStatus();
   const [send] = useMutation(completeOnBoardingScreen, ownErrors);
@@ -49,7 +54,7 @@ export function useScreenCompletion() {
         message: 'There was an issue completing screen',
         stacktrace: toLogJson(answer.error ?? result),
       });
-      if (isInFront()) tellRefusal(answer);
+      if (isInFront()) onRefusal(answer);
       return;
     }
 

@@ -1,4 +1,13 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { Image } from 'expo-image';
+import { Checkpoint, listYourPool, presets, Typography } from 'korvane';
+import poolHouse from 'korvane/assets/onboarding/onboarding-home.webp';
+import { StyleSheet, View } from 'react-native';
+import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
+import { SpacedContainerOnboardingV2 } from '@/components/primitives/SpacedContainer';
+import { isSmallScreen } from '@/components/utils/device/screenSizes';
+import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
+import { Footer } from '@/domain/listing-onboarding/Footer';
+import { useScreenCompletion } from '@/domain/listing-onboarding/useScreenCompletion';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 
 declare module '@/core/navigation/routes' {
@@ -7,6 +16,63 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+/** The listing exists. Its host sees the three parts that are ahead. */
 export function OnboardingV2Intro() {
-  return <NotBuiltYet title="The basics" />;
+  const listingId = useOnboardingListingId();
+  const { completeScreen, loading } = useScreenCompletion();
+  const isSmall = isSmallScreen();
+
+  const begin = () => {
+    if (listingId) completeScreen({ input: { listingId, onboardingScreenName: 'V2_BasicsIntro' } });
+  };
+
+  return (
+    <ScreenLayout
+      leftType="none"
+      backgroundColor="accent-700"
+      safeAreaProps={{ edges: ['top'] }}
+      footer={<Footer nextLabel="Continue" goBackLabel="Back" saving={loading} handleContinue={begin} />}
+    >
+      <SpacedContainerOnboardingV2>
+        <View style={styles.top}>
+          <Image
+            source={poolHouse}
+            alt=""
+            contentFit="contain"
+            style={[styles.picture, isSmall && styles.smallPicture]}
+          />
+          <Typography
+            role="heading"
+            variant="title"
+            size={isSmall ? 'base' : 'lg'}
+            weight="extrabold"
+            color="white"
+            style={styles.title}
+          >
+            {listYourPool.title}
+          </Typography>
+        </View>
+        <View style={[styles.steps, isSmall && styles.tightSteps]}>
+          <Checkpoint
+            variant="STEP1"
+            description="Tell the basics about your space & what makes it special."
+          />
+          <Checkpoint variant="STEP2" />
+          <Checkpoint
+            variant="STEP3"
+            description="Set prices, booking settings, and access instructions for your guests."
+          />
+        </View>
+      </SpacedContainerOnboardingV2>
+    </ScreenLayout>
+  );
 }
+
+const styles = StyleSheet.create({
+  top: { alignItems: 'center', gap: presets[3] },
+  picture: { width: 187, height: 160 },
+  smallPicture: { height: 100 },
+  title: { maxWidth: 270, textAlign: 'center' },
+  steps: { flexGrow: 1, justifyContent: 'center', paddingTop: presets[3] },
+  tightSteps: { paddingTop: 0 },
+});

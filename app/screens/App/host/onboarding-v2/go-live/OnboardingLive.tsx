@@ -1,5 +1,30 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { Button, colors, presets, Typography } from 'korvane';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
+import { findCover } from '@/components/image/findCover';
+import { Confetti } from '@/components/motion/Confetti';
+import { SpacedContainerOnboardingV2 } from '@/components/primitives/SpacedContainer';
+import { isSmallScreen } from '@/components/utils/device/screenSizes';
+import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { openView } from '@/core/links/linkNavigation';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { navigateOut } from '@/core/onboarding/leaveOnboarding';
+import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
+import { refreshUserCache } from '@/core/session/refreshUserCache';
+import { appStore } from '@/core/stores/appStore';
+import { useUserStore } from '@/core/stores/userStore';
+import { completeOnBoardingScreen } from '@/domain/listing-onboarding/onboardingScreenDocuments';
+import { useStepBack } from '@/domain/listing-onboarding/useStepBack';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { getLiveListingDetails } from '@/screens/App/host/onboarding-v2/milestones/getLiveListingDetails';
+import { ListingLiveCard } from '@/screens/App/host/onboarding-v2/milestones/ListingLiveCard';
+import {
+  writePlaceAndGuests,
+  writeStartingPrice,
+} from '@/screens/App/host/onboarding-v2/milestones/listingCardTexts';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,6 +32,120 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function OnboardingLive() {
-  return <NotBuiltYet title="Going live" />;
+/** Who has listed a space is a host from now on, and the steps lie behind them for good. */
+function leaveForHostTabs() {
+  appStore.getState().handleAppView('host');
+  navigateOut();
 }
+
+export function OnboardingLive() {
+  const { navigate } = useAppNavigation();
+  const listingId = useOnboardingListingId();
+  const firstName = useUserStore(({ user }) => user?.firstname);
+  const isFocused = useIsScreenFocused();
+  const isSmall = isSmallScreen();
+  useStepBack(leaveForHostTabs);
+
+  const { data, loading, error, refetch } = useQuery(getLiveListingDetails, {
+    variables: { id: Number(listingId), listingId: `${listingId}` },
+    skip: !listingId,
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
+  });
+  const listing = data?.poolPublic;
+
+  // Nobody is led away from their celebration, nor told if this fails: the listing is online.
+  const [complete] = useMutation(completeOnBoardingScreen, ownErrors);
+  const finish = useEffectEvent(async () => {
+    if (!listingId) return;
+    const input = {
+      listingId,
+      onboardingScreenName: 'V2_YouAreLive',
+      requestAvailabilityScreen: true,
+      requestVerificationScreen: true,
+      onboardingV2: true,
+    };
+    await complete({ variables: { input } });
+    await refreshUserCache();
+  });
+  useEffect(() => void finish(), []);
+
+  const manage = () =>
+    openView('host', {
+      screen: 'ManageTab',
+      params: { listingId: `${listingId}`, showHostingGuideIntro: true },
+    });
+
+  return (
+    <View style={styles.page}>
+      <ScreenLayout
+        leftType="none"
+        rightType="Manage listing"
+        rightPreset="primary"
+        onRightPress={manage}
+        backgroundColor="accent-600"
+      >
+        <SpacedContainerOnboardingV2>
+          <ListingLiveCard
+            loading={loading && !data}
+            onRetry={error && !data ? () => void refetch().catch(() => undefined) : undefined}
+            imageUrl={findCover(listing?.images)?.url}
+            title={listing?.title ?? ''}
+            subtitle={writePlaceAndGuests(listing)}
+            priceLabel={writeStartingPrice(listing?.currentPoolPrice.price_tiers)}
+          />
+          <View style={[styles.words, isSmall && styles.tightWords]}>
+            <Typography
+              role="heading"
+              variant="title"
+              size={isSmall ? 'md' : 'xl'}
+              weight="extrabold"
+              color="white"
+            >
+              {`Congrats ${firstName ?? ''},\nYou're live!`}
+            </Typography>
+            <Typography size={isSmall ? 'base' : 'lg'} weight="semibold" color="text-on-inverse-secondary">
+              Your space is now discoverable by guests in your area. Let’s get you ready for your first
+              booking!
+            </Typography>
+          </View>
+          <View style={styles.buttons}>
+            <Button
+              {...outlined}
+              leftIcon="key-filled"
+              onPress={() => navigate('Onboarding_V2_GuestParking')}
+            >
+              Set up guest check-in
+            </Button>
+            <Button
+              {...outlined}
+              leftIcon="beach-ball"
+              backgroundColor={colors['accent-700']}
+              onPress={() => navigate('Onboarding_V2_WelcomeKit')}
+            >
+              Get the Lagunex Welcome Kit
+            </Button>
+          </View>
+        </SpacedContainerOnboardingV2>
+      </ScreenLayout>
+      <Confetti from="top" isThrown={isFocused && !!data} />
+    </View>
+  );
+}
+
+const outlined = {
+  size: 'xl',
+  variant: 'outline',
+  buttonStyle: 'capsule',
+  fullWidth: true,
+  labelColor: 'white',
+  borderColor: colors['whiteAlpha-20'],
+} as const;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  words: { gap: presets[2], paddingVertical: presets[4] },
+  tightWords: { paddingVertical: presets[3] },
+  buttons: { gap: 12 },
+});

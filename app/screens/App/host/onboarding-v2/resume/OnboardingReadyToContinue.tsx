@@ -1,5 +1,23 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { useEffect } from 'react';
+import { useSubmit } from '@/components/form/useSubmit';
+import { findCover } from '@/components/image/findCover';
+import { Loader } from '@/components/loader/modal/Loader';
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { openView } from '@/core/links/linkNavigation';
+import { restFromAsking } from '@/core/onboarding/navigateToOnboardingScreen';
+import { useOnboardingListingId, useOnboardingListingType } from '@/core/onboarding/onboardingStore';
+import { showError } from '@/core/toast/showError';
+import { Footer } from '@/domain/listing-onboarding/Footer';
+import { continueOnboardingWithHistory } from '@/domain/listing-onboarding/resume/continueOnboardingWithHistory';
+import { getOnboardingResumePhase } from '@/domain/listing-onboarding/resume/getOnboardingResumePhase';
+import { READY_TO_CONTINUE_COPY } from '@/domain/listing-onboarding/resume/readyToContinueCopy';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { getOnboardingProgress } from '@/screens/App/host/onboarding-v2/milestones/getOnboardingProgress';
+import { ListingLiveCard } from '@/screens/App/host/onboarding-v2/milestones/ListingLiveCard';
+import { writePlaceAndGuests } from '@/screens/App/host/onboarding-v2/milestones/listingCardTexts';
+import { MilestoneFrame } from '@/screens/App/host/onboarding-v2/milestones/MilestoneFrame';
+import { previewListing } from '@/screens/App/host/onboarding-v2/milestones/previewListing';
+import { useListingMilestone } from '@/screens/App/host/onboarding-v2/milestones/useListingMilestone';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,6 +25,46 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+/** Greets a host who comes back to a listing, and puts them where they left it. */
 export function OnboardingReadyToContinue() {
-  return <NotBuiltYet title="Continue your listing" />;
+  const listingId = useOnboardingListingId();
+  const listingType = useOnboardingListingType();
+  const { listing, steps, loading, onRetry, reloadSteps } = useListingMilestone();
+  const { stepLabel, description } = READY_TO_CONTINUE_COPY[getOnboardingResumePhase(steps)];
+
+  useEffect(restFromAsking, []);
+
+  const [goOn, isOpening] = useSubmit(async (isInFront) => {
+    if (!listingId) return;
+    const latest = await reloadSteps();
+    if (!isInFront()) return;
+    if (!latest) {
+      showError('Something went wrong. Please try again.');
+      return;
+    }
+    const { HostExistingListingManagement } = EnteredFrom;
+    if (continueOnboardingWithHistory(latest, listingId, listingType, HostExistingListingManagement)) return;
+    // It was finished elsewhere.
+    openView('host', { screen: 'ManageTab', params: { listingId: `${listingId}` } });
+  });
+
+  return (
+    <MilestoneFrame
+      caption={loading ? ' ' : stepLabel}
+      title="Ready to continue?"
+      description={loading ? ' \n ' : description}
+      footer={<Footer nextLabel="Continue" goBackLabel="Back" saving={isOpening} handleContinue={goOn} />}
+    >
+      <ListingLiveCard
+        loading={loading}
+        onRetry={onRetry}
+        imageUrl={findCover(listing?.images)?.url}
+        title={listing?.title?.trim() || 'Your pool'}
+        subtitle={writePlaceAndGuests(listing, ' • ')}
+        progressPercent={Math.round(getOnboardingProgress(steps))}
+        onPreviewPress={() => previewListing(EnteredFrom.HostExistingListingManagementV2)}
+      />
+      <Loader transparent loading={isOpening} />
+    </MilestoneFrame>
+  );
 }

@@ -1,5 +1,13 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import pool from 'korvane/assets/onboarding/onboarding-home-new.webp';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { Footer } from '@/domain/listing-onboarding/Footer';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { getOnboardingProgress } from '@/screens/App/host/onboarding-v2/milestones/getOnboardingProgress';
+import { ListingLiveCard } from '@/screens/App/host/onboarding-v2/milestones/ListingLiveCard';
+import { writePlace } from '@/screens/App/host/onboarding-v2/milestones/listingCardTexts';
+import { MilestoneFrame } from '@/screens/App/host/onboarding-v2/milestones/MilestoneFrame';
+import { previewListing } from '@/screens/App/host/onboarding-v2/milestones/previewListing';
+import { useListingMilestone } from '@/screens/App/host/onboarding-v2/milestones/useListingMilestone';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -7,6 +15,33 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+/** Opens the second part. The listing has no photo of its own yet. */
 export function OnboardingSpaceShowcaseIntro() {
-  return <NotBuiltYet title="Show off your space" />;
+  const { navigate } = useAppNavigation();
+  const { listing, steps, loading, onRetry } = useListingMilestone();
+
+  return (
+    <MilestoneFrame
+      caption="Step 2 of 3"
+      title="Next, let’s show off your space."
+      description="Add photos, a great title and fun description-Our AI will help you out."
+      footer={
+        <Footer
+          nextLabel="Continue"
+          goBackLabel="Back"
+          handleContinue={() => navigate('Onboarding_V2_AddPhotos')}
+        />
+      }
+    >
+      <ListingLiveCard
+        loading={loading}
+        onRetry={onRetry}
+        imageUrl={pool}
+        title="Your outdoor pool"
+        subtitle={writePlace(listing)}
+        progressPercent={getOnboardingProgress(steps)}
+        onPreviewPress={() => previewListing()}
+      />
+    </MilestoneFrame>
+  );
 }

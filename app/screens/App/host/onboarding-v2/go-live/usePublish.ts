@@ -1,0 +1,58 @@
+import { useRef } from 'react';
+import { useSubmit } from '@/components/form/useSubmit';
+import { metaFormatters } from '@/components/utils/address/metaFormatters';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { ListingType } from '@/core/enums/listing';
+import type { GetAllSetDetailsQuery } from '@/core/graphql/generated';
+import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { mapOnboardingType } from '@/domain/hosting/mapOnboardingType';
+import { useScreenCompletion } from '@/domain/listing-onboarding/useScreenCompletion';
+import { setPoolsDiscountFirstBooking } from '@/domain/listing-pricing/setPoolsDiscountFirstBooking';
+import { tellObstacle } from './tellObstacle';
+
+type Listing = GetAllSetDetailsQuery['poolPublic'];
+
+function trackSubmission(listing: Listing | undefined) {
+  const { listingId, listingType, enteredFrom } = onboardingStore.getState();
+  const { getCity, getCountryCode, getPostalCode, getState } = metaFormatters;
+  const country = listing?.country_code;
+  const id = listing?.id ?? listingId;
+  SegmentService.client?.hostSubmittedListingForReview({
+    globalListingType: mapOnboardingType(listingType || listing?.listingType.name || ListingType.pool)
+      .editTrack,
+    pressedSaveExit: false,
+    listingCityMetaFormat: getCity(listing?.city),
+    listingCountryCode: getCountryCode(country),
+    listingStateMetaFormat: getState(listing?.state),
+    listingZipcodeMetaFormat: getPostalCode(listing?.zip_code ?? '', country),
+    enteredFrom,
+    listingId: id,
+    poolId: id,
+  });
+}
+
+/** Puts the listing online, with the offer for its first guests or without. */
+export function usePublish(listing: Listing | undefined, hasOpeningOffer: boolean) {
+  const { completeScreen, loading } = useScreenCompletion({ onRefusal: tellObstacle });
+  const [saveOffer] = useMutation(setPoolsDiscountFirstBooking, ownErrors);
+  const hasTracked = useRef(false);
+
+  const [publish, isSavingOffer] = useSubmit(async (isInFront) => {
+    const { listingId } = onboardingStore.getState();
+    if (!listingId) return;
+    if (!hasTracked.current) trackSubmission(listing);
+    hasTracked.current = true;
+
+    // Also when it is off: an attempt before may have switched it on.
+    const data = { discount: hasOpeningOffer, pool_id: Number(listingId) };
+    const answer = await saveOffer({ variables: { data } });
+    if (!isInFront()) return;
+    if (hasOpeningOffer) tellRefusal(answer, { words: 'The grand opening discount could not be set.' });
+    completeScreen({ input: { listingId, onboardingScreenName: 'V2_ReadyToGoLive' } });
+  });
+
+  return { publish, saving: isSavingOffer || loading };
+}

@@ -1,0 +1,133 @@
+import { Image, type ImageSource } from 'expo-image';
+import { Button, colors, ProgressBar, presets, shadows, Typography } from 'korvane';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { poolDefaultImage } from '@/components/image/poolDefaultImage';
+import { ResponsiveImage } from '@/components/image/ResponsiveImage';
+import { LoadFailure } from '@/components/loader/LoadFailure';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
+import { moderateScale } from '@/components/theme/scaling';
+
+type Props = {
+  /** An address, or a picture that ships with the app. Without either, it is the stand-in picture. */
+  imageUrl?: string | number | ImageSource | null;
+  title: string;
+  subtitle: string;
+  priceLabel?: string;
+  progressPercent?: number;
+  imageHeight?: number;
+  onPreviewPress?(): void;
+  /** Shows the card's shape. */
+  loading?: boolean;
+  /** Given where the listing did not load. */
+  onRetry?(): void;
+};
+
+/** The listing as it will hang in the window, while its host is still at work on it. */
+export function ListingLiveCard({
+  imageUrl,
+  title,
+  subtitle,
+  priceLabel,
+  progressPercent = 0,
+  imageHeight = 190,
+  onPreviewPress,
+  loading = false,
+  onRetry,
+}: Props) {
+  const height = useImageHeight(imageHeight);
+
+  if (onRetry && !loading) {
+    return (
+      <View style={[styles.card, styles.failed]}>
+        <LoadFailure message="We couldn’t load your listing." onRetry={onRetry} />
+      </View>
+    );
+  }
+
+  return (
+    <View style={styles.card}>
+      <View style={[styles.picture, { height }]}>
+        {loading ? (
+          <SkeletonLoader style={StyleSheet.absoluteFill} />
+        ) : (
+          <Cover imageUrl={imageUrl || poolDefaultImage} />
+        )}
+        {!!onPreviewPress && !loading && (
+          <Button
+            size="sm"
+            variant="secondary"
+            buttonStyle="capsule"
+            aria-label="Preview your listing"
+            onPress={onPreviewPress}
+            style={styles.preview}
+          >
+            Preview
+          </Button>
+        )}
+      </View>
+      {loading ? (
+        <View aria-busy aria-label="Loading" style={[styles.words, styles.pending]}>
+          <SkeletonLoader width="70%" height={20} style={styles.line} />
+          <SkeletonLoader width="45%" height={16} style={styles.line} />
+        </View>
+      ) : (
+        <View style={styles.words}>
+          {!!title && (
+            <Typography size="lg" weight="bold" numberOfLines={2}>
+              {title}
+            </Typography>
+          )}
+          {!!subtitle && <Typography color="text-secondary">{subtitle}</Typography>}
+          {!!priceLabel && <Typography weight="semibold">{priceLabel}</Typography>}
+          {progressPercent > 0 && <Progress percent={progressPercent} />}
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** The words around it need the same room in any window, and the picture takes what is left or missing. */
+function useImageHeight(usual: number) {
+  const share = (useWindowDimensions().height - 360) / 320;
+  return Math.round(usual * Math.min(Math.max(share, 0.7), 1.5));
+}
+
+function Cover({ imageUrl }: { imageUrl: string | number | ImageSource }) {
+  return typeof imageUrl === 'string' ? (
+    <ResponsiveImage
+      source={imageUrl}
+      defaultSource={poolDefaultImage}
+      transparentBackground
+      containerStyle={StyleSheet.absoluteFill}
+    />
+  ) : (
+    <Image source={imageUrl} placeholder={poolDefaultImage} alt="" style={StyleSheet.absoluteFill} />
+  );
+}
+
+function Progress({ percent }: { percent: number }) {
+  return (
+    <View style={styles.progress}>
+      <ProgressBar variant="percentage" value={percent} height={8} />
+      <Typography aria-hidden size="sm" weight="semibold" color="text-accent">
+        {`${percent}% complete`}
+      </Typography>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    overflow: 'hidden',
+    borderRadius: moderateScale(24),
+    backgroundColor: colors.white,
+    boxShadow: shadows.floating,
+  },
+  failed: { padding: presets[3] },
+  picture: { backgroundColor: colors['accent-100'] },
+  preview: { position: 'absolute', top: 10, right: 10 },
+  words: { gap: 2, paddingHorizontal: presets[3], paddingTop: 12, paddingBottom: presets[3] },
+  pending: { gap: presets[2] },
+  line: { borderRadius: 6 },
+  progress: { gap: 6, marginTop: presets[2] },
+});

@@ -1,0 +1,92 @@
+import { type ColorToken, presets, Typography } from 'korvane';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
+import type { ScreenLayoutProps } from '@/components/frames/header-scaffold/ScreenLayoutProps';
+import { SpacedContainerOnboardingV2 } from '@/components/primitives/SpacedContainer';
+import { isSmallScreen } from '@/components/utils/device/screenSizes';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { whereabouts } from '@/core/navigation/whereabouts';
+import { navigateFromOnboarding } from '@/core/onboarding/navigateFromOnboarding';
+import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import { IntroFooter } from '@/screens/App/host/onboarding/IntroFooter';
+
+type Props = Pick<ScreenLayoutProps, 'rightType' | 'onRightPress'> & {
+  caption?: string;
+  title: string;
+  description?: ReactNode;
+  backgroundColor?: ColorToken;
+  footer?: ReactNode;
+  children: ReactNode;
+};
+
+function leaveIntro() {
+  if (whereabouts.mayGoBack()) RootNavigation.goBack();
+  else navigateFromOnboarding();
+}
+
+/**
+ * A stop between two stretches of steps, on deep water. In the first generation the same words stand on white,
+ * over its one way into the steps.
+ */
+export function MilestoneFrame({
+  caption,
+  title,
+  description,
+  backgroundColor = 'accent-700',
+  footer,
+  children,
+  ...header
+}: Props) {
+  const isSecondGeneration = useOnboardingV2();
+  const isSmall = isSmallScreen();
+  const [ink, paleInk] = isSecondGeneration
+    ? (['white', 'text-on-inverse-secondary'] as const)
+    : (['text-primary', 'text-secondary'] as const);
+
+  const frame: ScreenLayoutProps = isSecondGeneration
+    ? { ...header, leftType: 'none', backgroundColor, safeAreaProps: { edges: ['top'] }, footer }
+    : {
+        title: 'Listing on Lagunex is quick and easy!',
+        headerPreset: 'largeBold',
+        onLeftPress: leaveIntro,
+        safeAreaProps: { edges: ['top', 'bottom'] },
+        footer: <IntroFooter />,
+      };
+
+  return (
+    <ScreenLayout titlePresetOverride="title-3" {...frame}>
+      <SpacedContainerOnboardingV2>
+        <View style={[styles.words, isSmall && styles.tightWords]}>
+          {!!caption && (
+            <Typography weight="semibold" color={ink}>
+              {caption}
+            </Typography>
+          )}
+          <Typography
+            role="heading"
+            variant="title"
+            size={isSmall ? 'sm' : 'xl'}
+            weight="extrabold"
+            color={ink}
+          >
+            {title}
+          </Typography>
+          {typeof description === 'string' ? (
+            <Typography size={isSmall ? 'base' : 'lg'} weight="medium" color={paleInk}>
+              {description}
+            </Typography>
+          ) : (
+            description
+          )}
+        </View>
+        {children}
+      </SpacedContainerOnboardingV2>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  words: { gap: presets[2], paddingBottom: presets[4] },
+  tightWords: { gap: presets[1], paddingBottom: presets[3] },
+});

@@ -1,0 +1,31 @@
+import { colors } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import { SegmentService } from '@/core/analytics/SegmentService';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+
+/** The way into the steps, under every intro of the first generation. */
+export function IntroFooter() {
+  const { navigate } = useAppNavigation();
+  const isSecondGeneration = useOnboardingV2();
+
+  function begin() {
+    SegmentService.client?.hostPressedGetStartedOnboardingListing({
+      listingId: '',
+      enteredFrom: 'HostOnboardingFlow',
+    });
+    navigate(isSecondGeneration ? 'Onboarding_V2_ListingType' : 'Onboarding_Location');
+  }
+
+  return (
+    <View style={styles.bar}>
+      <Button preset="fullWidthPrimary" text="Get started" onPress={begin} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { paddingHorizontal: horizontalSpacing.midLarge, backgroundColor: colors.white },
+});
