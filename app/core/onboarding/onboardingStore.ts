@@ -32,6 +32,8 @@ type OnboardingState = Onboarding & {
   setPath(path: OnboardingScreenEntry[]): void;
   increasePath(steps?: number): void;
   undoPath(): void;
+  /** Points the path at this screen, if it holds it. */
+  moveTo(screenName: string): void;
   getLatestScreen(): OnboardingScreenEntry | undefined;
   /** Without an id the listing stays; without an index the host goes on after the last completed screen. */
   restoreOnboarding(
@@ -69,6 +71,10 @@ export const onboardingStore = createUserStore<OnboardingState>((set, get) => ({
   increasePath: (steps = 1) => set({ onboardingIndex: get().onboardingIndex + steps }),
   undoPath() {
     if (get().onboardingIndex !== 0) get().increasePath(-1);
+  },
+  moveTo(screenName) {
+    const index = get().onboardingPath.findIndex((entry) => entry.onboardingScreen.name === screenName);
+    if (index !== -1) set({ onboardingIndex: index });
   },
   getLatestScreen: () => get().onboardingPath[get().onboardingIndex],
   restoreOnboarding(listingId, listingType, path, enteredFrom, index) {

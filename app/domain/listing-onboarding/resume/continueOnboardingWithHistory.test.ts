@@ -35,10 +35,13 @@ test('the host goes on behind the last step that is done, with all those beneath
   expect(onboardingStore.getState()).toMatchObject({ listingId: 7, listingType: 'pool', onboardingIndex: 4 });
 });
 
-test.each([[[]], [['ListingType+', 'Photos+']], [['ListingType+', 'StepOfTomorrow']]])(
-  '%j opens nothing',
-  (names) => {
-    expect(resume(...names)).toBe(false);
-    expect(reset).not.toHaveBeenCalled();
-  },
-);
+test.each([[[]], [['ListingType+', 'Photos+']]])('%j opens nothing', (names) => {
+  expect(resume(...names)).toBe(false);
+  expect(reset).not.toHaveBeenCalled();
+});
+
+test('a step of a newer app leads out of the onboarding', () => {
+  expect(resume('ListingType+', 'StepOfTomorrow')).toBe(true);
+  expect(reset).not.toHaveBeenCalled();
+  expect(onboardingStore.getState().listingId).toBeUndefined();
+});

@@ -2,12 +2,14 @@ import type { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analyti
 import type { ListingType } from '@/core/enums/listing';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { navigateOut } from '@/core/onboarding/leaveOnboarding';
 import { type OnboardingScreenEntry, onboardingStore } from '@/core/onboarding/onboardingStore';
 import { isKnownStep } from '@/domain/listing-onboarding/openNextStep';
 
 /**
  * Resumes a listing's onboarding in place of all open screens. The steps that are done lie beneath the one to do
- * next, so that the host can go back through them. False, and no screen moves, where nothing is left to do.
+ * next, so that the host can go back through them. A step that this app is too old for leads to the host's tabs.
+ * False, and no screen moves, where nothing is left to do.
  */
 export function continueOnboardingWithHistory(
   steps: OnboardingScreenEntry[] | null | undefined,
@@ -20,7 +22,11 @@ export function continueOnboardingWithHistory(
   restoreOnboarding(listingId, listingType ?? undefined, steps, enteredFrom);
 
   const next = getLatestScreen();
-  if (!next || !isKnownStep(next.onboardingScreen.name)) return false;
+  if (!next) return false;
+  if (!isKnownStep(next.onboardingScreen.name)) {
+    navigateOut();
+    return true;
+  }
 
   const done = (steps ?? []).filter(({ isCompleted }) => isCompleted);
   const routes = [...done, next]

@@ -1,4 +1,5 @@
 import type { RootStack } from '@/core/navigation/routes';
+import { StepWhenReached } from '@/domain/listing-onboarding/StepWhenReached';
 import { renderScreens, type ScreenTable } from '@/screens/App/navigation/renderScreens';
 
 export const onboardingV2Screens = {
@@ -54,7 +55,12 @@ export const onboardingV2Screens = {
 
 export function renderOnboardingStackV2(Stack: RootStack) {
   return (
-    <Stack.Group screenOptions={{ gestureEnabled: false }}>
+    <Stack.Group
+      screenOptions={{ gestureEnabled: false }}
+      screenLayout={({ route, children }) => (
+        <StepWhenReached routeName={route.name}>{children}</StepWhenReached>
+      )}
+    >
       {renderScreens(Stack, onboardingV2Screens)}
     </Stack.Group>
   );
