@@ -83,8 +83,8 @@ export function ListingFooter(props: ListingFooterProps) {
   };
 
   const shown = priceTexts(price.display);
-  // The page then says why, and what to do.
-  if (hasProblem || (!listing?.id && !loading)) return null;
+  // The page then says why, and what to do. Hosts don't book what they preview.
+  if (hasProblem || props.skipPricingDetails || (!listing?.id && !loading)) return null;
 
   return (
     <FooterBar omitBottomInset={props.omitOuterSafeAreaPadding}>
