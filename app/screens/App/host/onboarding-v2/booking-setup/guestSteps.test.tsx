@@ -1,0 +1,125 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { ListingType } from '@/core/enums/listing';
+import type { RootStackParamList, RouteName } from '@/core/navigation/routes';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { appStore } from '@/core/stores/appStore';
+import { ListingStatus } from '../../../../../../sandbox/data/Listing';
+import { demoUser, listingsOfHost } from '../../../../../../sandbox/data/lookups';
+import { OnboardingGuestCapacity } from './OnboardingGuestCapacity';
+import { OnboardingGuestDemographics } from './OnboardingGuestDemographics';
+import { OnboardingInstantBooking } from './OnboardingInstantBooking';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Next = () => <Text>The next step</Text>;
+
+/** The demo host lists a space, and has got as far as its guests. */
+async function open(route: RouteName, { type = 'pool' as ListingType, failing = '', ...details } = {}) {
+  const app = await renderWithApp(
+    <Stack.Navigator>
+      <Stack.Screen name="HostView" component={Next} />
+      <Stack.Screen name="Onboarding_V2_GuestCapacity" component={OnboardingGuestCapacity} />
+      <Stack.Screen name="Onboarding_V2_GuestDemographics" component={OnboardingGuestDemographics} />
+      <Stack.Screen name="Onboarding_V2_InstantBookingOptIn" component={OnboardingInstantBooking} />
+      <Stack.Screen name="Onboarding_V2_VextaPricing" component={Next} />
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
+  const { world } = app.marketplace;
+  const [listing] = listingsOfHost(world, demoUser(world, 'host').id);
+  if (!listing) throw new Error('The demo host has no listing.');
+  const draft = { type, status: ListingStatus.Waitlisted, onboardingPercent: 57, maxGuests: 0 };
+  Object.assign(listing, draft, details);
+  Object.assign(listing.rules.allows, { parties: false, smoking: false, alcohol: true });
+  if (failing) app.marketplace.faults.fail({ operation: failing, status: 503, times: 9 });
+  await act(async () => {
+    appStore.getState().setOnboardingV2(true);
+    onboardingStore.getState().restoreOnboarding(listing.id, type, [], 'HostOnboardingFlow');
+    app.navigation.navigate(route as 'Onboarding_V2_GuestCapacity');
+  });
+  return { ...app, listing };
+}
+
+async function press(name: string) {
+  const button = await screen.findByRole('button', { name });
+  await waitFor(() => expect(button).toBeEnabled());
+  await act(async () => void fireEvent.press(button));
+}
+const countLocked = () => screen.queryAllByRole('img', { name: 'Locked' }).length;
+
+test.each<[ListingType, pets: string]>([
+  ['pool', 'InSpace'],
+  ['home', 'NotInSpace'],
+])('who may come to a %s is up to the host, also after they change how many', async (type, pets) => {
+  const { listing, navigation } = await open('Onboarding_V2_GuestCapacity', { type });
+  const allows = { ...listing.rules.allows };
+  await screen.findByText('15');
+  await press('Continue');
+  const kids = await screen.findByRole('switch', { name: 'Kids' });
+  expect(listing).toMatchObject({ maxGuests: 15, rules: { pets, children: true, allows } });
+
+  fireEvent.press(kids);
+  fireEvent.press(screen.getByRole('switch', { name: 'Pets' }));
+  expect(screen.queryByText('Are pets allowed to swim?')).toBeNull();
+  expect(countLocked()).toBe(2);
+  await press('Continue');
+  await screen.findByText('The next step');
+  const answers = { pets: 'NotAllowed', children: false, infants: true, allows };
+  expect(listing.rules).toMatchObject(answers);
+
+  await act(async () => navigation.navigate('Onboarding_V2_GuestCapacity', undefined, { pop: true }));
+  expect(countLocked()).toBe(2);
+  await press('Increase Guests');
+  expect(countLocked()).toBe(1);
+  await press('Continue');
+  await screen.findByText('The next step');
+  expect(listing).toMatchObject({ maxGuests: 16, rules: answers });
+});
+
+test.each<[RouteName, operation: string, failure: RegExp]>([
+  ['Onboarding_V2_GuestCapacity', 'defaultMaxGuestCountTiers', /how many guests you take/],
+  ['Onboarding_V2_GuestCapacity', 'getListingMaxGuests', /how many guests you take/],
+  ['Onboarding_V2_GuestDemographics', 'HostSettingsListingProperties', /your guest rules/],
+  ['Onboarding_V2_InstantBookingOptIn', 'getInstantBookingDetails', /how your space is booked/],
+])('%s without its answer to %s saves nothing and can load anew', async (route, failing, failure) => {
+  const { marketplace } = await open(route, { failing });
+  await screen.findByText(failure);
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  marketplace.faults.clear();
+  await press('Try again');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
+  expect(screen.queryByText(failure)).toBeNull();
+});
+
+test('who only wants requests is offered a middle way, and what is refused stays on the step', async () => {
+  const { listing, marketplace } = await open('Onboarding_V2_InstantBookingOptIn', {
+    maxGuests: 20,
+    instantUpTo: 12,
+    instantTerms: { noticeHours: 5, verifiedOnly: false },
+  });
+  expect(await screen.findByRole('radio', { name: /^Instant bookings/ })).toBeChecked();
+  fireEvent.press(screen.getByRole('radio', { name: /^Request only/ }));
+  await press('I understand');
+  fireEvent.press(screen.getByRole('radio', { name: 'Yes' }));
+  await screen.findByText('5 hours notice');
+  const [, inSheet] = screen.getAllByRole('button', { name: 'Continue' });
+  if (inSheet) fireEvent.press(inSheet);
+  expect(screen.getByRole('radio', { name: /^Hybrid/ })).toBeChecked();
+
+  marketplace.faults.fail({
+    operation: 'setGeneralListingAvailability',
+    times: 1,
+    message: 'Not on a Sunday.',
+  });
+  await press('Save & exit');
+  await screen.findByText('Error saving settings, please try again');
+  await screen.findByText('Not on a Sunday.');
+  expect(listing).toMatchObject({ instantUpTo: 12, instantTerms: { verifiedOnly: false } });
+
+  await press('Save & exit');
+  await waitFor(() =>
+    expect(listing).toMatchObject({ instantUpTo: 12, instantTerms: { noticeHours: 5, verifiedOnly: true } }),
+  );
+});
