@@ -30,7 +30,7 @@ export const OnboardingChangeTieredPriceSheet = ({ forwardRef, onClose, ...choos
     isModal
     forwardRef={forwardRef}
     accessibilityLabel="Set price"
-    snapPoints={['70%']}
+    snapPoints={[isSmallScreen() ? '85%' : '70%']}
     dismissPreset="rightX"
     backdropBehavior="close"
     onDismiss={onClose}
@@ -95,6 +95,6 @@ function Chooser({ priceData, isLoading, onRetry, guestRange, initialPrice, onPr
 
 const styles = StyleSheet.create({
   body: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: presets[3] },
-  heading: { alignItems: 'center', gap: presets[1] },
+  heading: { alignItems: 'center', gap: presets[1], paddingBottom: presets[2] },
   footer: { paddingHorizontal: presets[3], paddingVertical: presets[3] },
 });
