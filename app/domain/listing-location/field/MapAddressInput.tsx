@@ -1,4 +1,4 @@
-import { colors, Icon, presets, radius, shadows, TextInput } from 'korvane';
+import { colors, presets, radius, shadows, TextInput } from 'korvane';
 import type { Ref } from 'react';
 import {
   ActivityIndicator,
@@ -55,16 +55,11 @@ export function MapAddressInput({
   return (
     <View style={[styles.column, style]}>
       <View style={styles.field}>
-        <View style={styles.icon}>
-          {isBusy ? (
-            <ActivityIndicator aria-label="Looking the address up" size="small" color={colors.blue} />
-          ) : (
-            <Icon name="location-pin" width={16.429} height={20} color={colors.blue} />
-          )}
-        </View>
         <TextInput
           ref={ref}
           variant="floating"
+          icon="location-pin"
+          iconColor={colors.blue}
           aria-label="Address"
           value={value}
           placeholder={placeholder}
@@ -75,17 +70,28 @@ export function MapAddressInput({
           returnKeyType="done"
           selectTextOnFocus
           containerStyle={styles.input}
+          style={isBusy && styles.shortened}
         />
+        {isBusy && (
+          <ActivityIndicator
+            aria-label="Looking the address up"
+            size="small"
+            color={colors.blue}
+            style={styles.spinner}
+          />
+        )}
       </View>
-      {(suggestions.length > 0 || problem) && (
+      {problem && (
+        <View style={styles.notice}>
+          <LookupNotice {...PROBLEMS[problem]} onRetry={problem === 'failed' ? onRetry : undefined} />
+        </View>
+      )}
+      {suggestions.length > 0 && (
         <ScrollView
           keyboardShouldPersistTaps="handled"
           style={styles.list}
           contentContainerStyle={styles.rows}
         >
-          {problem && (
-            <LookupNotice {...PROBLEMS[problem]} onRetry={problem === 'failed' ? onRetry : undefined} />
-          )}
           {suggestions.map((suggestion) => (
             <PlaceRow
               key={suggestion.place_id ?? suggestion.description}
@@ -102,18 +108,11 @@ export function MapAddressInput({
 const styles = StyleSheet.create({
   column: { gap: presets[2], pointerEvents: 'box-none' },
   field: { borderRadius: radius.lg, boxShadow: shadows.floating },
-  input: { borderRadius: radius.lg, paddingLeft: 52, paddingVertical: 16, boxShadow: 'none' },
-  icon: {
-    position: 'absolute',
-    zIndex: 1,
-    left: 20,
-    top: 0,
-    bottom: 0,
-    width: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
+  input: { borderRadius: radius.lg, paddingVertical: presets[3], boxShadow: 'none' },
+  shortened: { marginRight: presets[5] },
+  spinner: { position: 'absolute', right: 20, top: 0, bottom: 0, pointerEvents: 'none' },
+  // The notice keeps a distance of its own.
+  notice: { marginTop: -presets[3] },
   list: {
     flexGrow: 0,
     flexShrink: 1,

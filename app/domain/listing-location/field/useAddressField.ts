@@ -69,7 +69,7 @@ export function useAddressField({ address = '', addressProblem, choose }: Option
 
   return {
     isChosen: typed === undefined && !!address,
-    /** The address was chosen elsewhere: what was typed gives way to it. */
+    /** The address is being chosen elsewhere: what was typed gives way to it. */
     settle,
     fieldProps: {
       value: typed ?? address,

@@ -57,8 +57,8 @@ export function OnboardingV2Location({
   });
 
   async function handleMove(point: LatLng) {
+    field.settle();
     const { outcome } = keep(await place.updateLocationFromCoordinates(point));
-    if (outcome === 'found') field.settle();
     if (outcome === 'found' || outcome === 'late') return true;
     showToast({
       type: ToastTypes.API_ERROR,

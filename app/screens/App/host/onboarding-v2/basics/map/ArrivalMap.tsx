@@ -7,11 +7,13 @@ import { MapAddressInput } from '@/domain/listing-location/field/MapAddressInput
 import type { LatLng, MapHandle, MapRegion } from '@/platform/maps/types';
 import { getDistanceInMeters } from './getDistanceInMeters';
 import { MapDragLabel } from './MapDragLabel';
-import { MapLocationMarker } from './MapLocationMarker';
+import { MARKER_SIZE, MapLocationMarker } from './MapLocationMarker';
 import { MapZoomControls } from './MapZoomControls';
 
 /** A nudge is no new address. */
 const LEAST_METERS = 10;
+/** Under this height, the label stands between the buttons. */
+const LOW = 400;
 /** A few houses, so that a door can be told from the next. */
 const CLOSE = 0.004;
 const MOVE_MS = 300;
@@ -36,6 +38,7 @@ export function ArrivalMap({ region, isDragging, onDragChange, onMove, field, on
   const [initialRegion] = useState(() => (address ? closeTo(region) : region));
   const shown = useRef<MapRegion>(initialRegion);
   const isLarge = !onExpand;
+  const [isLow, setIsLow] = useState(false);
 
   const follow = useEffectEvent((point: LatLng) => {
     if (getDistanceInMeters(shown.current, point) > 1) moveTo(closeTo({ ...shown.current, ...point }));
@@ -64,7 +67,10 @@ export function ArrivalMap({ region, isDragging, onDragChange, onMove, field, on
   }
 
   return (
-    <View style={[styles.panel, !isLarge && styles.card]}>
+    <View
+      onLayout={({ nativeEvent }) => setIsLow(nativeEvent.layout.height < LOW)}
+      style={[styles.panel, !isLarge && styles.card]}
+    >
       <MapView
         ref={map}
         initialRegion={initialRegion}
@@ -75,7 +81,7 @@ export function ArrivalMap({ region, isDragging, onDragChange, onMove, field, on
       />
       <View style={styles.centre}>
         <MapLocationMarker iconName="Homes" />
-        <View style={styles.label}>
+        <View style={[styles.label, isLow && styles.narrow]}>
           <MapDragLabel visible={!isDragging} />
         </View>
       </View>
@@ -114,14 +120,22 @@ function closeTo(region: MapRegion): MapRegion {
 
 const styles = StyleSheet.create({
   panel: { flex: 1, backgroundColor: colors['map-land'] },
-  card: { overflow: 'hidden', borderRadius: radius.xl },
+  card: { overflow: 'hidden', marginTop: presets[2], marginBottom: presets[3], borderRadius: radius.xl },
   centre: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  label: { position: 'absolute', top: '50%', marginTop: 42 },
+  label: {
+    position: 'absolute',
+    top: '50%',
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    marginTop: MARKER_SIZE / 2 + presets[2],
+  },
+  narrow: { paddingHorizontal: 72 },
   zoom: { position: 'absolute', left: presets[3], bottom: presets[3] },
   expand: { position: 'absolute', right: presets[3], bottom: presets[3] },
   over: {

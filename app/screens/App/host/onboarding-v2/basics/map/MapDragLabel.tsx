@@ -17,7 +17,7 @@ export function MapDragLabel({ visible, style }: Props) {
   if (!visible) return null;
   return (
     <Animated.View style={[styles.pill, { opacity }, style]}>
-      <Typography size="sm" weight="semibold" color="white" numberOfLines={1}>
+      <Typography size="sm" weight="semibold" color="white" style={styles.words}>
         {whereIsYourLagunexLocated.label}
       </Typography>
     </Animated.View>
@@ -29,8 +29,10 @@ const styles = StyleSheet.create({
     minHeight: 38,
     justifyContent: 'center',
     paddingHorizontal: 16,
+    paddingVertical: 6,
     borderRadius: radius.full,
     backgroundColor: colors['accent-950'],
     pointerEvents: 'none',
   },
+  words: { textAlign: 'center' },
 });

@@ -1,0 +1,149 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { mapMoves } from '@testing/maps';
+import { renderWithApp } from '@testing/renderWithApp';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { appStore } from '@/core/stores/appStore';
+import { demoUser } from '../../../../../../sandbox/data/lookups';
+import { addDraft } from '../../../../../../sandbox/onboarding/addDraft';
+import { completeStep } from '../../../../../../sandbox/onboarding/progress';
+import { OnboardingAddress } from './OnboardingAddress';
+import { OnboardingV2Location } from './OnboardingV2Location';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Next = () => <Text>The next step</Text>;
+const Tabs = () => <Text>The host's tabs</Text>;
+
+const SUNSET = '1420 Sunset Boulevard, Los Angeles, CA 90026, USA';
+const YORK = '50 York Boulevard, Los Angeles, CA 90042, USA';
+const AT_SEA = { latitude: 30, longitude: -140 };
+const SPANS = { latitudeDelta: 0.004, longitudeDelta: 0.004 };
+
+/** The demo host has begun to list a pool, and is asked for its address. */
+async function openAddressStep() {
+  const app = await renderWithApp(
+    <Stack.Navigator>
+      <Stack.Screen name="HostView" component={Tabs} />
+      <Stack.Screen name="Onboarding_V2_LocationInput" component={OnboardingAddress} />
+      <Stack.Screen name="Onboarding_V2_GuestArrival" component={OnboardingV2Location} />
+      <Stack.Screen name="Onboarding_V2_Basics" component={Next} />
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
+  const { world, now } = app.marketplace;
+  const listing = addDraft(world, demoUser(world, 'host'), 'pool', now());
+  for (const step of ['V2_ListingSubType', 'V2_BasicsIntro'])
+    completeStep(world, listing, step, { onboardingV2: true }, now());
+  act(() => {
+    appStore.setState({ onboardingV2: true });
+    onboardingStore.getState().restoreOnboarding(listing.id, 'pool', [], undefined);
+    app.navigation.navigate('Onboarding_V2_LocationInput');
+  });
+  return { ...app, listing };
+}
+
+const field = () => screen.getByLabelText('Address');
+const continueButton = () => screen.getByRole('button', { name: 'Continue' });
+
+async function choose(text: string, suggestion: RegExp) {
+  fireEvent.changeText(await screen.findByLabelText('Address'), text);
+  fireEvent.press(await screen.findByRole('button', { name: suggestion }));
+}
+
+async function continueWith(address: string) {
+  await waitFor(() => expect(field().props.value).toBe(address));
+  await waitFor(() => expect(continueButton()).toBeEnabled());
+  fireEvent.press(continueButton());
+}
+
+async function goToArrival() {
+  await choose('1420 sunset', /^1420 Sunset/);
+  await continueWith(SUNSET);
+  return screen.findByTestId('map');
+}
+
+const dragTo = (point: { latitude: number; longitude: number }) =>
+  fireEvent(screen.getByTestId('map'), 'regionChangeComplete', { ...SPANS, ...point }, { isGesture: true });
+
+test('the address under the pin is the one that is saved, also after a way back', async () => {
+  const events = watchEvents();
+  const { listing, navigation, fetch } = await openAddressStep();
+  const map = await goToArrival();
+  const { latitude, longitude } = map.props.initialRegion;
+
+  dragTo({ latitude: latitude + 0.00005, longitude });
+  expect(fetch).not.toHaveBeenCalledWith(expect.stringContaining('/geocode/'), expect.anything());
+  dragTo({ latitude: latitude + 0.003, longitude });
+  await waitFor(() => expect(field().props.value).not.toBe(SUNSET));
+  const moved = field().props.value;
+
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  await continueWith(moved);
+  await screen.findByTestId('map');
+  await continueWith(moved);
+
+  await screen.findByText('The next step');
+  expect(`${listing.address.street}, Los Angeles, CA ${listing.address.postalCode}, USA`).toBe(moved);
+  expect(events).toHaveBeenCalledWith(
+    'hostLeadLocationEntered',
+    expect.objectContaining({ initialAddressSubmitted: moved }),
+  );
+  expect(onboardingStore.getState().getLatestScreen()?.onboardingScreen.name).toBe('V2_Basics');
+  expect(navigation.getCurrentRoute()?.name).toBe('Onboarding_V2_Basics');
+});
+
+test('what is typed after a choice is no address until it is chosen', async () => {
+  await openAddressStep();
+  await choose('1420 sunset', /^1420 Sunset/);
+  await waitFor(() => expect(continueButton()).toBeEnabled());
+
+  fireEvent.changeText(field(), 'nowhere at all');
+  expect(continueButton()).toBeDisabled();
+  await screen.findByText("We can't find this address");
+});
+
+test.each([
+  ['there is no address', () => {}],
+  ['the service fails', (marketplace) => marketplace.faults.fail({ operation: 'geocode', status: 503 })],
+] as [string, (marketplace: Awaited<ReturnType<typeof openAddressStep>>['marketplace']) => void][])(
+  'the map goes back where %s under the pin',
+  async (_why, prepare) => {
+    const { marketplace } = await openAddressStep();
+    const { initialRegion } = (await goToArrival()).props;
+    prepare(marketplace);
+    mapMoves.mockClear();
+
+    dragTo(AT_SEA);
+
+    await screen.findByText('Unable to determine location');
+    expect(mapMoves.mock.calls).toEqual([[{ ...initialRegion, address: undefined, ...SPANS }, 300]]);
+    expect(field().props.value).toBe(SUNSET);
+  },
+);
+
+test('an address that is picked during a lookup stays', async () => {
+  const { marketplace } = await openAddressStep();
+  await goToArrival();
+  marketplace.faults.stall({ operation: 'geocode', ms: 300 });
+  dragTo({ latitude: 34.1, longitude: -118.3 });
+  await choose('50 york', /^50 York/);
+  await waitFor(() => expect(field().props.value).toBe(YORK));
+  await act(() => new Promise((done) => setTimeout(done, 400)));
+  expect(field().props.value).toBe(YORK);
+});
+
+test('a refused save keeps the host and their address on the step', async () => {
+  const events = watchEvents();
+  const { marketplace, navigation } = await openAddressStep();
+  await goToArrival();
+  marketplace.faults.fail({ operation: 'savePoolLocation', message: 'Not in this street.' });
+  await continueWith(SUNSET);
+
+  await screen.findByText('Not in this street.');
+  expect(navigation.getCurrentRoute()?.name).toBe('Onboarding_V2_GuestArrival');
+  expect(field().props.value).toBe(SUNSET);
+  expect(events).not.toHaveBeenCalledWith('hostLeadLocationEntered', expect.anything());
+});
