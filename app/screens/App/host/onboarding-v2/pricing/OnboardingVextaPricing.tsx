@@ -1,14 +1,45 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { OnboardingScreenName } from '@/core/enums/onboarding';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
+import { useScreenCompletion } from '@/domain/listing-onboarding/useScreenCompletion';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { AssistantProgress } from '@/screens/App/host/onboarding-v2/assistant/AssistantProgress';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
     Onboarding_V2_VextaPricing:
-      | (OnboardingStepParams & { continueToManagePoolPricing?: boolean })
+      | (OnboardingStepParams & {
+          /** For a listing that stands: the prices are edited next, and no step is completed. */
+          continueToManagePoolPricing?: boolean;
+        })
       | undefined;
   }
 }
 
-export function OnboardingVextaPricing() {
-  return <NotBuiltYet title="Price ideas" />;
+const STAGES = [
+  'Analyzing your guest size and types.',
+  'Checking your base price and hourly rate.',
+  'Generating full price list.',
+];
+
+export function OnboardingVextaPricing({ route, navigation }: ScreenProps<'Onboarding_V2_VextaPricing'>) {
+  const listingId = useOnboardingListingId();
+  const { completeScreen, loading } = useScreenCompletion();
+  const isForEditor = route.params?.continueToManagePoolPricing === true;
+
+  function finish() {
+    if (!listingId) return;
+    if (isForEditor) navigation.replace('ManagePoolPricingV2', { listingId: String(listingId) });
+    else completeScreen({ input: { listingId, onboardingScreenName: OnboardingScreenName.V2_VextaPricing } });
+  }
+
+  return (
+    <AssistantProgress
+      title="Vexta is pricing your listing..."
+      stages={STAGES}
+      progress={isForEditor ? undefined : { currentStep: 3, totalSteps: 10 }}
+      onFinish={finish}
+      isFinishing={loading}
+    />
+  );
 }

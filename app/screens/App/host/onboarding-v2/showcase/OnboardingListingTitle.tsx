@@ -1,5 +1,25 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { colors, presets } from 'korvane';
+import { useRef, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
+import { poolDefaultImage } from '@/components/image/poolDefaultImage';
+import { ResponsiveImageV2 } from '@/components/image/ResponsiveImageV2';
+import { moderateScale } from '@/components/theme/scaling';
+import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
+import { goBackPastAssistant } from '@/domain/listing-onboarding/goBackPastAssistant';
+import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
+import {
+  getListingSavedTitleAndDescription,
+  serverListingCoverImageQuery,
+} from '@/domain/listing-texts/listingTextDocuments';
+import { TitleInput } from '@/domain/listing-texts/TitleInput';
+import { useListingBranding } from '@/domain/listing-texts/useListingBranding';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { TextStepSkeleton } from './TextStepSkeleton';
+import { useTextStep } from './useTextStep';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -8,5 +28,73 @@ declare module '@/core/navigation/routes' {
 }
 
 export function OnboardingListingTitle() {
-  return <NotBuiltYet title="Listing title" />;
+  // Leaving forgets the listing, while the screen is still to be seen.
+  const [listingId] = useState(useOnboardingListingId());
+  const scroll = useRef<ScreenScrollHandle>(null);
+  const ofListing = {
+    skip: listingId === undefined,
+    fetchPolicy: 'network-only',
+    context: ownErrors.context,
+  } as const;
+  const id = Number(listingId);
+
+  const branding = useListingBranding(listingId);
+  const cover = useQuery(serverListingCoverImageQuery, { ...ofListing, variables: { id } });
+  const stored = useQuery(getListingSavedTitleAndDescription, {
+    ...ofListing,
+    variables: { id, input: { listingId: listingId ?? '' } },
+    notifyOnNetworkStatusChange: true,
+  });
+  const storedTitle = stored.data?.poolPublic?.title;
+  const coverUrl = cover.data?.poolPublic?.images?.find((image) => image?.cover)?.url;
+
+  const { frameProps, fieldProps } = useTextStep({
+    part: 'title',
+    screenName: OnboardingScreenName.V2_ListingTitle,
+    listingId,
+    storedText: storedTitle,
+    suggestions: branding.titles,
+    toTexts: (name) => ({ name }),
+    mostRewrites: 2,
+  });
+  const isLoading = stored.loading || (!storedTitle?.trim() && branding.loading);
+
+  return (
+    <StepFrame
+      {...frameProps}
+      title="Give your listing a title"
+      subtitle="Here’s a suggestion, feel free to edit.  The best ones are short and sweet."
+      tips={{
+        expandLabel: 'Show tips for titles',
+        description: 'A great title can really help you stand out! ',
+      }}
+      currentStep={3}
+      totalSteps={4}
+      handleBack={goBackPastAssistant}
+      scrollViewRef={scroll}
+      failure={
+        stored.error && !stored.loading
+          ? { message: 'We could not load your title.', onRetry: () => void stored.refetch() }
+          : undefined
+      }
+    >
+      <View style={styles.card}>
+        {coverUrl ? (
+          <ResponsiveImageV2 source={coverUrl} containerStyle={styles.cover} />
+        ) : (
+          <Image source={poolDefaultImage} style={styles.cover} />
+        )}
+        {isLoading ? <TextStepSkeleton part="title" /> : <TitleInput {...fieldProps} />}
+      </View>
+    </StepFrame>
+  );
 }
+
+const styles = StyleSheet.create({
+  card: {
+    gap: presets[3],
+    borderRadius: moderateScale(14),
+    backgroundColor: colors.white,
+  },
+  cover: { width: '100%', height: 246, borderRadius: moderateScale(14) },
+});

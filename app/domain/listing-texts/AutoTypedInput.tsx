@@ -1,0 +1,36 @@
+import { textColor } from 'korvane';
+import { StyleSheet, Text, TextInput, type TextStyle, View } from 'react-native';
+import { bareInput } from '@/components/form/bareInput';
+import type { InputProps } from '@/components/form/InputProps';
+
+type Props = Omit<InputProps, 'style'> & { written: string; isTyping: boolean; textStyle: TextStyle };
+
+/**
+ * Its text seems to be written as you watch. The input lies beneath with the whole of it: so it has its height from
+ * the start, a screen reader reads it once, and the keyboard stays up.
+ */
+export function AutoTypedInput({ written, isTyping, textStyle, ...input }: Props) {
+  return (
+    <View style={styles.place}>
+      <TextInput
+        multiline
+        textAlignVertical="top"
+        placeholderTextColor={textColor.tertiary}
+        {...input}
+        style={[bareInput, styles.input, textStyle, isTyping && styles.unseen]}
+      />
+      {isTyping && (
+        <Text aria-hidden style={[bareInput, textStyle, styles.written]}>
+          {written}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flex: 1, minWidth: 0 },
+  input: { flexGrow: 1, flexShrink: 0, flexBasis: 'auto' },
+  unseen: { opacity: 0 },
+  written: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

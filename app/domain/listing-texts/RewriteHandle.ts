@@ -1,0 +1,2 @@
+/** What a text's field lets its screen do: show the assistant's next proposal. */
+export type RewriteHandle = { rewrite(): void };

@@ -1,0 +1,35 @@
+import { presets, Touchable, Typography } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+
+type Props = {
+  charactersLeft: number;
+  /** There once the assistant has taken the place of the host's own words. */
+  onBringBack: (() => void) | undefined;
+};
+
+export function TextFieldFoot({ charactersLeft, onBringBack }: Props) {
+  return (
+    <View style={styles.foot}>
+      <Typography size="sm" color="text-secondary">
+        {`${charactersLeft} characters remaining`}
+      </Typography>
+      {onBringBack && (
+        <Touchable drawnHeight={20} onPress={onBringBack}>
+          <Typography size="sm" weight="semibold" color="text-accent" underline>
+            Back to my text
+          </Typography>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: presets[3],
+    marginTop: presets[2],
+  },
+});

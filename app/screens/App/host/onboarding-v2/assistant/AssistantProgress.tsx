@@ -1,0 +1,113 @@
+import { HAS_NATIVE_DRIVER, Icon, LinearGradient, presets, radius } from 'korvane';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
+import { useWave } from '@/components/motion/useWave';
+import { VextaAiTypography } from '@/components/primitives/VextaAiTypography';
+import { useAnnouncement } from '@/components/useAnnouncement';
+import { LoadingState } from '@/core/enums/onboarding';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
+import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import { Footer } from '@/domain/listing-onboarding/Footer';
+import { OnboardingProgressBar } from '@/domain/listing-onboarding/OnboardingProgressBar';
+import { aiGradient } from '@/domain/listing-onboarding/tips/aiGradient';
+import { serverListingBranding } from '@/domain/listing-texts/listingTextDocuments';
+import { AssistantStage } from './AssistantStage';
+
+const STAGE_MS = 1800;
+
+type Props = {
+  title: string;
+  stages: readonly string[];
+  /** Where the listing's steps stand. Without it, the screen has no way on but its own. */
+  progress?: { currentStep: number; totalSteps: number };
+  /** Called once all stages are through, and again by Continue if the host is still here then. */
+  onFinish(): void;
+  isFinishing: boolean;
+};
+
+/** The assistant at work on a listing. It moves on by itself. */
+export function AssistantProgress({ title, stages, progress, onFinish, isFinishing }: Props) {
+  const listingId = useOnboardingListingId();
+  const { data } = useQuery(serverListingBranding, {
+    variables: { id: Number(listingId), input: { listingId: listingId ?? '' } },
+    skip: listingId === undefined,
+    fetchPolicy: 'network-only',
+    context: ownErrors.context,
+  });
+  const answer = data?.listingBranding;
+  const hasNothingToDo =
+    answer?.__typename === 'GetListingBrandingResponse' && answer.state === LoadingState.NOT_PROCESSING;
+
+  const [stage, setStage] = useState(0);
+  useEffect(() => {
+    if (hasNothingToDo || stage === stages.length) return;
+    const timer = setTimeout(() => setStage(stage + 1), STAGE_MS);
+    return () => clearTimeout(timer);
+  }, [hasNothingToDo, stage, stages.length]);
+  useAnnouncement(stages[stage]);
+
+  const isFocused = useIsScreenFocused();
+  const isReady = isFocused && (hasNothingToDo || stage === stages.length);
+  const [hasFinished, setHasFinished] = useState(false);
+  const finish = useEffectEvent(() => {
+    if (hasFinished) return;
+    setHasFinished(true);
+    onFinish();
+  });
+  useEffect(() => {
+    if (isReady) finish();
+  }, [isReady]);
+
+  const isSecondGeneration = useOnboardingV2();
+  const [breath] = useWave({ count: 1, stagger: 0, swing: 1200, useNativeDriver: HAS_NATIVE_DRIVER });
+  const scale = breath?.level.interpolate({ inputRange: [0, 1], outputRange: [0.86, 1] }) ?? 1;
+
+  return (
+    <ScreenLayout
+      leftType="none"
+      preset="fixed"
+      safeAreaProps={{ edges: ['top'] }}
+      footer={
+        progress && (
+          <>
+            <OnboardingProgressBar {...progress} />
+            <Footer
+              handleContinue={onFinish}
+              continueDisabled={!isReady || !hasFinished || isFinishing}
+              {...(isSecondGeneration && { nextLabel: 'Continue', goBackLabel: 'Back' })}
+            />
+          </>
+        )
+      }
+    >
+      <View style={styles.page}>
+        <View style={styles.mark}>
+          <Animated.View style={[styles.glow, { transform: [{ scale }] }]}>
+            <LinearGradient {...aiGradient} style={StyleSheet.absoluteFill} />
+          </Animated.View>
+          <Icon name="vexta-ai" width={70} height={70} color="accent-500" />
+        </View>
+        <VextaAiTypography role="heading" variant="title" size="xl" style={styles.title}>
+          {title}
+        </VextaAiTypography>
+        <View style={styles.stages}>
+          {stages.map((text, index) => (
+            <AssistantStage key={text} text={text} hasBegun={index <= stage} />
+          ))}
+        </View>
+      </View>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: presets[4], padding: presets[4] },
+  mark: { width: 136, height: 136, alignItems: 'center', justifyContent: 'center' },
+  glow: { ...StyleSheet.absoluteFill, borderRadius: radius.full, overflow: 'hidden', opacity: 0.14 },
+  title: { textAlign: 'center' },
+  stages: { gap: 14 },
+});

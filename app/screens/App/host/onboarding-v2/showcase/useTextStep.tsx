@@ -1,0 +1,118 @@
+import { useRef, useState } from 'react';
+import { useIsTyping } from '@/components/frames/useIsTyping';
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import type { OnboardingScreenName } from '@/core/enums/onboarding';
+import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { Logger } from '@/core/logging/Logger';
+import { toLogJson } from '@/core/logging/toLogJson';
+import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
+import { tellRefusal } from '@/core/toast/tellRefusal';
+import { trackListingProfile } from '@/domain/hosting/tracking/trackListingProfile';
+import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
+import { savePoolInfo } from '@/domain/listing-texts/listingTextDocuments';
+import { RewriteDoneRow } from '@/domain/listing-texts/RewriteDoneRow';
+import type { RewriteHandle } from '@/domain/listing-texts/RewriteHandle';
+import { findTextDraft, keepTextDraft, type ListingText } from '@/domain/listing-texts/textDraftStore';
+import type { Suggestion } from '@/domain/listing-texts/useSuggestedText';
+
+type Options = {
+  screenName: OnboardingScreenName;
+  part: ListingText;
+  listingId: string | number | undefined;
+  storedText: string | null | undefined;
+  suggestions: readonly (Suggestion | null)[];
+  toTexts(written: string): { name?: string; description?: string };
+  /** Of the bar over the keyboard. */
+  mostRewrites?: number;
+};
+
+/** What the steps of the title and the description share: a text of the host's, kept until it is saved. */
+export function useTextStep({
+  screenName,
+  part,
+  listingId,
+  storedText,
+  suggestions,
+  toTexts,
+  mostRewrites = Number.POSITIVE_INFINITY,
+}: Options) {
+  const listingType = useOnboardingListingType();
+  const [draft] = useState(() => listingId && findTextDraft(listingId, part));
+  const [{ value, isValid }, setText] = useState({ value: '', isValid: false });
+  const [send] = useMutation(savePoolInfo, ownErrors);
+
+  async function save() {
+    if (!listingId) return false;
+    const texts = toTexts(value.trim());
+    const answer = await send({ variables: { data: { pool_id: listingId, ...texts } } });
+    if (tellRefusal(answer, { doneStatuses: ['POOL_DATA_SAVED'] })) {
+      Logger.ddReport({
+        name: `Onboarding ${part}`,
+        message: `There was an issue saving listing ${part}`,
+        stacktrace: toLogJson(answer.error ?? answer.data),
+      });
+      return false;
+    }
+    keepTextDraft(listingId, part, undefined);
+    trackListingProfile({
+      listingId,
+      listingType,
+      enteredFrom: EnteredFrom.HostOnboardingFlow,
+      title: texts.name,
+      description: texts.description,
+    });
+    return true;
+  }
+
+  const { saveAndContinue, saveAndExit, saving } = useStepSave({ screenName, save, hasAnswer: isValid });
+
+  function leave() {
+    if (value.trim() && !isValid)
+      showToast({
+        type: ToastTypes.INFO,
+        text1: `Your ${part} is still a little short`,
+        text2: 'We’ve kept it on this phone for when you come back.',
+      });
+    saveAndExit();
+  }
+
+  function change(written: string, isLongEnough: boolean) {
+    setText({ value: written, isValid: isLongEnough });
+    const start = storedText?.trim() ? storedText : suggestions[0]?.value;
+    const isOwn = written.trim() !== '' && written !== start;
+    if (listingId) keepTextDraft(listingId, part, isOwn ? written : undefined);
+  }
+
+  const field = useRef<RewriteHandle>(null);
+  const [canRewrite, setCanRewrite] = useState(false);
+  const [rewriteCount, setRewriteCount] = useState(0);
+  const isTyping = useIsTyping();
+
+  function rewrite() {
+    field.current?.rewrite();
+    setRewriteCount(rewriteCount + 1);
+  }
+
+  return {
+    frameProps: {
+      screenName,
+      continueDisabled: !isValid,
+      saving,
+      onContinue: saveAndContinue,
+      onSaveAndExit: leave,
+      typingBar: isTyping ? (
+        <RewriteDoneRow isRewriteDisabled={!canRewrite || rewriteCount >= mostRewrites} onRewrite={rewrite} />
+      ) : undefined,
+    },
+    fieldProps: {
+      ref: field,
+      aiSuggestions: suggestions,
+      savedValue: draft || storedText,
+      onChange: change,
+      onRewritableChange: setCanRewrite,
+    },
+  };
+}
