@@ -194,6 +194,8 @@ class AgingCache extends InMemoryCache {
         },
         // Two queries of the listing page each ask for a part of it.
         ListingPassesForGuestOutput: { merge: true },
+        // So do two of the step in which a listing gets its title.
+        GetListingBrandingResponse: { merge: true },
         OnboardingScreen: { merge: true, fields: { readProperties: { merge: false } } },
         // A change can leave fewer of them.
         Booking: {

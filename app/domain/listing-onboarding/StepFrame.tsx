@@ -1,8 +1,11 @@
+import { presets } from 'korvane';
 import type { ReactNode, RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { BACK_LABEL, SAVE_AND_EXIT_LABEL } from '@/components/frames/header-scaffold/leftLabels';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import type { ScreenLayoutProps } from '@/components/frames/header-scaffold/ScreenLayoutProps';
 import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
+import { outOfReach } from '@/components/frames/outOfReach';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { SpacedContainerOnboardingV2 } from '@/components/primitives/SpacedContainer';
@@ -39,6 +42,9 @@ type Props = Pick<FooterProps, 'continueDisabled' | 'handleBack' | 'middleLabel'
   scrollViewRef?: RefObject<ScreenScrollHandle | null>;
   children?: ReactNode;
 };
+
+/** For what stands under a field, such as the number of characters left. */
+const FIELD_CLEARANCE = { extraHeight: presets[6] };
 
 /**
  * The frame of a step of the second generation: its words, tips, progress and ways on. The manage hub opens the
@@ -86,6 +92,7 @@ export function StepFrame({
       ignorePaddingBottom
       loading={loading || copy.loading}
       scrollViewRef={scrollViewRef}
+      keyboardAwareScrollViewProps={FIELD_CLEARANCE}
       footer={
         typingBar ?? (
           <>
@@ -117,8 +124,24 @@ export function StepFrame({
       }
     >
       <SpacedContainerOnboardingV2>
-        {failure ? <LoadFailure {...failure} /> : children}
+        {failure ? (
+          <LoadFailure {...failure} />
+        ) : (
+          <View
+            collapsable={false}
+            {...outOfReach(!!footer.saving)}
+            style={[styles.body, footer.saving && styles.held]}
+          >
+            {children}
+          </View>
+        )}
       </SpacedContainerOnboardingV2>
     </ScreenLayout>
   );
 }
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  // What is changed while the rest is being saved would be lost.
+  held: { pointerEvents: 'none' },
+});

@@ -31,5 +31,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: presets[3],
     marginTop: presets[2],
+    marginBottom: presets[3],
   },
 });

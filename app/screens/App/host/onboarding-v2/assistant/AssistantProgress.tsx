@@ -69,7 +69,6 @@ export function AssistantProgress({ title, stages, progress, onFinish, isFinishi
   return (
     <ScreenLayout
       leftType="none"
-      preset="fixed"
       safeAreaProps={{ edges: ['top'] }}
       footer={
         progress && (
@@ -105,7 +104,7 @@ export function AssistantProgress({ title, stages, progress, onFinish, isFinishi
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: presets[4], padding: presets[4] },
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: presets[4], padding: presets[4] },
   mark: { width: 136, height: 136, alignItems: 'center', justifyContent: 'center' },
   glow: { ...StyleSheet.absoluteFill, borderRadius: radius.full, overflow: 'hidden', opacity: 0.14 },
   title: { textAlign: 'center' },
