@@ -24,6 +24,8 @@ function MapView({ ref, ...props }: MapViewProps & MapSettings) {
   const frame = useRef<HTMLDivElement>(null);
   const firstRegion = useRef(initialRegion);
   const latestProps = useRef(props);
+  // At hand a moment before the drawing that the state brings, in which a move would be lost.
+  const openMap = useRef<LeafletMap>(undefined);
   const [map, setMap] = useState<LeafletMap>();
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -34,7 +36,7 @@ function MapView({ ref, ...props }: MapViewProps & MapSettings) {
   useImperativeHandle(ref, () => ({
     animateToRegion(region, durationMs = DEFAULT_MOVE_MS) {
       firstRegion.current = region;
-      map?.moveTo(region, durationMs);
+      openMap.current?.moveTo(region, durationMs);
     },
   }));
 
@@ -48,6 +50,7 @@ function MapView({ ref, ...props }: MapViewProps & MapSettings) {
         ({ openLeafletMap }) => {
           if (isGone || !frame.current) return;
           opened = openLeafletMap(frame.current, firstRegion.current, () => latestProps.current);
+          openMap.current = opened;
           setMap(opened);
         },
         () => {
@@ -60,6 +63,7 @@ function MapView({ ref, ...props }: MapViewProps & MapSettings) {
     open();
     return () => {
       isGone = true;
+      openMap.current = undefined;
       opened?.close();
     };
   }, []);
