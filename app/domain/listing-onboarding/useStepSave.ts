@@ -7,6 +7,7 @@ import {
   onboardingStore,
   useOnboardingEnteredFrom,
 } from '@/core/onboarding/onboardingStore';
+import { hideToast } from '@/core/toast/showToast';
 import { useScreenCompletion } from './useScreenCompletion';
 
 type Options = {
@@ -31,6 +32,7 @@ export function useStepSave({ screenName, save, hasAnswer = true, onCompleted }:
 
   const [submit, isSaving] = useSubmit(async (isInFront) => {
     const leaves = isFromHub || isLeaving.current;
+    hideToast();
     if (!(await save(leaves)) || !isInFront()) return;
     // The first step's save is what makes the listing.
     const { listingId } = onboardingStore.getState();

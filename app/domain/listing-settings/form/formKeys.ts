@@ -84,4 +84,6 @@ export const FORM_HEADERS: ByFormKey<FormHeader> = {
   },
   privacy: { title: 'How private would you say your space is?', buttonLabel: 'privacy setting' },
   parking: { buttonLabel: 'parking settings' },
+  // A listing that is yet to be made has no words of the server's.
+  'pool-type': { title: 'Tell us about your pool', buttonLabel: 'kind of pool' },
 };

@@ -39,7 +39,8 @@ export const OptionItem = ({ item, isSelected, isNew, setItemSelected }: Props) 
         )}
       </View>
       {!!item.description && (
-        <Text preset="subheadline" color="secondary">
+        // Faded, the paler colour would be hard to read.
+        <Text preset="subheadline" color={isSelected ? 'secondary' : 'primary'}>
           {item.description.trim()}
         </Text>
       )}

@@ -6,6 +6,7 @@ import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { hideToast } from '@/core/toast/showToast';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { mapOnboardingType } from '@/domain/hosting/mapOnboardingType';
 import { saveListingType } from '@/domain/listing-settings/saveListingType';
@@ -15,6 +16,7 @@ export function useSaveType() {
   const [send] = useMutation(saveListingType, ownErrors);
 
   return async function saveType(listingType: ListingType, pressedSaveExit: boolean): Promise<boolean> {
+    hideToast();
     const listingId = Number(onboardingStore.getState().listingId);
     const answer = await send({ variables: { data: { listing_type: listingType, pool_id: listingId } } });
     const words = 'Error saving details, please try again';

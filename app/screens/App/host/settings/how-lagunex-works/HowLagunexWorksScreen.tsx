@@ -66,7 +66,13 @@ export function HowLagunexWorksScreen({ listingId, afterSave, afterSaveAndExit, 
     <TipText>
       Guests who meet your criteria and agree to your rules can book instantly for up to{' '}
       {choices.length > 0 ? (
-        <Text role="link" color="blue" onPress={() => picker.current?.present()}>
+        <Text
+          role="link"
+          preset="subheadline"
+          weight="semibold"
+          color="blue"
+          onPress={() => picker.current?.present()}
+        >
           {maximum} guests
         </Text>
       ) : (

@@ -3,6 +3,7 @@ import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
+import { hideToast } from '@/core/toast/showToast';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { setGeneralListingAvailability } from '@/domain/availability/setGeneralListingAvailability';
 
@@ -13,6 +14,7 @@ export function useSavePreferences(listingId: string | number) {
   const [send] = useMutation(setGeneralListingAvailability, ownErrors);
 
   return async ({ isInstantBook, maximum, pressedSaveExit }: Preferences): Promise<boolean> => {
+    hideToast();
     const input = { listingId: `${listingId}`, isInstantBook, maxInstantGuestCount: maximum };
     const answer = await send({ variables: { input } });
     if (tellRefusal(answer, { words: 'Error saving listing availability, please retry' })) {
