@@ -68,7 +68,8 @@ test("a guest's links", async () => {
     // Cleared by the membership card, as it opens the offer.
     ['/purchase-lagunex-premium', 'ProfileTab', { autoOpenLagunexPremium: null }],
     ['/profile/manage-passes', 'ManagePasses'],
-    ['/hosts/onboarding/4', 'ProfileTab', { listingIdForOnboarding: '4' }],
+    // Cleared by the profile, which looks for the listing.
+    ['/hosts/onboarding/4', 'ProfileTab', { listingIdForOnboarding: null }],
     // On top of the guest's bookings: the first page of the reservation's own navigator.
     ['/reservation-details/9', 'Details'],
     ['/reservations/pending/guest', 'Dips', { status: 'past' }],
@@ -98,7 +99,7 @@ const AVAILABILITY = '/host?listingId=4&subMenu=availability&forwardScreen=Gener
 const newerTargets: Target[] = [
   ['/reservations/past/host', 'HostAllReservationsScreen', { status: 'Past' }],
   ['/reviews-host/9', 'HostBookingReview', { bookingPendingReviewOrId: '9' }],
-  ['/hosts/onboarding/4', 'ProfileScreen', { listingIdForOnboarding: '4' }],
+  ['/hosts/onboarding/4', 'ProfileScreen', { listingIdForOnboarding: null }],
   ['/host/manage?listingId=4', 'ManageTab', { listingId: '4' }],
   [AVAILABILITY, 'AvailabilitySettings', { listingId: '4', forwardScreen: 'GeneralSettings' }],
 ];
@@ -111,7 +112,7 @@ test.each<[string, Flags, Target[]]>([
       // It has shown the list by then.
       ['/reservations/pending/host', 'HostBookingsTab', { status: null }],
       ['/reviews-host/9', 'HostBookingReview', { bookingPendingReviewOrId: '9' }],
-      ['/hosts/onboarding/4', 'ProfileTab', { listingIdForOnboarding: '4' }],
+      ['/hosts/onboarding/4', 'ProfileTab', { listingIdForOnboarding: null }],
       ['/calendar/4', 'CalendarTab', { poolId: '4', isTab: true, linkHandlingID }],
       ['/host/manage', 'Dashboard', { initialTab: 'Manage', linkHandlingID }],
       [AVAILABILITY, 'ManageListingScreen', { goTo: 'availability', forwardScreen: 'GeneralSettings' }],

@@ -1,6 +1,6 @@
 import { Card, colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { moderateScale, StrokeGlyphIcon } from '@/components';
+import { StrokeGlyphIcon } from '@/components';
 import { ResponsiveImageV2 } from '@/components/image/ResponsiveImageV2';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { ListingStatus } from '@/domain/listings/ListingStatus';
@@ -62,13 +62,13 @@ export function ListingCardContent({
         {showStatus && (
           <View style={styles.status}>
             <View style={[styles.indicator, { backgroundColor: colors[getIndicatorColor(status)] }]} />
-            <Text preset="subheadline-small" weight="bold">
+            <Text preset="caption" weight="bold">
               {getStatusLabel(status)}
             </Text>
             {(status ?? ListingStatus.Waitlisted) === ListingStatus.Waitlisted && (
               <>
                 <View style={styles.dot} />
-                <Text preset="subheadline-small" weight="bold">
+                <Text preset="caption" weight="bold">
                   {`${listing.onboardingPercentageComplete}% complete`}
                 </Text>
               </>
@@ -90,14 +90,14 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: presets[3], padding: 0, paddingRight: presets[3] },
   photo: {
     alignSelf: 'stretch',
-    width: moderateScale(110),
-    minHeight: moderateScale(110),
+    width: 110,
+    minHeight: 110,
     borderTopLeftRadius: radius.lg,
     borderBottomLeftRadius: radius.lg,
     overflow: 'hidden',
   },
   words: { flex: 1, gap: presets[1], paddingVertical: presets[3] },
-  status: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: presets[2] },
+  status: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
   indicator: { width: 8, height: 8, borderRadius: 4 },
   dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: colors['text-primary'] },
 });

@@ -1,4 +1,5 @@
 import { Text } from 'korvane';
+import { StyleSheet } from 'react-native';
 import { DotsLoader } from '@/components';
 import { useQuery } from '@/core/graphql/hooks';
 import type { OnboardingScreenEntry } from '@/core/onboarding/onboardingStore';
@@ -22,7 +23,7 @@ export function ManageListingCard({ listing, title, subtitle, onPress }: ManageL
   const progress = steps ? progressOf(steps) : listing.onboardingPercentageComplete;
 
   function drawProgress() {
-    if (loading) return <DotsLoader size={6} height={4} />;
+    if (loading) return <DotsLoader size={6} height={4} style={styles.dots} />;
     return <FinishListingProgress text={progress < 100 ? progress.toPrecision(2) : '100'} value={progress} />;
   }
 
@@ -43,6 +44,9 @@ export function ManageListingCard({ listing, title, subtitle, onPress }: ManageL
     </ManageListingRow>
   );
 }
+
+// As high as the progress that follows.
+const styles = StyleSheet.create({ dots: { height: 26, alignItems: 'center' } });
 
 function progressOf(steps: readonly OnboardingScreenEntry[]) {
   const orderOf = (step?: OnboardingScreenEntry) => step?.onboardingScreen.order ?? 1;

@@ -1,7 +1,7 @@
 import { colors, iconColor, presets, radius, Text, Touchable } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { moderateScale, OutlineGlyphIcon, StrokeGlyphIcon } from '@/components';
+import { OutlineGlyphIcon, StrokeGlyphIcon } from '@/components';
 import { findCover } from '@/components/image/findCover';
 import { ResponsiveImageV2 } from '@/components/image/ResponsiveImageV2';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
@@ -28,7 +28,7 @@ export function ManageListingRow({ listing, title, disabled, onPress, children }
         <ResponsiveImageV2 source={photo} containerStyle={styles.photo} />
       ) : (
         <View style={[styles.photo, styles.noPhoto]}>
-          <OutlineGlyphIcon name="camera" size={moderateScale(32)} color={iconColor.tertiary} />
+          <OutlineGlyphIcon name="camera" size={32} color={iconColor.tertiary} />
         </View>
       )}
       <View style={styles.words}>
@@ -50,8 +50,8 @@ export function ManageListingRow({ listing, title, disabled, onPress, children }
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   photo: {
-    width: moderateScale(100),
-    height: moderateScale(75),
+    width: 100,
+    height: 75,
     borderRadius: radius.md,
     overflow: 'hidden',
   },

@@ -1,7 +1,7 @@
 import { presets } from 'korvane';
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ScreenLayout } from '@/components';
+import { horizontalSpacing, ScreenLayout } from '@/components';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import type { ManageListingCardProps } from './ManageListingCardProps';
 import { useManageListingCard } from './useManageListingCard';
@@ -37,4 +37,6 @@ export function ManageListingSelector({ listings, onClose, onPress }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: presets[4], padding: presets[4] } });
+const styles = StyleSheet.create({
+  list: { gap: presets[4], paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[4] },
+});

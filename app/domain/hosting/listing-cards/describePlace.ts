@@ -5,7 +5,9 @@ type Described = Pick<HostListing, 'title' | 'listingType' | 'city' | 'state' | 
 
 /** Where it is and for how many. One that has no title yet is known by its kind. */
 export function describePlace({ title, listingType, city, state, max_guests }: Described) {
-  const kind = !title?.trim() && formatListingType(listingType?.name);
+  const kind = !title?.trim() && toSentenceCase(formatListingType(listingType?.name));
   const guests = !!max_guests && `${max_guests} guests`;
   return [kind, [city, state].filter(Boolean).join(', '), guests].filter(Boolean).join(' · ');
 }
+
+const toSentenceCase = (words: string) => words.charAt(0).toUpperCase() + words.slice(1).toLowerCase();

@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
@@ -12,6 +13,8 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { links } from '@/platform/links';
+import { ListingStatus } from '../../../../sandbox/data/Listing';
+import { demoUser, listingsOfHost } from '../../../../sandbox/data/lookups';
 import { ProfileScreen } from './ProfileScreen';
 
 const Stack = createNativeStackNavigator<{ ProfileTab: undefined }>();
@@ -118,6 +121,23 @@ test('a host switches between the views', async () => {
   await press('Switch to host view');
   expect(appStore.getState().appView).toBe('host');
   expect(resetTo.mock.calls).toEqual([['GuestView'], ['HostView']]);
+});
+
+test.each([
+  ['goes on with an unfinished listing', ListingStatus.Waitlisted, 1],
+  ['has nothing to finish of a live one', ListingStatus.Live, 0],
+])('a link to the onboarding %s', async (_case, status, resumed) => {
+  const { marketplace, navigation } = await openProfile({ as: 'host' });
+  const reset = jest.spyOn(RootNavigation, 'reset').mockImplementation(() => {});
+  const [listing] = listingsOfHost(marketplace.world, demoUser(marketplace.world, 'host').id);
+  Object.assign(listing as object, { status, onboardingPercent: 40 });
+
+  const follow = CommonActions.setParams({ listingIdForOnboarding: `${listing?.id}` });
+  act(() => navigation.dispatch(follow));
+  if (resumed) await waitFor(() => expect(reset).toHaveBeenCalledTimes(1));
+  else await screen.findByText('This listing is already completed');
+  expect(reset).toHaveBeenCalledTimes(resumed);
+  expect(navigation.getCurrentRoute()?.params).toEqual({ listingIdForOnboarding: null });
 });
 
 test('logging out asks first', async () => {

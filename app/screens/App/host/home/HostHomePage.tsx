@@ -61,12 +61,17 @@ export function HostHomePage({ home, header, banner, testID }: Props) {
         {header}
         <HostToDo />
         {banner}
-        <UnfinishedListings />
+        {!home.listing && <UnfinishedListings />}
         {isOpen ? (
           <>
             <HomeReservations home={home} onContactSupport={contactSupport} />
             <View style={styles.divider} />
-            {home.listing && <ThingsToDoToday listing={home.listing} />}
+            {home.listing && (
+              <>
+                <UnfinishedListings />
+                <ThingsToDoToday listing={home.listing} />
+              </>
+            )}
             <HostResources onContactSupport={contactSupport} />
           </>
         ) : (
