@@ -1,6 +1,7 @@
 import { whereIsYourLagunexLocated } from 'korvane';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
+import { useSubmit } from '@/components';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
@@ -73,14 +74,14 @@ export function OnboardingAddress() {
     completeScreen({ input: step }, undefined, { location: selectedLocation });
   }
 
-  async function saveAndExit() {
+  const [saveAndExit, isLeaving] = useSubmit(async (isInFront) => {
     if (listingId) {
       // The name stays in the store, so whoever leaves loses nothing if this fails.
       await customType.saveCustomListingType();
       logDynamicEvents({ enteredFrom, pressedSaveExit: true });
     }
-    navigateOut();
-  }
+    if (isInFront()) navigateOut();
+  });
 
   return (
     <StepFrame
@@ -92,7 +93,7 @@ export function OnboardingAddress() {
       loading={place.loading}
       failure={failure && { message: "We couldn't load your address.", onRetry: failure.retry }}
       continueDisabled={!field.isChosen || !place.locationSelected || place.isResolving}
-      saving={isCompleting || customType.saving}
+      saving={isCompleting || isLeaving}
       onContinue={handleContinue}
       onSaveAndExit={saveAndExit}
     >

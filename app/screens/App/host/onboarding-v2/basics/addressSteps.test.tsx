@@ -137,12 +137,21 @@ test('an address that is picked during a lookup stays', async () => {
 
 test('a refused save keeps the host and their address on the step', async () => {
   const events = watchEvents();
-  const { marketplace, navigation } = await openAddressStep();
+  const { listing, marketplace, navigation, sent } = await openAddressStep();
   await goToArrival();
   marketplace.faults.fail({ operation: 'savePoolLocation', message: 'Not in this street.' });
   await continueWith(SUNSET);
 
   await screen.findByText('Not in this street.');
+  expect(sent('savePoolLocation')[0]?.variables.data).toEqual({
+    full_address: SUNSET,
+    street_number: '1420',
+    route: 'Sunset Boulevard',
+    city: 'Los Angeles',
+    state: 'California',
+    zip_code: '90026',
+    pool_id: String(listing.id),
+  });
   expect(navigation.getCurrentRoute()?.name).toBe('Onboarding_V2_GuestArrival');
   expect(field().props.value).toBe(SUNSET);
   expect(events).not.toHaveBeenCalledWith('hostLeadLocationEntered', expect.anything());
