@@ -39,7 +39,9 @@ export function AttractionCard({ title, badge, badgeLabel, locked, images }: Att
         />
         {locked && (
           <View accessible role="img" aria-label="Locked" style={styles.lock}>
-            <Icon name="lock" width={24} color="white" />
+            <View style={styles.disc}>
+              <Icon name="lock" width={18} color="text-secondary" />
+            </View>
           </View>
         )}
       </Animated.View>
@@ -63,7 +65,7 @@ export function AttractionCard({ title, badge, badgeLabel, locked, images }: Att
           buttonStyle="capsule"
           backgroundColor="#DBEAFE99"
           labelColor="text-education-on-education"
-          typographyProps={{ numberOfLines: 1 }}
+          typographyProps={{ numberOfLines: 2, fontSize: 12, lineHeight: 14, letterSpacing: 0 }}
           style={styles.label}
         >
           {badgeLabel}
@@ -89,6 +91,7 @@ const styles = StyleSheet.create({
   frame: { width: 72, height: 72, overflow: 'hidden', borderRadius: radius.lg },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: colors['gray-1'] },
   lock: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  disc: { padding: 7, borderRadius: radius.full, backgroundColor: colors.white },
   title: { textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: presets[1] },
   badge: {
@@ -98,5 +101,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors['background-tertiary'],
   },
   openBadge: { backgroundColor: colors['background-success-subtle'] },
-  label: { flex: 1 },
+  label: { flex: 1, paddingHorizontal: 4 },
 });

@@ -50,6 +50,10 @@ export const getListingMaxGuests: TypedDocumentNode<
       guests_children_allowed
       guests_infants_allowed
       pets_rule
+      listingType {
+        id
+        name
+      }
       rule_settings {
         ...RuleSetting
       }

@@ -2,7 +2,7 @@ import { type ListingType, PetsRules } from '@/core/enums/listing';
 
 /** Only a pool tells pets that may come from pets that may swim. */
 export function resolvePetsRule(
-  listingType: ListingType | undefined,
+  listingType: ListingType,
   petsAllowed: boolean,
   petsCanSwim = true,
 ): PetsRules {

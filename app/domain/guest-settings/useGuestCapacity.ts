@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
-import type { ListingType } from '@/core/enums/listing';
 import type { GetListingMaxGuestsQuery } from '@/core/graphql/generated';
 import { useLazyQuery, useMutation, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -15,7 +14,6 @@ import { resolvePetsRule } from './resolvePetsRule';
 
 type Options = {
   listingId: string | number | undefined;
-  listingType: ListingType | undefined;
   enteredFrom: EnteredFrom;
 };
 
@@ -37,7 +35,7 @@ const loadAnew = {
 } as const;
 
 /** The largest party that a listing takes, and what the marketplace knows about parties of that size. */
-export function useGuestCapacity({ listingId, listingType, enteredFrom }: Options) {
+export function useGuestCapacity({ listingId, enteredFrom }: Options) {
   const id = Number(listingId);
   const skip = !listingId;
   const tierQuery = useQuery(getTiers, {
@@ -68,6 +66,7 @@ export function useGuestCapacity({ listingId, listingType, enteredFrom }: Option
     const listing = latest.data?.myPool;
     if (!listing) return tellUnsaved(latest);
 
+    const listingType = listing.listingType.name;
     const rules = listing.rules.filter(({ active }) => active).map((rule) => rule.id);
     if (listingType === 'home') {
       const data = { pool_id: `${listingId}`, pool_rules_id: rules };
@@ -75,7 +74,7 @@ export function useGuestCapacity({ listingId, listingType, enteredFrom }: Option
       if (!readMutationAnswer(outcome, SAVED).done) return tellUnsaved(outcome);
     }
 
-    const guests = describeGuests(listing, listingType, pets);
+    const guests = describeGuests(listing, pets);
     const data = { pool_id: id, max_number_guest: maxGuests, ...guests };
     const outcome = await sendGuests({ variables: { data } });
     if (!readMutationAnswer(outcome, SAVED).done) return tellUnsaved(outcome);
@@ -111,16 +110,12 @@ export function useGuestCapacity({ listingId, listingType, enteredFrom }: Option
 }
 
 /** Everybody is welcome until the host says otherwise, which they are only asked once there is a number. */
-function describeGuests(
-  listing: Stored,
-  listingType: ListingType | undefined,
-  { petAllowed, petsCanSwim }: Save,
-) {
+function describeGuests(listing: Stored, { petAllowed, petsCanSwim }: Save) {
   const isNew = !listing.max_guests;
   const petsRule =
     petAllowed === undefined && !isNew
       ? listing.pets_rule
-      : resolvePetsRule(listingType, petAllowed ?? true, petsCanSwim);
+      : resolvePetsRule(listing.listingType.name, petAllowed ?? true, petsCanSwim);
   return {
     children_allowed: isNew || listing.guests_children_allowed,
     infant_allowed: isNew || listing.guests_infants_allowed,

@@ -23,7 +23,8 @@ export const SegmentedText = ({ segments, boldColor = 'text-primary' }: Props) =
         underline={underline}
         {...(onPress && { role: 'link', onPress: () => onPress() })}
       >
-        {text}
+        {/* A link stays in one line. */}
+        {onPress ? text.replaceAll(' ', '\u00A0') : text}
       </Typography>
     ))}
   </Typography>

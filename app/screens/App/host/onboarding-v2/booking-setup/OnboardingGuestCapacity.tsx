@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { TIC_OPTIONS } from '@/core/constants';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
-import { useOnboardingEnteredFrom, useOnboardingListingType } from '@/core/onboarding/onboardingStore';
+import { useOnboardingEnteredFrom } from '@/core/onboarding/onboardingStore';
 import { AttractionGrid } from '@/domain/guest-settings/AttractionGrid';
 import { GuestCapacitySelector } from '@/domain/guest-settings/GuestCapacitySelector';
 import { useGuestCapacity } from '@/domain/guest-settings/useGuestCapacity';
@@ -22,7 +22,6 @@ declare module '@/core/navigation/routes' {
 function GuestCapacity({ listingId }: ListingStepProps) {
   const capacity = useGuestCapacity({
     listingId,
-    listingType: useOnboardingListingType(),
     enteredFrom: useOnboardingEnteredFrom() ?? EnteredFrom.HostOnboardingFlow,
   });
   const { tiers, maxGuests, loading } = capacity;

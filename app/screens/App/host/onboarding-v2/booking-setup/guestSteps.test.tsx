@@ -6,7 +6,7 @@ import type { ListingType } from '@/core/enums/listing';
 import type { RootStackParamList, RouteName } from '@/core/navigation/routes';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { appStore } from '@/core/stores/appStore';
-import { ListingStatus } from '../../../../../../sandbox/data/Listing';
+import { type Listing, ListingStatus } from '../../../../../../sandbox/data/Listing';
 import { demoUser, listingsOfHost } from '../../../../../../sandbox/data/lookups';
 import { OnboardingGuestCapacity } from './OnboardingGuestCapacity';
 import { OnboardingGuestDemographics } from './OnboardingGuestDemographics';
@@ -16,7 +16,10 @@ const Stack = createNativeStackNavigator<RootStackParamList>();
 const Next = () => <Text>The next step</Text>;
 
 /** The demo host lists a space, and has got as far as its guests. */
-async function open(route: RouteName, { type = 'pool' as ListingType, failing = '', ...details } = {}) {
+async function open(
+  route: RouteName,
+  { type = 'pool', failing, ...details }: Partial<Listing> & { failing?: string } = {},
+) {
   const app = await renderWithApp(
     <Stack.Navigator>
       <Stack.Screen name="HostView" component={Next} />
