@@ -38,9 +38,11 @@ import { rows } from './shelves/kit/rows';
 import { sheets } from './shelves/kit/sheets';
 import { toasts } from './shelves/kit/toasts';
 import { waiting } from './shelves/kit/waiting';
+import { listingGuests } from './shelves/listingGuests';
 import { listingScores } from './shelves/listingScores';
 import { listingSettings } from './shelves/listingSettings';
 import { listingSteps } from './shelves/listingSteps';
+import { listingTexts } from './shelves/listingTexts';
 import { membership } from './shelves/membership';
 import { messages } from './shelves/messages';
 import { onboardingFrame } from './shelves/onboardingFrame';
@@ -80,6 +82,8 @@ export const SHELVES = {
   Passes: passes,
   Membership: membership,
   'Listing a space': listingSteps,
+  "A host's guests": listingGuests,
+  'Title and description': listingTexts,
   'Listing scores': listingScores,
   Activity: activity,
   'Fans and marketing': proTab,
