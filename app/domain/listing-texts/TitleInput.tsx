@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { FieldBox } from '@/components/form/FieldBox';
 import type { InputProps } from '@/components/form/InputProps';
 import { useField } from '@/components/form/useField';
+import { VextaAiTypography } from '@/components/primitives/VextaAiTypography';
 import { moderateScale } from '@/components/theme/scaling';
 import { AiInputActions } from './AiInputActions';
 import { AutoTypedInput } from './AutoTypedInput';
@@ -54,8 +55,8 @@ export function TitleInput({ ref, enableNewTitleUI = false, onBlur, onFocus, ...
         />
       )}
       {enableNewTitleUI && text.hasSuggestions && !showsRewrite && !text.isTyping && (
-        <Button isLabel size="xs" variant="ghost" rightIcon="vexta-ai">
-          Vexta AI
+        <Button isLabel size="xs" variant="ghost" rightIcon="vexta-ai" iconColorOverride="accent-500">
+          <VextaAiTypography size="sm">Vexta AI</VextaAiTypography>
         </Button>
       )}
     </FieldBox>

@@ -2,6 +2,7 @@ import { colors, presets } from 'korvane';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
+import { useIsTyping } from '@/components/frames/useIsTyping';
 import { poolDefaultImage } from '@/components/image/poolDefaultImage';
 import { ResponsiveImageV2 } from '@/components/image/ResponsiveImageV2';
 import { moderateScale } from '@/components/theme/scaling';
@@ -31,6 +32,7 @@ export function OnboardingListingTitle() {
   // Leaving forgets the listing, while the screen is still to be seen.
   const [listingId] = useState(useOnboardingListingId());
   const scroll = useRef<ScreenScrollHandle>(null);
+  const isTyping = useIsTyping();
   const ofListing = {
     skip: listingId === undefined,
     fetchPolicy: 'network-only',
@@ -79,11 +81,13 @@ export function OnboardingListingTitle() {
       }
     >
       <View style={styles.card}>
-        {coverUrl ? (
-          <ResponsiveImageV2 source={coverUrl} containerStyle={styles.cover} />
-        ) : (
-          <Image source={poolDefaultImage} style={styles.cover} />
-        )}
+        {/* Over the keyboard, the field needs its room. */}
+        {!isTyping &&
+          (coverUrl ? (
+            <ResponsiveImageV2 source={coverUrl} containerStyle={styles.cover} />
+          ) : (
+            <Image source={poolDefaultImage} style={styles.cover} />
+          ))}
         {isLoading ? <TextStepSkeleton part="title" /> : <TitleInput {...fieldProps} />}
       </View>
     </StepFrame>
