@@ -42,5 +42,8 @@ test('a failed request, no answer, an unexpected status or type, or one refusal 
   const typed = { data: { saved: { __typename: 'PoolDataQueued', ...saved } } };
   expect(readMutationAnswer(typed, { doneStatuses, doneType: 'PoolDataQueued' }).done).toBe(true);
   expect(readMutationAnswer(typed, { doneStatuses, doneType: 'PoolDataResult' }).done).toBe(false);
+  const verdict = { __typename: 'MutationResult', succeeded: true };
+  const wrapped = { data: { saved: { __typename: 'PoolDataQueued', result: verdict } } };
+  expect(readMutationAnswer(wrapped, { doneType: 'PoolDataQueued' }).done).toBe(true);
   expect(readMutationAnswer({ data: { saved, priced: { succeeded: false } } }).done).toBe(false);
 });

@@ -35,7 +35,8 @@ function readField(field: unknown, options: Options): MutationAnswer {
 
   const record = field as Record<string, unknown>;
   // Some answers wrap their verdict: `{ result: { succeeded, message }, listing }`.
-  const inner = 'result' in record ? readField(record.result, options) : { done: true };
+  const inner =
+    'result' in record ? readField(record.result, { ...options, doneType: undefined }) : { done: true };
   // Where another member of the union has a `message` of its own kind, a refusal's goes by an alias.
   const message = [record.message, record.errorMessage, inner.message].find(isText);
   return { done: inner.done && isDone(record, options), message };
