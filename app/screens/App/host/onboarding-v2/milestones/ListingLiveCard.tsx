@@ -125,7 +125,14 @@ const styles = StyleSheet.create({
   },
   failed: { padding: presets[3] },
   picture: { backgroundColor: colors['accent-100'] },
-  preview: { position: 'absolute', top: 10, right: 10 },
+  // White, since most pictures have a pale sky.
+  preview: {
+    position: 'absolute',
+    top: 10,
+    right: 10,
+    backgroundColor: colors.white,
+    boxShadow: shadows.control,
+  },
   words: { gap: 2, paddingHorizontal: presets[3], paddingTop: 12, paddingBottom: presets[3] },
   pending: { gap: presets[2] },
   line: { borderRadius: 6 },
