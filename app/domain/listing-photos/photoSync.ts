@@ -38,9 +38,10 @@ export async function loadPhotos({ listingId, mapUrl }: EditedListing): Promise<
   const hasSignedOut = watchSession();
   for (;;) {
     const before = store();
+    const { client } = clientRef;
+    // The cache knows photos by their addresses, and would make one of two equal pictures.
     const answer =
-      clientRef.client &&
-      (await askServer(clientRef.client, listingPhotos, { listingId: Number(listingId) }));
+      client && (await askServer(client, listingPhotos, { listingId: Number(listingId) }, 'no-cache'));
     if (!answer?.poolPublic || hasSignedOut()) return false;
     // It may lack what was stored on its way, or still hold what was removed.
     if (before !== store()) continue;

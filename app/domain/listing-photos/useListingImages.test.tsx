@@ -1,0 +1,149 @@
+import { renderWithApp } from '@testing/renderWithApp';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { handleLogout } from '@/core/session/handleLogout';
+import type { Listing } from '../../../sandbox/data/Listing';
+import { demoUser, listingsOfHost } from '../../../sandbox/data/lookups';
+import { getImageOrder, ImageStatus } from './listingImages';
+import { imagesOf } from './listingImagesStore';
+import { deletePhoto, MAX_IMAGES_TOAST_MESSAGE, UploadPhotoError, uploadPhoto } from './listingMedia';
+import { useListingImages } from './useListingImages';
+
+jest.mock('./listingMedia', () => ({
+  ...jest.requireActual('./listingMedia'),
+  uploadPhoto: jest.fn(),
+  deletePhoto: jest.fn(),
+}));
+
+type Stored = Awaited<ReturnType<typeof uploadPhoto>>;
+type Upload = { resolve(photo: Stored): void; reject(error: Error): void };
+
+let photos: ReturnType<typeof useListingImages>;
+let show: (listingId: number) => void;
+
+function Owner() {
+  const [listingId, setListingId] = useState<number>();
+  photos = useListingImages({ listingId });
+  show = setListingId;
+  return null;
+}
+
+/** The demo host's first listing with the photos 500, 501 …, and the uploads by their place in the gallery. */
+async function open(count: number) {
+  const uploads = new Map<number, Upload>();
+  jest
+    .mocked(uploadPhoto)
+    .mockImplementation(
+      ({ index }) => new Promise((resolve, reject) => uploads.set(index, { resolve, reject })),
+    );
+  const { marketplace } = await renderWithApp(<Owner />, { as: 'host' });
+  const [listing, other] = listingsOfHost(marketplace.world, demoUser(marketplace.world, 'host').id);
+  setPhotos(listing as Listing, count);
+  await load(listing as Listing);
+
+  const end = (index: number, outcome: number | Error) =>
+    act(async () => {
+      const upload = uploads.get(index);
+      if (typeof outcome === 'number') upload?.resolve({ id: outcome, url: `https://pool.test/${outcome}` });
+      else upload?.reject(outcome);
+    });
+  return { listing: listing as Listing, other: other as Listing, uploads, end };
+}
+
+function setPhotos(listing: Listing, count: number) {
+  const still = listing.photos[0] as Listing['photos'][number];
+  // The same picture each time, as when a host adds one twice.
+  listing.photos = Array.from({ length: count }, (_, index) => ({ ...still, id: 500 + index, index }));
+}
+
+async function load({ id }: Listing) {
+  act(() => show(id));
+  await waitFor(() => expect(photos.loadingImages).toBe(false));
+}
+
+const pick = (...names: string[]) =>
+  act(() => {
+    for (const name of names) {
+      photos.cameraSheetCallback(`file:///${name}.png`, {
+        mime: 'image/png',
+        size: 1,
+        width: 1,
+        height: 1,
+        error: null,
+      });
+    }
+  });
+const look = () => photos.images.map(({ id, status }) => `${id} ${ImageStatus[status]}`);
+
+beforeEach(() => jest.mocked(deletePhoto).mockReset());
+
+test('photos picked together ask for one place after another, and a failed one holds none', async () => {
+  const { uploads, end } = await open(3);
+  pick('a');
+  await end(3, new Error('The connection was lost.'));
+  expect(screen.getByText('The connection was lost.')).toBeOnTheScreen();
+
+  pick('b', 'c');
+  act(() => photos.retryUpload(3));
+  act(() => photos.retryUpload(3));
+  expect([...uploads.keys()]).toEqual([3, 4, 5]);
+  expect(uploadPhoto).toHaveBeenCalledTimes(4);
+
+  await end(4, 602);
+  await end(3, 601);
+  await end(5, new Error('Again.'));
+  expect(look().slice(3)).toEqual([expect.stringMatching(/Failed$/), '601 Existing', '602 Existing']);
+  expect(getImageOrder(photos.images).map(({ imageId }) => imageId)).toEqual([
+    '500',
+    '501',
+    '502',
+    '601',
+    '602',
+  ]);
+});
+
+test('a photo that was removed while it uploaded does not stay on the server', async () => {
+  const { listing, end } = await open(1);
+  pick('a');
+  act(() => photos.removeImage(1));
+  expect(deletePhoto).not.toHaveBeenCalled();
+
+  await end(1, 601);
+  expect(deletePhoto).toHaveBeenCalledWith({ listingId: listing.id, imageId: '601' });
+  expect(look()).toEqual(['500 Existing']);
+});
+
+test('a photo that the server did not delete is there again, and the host reads so', async () => {
+  await open(3);
+  jest.mocked(deletePhoto).mockRejectedValue(new UploadPhotoError('Please try later.', 500));
+  act(() => photos.removeImage(1));
+  expect(look()).toEqual(['500 Existing', '502 Existing']);
+
+  await waitFor(() => expect(look()).toEqual(['500 Existing', '501 Existing', '502 Existing']));
+  expect(screen.getByText('Please try later.')).toBeOnTheScreen();
+});
+
+test('one photo too many goes, and the list is what the server holds', async () => {
+  const { listing, end } = await open(1);
+  pick('a');
+  setPhotos(listing, 3);
+  await end(1, new UploadPhotoError('This listing has the Max number of images (30).', 400));
+  await waitFor(() => expect(look()).toEqual(['500 Existing', '501 Existing', '502 Existing']));
+  expect(screen.getByText(MAX_IMAGES_TOAST_MESSAGE)).toBeOnTheScreen();
+});
+
+test('an upload ends in the listing that it began with, and not after a sign-out', async () => {
+  const { listing, other, end } = await open(1);
+  pick('a', 'b');
+  await load(other);
+  const before = look();
+  await end(1, 601);
+  expect(look()).toEqual(before);
+  await load(listing);
+  expect(look()).toContain('500 Existing');
+  expect(look().at(-1)).toMatch(/Uploading$/);
+
+  act(() => handleLogout());
+  await end(2, 602);
+  expect(imagesOf(listing.id)).toEqual([]);
+});
