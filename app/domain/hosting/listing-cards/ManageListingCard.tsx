@@ -50,5 +50,5 @@ const styles = StyleSheet.create({ dots: { height: 26, alignItems: 'center' } })
 
 function progressOf(steps: readonly OnboardingScreenEntry[]) {
   const orderOf = (step?: OnboardingScreenEntry) => step?.onboardingScreen.order ?? 1;
-  return (orderOf(steps.findLast(({ isCompleted }) => isCompleted)) / orderOf(steps.at(-1))) * 100;
+  return (orderOf(steps.filter(({ isCompleted }) => isCompleted).at(-1)) / orderOf(steps.at(-1))) * 100;
 }

@@ -1,0 +1,88 @@
+import { presets } from 'korvane';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button, type SheetHandle } from '@/components';
+import { ListingCardContent } from '@/domain/hosting/listing-cards/ListingCardContent';
+import { ManageListingCardV2 } from '@/domain/hosting/listing-cards/ManageListingCardV2';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { IncompleteListing } from '@/domain/hosting/unfinished/IncompleteListing';
+import { ListingStatus } from '@/domain/listings/ListingStatus';
+import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
+import { Specimen } from '@/screens/App/debug/gallery/Specimen';
+
+const DRAFT = {
+  id: '0',
+  title: '',
+  status: ListingStatus.Waitlisted,
+  listingType: { name: 'pool' },
+  onboardingPercentageComplete: 40,
+} as HostListing;
+
+const LIVE = {
+  ...DRAFT,
+  id: '1',
+  title: 'Olive Grove Saltwater Pool',
+  status: ListingStatus.Live,
+  city: 'Los Angeles',
+  state: 'CA',
+  max_guests: 12,
+  currentPoolPrice: { pricing_scheme: 'DAILY', daily_price: 240 },
+} as HostListing;
+
+const Contents = () => (
+  <View style={styles.cards}>
+    <Specimen caption="showStatus">
+      <ListingCardContent listing={DRAFT} showStatus />
+    </Specimen>
+    <Specimen caption="showMoreIcon">
+      <ListingCardContent listing={LIVE} showMoreIcon openSelector={() => {}} />
+    </Specimen>
+    <Specimen caption="showStatus, showChevronIcon">
+      <ListingCardContent listing={LIVE} showStatus showChevronIcon />
+    </Specimen>
+  </View>
+);
+
+const ManageCards = () => (
+  <View style={styles.cards}>
+    {[DRAFT, LIVE].map((listing) => (
+      <ManageListingCardV2 key={listing.id} listing={listing} onPress={() => {}} />
+    ))}
+  </View>
+);
+
+function Prompt() {
+  const sheet = useRef<SheetHandle>(null);
+  return (
+    <>
+      <Button text="List a new space" onPress={() => sheet.current?.present()} />
+      <IncompleteListing
+        sheetRef={sheet}
+        listings={[DRAFT, { ...DRAFT, id: '2', title: 'Fig Tree Court' }]}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ cards: { gap: presets[3] } });
+
+export const listingCards: Exhibit[] = [
+  {
+    name: 'ListingCardContent',
+    from: '@/domain/hosting/listing-cards/ListingCardContent',
+    use: "What a host's listing is recognised by, unfinished ones too.",
+    Demo: Contents,
+  },
+  {
+    name: 'ManageListingCardV2',
+    from: '@/domain/hosting/listing-cards/ManageListingCardV2',
+    use: 'A row that leads to one of the listings. useManageListingCard chooses the generation.',
+    Demo: ManageCards,
+  },
+  {
+    name: 'IncompleteListing',
+    from: '@/domain/hosting/unfinished/IncompleteListing',
+    use: 'Asks whether to finish a listing before another one is begun.',
+    Demo: Prompt,
+  },
+];
