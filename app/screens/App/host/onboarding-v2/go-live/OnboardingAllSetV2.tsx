@@ -5,6 +5,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
+import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { Footer } from '@/domain/listing-onboarding/Footer';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { ListingLiveCard } from '@/screens/App/host/onboarding-v2/milestones/ListingLiveCard';
@@ -34,6 +35,10 @@ export function OnboardingAllSetV2() {
     context: ownErrors.context,
   });
   const listing = data?.poolPublic;
+  const retry = () => void refetch().catch(() => undefined);
+  // Whoever comes back from a step may have changed what the card tells.
+  useRealtimeResync(retry);
+
   const [hasOpeningOffer, setHasOpeningOffer] = useState(true);
   const { publish, saving } = usePublish(listing, hasOpeningOffer);
 
@@ -60,7 +65,7 @@ export function OnboardingAllSetV2() {
     >
       <ListingLiveCard
         loading={loading && !data}
-        onRetry={error && !data ? () => void refetch().catch(() => undefined) : undefined}
+        onRetry={error && !data ? retry : undefined}
         imageHeight={160}
         imageUrl={findCover(listing?.images)?.url}
         title={listing?.title ?? ''}
