@@ -38,6 +38,7 @@ import { rows } from './shelves/kit/rows';
 import { sheets } from './shelves/kit/sheets';
 import { toasts } from './shelves/kit/toasts';
 import { waiting } from './shelves/kit/waiting';
+import { listingCards } from './shelves/listingCards';
 import { listingGuests } from './shelves/listingGuests';
 import { listingScores } from './shelves/listingScores';
 import { listingSettings } from './shelves/listingSettings';
@@ -82,6 +83,7 @@ export const SHELVES = {
   Passes: passes,
   Membership: membership,
   'Listing a space': listingSteps,
+  "A host's listings": listingCards,
   "A host's guests": listingGuests,
   'Title and description': listingTexts,
   'Listing scores': listingScores,
