@@ -3,16 +3,21 @@ import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, verticalSpacing } from '@/components';
 import { Loader } from '@/components/loader/modal/Loader';
 import { useManageListingCard } from '@/domain/hosting/listing-cards/useManageListingCard';
+import { hasOnlyIncompleteManageListings } from '@/domain/hosting/my-listings/manageTabSelection';
 import { useFreshMyPools } from '@/domain/hosting/my-listings/useFreshMyPools';
 import { findIncompleteListings } from '@/domain/listings/ListingStatus';
 import { useResumeListing } from './useResumeListing';
 
-/** Where a host who has left the onboarding half way finds their listing again. */
+/**
+ * Where somebody who has left their first listing half way finds it again. Who has finished one has other things
+ * to do today, and finds the rest in their profile.
+ */
 export function UnfinishedListings() {
   const ListingCard = useManageListingCard();
   const { resume, isResuming } = useResumeListing();
-  const listings = findIncompleteListings(useFreshMyPools().data);
-  if (listings.length === 0) return null;
+  const { data: all = [] } = useFreshMyPools();
+  const listings = findIncompleteListings(all);
+  if (listings.length === 0 || !hasOnlyIncompleteManageListings(all)) return null;
 
   return (
     <View style={styles.section}>

@@ -61,17 +61,12 @@ export function HostHomePage({ home, header, banner, testID }: Props) {
         {header}
         <HostToDo />
         {banner}
-        {!home.listing && <UnfinishedListings />}
+        <UnfinishedListings />
         {isOpen ? (
           <>
             <HomeReservations home={home} onContactSupport={contactSupport} />
             <View style={styles.divider} />
-            {home.listing && (
-              <>
-                <UnfinishedListings />
-                <ThingsToDoToday listing={home.listing} />
-              </>
-            )}
+            {home.listing && <ThingsToDoToday listing={home.listing} />}
             <HostResources onContactSupport={contactSupport} />
           </>
         ) : (
