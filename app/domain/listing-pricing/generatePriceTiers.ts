@@ -44,7 +44,7 @@ function joinTiers<Tier extends Party, Default extends Party>(
 ): Tier[] | undefined {
   if (!defaults?.length) return undefined;
   const covered = Math.max(0, ...(saved ?? []).map((tier) => tier.max_guests));
-  const added = maxGuests > covered ? defaults.filter(({ min_guests }) => min_guests >= covered) : [];
+  const added = defaults.filter(({ min_guests }) => min_guests > covered);
   const tiers = [...(saved ?? []), ...added.map(toTier)].filter(({ min_guests }) => min_guests <= maxGuests);
 
   // A saved one may have ended at what the listing took before.
