@@ -1,6 +1,7 @@
+import { colors, radius } from 'korvane';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MapDot, MapMarker, MapPlaceholder, MapView, palette } from '@/components';
+import { LagunexSvg, MapMarker, MapPlaceholder, MapView } from '@/components';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { getAveragePrice, getLatLongExtrema, getPriceExtrema } from '@/domain/pricing/listingStatistics';
@@ -22,7 +23,7 @@ type CategoriesMapProps = {
   zoomPreset?: ZoomPreset;
   /** In place of the search's, which the map then leaves alone. */
   centre?: LatLng;
-  /** A place to mark with a dot. */
+  /** The host's own place, which stands out from the prices and from where the phone is. */
   selectedLocation?: { lat?: number | null; lng?: number | null } | null;
   /** For a map under the results sheet: true once the sheet is lowered, which ends the wait for the map. */
   isUncovered?: boolean;
@@ -68,7 +69,9 @@ function DrawnMap({ pins = NO_PINS, zoomPreset, centre, selectedLocation, isUnde
         <ResultPins listings={pins} />
         {lat != null && lng != null && (
           <MapMarker coordinate={{ latitude: lat, longitude: lng }} label="Your place">
-            <MapDot ringColor={palette.lightBlueBg} />
+            <View style={styles.home}>
+              <LagunexSvg icon="Homes" width={18} height={18} color={colors.white} />
+            </View>
           </MapMarker>
         )}
       </MapView>
@@ -77,4 +80,13 @@ function DrawnMap({ pins = NO_PINS, zoomPreset, centre, selectedLocation, isUnde
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  home: {
+    padding: 7,
+    borderRadius: radius.full,
+    borderWidth: 2,
+    borderColor: colors.white,
+    backgroundColor: colors['dark-orange'],
+  },
+});
