@@ -7,7 +7,8 @@ import type { usePriceColor } from './usePriceColor';
 
 type Props = {
   tiers: readonly PriceTier[];
-  getPriceColor: ReturnType<typeof usePriceColor>['getPriceColor'];
+  /** Left out until it is known what the marketplace would ask. */
+  getPriceColor?: ReturnType<typeof usePriceColor>['getPriceColor'];
   /** Of the listing, whose currency the prices are in. */
   countryCode?: string;
   onEdit?(tier: PriceTier): void;
@@ -19,7 +20,7 @@ export const PriceTierCard = ({ tiers, getPriceColor, countryCode, onEdit, style
   <Card style={[styles.card, style]}>
     {tiers.map((tier, index) => {
       const guests = getGuestStringV2(tier.min_guests, tier.max_guests);
-      const color = getPriceColor(tier.hourly_price, tier.price_tier_id);
+      const color = getPriceColor?.(tier.hourly_price, tier.price_tier_id);
       return (
         <View key={tier.price_tier_id} style={[styles.row, index > 0 && styles.divided]}>
           <View style={styles.words}>
@@ -33,12 +34,14 @@ export const PriceTierCard = ({ tiers, getPriceColor, countryCode, onEdit, style
                   {' per hour'}
                 </Typography>
               </Typography>
-              <View
-                role="img"
-                accessible
-                aria-label={color === 'green-500' ? 'Recommended price' : 'Not the recommended price'}
-                style={[styles.dot, { backgroundColor: colors[color] }]}
-              />
+              {color && (
+                <View
+                  role="img"
+                  accessible
+                  aria-label={color === 'green-500' ? 'Recommended price' : 'Not the recommended price'}
+                  style={[styles.dot, { backgroundColor: colors[color] }]}
+                />
+              )}
             </View>
           </View>
           <IconButton

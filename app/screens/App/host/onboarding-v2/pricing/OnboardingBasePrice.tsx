@@ -39,6 +39,7 @@ export function OnboardingBasePrice() {
   const [send] = useMutation(setBasePrice, ownErrors);
   const scroll = useRef<ScreenScrollHandle>(null);
   const compareSheet = useRef<SheetHandle>(null);
+  const isSmall = isSmallScreen();
 
   // A pick holds as long as the price that it replaces.
   const [pick, setPick] = useState<{ price: number; from: number }>();
@@ -93,7 +94,7 @@ export function OnboardingBasePrice() {
       scrollViewRef={scroll}
     >
       {basePrice && (
-        <View style={styles.body}>
+        <View style={[styles.body, isSmall && styles.tight]}>
           <PriceCarousel
             key={initialPrice}
             minValue={basePrice.minimumPrice}
@@ -102,7 +103,7 @@ export function OnboardingBasePrice() {
             increment={basePrice.incrementMajor}
             initialValue={initialPrice}
             label="per hour"
-            scale={isSmallScreen() ? 1.1 : 1.4}
+            scale={isSmall ? 1.1 : 1.4}
             onChange={choose}
           />
           <PriceAdvice price={price} basePrice={basePrice} />
@@ -138,4 +139,5 @@ const styles = StyleSheet.create({
     gap: presets[3],
     paddingVertical: presets[4],
   },
+  tight: { gap: presets[2], paddingVertical: 0 },
 });

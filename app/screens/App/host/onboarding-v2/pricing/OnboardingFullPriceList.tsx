@@ -109,7 +109,7 @@ export function OnboardingFullPriceList() {
     >
       <PriceTierCard
         tiers={tiers}
-        getPriceColor={getPriceColor}
+        getPriceColor={isAdviceLoading ? undefined : getPriceColor}
         countryCode={countryCode}
         onEdit={(tier) => {
           setEditedId(tier.price_tier_id);
