@@ -1,49 +1,34 @@
 import { colors, presets } from 'korvane';
-import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FieldBox } from '@/components/form/FieldBox';
-import type { InputProps } from '@/components/form/InputProps';
-import { useField } from '@/components/form/useField';
 import { moderateScale } from '@/components/theme/scaling';
 import { AiInputActions } from './AiInputActions';
 import { AutoTypedInput } from './AutoTypedInput';
-import type { RewriteHandle } from './RewriteHandle';
 import { TextFieldFoot } from './TextFieldFoot';
-import { type SuggestedTextProps, useSuggestedText } from './useSuggestedText';
+import { type AssistedFieldProps, useAssistedField } from './useAssistedField';
 
-const LONGEST = 2000;
-const LIMITS = { shortest: 10, getDurationMs: (text: string) => Math.min(text.length * 15, 1500) };
+const DESCRIPTION = {
+  label: 'Description',
+  shortest: 10,
+  longest: 2000,
+  getDurationMs: (text: string) => Math.min(text.length * 15, 1500),
+};
 
-type Props = SuggestedTextProps &
-  Pick<InputProps, 'onBlur' | 'onFocus'> & {
-    ref?: Ref<RewriteHandle>;
-    /** Lower and without the blue frame, for where a description is edited later. */
-    enableNewDescriptionUI?: boolean;
-  };
+type Props = AssistedFieldProps & {
+  /** Lower and without the blue frame, for where a description is edited later. */
+  enableNewDescriptionUI?: boolean;
+};
 
 /** A listing's description, for which the assistant has proposals. */
-export function DescriptionInput({ ref, enableNewDescriptionUI = false, onBlur, onFocus, ...props }: Props) {
-  const text = useSuggestedText(props, LIMITS);
-  const { isFocused, inputProps, focusInput } = useField({ onBlur, onFocus }, { label: 'Description' });
-  useImperativeHandle(ref, () => ({ rewrite: text.rewrite }));
-
-  const showsRewrite = isFocused && text.canRewrite;
+export function DescriptionInput({ enableNewDescriptionUI = false, ...props }: Props) {
+  const { text, showsRewrite, boxProps, inputProps, footProps } = useAssistedField(props, DESCRIPTION);
   const hasActions = text.hasSuggestions && !(enableNewDescriptionUI && text.isTyping);
 
   return (
     <View>
-      <FieldBox
-        hasRing={isFocused}
-        onPress={focusInput}
-        style={[styles.card, enableNewDescriptionUI ? styles.plain : styles.framed]}
-      >
+      <FieldBox {...boxProps} style={[styles.card, enableNewDescriptionUI ? styles.plain : styles.framed]}>
         <AutoTypedInput
           {...inputProps}
-          value={text.value}
-          written={text.written}
-          isTyping={text.isTyping}
-          onChangeText={text.write}
-          maxLength={LONGEST}
           placeholder="Enter a description of your space..."
           textStyle={enableNewDescriptionUI ? styles.text : styles.framedText}
         />
@@ -59,7 +44,7 @@ export function DescriptionInput({ ref, enableNewDescriptionUI = false, onBlur, 
           </View>
         )}
       </FieldBox>
-      <TextFieldFoot charactersLeft={LONGEST - text.written.length} onBringBack={text.bringBack} />
+      <TextFieldFoot {...footProps} />
     </View>
   );
 }

@@ -1,50 +1,27 @@
 import { Button, colors, presets, radius } from 'korvane';
-import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FieldBox } from '@/components/form/FieldBox';
-import type { InputProps } from '@/components/form/InputProps';
-import { useField } from '@/components/form/useField';
 import { VextaAiTypography } from '@/components/primitives/VextaAiTypography';
 import { moderateScale } from '@/components/theme/scaling';
 import { AiInputActions } from './AiInputActions';
 import { AutoTypedInput } from './AutoTypedInput';
-import type { RewriteHandle } from './RewriteHandle';
 import { TextFieldFoot } from './TextFieldFoot';
-import { type SuggestedTextProps, useSuggestedText } from './useSuggestedText';
+import { type AssistedFieldProps, useAssistedField } from './useAssistedField';
 
-const LONGEST = 100;
-const LIMITS = { shortest: 3, getDurationMs: () => 800 };
+const TITLE = { label: 'Title', shortest: 3, longest: 100, getDurationMs: () => 800 };
 
-type Props = SuggestedTextProps &
-  Pick<InputProps, 'onBlur' | 'onFocus'> & {
-    ref?: Ref<RewriteHandle>;
-    /** As on a card of its own, where a title is edited later. */
-    enableNewTitleUI?: boolean;
-  };
+type Props = AssistedFieldProps & {
+  /** As on a card of its own, where a title is edited later. */
+  enableNewTitleUI?: boolean;
+};
 
 /** A listing's title, for which the assistant has proposals. */
-export function TitleInput({ ref, enableNewTitleUI = false, onBlur, onFocus, ...props }: Props) {
-  const text = useSuggestedText(props, LIMITS);
-  const { isFocused, inputProps, focusInput } = useField({ onBlur, onFocus }, { label: 'Title' });
-  useImperativeHandle(ref, () => ({ rewrite: text.rewrite }));
+export function TitleInput({ enableNewTitleUI = false, ...props }: Props) {
+  const { text, showsRewrite, boxProps, inputProps, footProps } = useAssistedField(props, TITLE);
 
-  const showsRewrite = isFocused && text.canRewrite;
   const field = (
-    <FieldBox
-      hasRing={isFocused}
-      onPress={focusInput}
-      style={[styles.box, enableNewTitleUI ? styles.plainBox : styles.blueBox]}
-    >
-      <AutoTypedInput
-        {...inputProps}
-        value={text.value}
-        written={text.written}
-        isTyping={text.isTyping}
-        onChangeText={text.write}
-        maxLength={LONGEST}
-        placeholder="Enter a title"
-        textStyle={styles.text}
-      />
+    <FieldBox {...boxProps} style={[styles.box, enableNewTitleUI ? styles.plainBox : styles.blueBox]}>
+      <AutoTypedInput {...inputProps} placeholder="Enter a title" textStyle={styles.text} />
       {showsRewrite && (
         <AiInputActions
           showRewriteButton
@@ -65,7 +42,7 @@ export function TitleInput({ ref, enableNewTitleUI = false, onBlur, onFocus, ...
   return (
     <View>
       {enableNewTitleUI ? <View style={styles.card}>{field}</View> : field}
-      <TextFieldFoot charactersLeft={LONGEST - text.written.length} onBringBack={text.bringBack} />
+      <TextFieldFoot {...footProps} />
     </View>
   );
 }

@@ -14,14 +14,14 @@ export type SuggestedTextProps = {
   onRewritableChange?(canRewrite: boolean): void;
 };
 
-type Limits = { shortest: number; getDurationMs(text: string): number };
+export type TextLimits = { shortest: number; getDurationMs(text: string): number };
 
 type Choice = { mode: 'initial' } | { mode: 'manual'; text: string } | { mode: 'ai'; index: number };
 
 /** The text of a field that the assistant fills in, until the host writes their own. */
 export function useSuggestedText(
   { aiSuggestions = [], savedValue, isLoading = false, onChange, onRewritableChange }: SuggestedTextProps,
-  { shortest, getDurationMs }: Limits,
+  { shortest, getDurationMs }: TextLimits,
 ) {
   const suggestions = aiSuggestions.flatMap((suggestion) => suggestion?.value ?? []);
   const [choice, setChoice] = useState<Choice>({ mode: 'initial' });
