@@ -7,9 +7,7 @@ import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
 import { DescriptionInput } from '@/domain/listing-texts/DescriptionInput';
 import { getSavedTitleAndDescription } from '@/domain/listing-texts/listingTextDocuments';
-import { useListingBranding } from '@/domain/listing-texts/useListingBranding';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
-import { TextStepSkeleton } from './TextStepSkeleton';
 import { useTextStep } from './useTextStep';
 
 declare module '@/core/navigation/routes' {
@@ -23,7 +21,6 @@ export function OnboardingListingDescription() {
   const [listingId] = useState(useOnboardingListingId());
   const scroll = useRef<ScreenScrollHandle>(null);
 
-  const branding = useListingBranding(listingId);
   // Never from the cache: its title may be older than the one that was just saved, and is saved along.
   const stored = useQuery(getSavedTitleAndDescription, {
     variables: { id: Number(listingId) },
@@ -32,17 +29,13 @@ export function OnboardingListingDescription() {
     context: ownErrors.context,
     notifyOnNetworkStatusChange: true,
   });
-  const { title, description: storedText } = stored.data?.poolPublic ?? {};
-
-  const { frameProps, fieldProps } = useTextStep({
+  const { skeleton, frameProps, fieldProps } = useTextStep({
     part: 'description',
     screenName: OnboardingScreenName.V2_ListingDescription,
     listingId,
-    storedText,
-    suggestions: branding.descriptions,
-    toTexts: (description) => ({ name: title || undefined, description }),
+    stored,
+    toTexts: (description) => ({ name: stored.data?.poolPublic?.title || undefined, description }),
   });
-  const isLoading = stored.loading || (!storedText?.trim() && branding.loading);
 
   return (
     <StepFrame
@@ -57,13 +50,8 @@ export function OnboardingListingDescription() {
       currentStep={4}
       totalSteps={4}
       scrollViewRef={scroll}
-      failure={
-        stored.error && !stored.loading
-          ? { message: 'We could not load your description.', onRetry: () => void stored.refetch() }
-          : undefined
-      }
     >
-      {isLoading ? <TextStepSkeleton part="description" /> : <DescriptionInput {...fieldProps} />}
+      {skeleton || <DescriptionInput {...fieldProps} />}
     </StepFrame>
   );
 }

@@ -1,10 +1,8 @@
 import { colors, presets } from 'korvane';
 import { useRef, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { useIsTyping } from '@/components/frames/useIsTyping';
-import { poolDefaultImage } from '@/components/image/poolDefaultImage';
-import { ResponsiveImageV2 } from '@/components/image/ResponsiveImageV2';
 import { moderateScale } from '@/components/theme/scaling';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useQuery } from '@/core/graphql/hooks';
@@ -17,9 +15,8 @@ import {
   serverListingCoverImageQuery,
 } from '@/domain/listing-texts/listingTextDocuments';
 import { TitleInput } from '@/domain/listing-texts/TitleInput';
-import { useListingBranding } from '@/domain/listing-texts/useListingBranding';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
-import { TextStepSkeleton } from './TextStepSkeleton';
+import { CoverPhoto } from './CoverPhoto';
 import { useTextStep } from './useTextStep';
 
 declare module '@/core/navigation/routes' {
@@ -40,26 +37,22 @@ export function OnboardingListingTitle() {
   } as const;
   const id = Number(listingId);
 
-  const branding = useListingBranding(listingId);
   const cover = useQuery(serverListingCoverImageQuery, { ...ofListing, variables: { id } });
   const stored = useQuery(getListingSavedTitleAndDescription, {
     ...ofListing,
     variables: { id, input: { listingId: listingId ?? '' } },
     notifyOnNetworkStatusChange: true,
   });
-  const storedTitle = stored.data?.poolPublic?.title;
   const coverUrl = cover.data?.poolPublic?.images?.find((image) => image?.cover)?.url;
 
-  const { frameProps, fieldProps } = useTextStep({
+  const { skeleton, frameProps, fieldProps } = useTextStep({
     part: 'title',
     screenName: OnboardingScreenName.V2_ListingTitle,
     listingId,
-    storedText: storedTitle,
-    suggestions: branding.titles,
+    stored,
     toTexts: (name) => ({ name }),
     mostRewrites: 2,
   });
-  const isLoading = stored.loading || (!storedTitle?.trim() && branding.loading);
 
   return (
     <StepFrame
@@ -74,21 +67,11 @@ export function OnboardingListingTitle() {
       totalSteps={4}
       handleBack={goBackPastAssistant}
       scrollViewRef={scroll}
-      failure={
-        stored.error && !stored.loading
-          ? { message: 'We could not load your title.', onRetry: () => void stored.refetch() }
-          : undefined
-      }
     >
       <View style={styles.card}>
         {/* Over the keyboard, the field needs its room. */}
-        {!isTyping &&
-          (coverUrl ? (
-            <ResponsiveImageV2 source={coverUrl} containerStyle={styles.cover} />
-          ) : (
-            <Image source={poolDefaultImage} style={styles.cover} />
-          ))}
-        {isLoading ? <TextStepSkeleton part="title" /> : <TitleInput {...fieldProps} />}
+        {!isTyping && <CoverPhoto url={coverUrl} isLoading={cover.loading} />}
+        {skeleton || <TitleInput {...fieldProps} />}
       </View>
     </StepFrame>
   );
@@ -100,5 +83,4 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(14),
     backgroundColor: colors.white,
   },
-  cover: { width: '100%', height: 246, borderRadius: moderateScale(14) },
 });

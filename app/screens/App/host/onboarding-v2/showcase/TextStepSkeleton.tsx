@@ -2,15 +2,22 @@ import { colors, presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { VextaAiTypography } from '@/components/primitives/VextaAiTypography';
+import { moderateScale } from '@/components/theme/scaling';
 import type { ListingText } from '@/domain/listing-texts/textDraftStore';
 
 const LINES = { title: ['90%'], description: ['95%', '100%', '88%', '97%', '60%'] } as const;
 
+type Props = {
+  part: ListingText;
+  /** By the assistant, as opposed to being fetched. */
+  isBeingWritten: boolean;
+};
+
 /** In the place of a text's field, until what belongs there has arrived. */
-export function TextStepSkeleton({ part }: { part: ListingText }) {
+export function TextStepSkeleton({ part, isBeingWritten }: Props) {
   return (
-    <View accessible aria-busy aria-label={`Loading your ${part}`} style={styles.box}>
-      <VextaAiTypography size="sm">Vexta AI is writing...</VextaAiTypography>
+    <View accessible aria-busy aria-label={`Loading your ${part}`} style={[styles.box, styles[part]]}>
+      {isBeingWritten && <VextaAiTypography size="sm">Vexta AI is writing...</VextaAiTypography>}
       {LINES[part].map((width) => (
         <SkeletonLoader key={width} width={width} height={16} style={styles.line} />
       ))}
@@ -19,13 +26,8 @@ export function TextStepSkeleton({ part }: { part: ListingText }) {
 }
 
 const styles = StyleSheet.create({
-  box: {
-    gap: presets[2],
-    minHeight: 80,
-    padding: 20,
-    borderWidth: 1,
-    borderRadius: radius.md,
-    borderColor: colors['border-secondary'],
-  },
+  box: { gap: presets[2], borderWidth: 1, borderColor: colors['border-secondary'] },
+  title: { minHeight: 80, justifyContent: 'center', paddingHorizontal: 20, borderRadius: radius.md },
+  description: { minHeight: 350, padding: presets[3], borderRadius: moderateScale(24) },
   line: { borderRadius: radius.sm },
 });

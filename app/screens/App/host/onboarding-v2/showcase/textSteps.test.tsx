@@ -102,7 +102,8 @@ test('the title step waits for what the assistant is still writing', async () =>
 
 test('a text that is too short to be saved is there again the next time', async () => {
   const app = await open(['HostView', 'Onboarding_V2_ListingTitle']);
-  await act(async () => void fireEvent.changeText(await field('Title'), ' Li '));
+  const title = await field('Title');
+  await act(async () => void fireEvent.changeText(title, ' Li '));
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
   await press('Save & exit');
   await screen.findByText(/still a little short/);

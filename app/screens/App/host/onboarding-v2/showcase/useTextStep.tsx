@@ -16,14 +16,19 @@ import { savePoolInfo } from '@/domain/listing-texts/listingTextDocuments';
 import { RewriteDoneRow } from '@/domain/listing-texts/RewriteDoneRow';
 import type { RewriteHandle } from '@/domain/listing-texts/RewriteHandle';
 import { findTextDraft, keepTextDraft, type ListingText } from '@/domain/listing-texts/textDraftStore';
-import type { Suggestion } from '@/domain/listing-texts/useSuggestedText';
+import { useListingBranding } from '@/domain/listing-texts/useListingBranding';
+import { TextStepSkeleton } from './TextStepSkeleton';
 
 type Options = {
   screenName: OnboardingScreenName;
   part: ListingText;
   listingId: string | number | undefined;
-  storedText: string | null | undefined;
-  suggestions: readonly (Suggestion | null)[];
+  stored: {
+    data?: { poolPublic?: Partial<Record<ListingText, string | null>> | null };
+    loading: boolean;
+    error?: unknown;
+    refetch(): unknown;
+  };
   toTexts(written: string): { name?: string; description?: string };
   /** Of the bar over the keyboard. */
   mostRewrites?: number;
@@ -34,11 +39,13 @@ export function useTextStep({
   screenName,
   part,
   listingId,
-  storedText,
-  suggestions,
+  stored,
   toTexts,
   mostRewrites = Number.POSITIVE_INFINITY,
 }: Options) {
+  const branding = useListingBranding(listingId);
+  const suggestions = part === 'title' ? branding.titles : branding.descriptions;
+  const storedText = stored.data?.poolPublic?.[part];
   const listingType = useOnboardingListingType();
   const [draft] = useState(() => listingId && findTextDraft(listingId, part));
   const [{ value, isValid }, setText] = useState({ value: '', isValid: false });
@@ -96,13 +103,23 @@ export function useTextStep({
     setRewriteCount(rewriteCount + 1);
   }
 
+  const isAwaited = !draft && !storedText?.trim() && branding.loading;
+
   return {
+    /** In place of the field, until what belongs there has arrived. */
+    skeleton: (stored.loading || isAwaited) && (
+      <TextStepSkeleton part={part} isBeingWritten={!stored.loading} />
+    ),
     frameProps: {
       screenName,
       continueDisabled: !isValid,
       saving,
       onContinue: saveAndContinue,
       onSaveAndExit: leave,
+      failure:
+        stored.error && !stored.loading
+          ? { message: `We could not load your ${part}.`, onRetry: () => void stored.refetch() }
+          : undefined,
       typingBar: isTyping ? (
         <RewriteDoneRow isRewriteDisabled={!canRewrite || rewriteCount >= mostRewrites} onRewrite={rewrite} />
       ) : undefined,
