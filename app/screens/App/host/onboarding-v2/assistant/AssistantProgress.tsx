@@ -5,6 +5,7 @@ import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import { useWave } from '@/components/motion/useWave';
 import { VextaAiTypography } from '@/components/primitives/VextaAiTypography';
 import { useAnnouncement } from '@/components/useAnnouncement';
+import { isSmallScreen } from '@/components/utils/device/screenSizes';
 import { LoadingState } from '@/core/enums/onboarding';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -103,10 +104,14 @@ export function AssistantProgress({ title, stages, progress, onFinish, isFinishi
   );
 }
 
+const isSmall = isSmallScreen();
+const SPACE = isSmall ? presets[3] : presets[4];
+const MARK = isSmall ? 104 : 136;
+
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: presets[4], padding: presets[4] },
-  mark: { width: 136, height: 136, alignItems: 'center', justifyContent: 'center' },
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: SPACE, padding: SPACE },
+  mark: { width: MARK, height: MARK, alignItems: 'center', justifyContent: 'center' },
   glow: { ...StyleSheet.absoluteFill, borderRadius: radius.full, overflow: 'hidden', opacity: 0.14 },
   title: { textAlign: 'center' },
-  stages: { gap: 14 },
+  stages: { gap: isSmall ? presets[2] : 14 },
 });
