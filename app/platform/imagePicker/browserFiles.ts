@@ -13,6 +13,14 @@ export async function readChosenFile(file: File, request: MediaRequest): Promise
   return includeBase64 && !isVideo ? { ...asset, data: await readBase64(asset.path) } : asset;
 }
 
+export const readUnknownFile = async (file: File): Promise<PickerAsset> => ({
+  path: await toDataAddress(file),
+  width: 0,
+  height: 0,
+  mime: file.type || 'application/octet-stream',
+  size: file.size,
+});
+
 export async function redrawPhoto(path: string, size: Size, quality: number) {
   return drawJpeg(await createImageBitmap(await fetchBlob(path)), size, quality);
 }

@@ -1,5 +1,5 @@
 import { simulator } from '@/platform/simulator';
-import { readBase64, readChosenFile, redrawPhoto } from './browserFiles';
+import { readBase64, readChosenFile, readUnknownFile, redrawPhoto } from './browserFiles';
 import { chooseFiles } from './chooseFiles';
 import { createImagePicker } from './createImagePicker';
 import type { PickerAsset, Size } from './types';
@@ -31,7 +31,11 @@ export const imagePicker = createImagePicker({
     if (prepared || !hasPage()) return prepared ?? [];
 
     const files = await chooseFiles(request);
-    return Promise.all(files.map((file) => readChosenFile(file, request)));
+    // Among several, one that is no photo doesn't stand in the way of the others: whoever takes it will refuse it.
+    const readAny = (file: File) => readChosenFile(file, request).catch(() => readUnknownFile(file));
+    return Promise.all(
+      files.map((file) => (files.length > 1 ? readAny(file) : readChosenFile(file, request))),
+    );
   },
 
   async writeJpeg(photo, size, quality) {
