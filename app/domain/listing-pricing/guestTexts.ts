@@ -1,3 +1,5 @@
+import pluralize from 'pluralize';
+
 type Party = { adults: number; children: number; pets: number; infants: number };
 
 export const getGuestString = (minGuests: number, maxGuests: number) =>
@@ -5,6 +7,8 @@ export const getGuestString = (minGuests: number, maxGuests: number) =>
 
 export function getGuestStringV2(minGuests?: number | null, maxGuests?: number | null) {
   if (minGuests == null || maxGuests == null) return undefined;
+  // Where a listing takes just one guest more than the size before.
+  if (minGuests === maxGuests) return pluralize('guest', maxGuests, true);
   return `${minGuests} to ${maxGuests} guests`;
 }
 
