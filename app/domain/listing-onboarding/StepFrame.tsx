@@ -1,5 +1,5 @@
 import { presets } from 'korvane';
-import type { ReactNode, RefObject } from 'react';
+import { type ReactNode, type RefObject, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BACK_LABEL, SAVE_AND_EXIT_LABEL } from '@/components/frames/header-scaffold/leftLabels';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
@@ -8,13 +8,15 @@ import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackB
 import { outOfReach } from '@/components/frames/outOfReach';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { LoadFailure } from '@/components/loader/LoadFailure';
-import { SpacedContainerOnboardingV2 } from '@/components/primitives/SpacedContainer';
+import { SpacedContainer } from '@/components/primitives/SpacedContainer';
 import type { OnboardingScreenName } from '@/core/enums/onboarding';
 import { navigateBackToManage } from '@/core/onboarding/leaveOnboarding';
 import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { Footer, type FooterProps } from './Footer';
+import { HeadingSkeleton } from './HeadingSkeleton';
 import { OnboardingProgressBar } from './OnboardingProgressBar';
+import { StepSkeleton } from './StepSkeleton';
 import { VextaTipsBanner, type VextaTipsBannerProps } from './tips/VextaTipsBanner';
 import { useOnboardingReadPropertiesV2 } from './useOnboardingReadPropertiesV2';
 
@@ -72,6 +74,8 @@ export function StepFrame({
   const isSecondGeneration = useOnboardingV2();
   const { isFromManageV2Listing } = useBackButtonProps();
   const copy = useOnboardingReadPropertiesV2({ screenName, listingId });
+  const [hasBody, setHasBody] = useState(false);
+  if (!hasBody && !loading && !failure) setHasBody(true);
 
   const words = heading ?? {
     title: copy.loading ? undefined : (copy.title ?? title),
@@ -90,7 +94,6 @@ export function StepFrame({
       preset={preset}
       safeAreaProps={{ edges: ['top'] }}
       ignorePaddingBottom
-      loading={loading || copy.loading}
       scrollViewRef={scrollViewRef}
       keyboardAwareScrollViewProps={FIELD_CLEARANCE}
       footer={
@@ -123,19 +126,20 @@ export function StepFrame({
         )
       }
     >
-      <SpacedContainerOnboardingV2>
-        {failure ? (
-          <LoadFailure {...failure} />
-        ) : (
+      <SpacedContainer>
+        {copy.loading && !heading && <HeadingSkeleton />}
+        {loading && <StepSkeleton />}
+        {failure && !loading && <LoadFailure {...failure} />}
+        {hasBody && !failure && (
           <View
             collapsable={false}
-            {...outOfReach(!!footer.saving)}
-            style={[styles.body, footer.saving && styles.held]}
+            {...outOfReach(loading || !!footer.saving)}
+            style={[styles.body, footer.saving && styles.held, loading && styles.hidden]}
           >
             {children}
           </View>
         )}
-      </SpacedContainerOnboardingV2>
+      </SpacedContainer>
     </ScreenLayout>
   );
 }
@@ -144,4 +148,5 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   // What is changed while the rest is being saved would be lost.
   held: { pointerEvents: 'none' },
+  hidden: { display: 'none' },
 });

@@ -17,7 +17,9 @@ import { useNewHostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { listingStore } from '@/domain/hosting/my-listings/listingStore';
 import { Footer, type FooterProps } from '@/domain/listing-onboarding/Footer';
+import { HeadingSkeleton } from '@/domain/listing-onboarding/HeadingSkeleton';
 import { OnboardingProgressBar } from '@/domain/listing-onboarding/OnboardingProgressBar';
+import { StepSkeleton } from '@/domain/listing-onboarding/StepSkeleton';
 import { VextaTipsBanner } from '@/domain/listing-onboarding/tips/VextaTipsBanner';
 import { useOnboardingReadPropertiesV2 } from '@/domain/listing-onboarding/useOnboardingReadPropertiesV2';
 import { CustomTypeQuestion } from './CustomTypeQuestion';
@@ -31,7 +33,6 @@ import {
 import { Header } from './Header';
 import { renderPropertyControl } from './renderPropertyControl';
 import { SaveDetailsButton } from './SaveDetailsButton';
-import { SettingsSkeleton } from './SettingsSkeleton';
 import { useSettingsForm } from './useSettingsForm';
 
 /** Of the route "DynamicForm", for whatever the form is not given. */
@@ -60,7 +61,7 @@ export function SpaceSettingsDynamicForm({
   listingId: givenId,
   isOnboarding = false,
   footerProps,
-  screenProps: { isSaving, ...screenProps } = {},
+  screenProps: { isSaving, loading: isHeldBack, ...screenProps } = {},
   progressStep,
   totalSteps = 10,
   listingType: givenType,
@@ -99,7 +100,8 @@ export function SpaceSettingsDynamicForm({
     listingId: takesServerWords ? listingId : undefined,
   });
   const [serverHeader] = copy.readProperties;
-  const hasLoaded = status === 'ready' && !!loaded && !copy.loading;
+  const isLoading = status === 'loading' || copy.loading || !!isHeldBack;
+  const hasLoaded = status === 'ready' && !!loaded && !isLoading;
 
   const hasCustomType = useNewHostSettingsStore((state) => !!state.customListingType?.trim());
   const asksForType = isOnboarding && listingType === 'other' && (hasLoaded || status === 'idle');
@@ -109,13 +111,15 @@ export function SpaceSettingsDynamicForm({
 
   const screen: ScreenLayoutProps = {
     headerPreset: 'largeBold',
-    title: serverHeader ? serverHeader.label : header?.title,
+    title: copy.loading ? undefined : serverHeader ? serverHeader.label : header?.title,
     subtitle: serverHeader?.sublabel,
     ...(isOnboarding && { safeAreaProps: { edges: ['top'] } }),
     ...(isOnboarding && !isSecondGeneration && { right: 'Save & exit', rightPreset: 'primary' }),
     ...screenProps,
     ignorePaddingBottom: !isFromManageV2Listing,
     // Nothing is saved by leaving a live listing's settings, so the button must not say so.
+    // As in the steps between which these forms stand.
+    ...(isSecondGeneration && isOnboarding && { titlePresetOverride: 'title-3' }),
     ...(isSecondGeneration && { leftType: isOnboarding ? leftType : BACK_LABEL, leftPreset, right: '' }),
     ...(isSecondGeneration &&
       isFromManageV2Listing && {
@@ -147,7 +151,10 @@ export function SpaceSettingsDynamicForm({
         <Footer
           {...footerProps}
           continueDisabled={
-            !!footerProps?.continueDisabled || !hasAnswer || (listingType === 'other' && !hasCustomType)
+            !!footerProps?.continueDisabled ||
+            isLoading ||
+            !hasAnswer ||
+            (listingType === 'other' && !hasCustomType)
           }
           {...(isSecondGeneration && {
             nextLabel: isFromManageV2Listing ? 'Save' : 'Continue',
@@ -184,8 +191,11 @@ export function SpaceSettingsDynamicForm({
             onRetry={navigation.goBack}
           />
         )}
-        {status === 'failed' && <LoadFailure message="We could not load these settings." onRetry={retry} />}
-        {(status === 'loading' || copy.loading) && <SettingsSkeleton />}
+        {status === 'failed' && !isLoading && (
+          <LoadFailure message="We could not load these settings." onRetry={retry} />
+        )}
+        {copy.loading && <HeadingSkeleton />}
+        {isLoading && <StepSkeleton />}
         {asksForType && <CustomTypeQuestion listingId={listingId} />}
         {hasLoaded && (
           <View collapsable={false} {...outOfReach(isHeld)} style={isHeld && styles.held}>

@@ -6,11 +6,11 @@ import { useQuery } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useUserStore } from '@/core/stores/userStore';
 import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
+import { StepSkeleton } from '@/domain/listing-onboarding/StepSkeleton';
 import { AiGradientButton } from '@/domain/listing-onboarding/tips/AiGradientButton';
 import { VextaTipsBanner } from '@/domain/listing-onboarding/tips/VextaTipsBanner';
 import type { FormKey } from '@/domain/listing-settings/form/formKeys';
 import { Header } from '@/domain/listing-settings/form/Header';
-import { SettingsSkeleton } from '@/domain/listing-settings/form/SettingsSkeleton';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Generation } from '@/screens/App/debug/gallery/Generation';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
@@ -37,7 +37,7 @@ function Forms() {
   const listingId = chosenId ?? listings[0]?.id;
 
   if (!isHost) return <Typography color="text-secondary">Sign in as a host to try them.</Typography>;
-  if (loading || !listingId) return <SettingsSkeleton />;
+  if (loading || !listingId) return <StepSkeleton />;
 
   const drawKeys = (keys: FormKey[], open: (screen: FormKey) => void) =>
     keys.map((screen) => (
@@ -102,10 +102,10 @@ export const listingSettings: Exhibit[] = [
     Demo: Forms,
   },
   {
-    name: 'SettingsSkeleton',
-    from: '@/domain/listing-settings/form/SettingsSkeleton',
+    name: 'StepSkeleton',
+    from: '@/domain/listing-onboarding/StepSkeleton',
     use: 'In the place of a form of questions that loads.',
-    Demo: SettingsSkeleton,
+    Demo: StepSkeleton,
   },
   {
     name: 'Header',
