@@ -16,6 +16,7 @@ import { getListingAvailabilityDetails } from '@/screens/App/host/settings/getLi
 import { AvailabilitySwitch } from './AvailabilitySwitch';
 import { choicesUpTo, startMaximum } from './guestMaximum';
 import { TipItem, TipText } from './TipItem';
+import { TipsSkeleton } from './TipsSkeleton';
 import { instantTips, reviewTips } from './tips';
 import { useSavePreferences } from './useSavePreferences';
 
@@ -105,8 +106,9 @@ export function HowLagunexWorksScreen({ listingId, afterSave, afterSaveAndExit, 
         safeAreaProps={{ edges: ['top'] }}
         ignorePaddingBottom
         {...screenExtraProps}
-        onRightPress={() => save(true)}
-        loading={loading || isSaving || screenExtraProps?.loading}
+        // Without the listing's own answers there is nothing to save.
+        onRightPress={() => (listing ? save(true) : afterSaveAndExit?.())}
+        loading={isSaving || screenExtraProps?.loading}
         error={hasFailed && (error ?? true)}
         errorComponent={
           <LoadFailure
@@ -114,14 +116,18 @@ export function HowLagunexWorksScreen({ listingId, afterSave, afterSaveAndExit, 
             onRetry={() => void refetch().catch(() => undefined)}
           />
         }
-        footer={<Footer handleContinue={() => save(false)} />}
+        footer={<Footer continueDisabled={!listing} handleContinue={() => save(false)} />}
       >
         <SpacedContainer>
-          <View style={styles.tips}>
-            {tips.map((tip) => (
-              <TipItem key={tip.title} {...tip} arena={arenaForListingType(listing?.listingType.name)} />
-            ))}
-          </View>
+          {listing ? (
+            <View style={styles.tips}>
+              {tips.map((tip) => (
+                <TipItem key={tip.title} {...tip} arena={arenaForListingType(listing.listingType.name)} />
+              ))}
+            </View>
+          ) : (
+            <TipsSkeleton />
+          )}
         </SpacedContainer>
       </ScreenLayout>
       <PickerSheet
