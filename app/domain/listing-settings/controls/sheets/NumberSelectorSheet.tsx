@@ -1,4 +1,5 @@
 import { type IconName, NumberSelector, presets, Slider } from 'korvane';
+import pluralize from 'pluralize';
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Grip } from '@/components/sheet/Grip';
@@ -14,6 +15,7 @@ type ContentProps = {
   max?: number;
   /** The number that it opens with. */
   defaultVal?: number;
+  /** What is counted, in the plural. */
   numberLabel?: string;
   /** Adds a slider, for numbers too large to be counted up to. */
   isSlider?: boolean;
@@ -59,7 +61,7 @@ function Content({
         value={value}
         min={min}
         max={max}
-        numberLabel={numberLabel}
+        numberLabel={numberLabel && pluralize(numberLabel, value)}
         onChange={setValue}
       />
       {isSlider && (
