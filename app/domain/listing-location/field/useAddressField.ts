@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useIsTyping } from '@/components/frames/useIsTyping';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { Logger } from '@/core/logging/Logger';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
@@ -8,6 +9,8 @@ import type { Lookup } from '@/domain/listing-location/useOnboardingRegion';
 import type { PlacePrediction } from '@/domain/places/placeService';
 
 const PAUSE_MS = 300;
+/** Who has typed only a house number has more to come, and isn't told that it can't be found. */
+const TELLING = /[^\d\s]{3}/;
 
 type Options = {
   /** The one that is chosen. */
@@ -26,6 +29,7 @@ export function useAddressField({ address = '', addressProblem, choose }: Option
   const [suggestions, setSuggestions] = useState<PlacePrediction[]>([]);
   const [problem, setProblem] = useState<'unknown' | 'failed'>();
   const request = useLatestRequest();
+  const isTyping = useIsTyping();
 
   async function lookUp(text: string) {
     const isLate = request.begin();
@@ -33,7 +37,7 @@ export function useAddressField({ address = '', addressProblem, choose }: Option
       const found = await suggestAddresses(text);
       if (isLate()) return;
       setSuggestions(found);
-      setProblem(found.length > 0 || !text.trim() ? undefined : 'unknown');
+      setProblem(found.length === 0 && TELLING.test(text) ? 'unknown' : undefined);
     } catch (error) {
       Logger.error(error);
       if (!isLate()) setProblem('failed');
@@ -69,6 +73,8 @@ export function useAddressField({ address = '', addressProblem, choose }: Option
 
   return {
     isChosen: typed === undefined && !!address,
+    /** The suggestions are to have the footer's, above the keyboard. */
+    needsRoom: isTyping && suggestions.length > 0,
     /** The address is being chosen elsewhere: what was typed gives way to it. */
     settle,
     fieldProps: {

@@ -63,10 +63,12 @@ export function OnboardingLocation() {
       safeAreaProps={{ edges: ['top'] }}
       loading={isSaving || isCompleting}
       footer={
-        <Footer
-          handleContinue={handleContinue}
-          continueDisabled={!field.isChosen || !place.locationSelected || place.isResolving}
-        />
+        !field.needsRoom && (
+          <Footer
+            handleContinue={handleContinue}
+            continueDisabled={!field.isChosen || !place.locationSelected || place.isResolving}
+          />
+        )
       }
     >
       <View style={styles.body}>

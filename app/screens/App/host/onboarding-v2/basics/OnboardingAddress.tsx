@@ -1,4 +1,3 @@
-import { whereIsYourLagunexLocated } from 'korvane';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { useSubmit } from '@/components';
@@ -62,11 +61,11 @@ export function OnboardingAddress() {
     return () => clearTimeout(timer);
   }, [isFocused, place.loading]);
 
-  // The next step may have moved the pin to another address.
+  // The next step, which lies on top, may move the pin to another address, and then saves that one.
   const takeOver = useEffectEvent(place.selectLocation);
   useEffect(() => {
-    if (isFocused && draft) takeOver(draft);
-  }, [isFocused, draft]);
+    if (draft) takeOver(draft);
+  }, [draft]);
 
   function handleContinue() {
     if (!checkAddress(selectedLocation) || !listingId) return;
@@ -96,14 +95,10 @@ export function OnboardingAddress() {
       saving={isCompleting || isLeaving}
       onContinue={handleContinue}
       onSaveAndExit={saveAndExit}
+      typingBar={field.needsRoom ? <View /> : undefined}
     >
       <View style={styles.body}>
-        <MapAddressInput
-          ref={input}
-          placeholder={whereIsYourLagunexLocated.placeholder}
-          isBusy={place.isResolving}
-          {...field.fieldProps}
-        />
+        <MapAddressInput ref={input} isBusy={place.isResolving} {...field.fieldProps} />
       </View>
     </StepFrame>
   );

@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { whereIsYourLagunexLocated } from 'korvane';
 import { useState } from 'react';
+import { View } from 'react-native';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import type { RootStackParamList } from '@/core/navigation/routes';
@@ -100,6 +101,7 @@ export function OnboardingV2Location({
       saving={saving}
       onContinue={saveAndContinue}
       onSaveAndExit={saveAndExit}
+      typingBar={field.needsRoom ? <View /> : undefined}
     >
       <ArrivalMap {...map} onExpand={() => setIsLarge(true)} />
       <MapFullscreenModal visible={isLarge} onClose={() => setIsLarge(false)}>

@@ -83,16 +83,24 @@ test('the address under the pin is the one that is saved, also after a way back'
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   await continueWith(moved);
   await screen.findByTestId('map');
-  await continueWith(moved);
+  dragTo({ latitude: latitude - 0.003, longitude });
+  await waitFor(() => expect(field().props.value).not.toBe(moved));
+  const saved = field().props.value;
+  await continueWith(saved);
 
   await screen.findByText('The next step');
-  expect(`${listing.address.street}, Los Angeles, CA ${listing.address.postalCode}, USA`).toBe(moved);
+  expect(`${listing.address.street}, Los Angeles, CA ${listing.address.postalCode}, USA`).toBe(saved);
   expect(events).toHaveBeenCalledWith(
     'hostLeadLocationEntered',
-    expect.objectContaining({ initialAddressSubmitted: moved }),
+    expect.objectContaining({ initialAddressSubmitted: saved }),
   );
   expect(onboardingStore.getState().getLatestScreen()?.onboardingScreen.name).toBe('V2_Basics');
   expect(navigation.getCurrentRoute()?.name).toBe('Onboarding_V2_Basics');
+
+  act(() => navigation.goBack());
+  fireEvent.press(await screen.findByRole('button', { name: 'Back' }));
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Onboarding_V2_LocationInput'));
+  expect(field().props.value).toBe(saved);
 });
 
 test('what is typed after a choice is no address until it is chosen', async () => {
