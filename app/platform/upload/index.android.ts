@@ -7,19 +7,23 @@ import type { Upload } from './types';
 export const upload: Upload = ({ address, headers, file, fields = {}, signal }) =>
   new Promise((resolve, reject) => {
     const form = new FormData();
-    form.append('file', file);
+    // Its form, unlike a page's, takes a file by its address.
+    form.append('file', file as unknown as Blob);
     for (const [name, value] of Object.entries(fields)) form.append(name, value);
 
     const request = new XMLHttpRequest();
     const cancel = () => request.abort();
     request.onload = () =>
       resolve({ status: request.status, statusText: request.statusText ?? '', body: request.responseText });
-    request.onerror = () => reject(new Error('Network request failed'));
-    request.onabort = () => reject(new Error('The upload was cancelled.'));
-    request.onloadend = () => signal?.removeEventListener('abort', cancel);
-    signal?.addEventListener('abort', cancel);
+    // However else it ended: a timeout, for one, is no error to the request.
+    request.onloadend = () => {
+      signal?.removeEventListener('abort', cancel);
+      reject(new Error('The upload got no answer.'));
+    };
 
     request.open('POST', address);
     for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
     request.send(form);
+    signal?.addEventListener('abort', cancel);
+    if (signal?.aborted) cancel();
   });

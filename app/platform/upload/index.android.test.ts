@@ -1,0 +1,66 @@
+import { DeviceEventEmitter, NativeModules } from 'react-native';
+import { upload } from './index.android';
+
+const { installFormDataPatch } = jest.requireActual('expo/src/winter/FormData');
+const { sendRequest, abortRequest } = NativeModules.Networking;
+
+// The phone's own.
+beforeAll(() => {
+  globalThis.XMLHttpRequest = jest.requireActual('react-native/Libraries/Network/XMLHttpRequest').default;
+  globalThis.FormData = installFormDataPatch(
+    jest.requireActual('react-native/Libraries/Network/FormData').default,
+  );
+});
+
+function start(signal?: AbortSignal) {
+  const outcome = upload({
+    address: 'https://lagunex.test/listings/7/images',
+    headers: { Authorization: 'Bearer secret' },
+    file: { uri: 'content://media/7', name: 'image.jpg', type: 'image/png' },
+    fields: { index: '3' },
+    signal,
+  });
+  const [method, address, id, headers, body] = sendRequest.mock.lastCall;
+  return { outcome, id, sent: { method, address, headers, parts: body.formData } };
+}
+
+test('a file goes by its address, under its name and type, and the answer comes back', async () => {
+  const { outcome, id, sent } = start();
+  expect(sent).toEqual({
+    method: 'POST',
+    address: 'https://lagunex.test/listings/7/images',
+    headers: [['authorization', 'Bearer secret']],
+    parts: [
+      expect.objectContaining({
+        uri: 'content://media/7',
+        headers: [
+          ['content-disposition', 'form-data; name="file"; filename="image.jpg"'],
+          ['content-type', 'image/png'],
+        ],
+      }),
+      expect.objectContaining({ string: '3', headers: [['content-disposition', 'form-data; name="index"']] }),
+    ],
+  });
+
+  DeviceEventEmitter.emit('didReceiveNetworkResponse', [id, 413, {}, '']);
+  DeviceEventEmitter.emit('didReceiveNetworkData', [id, 'Too large']);
+  DeviceEventEmitter.emit('didCompleteNetworkResponse', [id, null]);
+  expect(await outcome).toEqual({ status: 413, statusText: '', body: 'Too large' });
+});
+
+test.each([
+  ['is lost', false],
+  ['takes too long', true],
+])('an upload whose connection %s ends', async (_what, isTimeout) => {
+  const { outcome, id } = start();
+  DeviceEventEmitter.emit('didCompleteNetworkResponse', [id, 'No route to host', isTimeout]);
+  await expect(outcome).rejects.toThrow();
+});
+
+test('an upload is cancelled on the phone too', async () => {
+  const limit = new AbortController();
+  const { outcome, id } = start(limit.signal);
+  limit.abort();
+  await expect(outcome).rejects.toThrow();
+  expect(abortRequest).toHaveBeenCalledWith(id);
+});
