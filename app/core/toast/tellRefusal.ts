@@ -9,7 +9,7 @@ type Options = Parameters<typeof readMutationAnswer>[1] & {
   words?: string;
 };
 
-const UNANSWERED = 'That did not work. Please check your connection and try again.';
+export const UNANSWERED = 'That did not work. Please check your connection and try again.';
 
 /**
  * Whether the server has not done what was asked; the person then reads why. For a mutation that is sent with

@@ -3,6 +3,7 @@ import { getAccessToken } from '@/core/credentials/accessToken';
 import { Localization } from '@/core/localization/Localization';
 import { Region } from '@/core/localization/Region';
 import { Logger } from '@/core/logging/Logger';
+import { UNANSWERED } from '@/core/toast/tellRefusal';
 import { upload } from '@/platform/upload';
 import type { UploadAnswer } from '@/platform/upload/types';
 
@@ -49,7 +50,7 @@ export async function uploadPhoto({
     headers: await getAuthorizationHeaders(),
     file: { uri: imageFileURI, name: 'image.jpg', type: imageFileMIMEType },
     fields: { cover: String(index === 0), index: String(index), fromOnboarding: String(fromOnboarding) },
-  });
+  }).catch(tellUnanswered);
   if (!isDone(answer)) throw getResponseError(answer, `Upload failed: ${answer.status}`);
   return JSON.parse(answer.body);
 }
@@ -64,7 +65,7 @@ export async function uploadVideo({ imageFileURI, imageFileMIMEType, listingId }
       headers: await getAuthorizationHeaders(),
       file: { uri, name: getFileName(uri), type: imageFileMIMEType },
       signal: limit.signal,
-    });
+    }).catch(tellUnanswered);
     if (isDone(answer)) return { success: true };
     throw getResponseError(answer, `Video upload failed: ${answer.status} ${answer.statusText}`);
   } catch (failure) {
@@ -78,7 +79,8 @@ export async function uploadVideo({ imageFileURI, imageFileMIMEType, listingId }
 
 export async function deletePhoto({ listingId, imageId }: { listingId: Id; imageId: Id }) {
   const address = `${baseAPIURL()}/listings/${listingId}/images?imageId=${encodeURIComponent(imageId)}`;
-  const answer = await fetch(address, { method: 'DELETE', headers: await getAuthorizationHeaders() });
+  const headers = await getAuthorizationHeaders();
+  const answer = await fetch(address, { method: 'DELETE', headers }).catch(tellUnanswered);
   if (!answer.ok) {
     const { status, statusText } = answer;
     const body = await answer.text();
@@ -103,6 +105,11 @@ const baseAPIURL = () =>
 async function getAuthorizationHeaders(): Promise<Record<string, string>> {
   const token = await getAccessToken();
   return token ? { Authorization: `Bearer ${token.accessToken}` } : {};
+}
+
+/** What the network says of it is for no host. */
+function tellUnanswered(cause: unknown): never {
+  throw new Error(UNANSWERED, { cause });
 }
 
 const isDone = ({ status }: UploadAnswer) => status >= 200 && status < 300;

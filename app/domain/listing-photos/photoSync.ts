@@ -83,7 +83,7 @@ export async function removePhoto(listing: EditedListing, image: ListingImageIte
 }
 
 async function sendPhoto(listing: EditedListing, image: ListingImageItem) {
-  const { listingId, fromOnboarding, onImageSuccess } = listing;
+  const { listingId, fromOnboarding, mapUrl, onImageSuccess } = listing;
   const hasSignedOut = watchSession();
   const isRemoved = () => store().removedIds.includes(image.id);
   putImage(listingId, image);
@@ -107,7 +107,8 @@ async function sendPhoto(listing: EditedListing, image: ListingImageItem) {
     await deleteStored(listing, String(stored.id));
     return;
   }
-  store().change(listingId, (images) => applyUploadSuccess(images, image.id, stored));
+  const shown = { ...stored, url: stored.url && mapUrl(stored.url) };
+  store().change(listingId, (images) => applyUploadSuccess(images, image.id, shown));
   onImageSuccess?.();
 }
 
