@@ -1,7 +1,7 @@
-import { colors, radius } from 'korvane';
-import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, type LagunexSvgProps, palette } from '@/components';
+import { colors } from 'korvane';
+import { type LagunexSvgProps, palette } from '@/components';
 import type { ListingType } from '@/core/enums/listing';
+import { MapLocationMarker } from '@/domain/listing-location/MapLocationMarker';
 
 type Look = { icon: LagunexSvgProps['icon']; color: string };
 
@@ -14,21 +14,7 @@ const LOOKS: Partial<Record<ListingType, Look>> = {
 };
 const OTHER: Look = { icon: 'Homes', color: colors.blue };
 
-const RING_ALPHA = '4D';
-
 export function ListingTypePin({ type }: { type?: ListingType }) {
   const { icon, color } = (type && LOOKS[type]) ?? OTHER;
-
-  return (
-    <View style={[styles.ring, { backgroundColor: color + RING_ALPHA }]}>
-      <View style={[styles.disc, { backgroundColor: color }]}>
-        <LagunexSvg icon={icon} width={22} height={22} color={colors.white} />
-      </View>
-    </View>
-  );
+  return <MapLocationMarker iconName={icon} color={color} />;
 }
-
-const styles = StyleSheet.create({
-  ring: { padding: 12, borderRadius: radius.full },
-  disc: { padding: 10, borderRadius: radius.full },
-});

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MapView } from '@/components';
 import { MapAddressInput } from '@/domain/listing-location/field/MapAddressInput';
+import { MARKER_SIZE, MapLocationMarker } from '@/domain/listing-location/MapLocationMarker';
 import type { LatLng, MapHandle, MapRegion } from '@/platform/maps/types';
 import { getDistanceInMeters } from './getDistanceInMeters';
 import { MapDragLabel } from './MapDragLabel';
-import { MARKER_SIZE, MapLocationMarker } from './MapLocationMarker';
 import { MapZoomControls } from './MapZoomControls';
 
 /** A nudge is no new address. */

@@ -4,12 +4,14 @@ import { LagunexSvg, type LagunexSvgProps } from '@/components';
 
 export const MARKER_SIZE = 68;
 
-type Props = { iconName: LagunexSvgProps['icon']; iconColor?: string };
+type Props = { iconName: LagunexSvgProps['icon']; iconColor?: string; color?: string };
 
-/** The pin that stays in the middle while the map moves under it. */
-export const MapLocationMarker = ({ iconName, iconColor = 'white' }: Props) => (
-  <View style={styles.halo}>
-    <View style={styles.disc}>
+const HALO_ALPHA = '4D';
+
+/** The pin at a listing's address. */
+export const MapLocationMarker = ({ iconName, iconColor = 'white', color = colors.blue }: Props) => (
+  <View style={[styles.halo, { backgroundColor: color + HALO_ALPHA }]}>
+    <View style={[styles.disc, { backgroundColor: color }]}>
       <LagunexSvg icon={iconName} width={22} height={22} color={iconColor} />
     </View>
   </View>
@@ -22,7 +24,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.full,
-    backgroundColor: `${colors.blue}4D`,
   },
   disc: {
     width: 43,
@@ -30,6 +31,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.full,
-    backgroundColor: colors.blue,
   },
 });
