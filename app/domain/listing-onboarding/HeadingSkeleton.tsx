@@ -11,6 +11,6 @@ export const HeadingSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  heading: { gap: presets[2], paddingVertical: presets[2] },
+  heading: { gap: presets[2], paddingTop: presets[2], paddingBottom: presets[3] },
   words: { borderRadius: radius.sm },
 });

@@ -34,6 +34,8 @@ type Props = Pick<FooterProps, 'continueDisabled' | 'handleBack' | 'middleLabel'
   currentStep: number;
   totalSteps?: number;
   loading?: boolean;
+  /** What stands in for the body meanwhile, if it isn't a few questions. */
+  skeleton?: ReactNode;
   /** In place of the body, with a way to try again. Nothing can be saved meanwhile. */
   failure?: { message: string; onRetry(): void };
   onContinue(): void;
@@ -61,6 +63,7 @@ export function StepFrame({
   currentStep,
   totalSteps = 10,
   loading = false,
+  skeleton = <StepSkeleton />,
   failure,
   onContinue,
   onSaveAndExit,
@@ -128,7 +131,7 @@ export function StepFrame({
     >
       <SpacedContainer>
         {copy.loading && !heading && <HeadingSkeleton />}
-        {loading && <StepSkeleton />}
+        {loading && skeleton}
         {failure && !loading && <LoadFailure {...failure} />}
         {hasBody && !failure && (
           <View

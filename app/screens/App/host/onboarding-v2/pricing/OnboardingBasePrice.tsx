@@ -1,7 +1,7 @@
 import { Button, PriceCarousel, presets } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isSmallScreen } from '@/components';
+import { horizontalSpacing, isSmallScreen } from '@/components';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { TIC_OPTIONS } from '@/core/constants';
@@ -20,6 +20,7 @@ import type { OnboardingStepParams } from '@/screens/App/host/onboarding/Onboard
 import { setBasePrice } from './basePriceDocuments';
 import { CompareSheet } from './CompareSheet';
 import { PriceAdvice } from './PriceAdvice';
+import { PriceChooserSkeleton } from './PriceChooserSkeleton';
 import { useBasePrice } from './useBasePrice';
 import { useNearbyListings } from './useNearbyListings';
 
@@ -81,6 +82,7 @@ export function OnboardingBasePrice() {
       }}
       currentStep={4}
       loading={isLoading && !basePrice}
+      skeleton={<PriceChooserSkeleton />}
       failure={
         listingId && !isLoading && !basePrice
           ? { message: "We couldn't load the prices for your space.", onRetry: retry }
@@ -132,7 +134,7 @@ export function OnboardingBasePrice() {
 const styles = StyleSheet.create({
   body: {
     // The prices beside the chosen one run on to the edges of the screen.
-    marginHorizontal: -presets[3],
+    marginHorizontal: -horizontalSpacing.midLarge,
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',

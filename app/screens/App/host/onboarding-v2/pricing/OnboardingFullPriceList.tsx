@@ -20,6 +20,7 @@ import { PriceTierCard } from '@/domain/listing-pricing/PriceTierCard';
 import { saveListingPriceTier } from '@/domain/listing-pricing/priceDocuments';
 import { usePriceColor } from '@/domain/listing-pricing/usePriceColor';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { CardsSkeleton } from './CardsSkeleton';
 import { OnboardingChangeTieredPriceSheet } from './OnboardingChangeTieredPriceSheet';
 import { usePriceList } from './usePriceList';
 
@@ -97,6 +98,7 @@ export function OnboardingFullPriceList() {
       }}
       currentStep={5}
       loading={isLoading}
+      skeleton={<CardsSkeleton count={1} height={270} />}
       failure={
         listingId && !isLoading && !tiers.length
           ? { message: "We couldn't load your price list.", onRetry: retry }

@@ -9,6 +9,7 @@ import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
 import { DiscountCard } from '@/domain/listing-promotions/DiscountCard';
 import { OFF_PEAK_DATA } from '@/domain/listing-promotions/offPeakData';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { CardsSkeleton } from './CardsSkeleton';
 import { useQuietTimeDiscounts } from './useQuietTimeDiscounts';
 
 declare module '@/core/navigation/routes' {
@@ -57,6 +58,7 @@ export function OnboardingOffPeakPricing() {
       }}
       currentStep={6}
       loading={isLoading}
+      skeleton={<CardsSkeleton count={2} height={190} />}
       failure={
         listingId && !isLoading && !discounts
           ? { message: "We couldn't load your discounts.", onRetry: retry }
