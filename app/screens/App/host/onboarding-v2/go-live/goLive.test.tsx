@@ -60,7 +60,7 @@ test('a listing that lacks something says what, and goes live once it is whole; 
 
   await act(async () => void pressBackButton());
   screen.getByText('Host tabs');
-  expect(app.navigation.getRootState().routes).toHaveLength(1);
+  expect(app.navigation.getRootState()?.routes).toHaveLength(1);
   const submissions = events.mock.calls.filter(([name]) => name === 'hostSubmittedListingForReview');
   expect(submissions).toHaveLength(1);
 });
