@@ -35,7 +35,7 @@ const listed = (words: string[]) =>
 function writeTexts(listing: Listing) {
   const { noun, kind, place, quality, features } = factsOf(listing);
   const [feature] = features;
-  const included = features.length ? `You’ll find ${listed(features.slice(0, 6))} here.` : '';
+  const included = features.length ? `Included with every booking: ${listed(features.slice(0, 6))}.` : '';
   const paragraphs = (...texts: string[]) => texts.filter(Boolean).join('\n\n');
   return {
     titles: [
