@@ -40,6 +40,7 @@ import { toasts } from './shelves/kit/toasts';
 import { waiting } from './shelves/kit/waiting';
 import { listingCards } from './shelves/listingCards';
 import { listingGuests } from './shelves/listingGuests';
+import { listingPrices } from './shelves/listingPrices';
 import { listingScores } from './shelves/listingScores';
 import { listingSettings } from './shelves/listingSettings';
 import { listingSteps } from './shelves/listingSteps';
@@ -85,6 +86,7 @@ export const SHELVES = {
   'Listing a space': listingSteps,
   "A host's listings": listingCards,
   "A host's guests": listingGuests,
+  "A host's prices": listingPrices,
   'Title and description': listingTexts,
   'Listing scores': listingScores,
   Activity: activity,
