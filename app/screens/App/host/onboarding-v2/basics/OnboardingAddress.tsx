@@ -19,6 +19,7 @@ import { useScreenCompletion } from '@/domain/listing-onboarding/useScreenComple
 import { useLogDynamicEvents } from '@/domain/listing-settings/analytics/useLogDynamicEvents';
 import { useCustomListingType } from '@/domain/listing-settings/useCustomListingType';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { PlaceSkeleton } from './PlaceSkeleton';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -90,6 +91,7 @@ export function OnboardingAddress() {
       currentStep={1}
       totalSteps={7}
       loading={place.loading}
+      skeleton={<PlaceSkeleton />}
       failure={failure && { message: "We couldn't load your address.", onRetry: failure.retry }}
       continueDisabled={!field.isChosen || !place.locationSelected || place.isResolving}
       saving={isCompleting || isLeaving}

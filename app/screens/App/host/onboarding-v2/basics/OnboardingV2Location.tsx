@@ -24,6 +24,7 @@ import type { LatLng } from '@/platform/maps/types';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { ArrivalMap } from './map/ArrivalMap';
 import { MapFullscreenModal } from './map/MapFullscreenModal';
+import { PlaceSkeleton } from './PlaceSkeleton';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -64,7 +65,10 @@ export function OnboardingV2Location({
     showToast({
       type: ToastTypes.API_ERROR,
       text1: 'Unable to determine location',
-      text2: 'Please use the address input instead',
+      text2:
+        outcome === 'failed'
+          ? 'Please check your connection and try again.'
+          : 'Please use the address input instead',
     });
     return false;
   }
@@ -96,6 +100,7 @@ export function OnboardingV2Location({
       currentStep={2}
       totalSteps={7}
       loading={place.loading}
+      skeleton={<PlaceSkeleton isMap />}
       failure={failure && { message: "We couldn't load your address.", onRetry: failure.retry }}
       continueDisabled={!isReady}
       saving={saving}
