@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { CameraSheet } from '@/components/camera/CameraSheet';
 import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { windowWidth } from '@/components/theme/scaling';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -20,6 +21,8 @@ import type { OnboardingStepParams } from '@/screens/App/host/onboarding/Onboard
 import { AddMorePhotos } from './photos/AddMorePhotos';
 import { DraggableImageGalleryV2 } from './photos/DraggableImageGalleryV2';
 import { EmptyGallery } from './photos/EmptyGallery';
+import { GallerySkeleton } from './photos/GallerySkeleton';
+import { COVER_HEIGHT } from './photos/galleryLayout';
 import { PhotoGuideSheet } from './photos/guide/PhotoGuideSheet';
 import { PhotoGuideInfoSheet } from './photos/PhotoGuideInfoSheet';
 import { usePhotoGuidePrompt } from './photos/usePhotoGuidePrompt';
@@ -38,7 +41,13 @@ export function OnboardingAddPhotosV2() {
   const { params } = useRoute<RouteProp<RootStackParamList, 'Onboarding_V2_AddPhotos'>>();
   const listingId = useOnboardingListingId();
   const { isFromManageV2Listing } = useBackButtonProps();
-  const photos = useListingImages({ listingId, fromOnboarding: !isFromManageV2Listing });
+  const photos = useListingImages({
+    listingId,
+    fromOnboarding: !isFromManageV2Listing,
+    // Each of them may become the cover.
+    itemHeight: COVER_HEIGHT,
+    itemWidth: windowWidth,
+  });
   const { images, loadingImages, cameraSheetRef } = photos;
   const { data: hostData } = useQuery(exemplaryHostsForOnboarding, { context: ownErrors.context });
   const { readProperties } = useOnboardingReadPropertiesV2({ screenName: SCREEN_NAME, listingId });
@@ -55,11 +64,12 @@ export function OnboardingAddPhotosV2() {
   });
 
   const uploading = images.filter(isUploading).length;
+  const stored = images.filter(isExisting).length;
   const saveOrder = useSavePhotoOrder(images, photos.reloadImages);
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
     screenName: SCREEN_NAME,
     save: saveOrder,
-    hasAnswer: images.some(isExisting) && !photos.hasFailedToLoad,
+    hasAnswer: stored > 0 && !photos.hasFailedToLoad,
   });
 
   function leave() {
@@ -95,13 +105,14 @@ export function OnboardingAddPhotosV2() {
         currentStep={1}
         totalSteps={4}
         loading={loadingImages}
+        skeleton={<GallerySkeleton />}
         failure={
           photos.hasFailedToLoad
             ? { message: "We couldn't load your photos.", onRetry: photos.reloadImages }
             : undefined
         }
-        middleLabel={images.length < minPhotos ? `${minPhotos} photos required` : undefined}
-        continueDisabled={uploading > 0 || images.filter(isExisting).length < minPhotos}
+        middleLabel={stored + uploading < minPhotos ? `${minPhotos} photos required` : undefined}
+        continueDisabled={uploading > 0 || stored < minPhotos}
         saving={saving}
         onContinue={saveAndContinue}
         onSaveAndExit={leave}

@@ -1,5 +1,5 @@
 import { presets } from 'korvane';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import Sortable from 'react-native-sortables';
@@ -9,7 +9,7 @@ import type { PhotoScore } from '@/domain/listing-photos/usePhotoScores';
 import { haptics } from '@/platform/haptics';
 import { ScoreNote, TileMenu } from './GalleryPopup';
 import { GalleryTile } from './GalleryTile';
-import { GAP, placeTile } from './galleryLayout';
+import { GAP, getGalleryWidth, placeTile } from './galleryLayout';
 import { moveImage } from './moveImage';
 
 type Props = {
@@ -26,8 +26,6 @@ type Props = {
 
 type Popup = { kind: 'menu' | 'note'; imageId: string };
 
-/** The side margins of an onboarding step. */
-const MARGINS = 2 * presets[3];
 const FELT = { enableVibrateFallback: false, ignoreAndroidSystemSettings: false };
 
 /** A listing's photos, which the host drags into order. It only changes the list: the owner saves it. */
@@ -39,12 +37,23 @@ export function DraggableImageGalleryV2({
   photoScores,
   renderFooterView,
 }: Props) {
-  const width = useWindowDimensions().width - MARGINS;
+  const width = getGalleryWidth(useWindowDimensions().width);
   const scroll = useAnimatedRef<Animated.ScrollView>();
+  const inSight = useRef({ top: 0, height: 0 });
   const [popup, setPopup] = useState<Popup>();
   const close = () => setPopup(undefined);
-  const toggle = (next: Popup) =>
-    setPopup(popup?.kind === next.kind && popup.imageId === next.imageId ? undefined : next);
+  const toggle = (next: Popup) => {
+    const isOpen = popup?.kind === next.kind && popup.imageId === next.imageId;
+    setPopup(isOpen ? undefined : next);
+    if (!isOpen) reveal(images.findIndex(({ id }) => id === next.imageId));
+  };
+
+  /** A popup lies over its own tile, whose lower half may be out of sight. */
+  function reveal(index: number) {
+    const { top, height } = placeTile(index, width);
+    const y = Math.min(top, top + height + GAP - inSight.current.height);
+    if (y > inSight.current.top) scroll.current?.scrollTo({ y });
+  }
 
   const scoreOf = (image: ListingImageItem) => photoScores.find(({ id }) => String(id) === storedIdOf(image));
   const position = images.findIndex(({ id }) => id === popup?.imageId);
@@ -62,11 +71,18 @@ export function DraggableImageGalleryV2({
       ref={scroll}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}
+      onLayout={({ nativeEvent }) => {
+        inSight.current.height = nativeEvent.layout.height;
+      }}
+      onScroll={({ nativeEvent }) => {
+        inSight.current.top = nativeEvent.contentOffset.y;
+      }}
     >
       <View style={{ width }}>
         <Sortable.Flex
           flexDirection="row"
           flexWrap="wrap"
+          justifyContent="space-between"
           gap={GAP}
           width={width}
           sortEnabled={!images.some(isUploading)}

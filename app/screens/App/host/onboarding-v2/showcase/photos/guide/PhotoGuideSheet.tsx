@@ -1,6 +1,6 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { Button, Icon, type IconName, photoGuide, presets, Touchable, Typography } from 'korvane';
-import { type RefObject, useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { mouseDragProps } from '@/components/list/mouseDragProps';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
@@ -39,6 +39,14 @@ export function PhotoGuideSheet({ forwardRef, closeBottomSheet, hostData }: Prop
   const [activeTab, setActiveTab] = useState<TabKey>('tips');
   const [isAdvancedOpen, setIsAdvancedOpen] = useState(false);
   const { label, next } = STEPS[activeTab];
+  const tabRow = useRef<ScrollView>(null);
+
+  function open(tab: TabKey) {
+    setActiveTab(tab);
+    // On a narrow phone, the last one is partly out of sight.
+    if (tab === 'examples') tabRow.current?.scrollToEnd();
+    else tabRow.current?.scrollTo({ x: 0 });
+  }
 
   return (
     <BottomSheet
@@ -58,6 +66,7 @@ export function PhotoGuideSheet({ forwardRef, closeBottomSheet, hostData }: Prop
         </Touchable>
       </View>
       <ScrollView
+        ref={tabRow}
         horizontal
         role="tablist"
         showsHorizontalScrollIndicator={false}
@@ -66,7 +75,7 @@ export function PhotoGuideSheet({ forwardRef, closeBottomSheet, hostData }: Prop
         {...mouseDragProps}
       >
         {TABS.map(({ key, ...tab }) => (
-          <TabPill key={key} {...tab} active={key === activeTab} onPress={() => setActiveTab(key)} />
+          <TabPill key={key} {...tab} active={key === activeTab} onPress={() => open(key)} />
         ))}
       </ScrollView>
 
@@ -88,7 +97,7 @@ export function PhotoGuideSheet({ forwardRef, closeBottomSheet, hostData }: Prop
           fullWidth
           size="lg"
           buttonStyle="capsule"
-          onPress={() => (next ? setActiveTab(next) : closeBottomSheet())}
+          onPress={() => (next ? open(next) : closeBottomSheet())}
         >
           {label}
         </Button>

@@ -1,0 +1,22 @@
+import { radius } from 'korvane';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
+import { getGalleryWidth, placeTile } from './galleryLayout';
+
+const TILES = [0, 1, 2, 3, 4];
+
+export function GallerySkeleton() {
+  const width = getGalleryWidth(useWindowDimensions().width);
+  return (
+    <View accessible aria-busy aria-label="Loading" style={styles.gallery}>
+      {TILES.map((index) => (
+        <SkeletonLoader key={index} style={[styles.tile, placeTile(index, width)]} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  gallery: { flex: 1, overflow: 'hidden' },
+  tile: { position: 'absolute', borderRadius: radius.md },
+});
