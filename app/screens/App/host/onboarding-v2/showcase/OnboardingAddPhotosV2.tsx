@@ -8,7 +8,6 @@ import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import type { RootStackParamList } from '@/core/navigation/routes';
-import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
@@ -17,6 +16,7 @@ import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
 import { isExisting, isUploading } from '@/domain/listing-photos/listingImages';
 import { exemplaryHostsForOnboarding } from '@/domain/listing-photos/listingPhotoDocuments';
 import { useListingImages } from '@/domain/listing-photos/useListingImages';
+import { forListing, type ListingStepProps } from '@/domain/listing-settings/step/forListing';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { AddMorePhotos } from './photos/AddMorePhotos';
 import { DraggableImageGalleryV2 } from './photos/DraggableImageGalleryV2';
@@ -37,9 +37,8 @@ declare module '@/core/navigation/routes' {
 const SCREEN_NAME = OnboardingScreenName.V2_AddPhotos;
 const GALLERY_HEADING = { title: 'Here’s your listing gallery!', subtitle: 'Drag to re-order.' };
 
-export function OnboardingAddPhotosV2() {
+function AddPhotos({ listingId }: ListingStepProps) {
   const { params } = useRoute<RouteProp<RootStackParamList, 'Onboarding_V2_AddPhotos'>>();
-  const listingId = useOnboardingListingId();
   const { isFromManageV2Listing } = useBackButtonProps();
   const photos = useListingImages({
     listingId,
@@ -155,6 +154,8 @@ export function OnboardingAddPhotosV2() {
     </>
   );
 }
+
+export const OnboardingAddPhotosV2 = forListing(AddPhotos);
 
 const TIPS = [
   'I’d recommend adding 10+ photos!',
