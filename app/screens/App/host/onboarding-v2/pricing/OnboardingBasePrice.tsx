@@ -10,11 +10,11 @@ import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
-import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { goBackPastAssistant } from '@/domain/listing-onboarding/goBackPastAssistant';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
 import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
+import { forListing, type ListingStepProps } from '@/domain/listing-settings/step/forListing';
 import { haptics } from '@/platform/haptics';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { setBasePrice } from './basePriceDocuments';
@@ -33,8 +33,7 @@ declare module '@/core/navigation/routes' {
 const SCREEN = OnboardingScreenName.V2_BasePrice;
 const UNSAVED = 'Error saving base price, please try again';
 
-export function OnboardingBasePrice() {
-  const listingId = useOnboardingListingId();
+function BasePrice({ listingId }: ListingStepProps) {
   const { tierId, basePrice, initialPrice = 0, isLoading, retry } = useBasePrice(listingId);
   const { listings, centre, selectedLocation } = useNearbyListings(listingId);
   const [send] = useMutation(setBasePrice, ownErrors);
@@ -143,3 +142,5 @@ const styles = StyleSheet.create({
   },
   tight: { gap: presets[2], paddingVertical: 0 },
 });
+
+export const OnboardingBasePrice = forListing(BasePrice);

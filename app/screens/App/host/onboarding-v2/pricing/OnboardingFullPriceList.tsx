@@ -10,7 +10,7 @@ import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
-import { useOnboardingListingId, useOnboardingListingType } from '@/core/onboarding/onboardingStore';
+import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { trackListingPricing } from '@/domain/hosting/tracking/trackListingPricing';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
@@ -19,6 +19,7 @@ import { getGuestStringV2 } from '@/domain/listing-pricing/guestTexts';
 import { PriceTierCard } from '@/domain/listing-pricing/PriceTierCard';
 import { saveListingPriceTier } from '@/domain/listing-pricing/priceDocuments';
 import { usePriceColor } from '@/domain/listing-pricing/usePriceColor';
+import { forListing, type ListingStepProps } from '@/domain/listing-settings/step/forListing';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { CardsSkeleton } from './CardsSkeleton';
 import { OnboardingChangeTieredPriceSheet } from './OnboardingChangeTieredPriceSheet';
@@ -32,8 +33,7 @@ declare module '@/core/navigation/routes' {
 
 const SCREEN = OnboardingScreenName.V2_FullPriceList;
 
-export function OnboardingFullPriceList() {
-  const listingId = useOnboardingListingId();
+function FullPriceList({ listingId }: ListingStepProps) {
   const listingType = useOnboardingListingType();
   const { tiers, countryCode, setPrice, isLoading, retry } = usePriceList(listingId);
   const {
@@ -135,3 +135,5 @@ export function OnboardingFullPriceList() {
     </StepFrame>
   );
 }
+
+export const OnboardingFullPriceList = forListing(FullPriceList);

@@ -3,11 +3,11 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
-import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
 import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
 import { DiscountCard } from '@/domain/listing-promotions/DiscountCard';
 import { OFF_PEAK_DATA } from '@/domain/listing-promotions/offPeakData';
+import { forListing, type ListingStepProps } from '@/domain/listing-settings/step/forListing';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { CardsSkeleton } from './CardsSkeleton';
 import { useQuietTimeDiscounts } from './useQuietTimeDiscounts';
@@ -36,8 +36,7 @@ const CARDS = [
   },
 ] as const;
 
-export function OnboardingOffPeakPricing() {
-  const listingId = useOnboardingListingId();
+function OffPeakPricing({ listingId }: ListingStepProps) {
   const { discounts, change, save, isLoading, retry } = useQuietTimeDiscounts(listingId);
   const scroll = useRef<ScreenScrollHandle>(null);
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
@@ -88,3 +87,5 @@ export function OnboardingOffPeakPricing() {
 }
 
 const styles = StyleSheet.create({ cards: { gap: presets[3], paddingBottom: presets[3] } });
+
+export const OnboardingOffPeakPricing = forListing(OffPeakPricing);

@@ -99,6 +99,20 @@ test('a host picks a base price, changes one of the others, and keeps a discount
   expect(hourly(listing)).toEqual(list);
 });
 
+test('what was changed for one listing is not there for the next one that is listed', async () => {
+  const { listing, marketplace } = await open('Onboarding_V2_OffPeakPricing');
+  const other = listingsOfHost(marketplace.world, listing.hostId).find(({ id }) => id !== listing.id);
+  if (!other) throw new Error('The demo host has one listing only.');
+  other.promotions = {};
+  fireEvent.press(await screen.findByRole('checkbox', { name: 'Off peak discount' }));
+  expect(screen.getByRole('checkbox', { name: 'Off peak discount' })).toBeChecked();
+
+  await act(async () =>
+    onboardingStore.getState().restoreOnboarding(other.id, 'pool', [], 'HostOnboardingFlow'),
+  );
+  expect(await screen.findByRole('checkbox', { name: 'Off peak discount' })).not.toBeChecked();
+});
+
 test.each<[route: RouteName, operation: string, failure: RegExp, content: string]>([
   ['Onboarding_V2_BasePrice', 'serverOnboardingBasePriceV2', /load the prices/, 'Recommended'],
   ['Onboarding_V2_FullPriceList', 'defaultPriceTiers', /load your price list/, '6 to 10 guests'],

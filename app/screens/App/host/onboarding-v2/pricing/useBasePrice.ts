@@ -20,7 +20,7 @@ export function useBasePrice(listingId?: string | number) {
     variables: { listingId: Number(listingId), listingIdString: `${listingId}` },
     skip: !listingId,
   });
-  // What was loaded stays when it cannot be renewed, and while the host leaves.
+  // What was loaded stays when it cannot be renewed.
   const known = tiers.data ?? tiers.previousData;
   const tierId = known?.defaultAvailablePriceTiers[0]?.id;
   const advice = useQuery(serverOnboardingBasePriceV2, {

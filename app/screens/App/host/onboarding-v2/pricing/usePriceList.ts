@@ -25,9 +25,8 @@ export function usePriceList(listingId?: string | number) {
   });
   const [prices, setPrices] = useState<Record<number, number>>({});
 
-  // What was loaded stays while the host leaves.
-  const listing = (details.data ?? details.previousData)?.myPool;
-  const suggested = (defaults.data ?? defaults.previousData)?.defaultAvailablePriceTiers;
+  const listing = details.data?.myPool;
+  const suggested = defaults.data?.defaultAvailablePriceTiers;
   const tiers = listing
     ? getShownPriceTiers(listing.currentPoolPrice.price_tiers, suggested, listing.max_guests)
     : [];

@@ -25,8 +25,7 @@ export function useQuietTimeDiscounts(listingId?: string | number) {
   const [send] = useMutation(setListingPromotions, ownErrors);
   const [changes, setChanges] = useState<Partial<Discounts>>({});
 
-  // What was loaded stays while the host leaves.
-  const answer = (saved.data ?? saved.previousData)?.listingPromotions;
+  const answer = saved.data?.listingPromotions;
   const promotions = answer?.__typename === 'ListingPromotionsResponse' ? answer.promotions : undefined;
 
   function read(type: keyof Discounts): Discount {

@@ -1,10 +1,10 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
+import { forListing, type ListingStepProps } from '@/domain/listing-settings/step/forListing';
 import { DescriptionInput } from '@/domain/listing-texts/DescriptionInput';
 import { getSavedTitleAndDescription } from '@/domain/listing-texts/listingTextDocuments';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
@@ -16,9 +16,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function OnboardingListingDescription() {
-  // Leaving forgets the listing, while the screen is still to be seen.
-  const [listingId] = useState(useOnboardingListingId());
+function ListingDescription({ listingId }: ListingStepProps) {
   const scroll = useRef<ScreenScrollHandle>(null);
 
   // Never from the cache: its title may be older than the one that was just saved, and is saved along.
@@ -55,3 +53,5 @@ export function OnboardingListingDescription() {
     </StepFrame>
   );
 }
+
+export const OnboardingListingDescription = forListing(ListingDescription);

@@ -1,5 +1,5 @@
 import { colors, presets } from 'korvane';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { useIsTyping } from '@/components/frames/useIsTyping';
@@ -7,9 +7,9 @@ import { moderateScale } from '@/components/theme/scaling';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
 import { goBackPastAssistant } from '@/domain/listing-onboarding/goBackPastAssistant';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
+import { forListing, type ListingStepProps } from '@/domain/listing-settings/step/forListing';
 import {
   getListingSavedTitleAndDescription,
   serverListingCoverImageQuery,
@@ -25,9 +25,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function OnboardingListingTitle() {
-  // Leaving forgets the listing, while the screen is still to be seen.
-  const [listingId] = useState(useOnboardingListingId());
+function ListingTitle({ listingId }: ListingStepProps) {
   const scroll = useRef<ScreenScrollHandle>(null);
   const isTyping = useIsTyping();
   const ofListing = {
@@ -84,3 +82,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
 });
+
+export const OnboardingListingTitle = forListing(ListingTitle);
