@@ -28,7 +28,7 @@ export type SettingsFormSave = SettingsForm & {
 type Options = SettingsFormSave & {
   /** What the host reads first when it was not saved. */
   failureText?: string;
-  /** Reports a failure that is no refusal. */
+  /** Reports a request that failed. */
   report?: { name: string; message: string };
 };
 
@@ -99,5 +99,5 @@ function tellFailure(
   const reason = isAnswered ? readMutationAnswer(answer).message : UNANSWERED;
   showToast({ type: ToastTypes.API_ERROR, text1: failureText, text2: reason });
   if (answer.error) Logger.error(answer.error);
-  if (!isAnswered && report) Logger.ddReport({ ...report, stacktrace: answer.error });
+  if (answer.error && report) Logger.ddReport({ ...report, stacktrace: answer.error });
 }
