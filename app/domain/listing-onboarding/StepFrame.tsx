@@ -42,6 +42,8 @@ type Props = Pick<FooterProps, 'continueDisabled' | 'handleBack' | 'middleLabel'
   onSaveAndExit(): void;
   /** In place of the footer: while the keyboard is up, it has the room. */
   typingBar?: ReactNode;
+  /** In the first generation; a glyph that saves and leaves by default. */
+  firstLeftType?: ScreenLayoutProps['leftType'];
   preset?: ScreenLayoutProps['preset'];
   scrollViewRef?: RefObject<ScreenScrollHandle | null>;
   children?: ReactNode;
@@ -68,6 +70,7 @@ export function StepFrame({
   onContinue,
   onSaveAndExit,
   typingBar,
+  firstLeftType,
   preset = 'scroll',
   scrollViewRef,
   children,
@@ -91,7 +94,9 @@ export function StepFrame({
   return (
     <ScreenLayout
       {...words}
-      {...(isSecondGeneration ? { ...left, leftPreset: 'secondary' } : { onLeftPress: left.onLeftPress })}
+      {...(isSecondGeneration
+        ? { ...left, leftPreset: 'secondary' }
+        : { leftType: firstLeftType, onLeftPress: left.onLeftPress })}
       headerPreset="largeBold"
       titlePresetOverride="title-3"
       preset={preset}

@@ -112,6 +112,7 @@ export function useTextStep({
     ),
     frameProps: {
       screenName,
+      firstLeftType: 'none',
       continueDisabled: !isValid,
       saving,
       onContinue: saveAndContinue,
