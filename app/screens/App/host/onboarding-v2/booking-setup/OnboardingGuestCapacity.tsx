@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { TIC_OPTIONS } from '@/core/constants';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
-import { useOnboardingEnteredFrom } from '@/core/onboarding/onboardingStore';
 import { AttractionGrid } from '@/domain/guest-settings/AttractionGrid';
 import { GuestCapacitySelector } from '@/domain/guest-settings/GuestCapacitySelector';
 import { useGuestCapacity } from '@/domain/guest-settings/useGuestCapacity';
@@ -20,10 +19,7 @@ declare module '@/core/navigation/routes' {
 }
 
 function GuestCapacity({ listingId }: ListingStepProps) {
-  const capacity = useGuestCapacity({
-    listingId,
-    enteredFrom: useOnboardingEnteredFrom() ?? EnteredFrom.HostOnboardingFlow,
-  });
+  const capacity = useGuestCapacity({ listingId, enteredFrom: EnteredFrom.HostOnboardingFlow });
   const { tiers, maxGuests, loading } = capacity;
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
     screenName: OnboardingScreenName.V2_GuestCapacity,
