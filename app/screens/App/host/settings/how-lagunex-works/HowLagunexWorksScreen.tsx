@@ -1,4 +1,5 @@
 import { presets, Text } from 'korvane';
+import pluralize from 'pluralize';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSubmit } from '@/components/form/useSubmit';
@@ -63,6 +64,7 @@ export function HowLagunexWorksScreen({ listingId, afterSave, afterSaveAndExit, 
     submit();
   }
 
+  const guests = pluralize('guest', maximum, true);
   const guestMaximum = () => (
     <TipText>
       Guests who meet your criteria and agree to your rules can book instantly for up to{' '}
@@ -74,10 +76,10 @@ export function HowLagunexWorksScreen({ listingId, afterSave, afterSaveAndExit, 
           color="blue"
           onPress={() => picker.current?.present()}
         >
-          {maximum} guests
+          {guests}
         </Text>
       ) : (
-        `${maximum} guests`
+        guests
       )}
       . You'll have up to 24 hours to approve requests if needed.
     </TipText>
