@@ -9,7 +9,14 @@ export interface MediaFile {
 }
 
 // The type is served back as it came, so it must be one that no browser runs: no SVG, no HTML.
-export const PHOTO_TYPES = /^image\/(jpe?g|png|webp|gif|hei[cf]|avif)$/;
+const PHOTO_TYPES = /^image\/(jpe?g|png|webp|gif|hei[cf]|avif)$/;
+
+/** How a JPEG, a PNG, a GIF, a WebP and a HEIF or AVIF file begin. */
+const PHOTO_START = /^(\xff\xd8\xff|\x89PNG|GIF8|RIFF.{4}WEBP|.{4}ftyp)/s;
+
+/** Whatever else is called a photo would be a broken picture to everybody. */
+export const isPhoto = ({ contentType, body }: { contentType: string; body: Buffer }) =>
+  PHOTO_TYPES.test(contentType) && PHOTO_START.test(body.toString('latin1', 0, 12));
 
 /** By the path at which each is served. */
 export const uploadedFilesOf = areaState(() => new Map<string, MediaFile>());

@@ -17,7 +17,7 @@ function call(method: string, path: string, body?: FormData, token = sandbox.mar
   return fetch(`${sandbox.url}/api/us/rest/listings/${listing.id}/${path}`, { method, headers, body });
 }
 
-function form({ type = 'image/png', content = 'pixels', index = 0 } = {}) {
+function form({ type = 'image/gif', content = 'GIF89a', index = 0 } = {}) {
   const data = new FormData();
   data.append('file', new File([content], 'image.jpg', { type }));
   data.append('cover', String(index === 0));
@@ -31,7 +31,7 @@ test('a photo becomes the cover, is served, and leaves no trace when deleted', a
   const { id, url } = await (await call('POST', 'images', form())).json();
   expect(listing.photos.filter(({ cover }) => cover)).toMatchObject([{ id, index: 0 }]);
   const served = await fetch(url);
-  expect([served.headers.get('content-type'), await served.text()]).toEqual(['image/png', 'pixels']);
+  expect([served.headers.get('content-type'), await served.text()]).toEqual(['image/gif', 'GIF89a']);
 
   expect((await call('DELETE', `images?imageId=${id}`)).status).toBe(200);
   expect(listing.photos).toEqual(before);
@@ -71,6 +71,7 @@ test.each([
   [401, 'with a bad token', () => call('POST', 'images', form(), 'made-up')],
   [403, "to another's listing", () => call('POST', 'images', form(), sandbox.marketplace.signIn('guest'))],
   [415, 'that a browser would run', () => call('POST', 'images', form({ type: 'image/svg+xml' }))],
+  [415, 'that is only called a photo', () => call('POST', 'images', form({ content: 'a letter' }))],
   [400, 'without a file', () => call('POST', 'images')],
 ])('answers %i to an upload %s', async (status, _kind, upload) => {
   const before = listing.photos.length;

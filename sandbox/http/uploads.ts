@@ -1,7 +1,7 @@
 import type { IncomingMessage } from 'node:http';
 import { type Region, UNAUTHENTICATED } from '../context';
 import { type Listing, type Photo, stillsOf, videoOf } from '../data/Listing';
-import { PHOTO_TYPES, storeFile, uploadedFilesOf } from '../data/uploadedFiles';
+import { isPhoto, storeFile, uploadedFilesOf } from '../data/uploadedFiles';
 import { nextId, type World } from '../data/World';
 import { type Reply, reply } from '../engine/Reply';
 import type { Marketplace } from '../marketplace';
@@ -11,8 +11,13 @@ import { HttpError } from './HttpError';
 
 export const MAX_PHOTOS = 30;
 
-const PHOTO = { types: PHOTO_TYPES, name: 'a photo', maxBytes: 20 * MEGABYTE };
-const VIDEO = { types: /^video\/(mp4|quicktime|webm|3gpp)$/, name: 'a video', maxBytes: 200 * MEGABYTE };
+const PHOTO = { isTaken: isPhoto, name: 'a photo', maxBytes: 20 * MEGABYTE };
+const VIDEO = {
+  isTaken: ({ contentType }: { contentType: string }) =>
+    /^video\/(mp4|quicktime|webm|3gpp)$/.test(contentType),
+  name: 'a video',
+  maxBytes: 200 * MEGABYTE,
+};
 
 interface UploadRequest {
   marketplace: Marketplace;
@@ -116,10 +121,10 @@ async function readForm(request: IncomingMessage, kind: typeof PHOTO) {
   const part = form?.get('file');
   if (!(part instanceof Blob) || part.size === 0)
     throw new HttpError(400, 'Send a multipart form with a "file".');
-  if (!kind.types.test(part.type))
-    throw new HttpError(415, `This file is not ${kind.name} that we can show.`);
+  const file = { contentType: part.type, body: Buffer.from(await part.arrayBuffer()) };
+  if (!kind.isTaken(file)) throw new HttpError(415, `This file is not ${kind.name} that we can show.`);
   return {
-    file: { contentType: part.type, body: Buffer.from(await part.arrayBuffer()) },
+    file,
     field: (name: string) => String(form?.get(name) ?? ''),
   };
 }

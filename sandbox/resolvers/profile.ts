@@ -1,13 +1,10 @@
 import { type Context, type Resolvers, requireUser } from '../context';
 import type { SpaceInterest, User } from '../data/User';
-import { type MediaFile, PHOTO_TYPES, storeFile, uploadedFilesOf } from '../data/uploadedFiles';
+import { isPhoto, type MediaFile, storeFile, uploadedFilesOf } from '../data/uploadedFiles';
 
 const MAX_DESCRIPTION = 2000;
 /** The app's own limit. As base64 it still fits in a request. */
 const MAX_PICTURE_BYTES = 10 * 1024 * 1024;
-
-/** How a JPEG, a PNG, a GIF, a WebP and a HEIF or AVIF file begin. */
-const PICTURE_START = /^(\xff\xd8\xff|\x89PNG|GIF8|RIFF.{4}WEBP|.{4}ftyp)/s;
 
 interface ProfileInput {
   firstname?: string | null;
@@ -83,9 +80,8 @@ const isPictureOf = ({ avatarPath }: User, address: string) =>
 
 function readPicture(address: string): MediaFile | undefined {
   const [start = '', contentType = ''] = /^data:([^;,]+);base64,/.exec(address) ?? [];
-  if (!PHOTO_TYPES.test(contentType)) return undefined;
-  const body = Buffer.from(address.slice(start.length), 'base64');
-  return PICTURE_START.test(body.toString('latin1', 0, 12)) ? { contentType, body } : undefined;
+  const file = { contentType, body: Buffer.from(address.slice(start.length), 'base64') };
+  return isPhoto(file) ? file : undefined;
 }
 
 function setPicture({ world }: Context, user: User, file: MediaFile | null) {
