@@ -4,7 +4,12 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import Sortable from 'react-native-sortables';
 import { PhotoResponseStatus } from '@/core/enums/onboarding';
-import { isUploading, type ListingImageItem, storedIdOf } from '@/domain/listing-photos/listingImages';
+import {
+  ImageStatus,
+  isUploading,
+  type ListingImageItem,
+  storedIdOf,
+} from '@/domain/listing-photos/listingImages';
 import type { PhotoScore } from '@/domain/listing-photos/usePhotoScores';
 import { haptics } from '@/platform/haptics';
 import { ScoreNote, TileMenu } from './GalleryPopup';
@@ -56,6 +61,8 @@ export function DraggableImageGalleryV2({
   }
 
   const scoreOf = (image: ListingImageItem) => photoScores.find(({ id }) => String(id) === storedIdOf(image));
+  // A photo that did not arrive holds no place.
+  const cover = images.find(({ status }) => status !== ImageStatus.Failed);
   const position = images.findIndex(({ id }) => id === popup?.imageId);
   const opened = images[position];
   const note = opened && popup?.kind === 'note' ? scoreOf(opened) : undefined;
@@ -110,6 +117,7 @@ export function DraggableImageGalleryV2({
                 key={image.id}
                 image={image}
                 position={index}
+                isCover={image === cover}
                 size={sizeOf(index, width)}
                 score={score}
                 isMenuOpen={popup?.kind === 'menu' && popup.imageId === image.id}

@@ -10,8 +10,9 @@ import { getPhotoScoreStatusColor } from './getPhotoScoreStatusColor';
 
 type Props = {
   image: ListingImageItem;
-  /** From 0, which is the cover. */
+  /** From 0. */
   position: number;
+  isCover: boolean;
   size: { width: number; height: number };
   score?: PhotoScore;
   isMenuOpen: boolean;
@@ -30,6 +31,7 @@ const MOVES = [
 export function GalleryTile({
   image,
   position,
+  isCover,
   size,
   score,
   isMenuOpen,
@@ -69,7 +71,7 @@ export function GalleryTile({
       )}
       <View style={styles.bar}>
         <View style={styles.badges}>
-          {position === 0 && (
+          {isCover && (
             <View style={styles.badge}>
               <Typography size="xs" weight="semibold" letterSpacing={0.15}>
                 Cover photo
