@@ -1,12 +1,9 @@
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { useMutation } from '@/core/graphql/hooks';
-import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { useOnboardingListingId, useOnboardingListingType } from '@/core/onboarding/onboardingStore';
-import { showToast } from '@/core/toast/showToast';
-import { ToastTypes } from '@/core/toast/ToastTypes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { trackListingProfilePhotos } from '@/domain/hosting/tracking/trackListingProfilePhotos';
 import { getImageOrder, type ListingImageItem } from '@/domain/listing-photos/listingImages';
@@ -24,11 +21,7 @@ export function useSavePhotoOrder(images: ListingImageItem[], onPhotosGone: () =
 
     const answer = await send({ variables: { data: { listingId: String(listingId), order } } });
     if (answer.error) {
-      showToast({
-        type: ToastTypes.API_ERROR,
-        text1: 'Error uploading image, try with another one',
-        text2: isServerRefusal(answer.error) ? answer.error.message : undefined,
-      });
+      tellRefusal(answer, { words: 'Error uploading image, try with another one' });
       Logger.ddReport({
         name: 'Photo order',
         message: 'The order of the photos could not be saved',
