@@ -80,7 +80,7 @@ function Basics({
           )}
         </View>
         <Text role="heading" preset="title-2" weight="bold">
-          {listing.title}
+          {listing.title || 'Untitled Listing'}
         </Text>
       </FadeInTurn>
       <FadeInTurn clock={clock} from={400} to={800}>
