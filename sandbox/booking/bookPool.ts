@@ -56,8 +56,6 @@ function addBooking(data: BookPoolInput, plan: BookingPlan, guest: User, context
   if (inquiry) world.bookings[world.bookings.indexOf(inquiry)] = booking;
   else world.bookings.push(booking);
   if (offer) offer.state = 'booked';
-  if (booking.price.cuts.some(({ kind }) => kind === 'opening'))
-    listing.openingOffersLeft = (listing.openingOffersLeft ?? 1) - 1;
 
   spendFor(world, booking);
   const guestPass = cover && world.guestPasses.find(({ id }) => id === data.guest_pass_id);

@@ -13,6 +13,7 @@ import { isBlocked } from '../messages/findPartner';
 import type { Message } from '../messages/Message';
 import { readText } from '../messages/readText';
 import { tellStep } from '../messages/systemMessages';
+import { openingPercentOf } from '../pricing/openingOffer';
 import { priceBooking } from '../pricing/priceBooking';
 import type { Nullable } from '../search/Visit';
 import { findPartyProblem } from './findPartyProblem';
@@ -73,7 +74,13 @@ export function openInquiry(input: InquiryInput, context: Context): { booking: B
     party,
     amenityIds: [],
     reason: null,
-    price: priceBooking(listing, { start, end, party, bookedAt: now }),
+    price: priceBooking(listing, {
+      start,
+      end,
+      party,
+      bookedAt: now,
+      openingPercent: openingPercentOf(world, listing),
+    }),
     cardId: null,
     createdAt: now,
     confirmedAt: null,

@@ -224,8 +224,8 @@ export interface Listing {
   dayDiscounts: Partial<Record<Weekday, number>>;
   /** Percent off for bookings that fill quiet hours. */
   promotions: Partial<Record<PromotionKind, number>>;
-  /** How many more bookings come at the discount of a grand opening. */
-  openingOffersLeft?: number;
+  /** Its first bookings come at the discount of a grand opening. */
+  hasOpeningOffer?: boolean;
   deposit: { amount: Cents; fromGuests: number } | null;
   featuredPromo: FeaturedPromo | null;
   amenities: ListingAmenity[];

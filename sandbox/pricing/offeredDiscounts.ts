@@ -1,7 +1,6 @@
 import type { Listing } from '../data/Listing';
 import { discountsOn } from './discounts';
 import type { Occasion } from './Occasion';
-import { OPENING_PERCENT } from './openingOffer';
 import { canRedeem } from './promos';
 
 function endText(redeemBy: Date, timeZone: string): string {
@@ -9,7 +8,11 @@ function endText(redeemBy: Date, timeZone: string): string {
 }
 
 /** The schema's `PricingDiscount`s. Smart pricing has banners of its own. */
-export function offeredDiscounts(listing: Listing, occasion: Occasion, usedPromos: Set<number>, now: Date) {
+export function offeredDiscounts(
+  listing: Listing,
+  occasion: Occasion,
+  { usedPromos, openingPercent, now }: { usedPromos: Set<number>; openingPercent: number; now: Date },
+) {
   const { featuredPromo: promo, timeZone } = listing;
   // A code that this guest can't use is left to the app, which has words for it.
   const deal = promo &&
@@ -21,10 +24,10 @@ export function offeredDiscounts(listing: Listing, occasion: Occasion, usedPromo
       discount_type: 'FEATURED_PROMO',
       can_redeem: true,
     };
-  const opening = listing.openingOffersLeft && {
-    title: `Extra ${OPENING_PERCENT}% off`,
+  const opening = openingPercent > 0 && {
+    title: `Extra ${openingPercent}% off`,
     subtitle: 'For the first guests of this new space',
-    discount: OPENING_PERCENT,
+    discount: openingPercent,
     discount_type: 'FIRST_BOOKING',
     can_redeem: true,
   };

@@ -6,7 +6,6 @@ import type { PassCover } from '../passes/coverWithPass';
 import { type Discount, discountsOn, takeOff } from './discounts';
 import { fees, guestFee, percentOf } from './fees';
 import { hoursBetween, visitOccasion } from './Occasion';
-import { OPENING_PERCENT } from './openingOffer';
 import { isDaily, rateFor } from './rates';
 
 export interface PriceRequest {
@@ -18,6 +17,8 @@ export interface PriceRequest {
   /** Those of a booking that is being changed. It keeps them, at their price, though others can't have them any more. */
   bookedAmenityIds?: number[];
   promo?: Pick<FeaturedPromo, 'code' | 'id' | 'percentOff'>;
+  /** From `openingPercentOf`. */
+  openingPercent?: number;
   /** What the host offers this guest, in percent. */
   hostDiscount?: number;
   /** The host's own price for this visit, in place of the listing's. */
@@ -39,12 +40,14 @@ function extraPrice({ price, priceType }: ListingAmenity, guests: number, hours:
 }
 
 /** Discounts that come off a booking rather than the price that everybody is shown. */
-function personalDiscounts(
-  { openingOffersLeft }: Listing,
-  { hostDiscount = 0, promo, upsell }: PriceRequest,
-): Discount[] {
+function personalDiscounts({
+  openingPercent = 0,
+  hostDiscount = 0,
+  promo,
+  upsell,
+}: PriceRequest): Discount[] {
   const discounts: Discount[] = [
-    { kind: 'opening', title: 'Grand opening discount', percent: openingOffersLeft ? OPENING_PERCENT : 0 },
+    { kind: 'opening', title: 'Grand opening discount', percent: openingPercent },
     { kind: 'host', title: 'Discount from your host', percent: hostDiscount },
     {
       kind: 'promo',
@@ -68,7 +71,7 @@ function priceRent(listing: Listing, request: PriceRequest) {
   const amountAt = (rate: Cents) => Math.round(rate * units);
   const discounts = [
     ...discountsOn(listing, visitOccasion(listing, start, end, bookedAt)),
-    ...personalDiscounts(listing, request),
+    ...personalDiscounts(request),
   ];
 
   const { base: rate, extraGuests, guestsIncluded } = rateFor(listing.pricing, guests);

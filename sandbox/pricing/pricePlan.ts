@@ -9,6 +9,7 @@ import { endsBefore } from '../membership/Premium';
 import { coverWithPass, type PassVisit } from '../passes/coverWithPass';
 import { hostPassById, usesOf } from '../passes/guestPassFor';
 import { isFreeOfFees } from './fees';
+import { openingPercentOf } from './openingOffer';
 import { priceBooking } from './priceBooking';
 import { canRedeem, promosUsedBy } from './promos';
 import type { SummaryInput } from './SummaryInput';
@@ -122,13 +123,13 @@ export function pricePlan(input: SummaryInput, asked: Plan, context: Context): B
   const begunWith = given('upsell');
 
   const ownOffer = offer ? Math.round(offer * 100) : undefined;
-  // A booking that was made without the discount of the opening doesn't get it by a change, nor loses it.
-  const priced = booking ? { ...listing, openingOffersLeft: given('opening') ? 1 : 0 } : listing;
-  const price = priceBooking(priced, {
+  const price = priceBooking(listing, {
     ...visit,
     bookedAmenityIds: booking?.amenityIds,
     bookedAt: booking?.createdAt ?? context.now(),
     promo: findPromo(Number(input.promo_code_id), plan, context),
+    // A change neither brings the discount of the opening nor takes it away.
+    openingPercent: booking ? given('opening') : openingPercentOf(context.world, listing),
     hostDiscount: discount || given('host'),
     specialOffer:
       ownOffer ??

@@ -1,7 +1,6 @@
 import { attempt, type Context, orRefusal, type Resolvers, refuse, requireUser } from '../context';
 import { findOwnListing } from '../data/access';
 import type { Listing } from '../data/Listing';
-import { OPENING_BOOKINGS } from '../pricing/openingOffer';
 import { type PromotionChoice, promotionsFor, savePromotions } from '../pricing/promotionChoices';
 import { saveBasePrice, saveDaily, saveDailyTiers, savePerGuest, saveTiers } from '../pricing/savePrices';
 import { judgePrices, suggestDailyTiers, suggestTiers } from '../pricing/suggestPrices';
@@ -120,7 +119,7 @@ export const resolvers: Resolvers = {
     setPoolsDiscountFirstBooking(_root, { data }: { data: { discount: boolean; pool_id: number } }, context) {
       requireUser(context);
       return orRefusal('POOL_DATA_NOT_SAVED', () => {
-        ownListing(context, data.pool_id).openingOffersLeft = data.discount ? OPENING_BOOKINGS : 0;
+        ownListing(context, data.pool_id).hasOpeningOffer = data.discount;
         return { status: 'POOL_DATA_SAVED' };
       });
     },

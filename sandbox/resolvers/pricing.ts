@@ -6,6 +6,7 @@ import { readInstant } from '../data/readInstant';
 import { answerSummary } from '../pricing/answerSummary';
 import { dayOccasion, type Occasion, visitOccasion } from '../pricing/Occasion';
 import { offeredDiscounts } from '../pricing/offeredDiscounts';
+import { openingPercentOf } from '../pricing/openingOffer';
 import { priceRowsOf } from '../pricing/priceRows';
 import { promosUsedBy } from '../pricing/promos';
 import type { SummaryInput } from '../pricing/SummaryInput';
@@ -42,7 +43,11 @@ export const resolvers: Resolvers = {
       return {
         listing,
         pricing_scheme: listing.pricing.scheme,
-        discounts: offeredDiscounts(listing, occasion, promosUsedBy(world, viewer), now()),
+        discounts: offeredDiscounts(listing, occasion, {
+          usedPromos: promosUsedBy(world, viewer),
+          openingPercent: openingPercentOf(world, listing),
+          now: now(),
+        }),
         pricing: priceRowsOf(listing, occasion, { viewer, withFees: !data.skip_service_fees }),
       };
     },

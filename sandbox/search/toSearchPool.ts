@@ -3,7 +3,6 @@ import { stillsOf, videoOf } from '../data/Listing';
 import { averageRating, isWellLoved } from '../data/ratings';
 import { dayText } from '../data/time';
 import { pricePass } from '../passes/pricePass';
-import { OPENING_PERCENT } from '../pricing/openingOffer';
 import type { Offer } from './Offer';
 import { milesBetween, type Position, roundedPosition } from './positions';
 import type { Survey } from './Survey';
@@ -17,7 +16,11 @@ import type { Survey } from './Survey';
  *       .filter((offer) => suitsVisit(offer, visit))
  *       .map((offer) => toSearchPool(offer, survey));
  */
-export function toSearchPool(offer: Offer, { origin, now, passesOf }: Survey, centre?: Position) {
+export function toSearchPool(
+  offer: Offer,
+  { origin, now, passesOf, openingPercentOf }: Survey,
+  centre?: Position,
+) {
   const { listing, reviews, freeDay } = offer;
   const position = roundedPosition(listing);
   const passes = passesOf(listing);
@@ -42,7 +45,7 @@ export function toSearchPool(offer: Offer, { origin, now, passesOf }: Survey, ce
       price: offer.price / 100,
       discounted_price: offer.discountedPrice / 100,
       featured_promo_code_percent: offer.dealPercent,
-      grand_opening_discount_percent: listing.openingOffersLeft ? OPENING_PERCENT : undefined,
+      grand_opening_discount_percent: openingPercentOf(listing) || undefined,
     },
     image_urls: photos,
     cover_image_url: photos[0],
