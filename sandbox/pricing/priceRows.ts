@@ -12,11 +12,20 @@ interface Row {
   maxGuests: number;
 }
 
+/** Prices may have been set for more guests, or fewer, than the listing takes by now. */
+function fitTo(most: number, tiers: readonly { minGuests: number; maxGuests: number }[]): Row[] {
+  const open = tiers.filter(({ minGuests }) => minGuests <= Math.max(most, 1));
+  return open.map(({ minGuests, maxGuests }, index) => {
+    const size = { minGuests, maxGuests: index === open.length - 1 && most > 0 ? most : maxGuests };
+    return { ...size, title: sizeText(size) };
+  });
+}
+
 function rowsOf({ pricing, maxGuests }: Listing): Row[] {
   switch (pricing.scheme) {
     case 'TIERED':
     case 'DAILY_TIERED':
-      return pricing.tiers.map((tier) => ({ ...tier, title: sizeText(tier) }));
+      return fitTo(maxGuests, pricing.tiers);
     case 'DAILY':
       return [{ title: `Up to ${maxGuests} guests`, minGuests: 1, maxGuests }];
     case 'PER_GUEST': {

@@ -12,11 +12,14 @@ function readPrice(amount: number, isFee = false): Cents {
   return amount <= MOST ? cents : refuse(`A price can be $${MOST.toLocaleString('en-US')} at most.`);
 }
 
-/** Each size of party ends where the next begins, and the last at what the listing takes. */
+/** Each size of party ends where the next begins: the first is for the smallest, the last up to what the listing takes. */
 function joinSizes<Tier extends { minGuests: number }>({ maxGuests }: Listing, tiers: Tier[]) {
   const sorted = tiers.toSorted((a, b) => a.minGuests - b.minGuests);
+  if (new Set(tiers.map(({ minGuests }) => minGuests)).size < tiers.length)
+    refuse('Each size of party can have one price only.');
   const [first, ...others] = sorted.map((tier, index) => ({
     ...tier,
+    minGuests: index === 0 ? 1 : tier.minGuests,
     maxGuests: Math.max(tier.minGuests, (sorted[index + 1]?.minGuests ?? (maxGuests || MOST_GUESTS) + 1) - 1),
   }));
   return first ? ([first, ...others] as const) : refuse('Please set a price for at least one size of party.');

@@ -16,6 +16,7 @@ const SUGGEST = `query ($id: ID) { answer: defaultAvailablePriceTiers(listingId:
   id min_guests max_guests default_price } }`;
 const JUDGE = `query ($input: GetBasePriceInput!) { answer: basePrice(input: $input) {
   ... on GetBasePriceResponse { targetPriceMajor } } }`;
+const ROWS = 'query ($id: Int!) { answer: pricingDetails(data: { pool_id: $id }) { pricing { title } } }';
 const PRICE = `query ($data: PricingSummaryPublicInput!) { answer: pricingSummaryPublic(data: $data) { subtotal } }`;
 
 /** The demo host's pool as a draft for 24 guests, without a price. */
@@ -81,6 +82,18 @@ test('a guest pays what the host has saved', async () => {
   expect(await priceFor(8, 4)).toBe(132);
 });
 
+test.each([
+  ['fewer', 8, ['1-5 guests', '6-8 guests']],
+  ['more', 30, ['1-5 guests', '6-10 guests', '11-30 guests']],
+])('a listing that takes %s guests than before shows what each of them pays', async (_name, most, titles) => {
+  const { listing, send } = setUp();
+  const tiers = [1, 2, 3].map((id) => ({ price_tier_id: id, hourly_price: 40 + id }));
+  await send(SAVE_TIERS, { data: { pool_id: listing.id, tiers } });
+  listing.maxGuests = most;
+  const { pricing } = await send<{ pricing: { title: string }[] }>(ROWS, { id: listing.id });
+  expect(pricing.map(({ title }) => title)).toEqual(titles);
+});
+
 test('the price list of a draft goes with its base price', async () => {
   const { listing, send, setBase, suggest } = setUp();
   await setBase(40);
@@ -102,6 +115,8 @@ test('what makes no sense is refused, and changes nothing', async () => {
   expect(await setBase(0)).toMatch(/above 0/);
   expect(await setBase(60, marketplace.signIn('guest'))).toEqual({ message: 'This listing is not yours.' });
   expect(await send(SAVE_TIERS, { data: { pool_id: listing.id, tiers: [] } })).toMatch(/at least one/);
+  const twice = [40, 50].map((hourly_price) => ({ price_tier_id: 1, hourly_price }));
+  expect(await send(SAVE_TIERS, { data: { pool_id: listing.id, tiers: twice } })).toMatch(/one price only/);
   expect(await savePromotion('WEEKDAY', true, 95)).toEqual({ message: 'A discount can be 90% at most.' });
   expect(listing).toEqual(before);
 });
