@@ -1,5 +1,12 @@
 import { refuse } from '../context';
-import { type Availability, isLive, type Listing, ListingStatus, type Weekday } from '../data/Listing';
+import {
+  type Availability,
+  isDraft,
+  isLive,
+  type Listing,
+  ListingStatus,
+  type Weekday,
+} from '../data/Listing';
 import { readDay } from '../data/readDay';
 import { readInstant } from '../data/readInstant';
 import { dayIn, dayText, HOUR, shifted } from '../data/time';
@@ -86,8 +93,8 @@ function readStatus(
   today: number,
 ) {
   if (!status) return listing.status;
+  if (isDraft(listing) || listing.onboardingPercent < 100) refuse('Please finish listing your space first.');
   if (status === 'UNLISTED') return ListingStatus.Deactivated;
-  if (listing.onboardingPercent < 100) refuse('Please finish listing your space first.');
   if (listing.status === ListingStatus.AwaitingApproval || listing.status === ListingStatus.Rejected)
     refuse('We need to approve your listing first. Please write to our support team.');
   if (pause && pause.from <= dayText(today)) return ListingStatus.Paused;

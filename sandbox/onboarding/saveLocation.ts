@@ -12,12 +12,13 @@ export function saveLocation(listing: Listing, fullAddress: string, { world, reg
     findPlaces(world, fullAddress)[0] ??
     refuse('We couldn’t find this address. Please choose one from the list.');
   const { city = '', state = '' } = place;
-  const postalCode = place.postalCode ?? refuse('Please choose an address with a street.');
+  const { street, postalCode } = place;
+  if (!street || !postalCode) refuse('Please choose an address with a street.');
   const country = isServed(place.country) ? place.country : refuse('Lagunex isn’t in this country yet.');
   if (countries[country].endpoint !== region) refuse('This address is in another country than your account.');
 
   listing.address = {
-    street: [place.houseNumber, place.street].filter(Boolean).join(' '),
+    street: [place.houseNumber, street].filter(Boolean).join(' '),
     neighbourhood: place.neighbourhood ?? city,
     city,
     state,

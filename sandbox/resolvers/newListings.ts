@@ -28,11 +28,13 @@ const ownListing = (context: Context, id: number | string) =>
   findOwnListing(context, id) ?? refuse("We couldn't find this listing among yours.");
 
 /** The older mutations tell by a status whether they have saved. */
-const saves = (context: Context, id: number | string, save: (listing: Listing) => void) =>
-  orRefusal('POOL_DATA_NOT_SAVED', () => {
+function saves(context: Context, id: number | string, save: (listing: Listing) => void) {
+  requireUser(context);
+  return orRefusal('POOL_DATA_NOT_SAVED', () => {
     save(ownListing(context, id));
     return { status: 'POOL_DATA_SAVED', message: 'Saved.' };
   });
+}
 
 function readText(text: string, longest: number, name: string) {
   const trimmed = text.trim();
