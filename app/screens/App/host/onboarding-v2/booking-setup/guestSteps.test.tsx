@@ -107,7 +107,7 @@ test('who only wants requests is offered a middle way, and what is refused stays
   await press('I understand');
   fireEvent.press(screen.getByRole('radio', { name: 'Yes' }));
   await screen.findByText('5 hours notice');
-  const [, inSheet] = screen.getAllByRole('button', { name: 'Continue' });
+  const [onStep, inSheet] = screen.getAllByRole('button', { name: 'Continue' });
   if (inSheet) fireEvent.press(inSheet);
   expect(screen.getByRole('radio', { name: /^Hybrid/ })).toBeChecked();
 
@@ -121,7 +121,8 @@ test('who only wants requests is offered a middle way, and what is refused stays
   await screen.findByText('Not on a Sunday.');
   expect(listing).toMatchObject({ instantUpTo: 12, instantTerms: { verifiedOnly: false } });
 
-  await press('Save & exit');
+  // "Save & exit" would take a press so soon after the first for a double tap.
+  if (onStep) fireEvent.press(onStep);
   await waitFor(() =>
     expect(listing).toMatchObject({ instantUpTo: 12, instantTerms: { noticeHours: 5, verifiedOnly: true } }),
   );
