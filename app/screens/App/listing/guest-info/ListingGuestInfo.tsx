@@ -1,3 +1,4 @@
+import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
 import { useUserStore } from '@/core/stores/userStore';
@@ -58,9 +59,15 @@ export function ListingGuestInfo({
             {partnership.pdpHighlightMsgBody}
           </GuestInfoRow>
         )}
-        <GuestInfoRow icon="GuestsOutlined" title={`${listing.max_guests} guests allowed`}>
-          {describeGuests(listing, !!partnership)}
-        </GuestInfoRow>
+        {/* A draft's host may not have said yet. */}
+        {!!listing.max_guests && (
+          <GuestInfoRow
+            icon="GuestsOutlined"
+            title={`${pluralize('guest', listing.max_guests, true)} allowed`}
+          >
+            {describeGuests(listing, !!partnership)}
+          </GuestInfoRow>
+        )}
         <GuestInfoRow
           icon="Door"
           title={greeting === 'WillNotGreet' ? 'Private Check-in' : 'Check-in'}
