@@ -1,48 +1,25 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { renderWithApp } from '@testing/renderWithApp';
+import { renderListingSteps } from '@testing/renderListingSteps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
 import type { ListingType } from '@/core/enums/listing';
-import type { RootStackParamList, RouteName } from '@/core/navigation/routes';
-import { onboardingStore } from '@/core/onboarding/onboardingStore';
-import { appStore } from '@/core/stores/appStore';
-import { type Listing, ListingStatus } from '../../../../../../sandbox/data/Listing';
-import { demoUser, listingsOfHost } from '../../../../../../sandbox/data/lookups';
+import type { RouteName } from '@/core/navigation/routes';
+import type { Listing } from '../../../../../../sandbox/data/Listing';
 import { OnboardingGuestCapacity } from './OnboardingGuestCapacity';
 import { OnboardingGuestDemographics } from './OnboardingGuestDemographics';
 import { OnboardingInstantBooking } from './OnboardingInstantBooking';
 
-const Stack = createNativeStackNavigator<RootStackParamList>();
-const Next = () => <Text>The next step</Text>;
+const STEPS = {
+  Onboarding_V2_GuestCapacity: OnboardingGuestCapacity,
+  Onboarding_V2_GuestDemographics: OnboardingGuestDemographics,
+  Onboarding_V2_InstantBookingOptIn: OnboardingInstantBooking,
+};
 
 /** The demo host lists a space, and has got as far as its guests. */
-async function open(
-  route: RouteName,
-  { type = 'pool', failing, ...details }: Partial<Listing> & { failing?: string } = {},
-) {
-  const app = await renderWithApp(
-    <Stack.Navigator>
-      <Stack.Screen name="HostView" component={Next} />
-      <Stack.Screen name="Onboarding_V2_GuestCapacity" component={OnboardingGuestCapacity} />
-      <Stack.Screen name="Onboarding_V2_GuestDemographics" component={OnboardingGuestDemographics} />
-      <Stack.Screen name="Onboarding_V2_InstantBookingOptIn" component={OnboardingInstantBooking} />
-      <Stack.Screen name="Onboarding_V2_VextaPricing" component={Next} />
-    </Stack.Navigator>,
-    { as: 'host' },
-  );
-  const { world } = app.marketplace;
-  const [listing] = listingsOfHost(world, demoUser(world, 'host').id);
-  if (!listing) throw new Error('The demo host has no listing.');
-  const draft = { type, status: ListingStatus.Waitlisted, onboardingPercent: 57, maxGuests: 0 };
-  Object.assign(listing, draft, details);
-  Object.assign(listing.rules.allows, { parties: false, smoking: false, alcohol: true });
+async function open(route: RouteName, { failing, ...draft }: Partial<Listing> & { failing?: string } = {}) {
+  const app = await renderListingSteps(STEPS, { draft: { onboardingPercent: 57, maxGuests: 0, ...draft } });
+  Object.assign(app.listing.rules.allows, { parties: false, smoking: false, alcohol: true });
   if (failing) app.marketplace.faults.fail({ operation: failing, status: 503, times: 9 });
-  await act(async () => {
-    appStore.getState().setOnboardingV2(true);
-    onboardingStore.getState().restoreOnboarding(listing.id, type, [], 'HostOnboardingFlow');
-    app.navigation.navigate(route as 'Onboarding_V2_GuestCapacity');
-  });
-  return { ...app, listing };
+  await app.goTo('HostView', route);
+  return app;
 }
 
 async function press(name: string) {
@@ -68,16 +45,16 @@ test.each<[ListingType, pets: string]>([
   expect(screen.queryByText('Are pets allowed to swim?')).toBeNull();
   expect(countLocked()).toBe(2);
   await press('Continue');
-  await screen.findByText('The next step');
+  await screen.findByText('Onboarding_V2_VextaPricing');
   const answers = { pets: 'NotAllowed', children: false, infants: true, allows };
   expect(listing.rules).toMatchObject(answers);
 
-  await act(async () => navigation.navigate('Onboarding_V2_GuestCapacity', undefined, { pop: true }));
+  await act(async () => navigation.navigate('Onboarding_V2_GuestCapacity'));
   expect(countLocked()).toBe(2);
   await press('Increase Guests');
   expect(countLocked()).toBe(1);
   await press('Continue');
-  await screen.findByText('The next step');
+  await screen.findByText('Onboarding_V2_VextaPricing');
   expect(listing).toMatchObject({ maxGuests: 16, rules: answers });
 });
 

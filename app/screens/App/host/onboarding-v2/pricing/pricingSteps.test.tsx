@@ -1,50 +1,33 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { renderWithApp } from '@testing/renderWithApp';
+import { renderListingSteps } from '@testing/renderListingSteps';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
-import type { RootStackParamList, RouteName } from '@/core/navigation/routes';
+import type { RouteName } from '@/core/navigation/routes';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
-import { appStore } from '@/core/stores/appStore';
-import { ListingStatus } from '../../../../../../sandbox/data/Listing';
-import { demoUser, listingsOfHost } from '../../../../../../sandbox/data/lookups';
+import { listingsOfHost } from '../../../../../../sandbox/data/lookups';
 import { OnboardingBasePrice } from './OnboardingBasePrice';
 import { OnboardingFullPriceList } from './OnboardingFullPriceList';
 import { OnboardingOffPeakPricing } from './OnboardingOffPeakPricing';
 
-const Stack = createNativeStackNavigator<RootStackParamList>();
-const Next = () => <Text>The next step</Text>;
+const STEPS = {
+  Onboarding_V2_BasePrice: OnboardingBasePrice,
+  Onboarding_V2_FullPriceList: OnboardingFullPriceList,
+  Onboarding_V2_OffPeakPricing: OnboardingOffPeakPricing,
+};
 
 /** A draft for 12 guests that has everything up to its price. */
 async function open(route: RouteName, failing?: string) {
-  const app = await renderWithApp(
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="HostView" component={Next} />
-      <Stack.Screen name="Onboarding_V2_BasePrice" component={OnboardingBasePrice} />
-      <Stack.Screen name="Onboarding_V2_FullPriceList" component={OnboardingFullPriceList} />
-      <Stack.Screen name="Onboarding_V2_OffPeakPricing" component={OnboardingOffPeakPricing} />
-      <Stack.Screen name="Onboarding_V2_AvailabilitySettings" component={Next} />
-    </Stack.Navigator>,
-    { as: 'host' },
-  );
-  const { world } = app.marketplace;
-  const [listing] = listingsOfHost(world, demoUser(world, 'host').id);
-  if (!listing) throw new Error('The demo host has no listing.');
-  Object.assign(listing, {
-    status: ListingStatus.Waitlisted,
-    onboardingPercent: 67,
-    maxGuests: 12,
-    pricing: { scheme: 'TIERED', tiers: [{ minGuests: 1, maxGuests: 5, hourly: 0 }] },
-    dayDiscounts: { 1: 15, 2: 15, 3: 15, 4: 15 },
-    promotions: {},
+  const app = await renderListingSteps(STEPS, {
+    draft: {
+      onboardingPercent: 67,
+      maxGuests: 12,
+      pricing: { scheme: 'TIERED', tiers: [{ minGuests: 1, maxGuests: 5, hourly: 0 }] },
+      dayDiscounts: { 1: 15, 2: 15, 3: 15, 4: 15 },
+      promotions: {},
+    },
   });
   if (failing) app.marketplace.faults.fail({ operation: failing, status: 503, times: 9 });
-  await act(async () => {
-    appStore.getState().setOnboardingV2(true);
-    onboardingStore.getState().restoreOnboarding(listing.id, 'pool', [], 'HostOnboardingFlow');
-    app.navigation.navigate(route as 'Onboarding_V2_BasePrice');
-  });
-  return { ...app, listing };
+  await app.goTo('HostView', route);
+  return app;
 }
 
 async function press(name: string) {
@@ -88,14 +71,14 @@ test('a host picks a base price, changes one of the others, and keeps a discount
 
   fireEvent.press(screen.getByRole('checkbox', { name: 'Off peak discount' }));
   await press('Continue');
-  await screen.findByText('The next step');
+  await screen.findByText('Onboarding_V2_AvailabilitySettings');
   expect(listing).toMatchObject({ dayDiscounts: { 1: 15 }, promotions: { offPeak: 20 } });
 
   // Back at the base price, the list is as it was left.
-  await act(async () => navigation.navigate('Onboarding_V2_BasePrice', undefined, { pop: true }));
+  await act(async () => navigation.navigate('Onboarding_V2_BasePrice'));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
   await press('Continue');
-  await screen.findByText('The next step');
+  await screen.findByText('Onboarding_V2_AvailabilitySettings');
   expect(hourly(listing)).toEqual(list);
 });
 

@@ -1,65 +1,31 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { renderWithApp } from '@testing/renderWithApp';
+import { renderListingSteps } from '@testing/renderListingSteps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
-import type { RootStackParamList, RouteName } from '@/core/navigation/routes';
-import { onboardingStore } from '@/core/onboarding/onboardingStore';
-import { appStore } from '@/core/stores/appStore';
+import type { RouteName } from '@/core/navigation/routes';
 import { pressBackButton } from '@/platform/backButton';
-import { ListingStatus } from '../../../../../../sandbox/data/Listing';
-import { demoUser, listingsOfHost } from '../../../../../../sandbox/data/lookups';
 import { beginBranding } from '../../../../../../sandbox/onboarding/branding';
 import { OnboardingListingDescription } from './OnboardingListingDescription';
 import { OnboardingListingTitle } from './OnboardingListingTitle';
 import { OnboardingVextaBranding } from './OnboardingVextaBranding';
 
-const Stack = createNativeStackNavigator<RootStackParamList>();
+const STEPS = {
+  Onboarding_V2_VextaBranding: OnboardingVextaBranding,
+  Onboarding_V2_ListingTitle: OnboardingListingTitle,
+  Onboarding_V2_ListingDescription: OnboardingListingDescription,
+};
 
-const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
+type App = Awaited<ReturnType<typeof renderListingSteps>>;
 
 /** The demo host has a draft that lacks its texts, and stands on the last of these steps. */
-async function open(
-  routes: RouteName[],
-  prepare?: (
-    app: Awaited<ReturnType<typeof renderWithApp>>,
-    listing: ReturnType<typeof listingsOfHost>[number],
-  ) => void,
-) {
-  const app = await renderWithApp(
-    <Stack.Navigator>
-      <Stack.Screen name="HostView" component={Elsewhere} />
-      <Stack.Screen name="Onboarding_V2_AddPhotos" component={Elsewhere} />
-      <Stack.Screen name="Onboarding_V2_BookingSetupIntro" component={Elsewhere} />
-      <Stack.Screen name="Onboarding_V2_VextaBranding" component={OnboardingVextaBranding} />
-      <Stack.Screen name="Onboarding_V2_ListingTitle" component={OnboardingListingTitle} />
-      <Stack.Screen name="Onboarding_V2_ListingDescription" component={OnboardingListingDescription} />
-    </Stack.Navigator>,
-    { as: 'host' },
-  );
-  const { world } = app.marketplace;
-  const [listing] = listingsOfHost(world, demoUser(world, 'host').id);
-  if (!listing) throw new Error('The demo host has no listing.');
-  const doneBefore = routes.at(-1) === 'Onboarding_V2_VextaBranding' ? 41 : 45;
-  Object.assign(listing, {
-    status: ListingStatus.Waitlisted,
-    onboardingPercent: doneBefore,
-    title: '',
-    description: '',
-  });
-  prepare?.(app, listing);
-  const goTo = (names: RouteName[]) =>
-    act(async () => {
-      appStore.getState().setOnboardingV2(true);
-      onboardingStore.getState().restoreOnboarding(listing.id, 'pool', [], 'HostOnboardingFlow');
-      app.navigation.reset({ index: names.length - 1, routes: names.map((name) => ({ name })) });
-    });
-  await goTo(routes);
-  return { ...app, listing, goTo };
+async function open(routes: RouteName[], prepare?: (app: App) => void) {
+  const onboardingPercent = routes.at(-1) === 'Onboarding_V2_VextaBranding' ? 41 : 45;
+  const app = await renderListingSteps(STEPS, { draft: { onboardingPercent, title: '', description: '' } });
+  prepare?.(app);
+  await app.goTo(...routes);
+  return app;
 }
 
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 const field = (name: string) => screen.findByLabelText(name);
-const routeName = (app: Awaited<ReturnType<typeof open>>) => app.navigation.getCurrentRoute()?.name;
 
 test('the host’s own title outlives a Rewrite and a refused save, and their description leaves it alone', async () => {
   const app = await open(['HostView', 'Onboarding_V2_ListingTitle']);
@@ -87,12 +53,12 @@ test('the host’s own title outlives a Rewrite and a refused save, and their de
   expect(listing.title).toBe('Where the lemons grow');
 
   await press('Continue');
-  await waitFor(() => expect(routeName(app)).toBe('Onboarding_V2_BookingSetupIntro'));
+  await waitFor(() => expect(app.routeName()).toBe('Onboarding_V2_BookingSetupIntro'));
   expect(listing).toMatchObject({ title: 'Where the lemons grow', description: description.props.value });
 });
 
 test('the title step waits for what the assistant is still writing', async () => {
-  await open(['HostView', 'Onboarding_V2_ListingTitle'], ({ marketplace: { world, now } }, listing) =>
+  await open(['HostView', 'Onboarding_V2_ListingTitle'], ({ marketplace: { world, now }, listing }) =>
     beginBranding(world, listing, new Date(now().getTime() - 3000)),
   );
   expect(screen.queryByLabelText('Title')).toBeNull();
@@ -107,15 +73,15 @@ test('a text that is too short to be saved is there again the next time', async 
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
   await press('Save & exit');
   await screen.findByText(/still a little short/);
-  expect(routeName(app)).toBe('HostView');
+  expect(app.routeName()).toBe('HostView');
   expect(app.sent('savePoolInfo')).toEqual([]);
 
-  await app.goTo(['HostView', 'Onboarding_V2_ListingTitle']);
+  await app.goTo('HostView', 'Onboarding_V2_ListingTitle');
   expect((await field('Title')).props.value).toBe(' Li ');
 });
 
 test('nothing can be saved over a text that did not load', async () => {
-  const app = await open(['HostView', 'Onboarding_V2_ListingDescription'], ({ marketplace }, listing) => {
+  const app = await open(['HostView', 'Onboarding_V2_ListingDescription'], ({ marketplace, listing }) => {
     listing.description = 'Lemon trees, a hammock and you.';
     marketplace.faults.fail({ operation: 'getSavedTitleAndDescription', status: 503, times: 5 });
   });
@@ -143,16 +109,16 @@ test.each<[string, RouteName[], () => unknown]>([
   const app = await open([...beneath, 'Onboarding_V2_ListingTitle']);
   await field('Title');
   await goBack();
-  expect(routeName(app)).toBe(expected);
+  expect(app.routeName()).toBe(expected);
 });
 
 test('where the assistant’s step can’t be completed by itself, Continue does it', async () => {
-  const app = await open(['HostView', 'Onboarding_V2_VextaBranding'], ({ marketplace }, listing) => {
+  const app = await open(['HostView', 'Onboarding_V2_VextaBranding'], ({ marketplace, listing }) => {
     listing.photos = [];
     marketplace.faults.fail({ operation: 'completeOnBoardingScreen', status: 503, times: 5 });
   });
   await screen.findByText(/check your connection/);
   app.marketplace.faults.clear();
   await press('Continue');
-  await waitFor(() => expect(routeName(app)).toBe('Onboarding_V2_ListingTitle'));
+  await waitFor(() => expect(app.routeName()).toBe('Onboarding_V2_ListingTitle'));
 });

@@ -1,0 +1,57 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Text } from 'react-native';
+import { OnboardingScreenName } from '@/core/enums/onboarding';
+import type { RootStackParamList, RouteName } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { appStore } from '@/core/stores/appStore';
+import { type Listing, ListingStatus } from '../sandbox/data/Listing';
+import { demoUser, listingsOfHost } from '../sandbox/data/lookups';
+import { renderWithApp } from './renderWithApp';
+
+type Steps = { [Name in RouteName]?: ComponentType<never> };
+
+type Options = {
+  /** What the listing has so far, where it differs from the demo host's first pool. */
+  draft?: Partial<Listing>;
+  onboardingV2?: boolean;
+};
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
+
+const ROUTES: RouteName[] = [
+  'HostView',
+  ...Object.values(OnboardingScreenName).map((name) => `Onboarding_${name}` as const),
+];
+
+/** The demo host lists a space. The steps that a test doesn't bring only show the names of their routes. */
+export async function renderListingSteps(steps: Steps, { draft, onboardingV2 = true }: Options = {}) {
+  const app = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      {ROUTES.map((name) => (
+        <Stack.Screen key={name} name={name} component={(steps[name] as ComponentType) ?? Elsewhere} />
+      ))}
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
+  const { world } = app.marketplace;
+  const [listing] = listingsOfHost(world, demoUser(world, 'host').id);
+  if (!listing) throw new Error('The demo host has no listing.');
+  Object.assign(listing, { type: 'pool', status: ListingStatus.Waitlisted, onboardingPercent: 50 }, draft);
+
+  return {
+    ...app,
+    listing,
+    routeName: () => app.navigation.getCurrentRoute()?.name,
+    /** Stands on the last of these routes, with the others beneath it. */
+    goTo: (...names: RouteName[]) =>
+      act(async () => {
+        appStore.getState().setOnboardingV2(onboardingV2);
+        onboardingStore.getState().restoreOnboarding(listing.id, listing.type, [], 'HostOnboardingFlow');
+        app.navigation.reset({ index: names.length - 1, routes: names.map((name) => ({ name })) });
+      }),
+  };
+}
