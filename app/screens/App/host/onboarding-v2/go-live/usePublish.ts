@@ -10,7 +10,7 @@ import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { mapOnboardingType } from '@/domain/hosting/mapOnboardingType';
 import { useScreenCompletion } from '@/domain/listing-onboarding/useScreenCompletion';
-import { setPoolsDiscountFirstBooking } from '@/domain/listing-pricing/setPoolsDiscountFirstBooking';
+import { setPoolsDiscountFirstBooking } from '@/domain/listing-promotions/setPoolsDiscountFirstBooking';
 import { tellObstacle } from './tellObstacle';
 
 type Listing = GetAllSetDetailsQuery['poolPublic'];
