@@ -2,7 +2,7 @@ import { Text } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { DotsLoader } from '@/components';
 import { useQuery } from '@/core/graphql/hooks';
-import type { OnboardingScreenEntry } from '@/core/onboarding/onboardingStore';
+import { getOnboardingProgress } from '@/domain/listing-onboarding/getOnboardingProgress';
 import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboardingScreenDocuments';
 import { isListingManageble, isListingPending } from '@/domain/listings/ListingStatus';
 import { FinishListingProgress } from './FinishListingProgress';
@@ -20,7 +20,7 @@ export function ManageListingCard({ listing, title, subtitle, onPress }: ManageL
     context: { skipGenericErrorHandler: true },
   });
   const steps = data?.listingOnboardingScreens.listingOnboardingScreens;
-  const progress = steps ? progressOf(steps) : listing.onboardingPercentageComplete;
+  const progress = steps ? getOnboardingProgress(steps) : listing.onboardingPercentageComplete;
 
   function drawProgress() {
     if (loading) return <DotsLoader size={6} height={4} style={styles.dots} />;
@@ -47,8 +47,3 @@ export function ManageListingCard({ listing, title, subtitle, onPress }: ManageL
 
 // As high as the progress that follows.
 const styles = StyleSheet.create({ dots: { height: 26, alignItems: 'center' } });
-
-function progressOf(steps: readonly OnboardingScreenEntry[]) {
-  const orderOf = (step?: OnboardingScreenEntry) => step?.onboardingScreen.order ?? 1;
-  return (orderOf(steps.filter(({ isCompleted }) => isCompleted).at(-1)) / orderOf(steps.at(-1))) * 100;
-}

@@ -1,8 +1,8 @@
 import pool from 'korvane/assets/onboarding/onboarding-home-new.webp';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { Footer } from '@/domain/listing-onboarding/Footer';
+import { getOnboardingProgress } from '@/domain/listing-onboarding/getOnboardingProgress';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
-import { getOnboardingProgress } from '@/screens/App/host/onboarding-v2/milestones/getOnboardingProgress';
 import { ListingLiveCard } from '@/screens/App/host/onboarding-v2/milestones/ListingLiveCard';
 import { writePlace } from '@/screens/App/host/onboarding-v2/milestones/listingCardTexts';
 import { MilestoneFrame } from '@/screens/App/host/onboarding-v2/milestones/MilestoneFrame';
