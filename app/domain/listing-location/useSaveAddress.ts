@@ -1,6 +1,7 @@
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { CacheKey, refreshCacheForQuery } from '@/core/session/cachedQuery';
@@ -36,15 +37,19 @@ export function useSaveAddress() {
     if (!checkAddress(place)) return false;
     if (!listingId) return refuse('Error saving location', 'Listing not found. Please try again.');
 
+    const hasSignedOut = watchSession();
     const answer = await send({ variables: { data: buildPoolLocationSaveInput(place, listingId) } });
-    if (answer.error && !isServerRefusal(answer.error)) {
+    if (hasSignedOut()) return false;
+    const isUnanswered = !!answer.error && !isServerRefusal(answer.error);
+    if (isUnanswered) {
       Logger.ddReport({
         name: 'Onboarding location',
         message: 'There was an issue saving a listing location',
         stacktrace: toLogJson(answer.error, 4),
       });
     }
-    if (tellRefusal(answer, { words: 'Error saving location' })) return false;
+    const words = isUnanswered ? 'Error saving details, please try again' : 'Error saving location';
+    if (tellRefusal(answer, { words })) return false;
 
     useAddressDraftStore.getState().setPlace(listingId);
     trackAddress(place, listingId, pressedSaveExit);

@@ -1,10 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import type { RootStackParamList, RouteName } from '@/core/navigation/routes';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { handleLogout } from '@/core/session/handleLogout';
 import { appStore } from '@/core/stores/appStore';
 import { OnboardingDetails } from '@/screens/App/host/onboarding/OnboardingDetails';
 import { ListingStatus } from '../../../../../sandbox/data/Listing';
@@ -62,6 +63,7 @@ async function openDraft(name: keyof typeof SCREENS, enteredFrom: EnteredFrom = 
 
 const press = (name: string | RegExp) =>
   act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+const pause = () => act(() => new Promise((done) => setTimeout(done, 120)));
 const choose = async (name: RegExp) => fireEvent.press(await screen.findByRole('radio', { name }));
 
 test('the first answer makes one listing, however its saving goes', async () => {
@@ -88,6 +90,20 @@ test('the first answer makes one listing, however its saving goes', async () => 
   expect(sent('createListing')).toHaveLength(1);
   expect(world.listings).toHaveLength(count + 1);
   expect(world.listings.at(-1)?.details).toMatchObject({ poolType: 'Lap pool' });
+});
+
+test('a listing that is made after its host has signed out makes no host of the next person', async () => {
+  const { goTo, marketplace, world } = await open('guest');
+  const count = world.listings.length;
+  await goTo('Onboarding_V2_ListingSubType');
+  await choose(/Lap pool/);
+  marketplace.faults.stall({ operation: 'createListing', ms: 100 });
+  await press('Continue');
+  act(() => handleLogout());
+  await waitFor(() => expect(world.listings).toHaveLength(count + 1));
+  await pause();
+  expect(appStore.getState().appView).toBe('guest');
+  expect(onboardingStore.getState().listingId).toBeUndefined();
 });
 
 test('a step saves its answers, and completes itself whatever else is open', async () => {
@@ -144,6 +160,8 @@ test('refused opening times keep the host on the step with what they chose, even
   await screen.findByText('Not today.');
   expect(screen.getByRole('checkbox', { name: 'Monday' })).toBeChecked();
 
+  // Pressed twice within a moment, the button counts it once.
+  await pause();
   await press('Save & exit');
   await screen.findByText('HostView');
   expect(listing.availability.days).toEqual([2, 3, 4, 5, 6, 7]);

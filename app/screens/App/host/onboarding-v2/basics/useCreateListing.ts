@@ -3,6 +3,7 @@ import { askServer } from '@/core/graphql/askServer';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
@@ -39,8 +40,10 @@ export function useCreateListing() {
 
   /** The new listing's id; undefined when there is none, which the host then reads. Never rejects. */
   async function create(): Promise<string | number | undefined> {
+    const hasSignedOut = watchSession();
     if (isAnswerLost.current) {
       const found = await findLostListing();
+      if (hasSignedOut()) return undefined;
       if (!found) {
         showError(UNANSWERED);
         return undefined;
@@ -51,6 +54,8 @@ export function useCreateListing() {
     }
 
     const answer = await send({ variables: { data: { listing_type: 'pool' } } });
+    // The next person on this phone is no host by it.
+    if (hasSignedOut()) return undefined;
     isAnswerLost.current = !!answer.error && !isServerRefusal(answer.error);
     if (isAnswerLost.current)
       Logger.ddReport({

@@ -2,6 +2,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ListingType } from '@/core/enums/listing';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
@@ -18,7 +19,9 @@ export function useSaveType() {
   return async function saveType(listingType: ListingType, pressedSaveExit: boolean): Promise<boolean> {
     hideToast();
     const listingId = Number(onboardingStore.getState().listingId);
+    const hasSignedOut = watchSession();
     const answer = await send({ variables: { data: { listing_type: listingType, pool_id: listingId } } });
+    if (hasSignedOut()) return false;
     const words = 'Error saving details, please try again';
     if (tellRefusal(answer, { doneStatuses: ['POOL_DATA_SAVED'], words })) {
       Logger.ddReport({
