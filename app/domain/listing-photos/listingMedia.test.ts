@@ -1,5 +1,6 @@
 import { setAccessToken } from '@/core/credentials/accessToken';
 import { localeStore } from '@/core/localization/localeStore';
+import { UNANSWERED } from '@/core/toast/tellRefusal';
 import { upload } from '@/platform/upload';
 import {
   getUploadErrorToastMessage,
@@ -41,6 +42,11 @@ test.each([
   expect(error).toMatchObject({ name: 'UploadPhotoError', statusCode });
   expect(getUploadErrorToastMessage(error)).toBe(words);
   expect(isMaxImagesUploadError(error)).toBe(words === MAX_IMAGES_TOAST_MESSAGE);
+});
+
+test("a page of the network's own is no stored photo", async () => {
+  answerWith(200, '<html>');
+  await expect(uploadPhoto(photo)).rejects.toThrow(UNANSWERED);
 });
 
 test('a video that gets no answer is given up after five minutes', async () => {

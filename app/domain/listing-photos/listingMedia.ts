@@ -52,7 +52,7 @@ export async function uploadPhoto({
     fields: { cover: String(index === 0), index: String(index), fromOnboarding: String(fromOnboarding) },
   }).catch(tellUnanswered);
   if (!isDone(answer)) throw getResponseError(answer, `Upload failed: ${answer.status}`);
-  return JSON.parse(answer.body);
+  return readStored(answer.body);
 }
 
 export async function uploadVideo({ imageFileURI, imageFileMIMEType, listingId }: Media) {
@@ -110,6 +110,15 @@ async function getAuthorizationHeaders(): Promise<Record<string, string>> {
 /** What the network says of it is for no host. */
 function tellUnanswered(cause: unknown): never {
   throw new Error(UNANSWERED, { cause });
+}
+
+/** The sign-in page of a hotel's network also answers as if all were well. */
+function readStored(body: string): StoredPhoto {
+  try {
+    return JSON.parse(body);
+  } catch (cause) {
+    return tellUnanswered(cause);
+  }
 }
 
 const isDone = ({ status }: UploadAnswer) => status >= 200 && status < 300;
