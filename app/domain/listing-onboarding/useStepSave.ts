@@ -1,12 +1,8 @@
 import { useRef } from 'react';
 import { useSubmit } from '@/components/form/useSubmit';
-import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
 import type { OnboardingScreenName } from '@/core/enums/onboarding';
-import {
-  type OnboardingScreenEntry,
-  onboardingStore,
-  useOnboardingEnteredFrom,
-} from '@/core/onboarding/onboardingStore';
+import { type OnboardingScreenEntry, onboardingStore } from '@/core/onboarding/onboardingStore';
 import { hideToast } from '@/core/toast/showToast';
 import { useScreenCompletion } from './useScreenCompletion';
 
@@ -25,7 +21,7 @@ type Options = {
 
 /** The two ways on from a step, each of which saves first. In the manage hub, both lead back to it. */
 export function useStepSave({ screenName, save, hasAnswer = true, onCompleted }: Options) {
-  const isFromHub = useOnboardingEnteredFrom() === EnteredFrom.HostExistingListingManagementV2;
+  const { isFromManageV2Listing: isFromHub } = useBackButtonProps();
   const { completeScreen, loading, navigateOut, navigateBackToManage } = useScreenCompletion();
   const leave = isFromHub ? navigateBackToManage : navigateOut;
   const isLeaving = useRef(false);
