@@ -16,6 +16,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useNewHostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { listingStore } from '@/domain/hosting/my-listings/listingStore';
+import { CardsSkeleton } from '@/domain/listing-onboarding/CardsSkeleton';
 import { Footer, type FooterProps } from '@/domain/listing-onboarding/Footer';
 import { HeadingSkeleton } from '@/domain/listing-onboarding/HeadingSkeleton';
 import { OnboardingProgressBar } from '@/domain/listing-onboarding/OnboardingProgressBar';
@@ -34,6 +35,9 @@ import { Header } from './Header';
 import { renderPropertyControl } from './renderPropertyControl';
 import { SaveDetailsButton } from './SaveDetailsButton';
 import { useSettingsForm } from './useSettingsForm';
+
+/** Forms that show nothing but the cards of one choice. */
+const SINGLE_CHOICES: FormKey[] = ['pool-type', 'restroom', 'cancellation-policy'];
 
 /** Of the route "DynamicForm", for whatever the form is not given. */
 export type SettingsFormParams = {
@@ -103,6 +107,7 @@ export function SpaceSettingsDynamicForm({
   const isLoading = status === 'loading' || copy.loading || !!isHeldBack;
   const hasLoaded = status === 'ready' && !!loaded && !isLoading;
 
+  const isSingleChoice = !!formKey && SINGLE_CHOICES.includes(formKey);
   const hasCustomType = useNewHostSettingsStore((state) => !!state.customListingType?.trim());
   const asksForType = isOnboarding && listingType === 'other' && (hasLoaded || status === 'idle');
 
@@ -195,7 +200,12 @@ export function SpaceSettingsDynamicForm({
           <LoadFailure message="We could not load these settings." onRetry={retry} />
         )}
         {copy.loading && <HeadingSkeleton />}
-        {isLoading && <StepSkeleton />}
+        {isLoading && !isSingleChoice && <StepSkeleton />}
+        {isLoading && isSingleChoice && (
+          <View style={styles.settings}>
+            <CardsSkeleton />
+          </View>
+        )}
         {asksForType && <CustomTypeQuestion listingId={listingId} />}
         {hasLoaded && (
           <View collapsable={false} {...outOfReach(isHeld)} style={isHeld && styles.held}>

@@ -13,6 +13,7 @@ import { toLogJson } from '@/core/logging/toLogJson';
 import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { trackListingPricing } from '@/domain/hosting/tracking/trackListingPricing';
+import { CardsSkeleton } from '@/domain/listing-onboarding/CardsSkeleton';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
 import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
 import { getGuestStringV2 } from '@/domain/listing-pricing/guestTexts';
@@ -21,7 +22,6 @@ import { saveListingPriceTier } from '@/domain/listing-pricing/priceDocuments';
 import { usePriceColor } from '@/domain/listing-pricing/usePriceColor';
 import { forListing, type ListingStepProps } from '@/domain/listing-settings/step/forListing';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
-import { CardsSkeleton } from './CardsSkeleton';
 import { OnboardingChangeTieredPriceSheet } from './OnboardingChangeTieredPriceSheet';
 import { usePriceList } from './usePriceList';
 

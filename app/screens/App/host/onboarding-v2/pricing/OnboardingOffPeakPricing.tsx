@@ -3,13 +3,13 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { CardsSkeleton } from '@/domain/listing-onboarding/CardsSkeleton';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
 import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
 import { DiscountCard } from '@/domain/listing-promotions/DiscountCard';
 import { OFF_PEAK_DATA } from '@/domain/listing-promotions/offPeakData';
 import { forListing, type ListingStepProps } from '@/domain/listing-settings/step/forListing';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
-import { CardsSkeleton } from './CardsSkeleton';
 import { useQuietTimeDiscounts } from './useQuietTimeDiscounts';
 
 declare module '@/core/navigation/routes' {

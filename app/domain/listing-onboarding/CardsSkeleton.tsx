@@ -2,11 +2,12 @@ import { presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 
-const CARDS = ['first', 'second'];
+const CARDS = ['first', 'second', 'third', 'fourth'];
 
-type Props = { count: 1 | 2; height: number };
+type Props = { count?: 1 | 2 | 3 | 4; height?: number };
 
-export const CardsSkeleton = ({ count, height }: Props) => (
+/** In the place of a step that is a few cards. By default, those of a single choice. */
+export const CardsSkeleton = ({ count = 4, height = 92 }: Props) => (
   <View accessible aria-busy aria-label="Loading" style={styles.cards}>
     {CARDS.slice(0, count).map((name) => (
       <SkeletonLoader key={name} height={height} style={styles.card} />
