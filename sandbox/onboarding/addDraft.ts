@@ -66,7 +66,7 @@ export function addDraft(world: World, host: User, type: ListingType, now: Date)
       parkingSpaces: 0,
       parkingOptions: [],
       parkingNote: '',
-      restroom: 'NoRestroom',
+      restroom: 'ResidenceRestroom',
     },
     responseMinutes: 60,
     stealth: false,

@@ -4,7 +4,7 @@ import type { Words } from './words';
 export const secondSteps = {
   V2_ListingSubType: {
     title: 'Tell us about your {space}',
-    subtitle: 'Pick what fits best. You can change it whenever you like.',
+    subtitle: 'Pick what fits best. You can change it later.',
     tip: [
       'Show tips for your {space}',
       'Guests search by the kind of space they have in mind. The closer your answer, the more of them find you.',
@@ -16,7 +16,7 @@ export const secondSteps = {
   },
   V2_LocationInput: {
     title: 'Where is your {space}?',
-    subtitle: 'Only guests who have booked see your exact address.',
+    subtitle: 'Only guests who have booked can see it.',
     tip: [
       'Show tips for your address',
       'Start typing and choose your address from the list, so that guests arrive at the right door.',
@@ -24,7 +24,7 @@ export const secondSteps = {
   },
   V2_GuestArrival: {
     title: 'Is the pin in the right spot?',
-    subtitle: 'Move the map until the pin is where guests arrive.',
+    subtitle: 'Move the map to where guests arrive.',
     tip: [
       'Show tips for the pin',
       'If guests come in by a side gate or an alley, put the pin there. It saves you a phone call.',
@@ -32,7 +32,7 @@ export const secondSteps = {
   },
   V2_Basics: {
     title: 'The basics of your {space}',
-    subtitle: 'A rough idea is fine. You can fill in the details later.',
+    subtitle: 'A rough idea is fine for now.',
     tip: [
       'Show tips for the basics',
       'Guests compare size and setting first. No tape measure at hand? A good guess will do.',
@@ -57,7 +57,7 @@ export const secondSteps = {
   },
   V2_PrivacyLevel: {
     title: 'How private is your {space}?',
-    subtitle: 'Think of neighbors, windows and people passing by.',
+    subtitle: 'Think of neighbors and people passing by.',
     tip: [
       'Show tips for privacy',
       'You don’t need a hedge all around. Guests only want to know what to expect.',
@@ -65,7 +65,7 @@ export const secondSteps = {
   },
   V2_AllowedActivities: {
     title: 'What is allowed at your {space}?',
-    subtitle: 'Your place, your rules. Guests see them before they book.',
+    subtitle: 'Guests see your rules before they book.',
     tip: [
       'Show tips for rules',
       'Short, clear rules bring guests who keep them. Allow birthdays and small gatherings, and you’ll hear from many more.',
@@ -77,7 +77,7 @@ export const secondSteps = {
   },
   V2_AddPhotos: {
     title: 'Show off your {space}',
-    subtitle: 'Add 10 photos or more. You need at least 5 to continue.',
+    subtitle: 'Five are enough to start, ten are better.',
     tip: [
       'Show tips for photos',
       'Tidy up, wait for good light and hold your phone sideways. One wide photo, one from each corner, then the details that you love.',
@@ -110,7 +110,7 @@ export const secondSteps = {
   },
   V2_GuestCapacity: {
     title: 'How many guests can you host?',
-    subtitle: 'Count everybody, children too. We suggest your price from this.',
+    subtitle: 'Count everybody, children too.',
     tip: [
       'Show tips for guests',
       'Larger groups pay more and book weeks ahead. Go as high as you feel at ease with: you can lower it at any time.',
@@ -138,7 +138,7 @@ export const secondSteps = {
   },
   V2_FullPriceList: {
     title: 'Prices for larger groups',
-    subtitle: 'We’ve worked them out from your base price. Change what you like.',
+    subtitle: 'Our suggestions. Change what you like.',
     tip: [
       'Show tips for pricing',
       'Larger groups expect to pay more. A steady step from one size to the next feels fair to everybody.',
@@ -146,7 +146,7 @@ export const secondSteps = {
   },
   V2_OffPeakPricing: {
     title: 'Fill your quiet days',
-    subtitle: 'A small discount brings guests on days that would stay empty.',
+    subtitle: 'A small discount goes a long way.',
     tip: [
       'Show tips for discounts',
       'Monday to Thursday, 10 to 20 % off is often all it takes. You can stop a discount whenever you like.',
@@ -154,7 +154,7 @@ export const secondSteps = {
   },
   V2_AvailabilitySettings: {
     title: 'When can guests come?',
-    subtitle: 'Choose your usual days and hours. You can block single days later.',
+    subtitle: 'You can block single days later.',
     tip: [
       'Show tips for availability',
       'Weekends are booked first. If you open on just one more day, make it Friday.',
@@ -162,7 +162,7 @@ export const secondSteps = {
   },
   V2_BookingPreferences: {
     title: 'How would you like to host?',
-    subtitle: 'Leave yourself the time that you need before and between visits.',
+    subtitle: 'Leave yourself time before each visit.',
     tip: [
       'Show tips for booking',
       'Many guests decide on the same day. The less notice you need, the more of them you can welcome.',
@@ -170,7 +170,7 @@ export const secondSteps = {
   },
   V2_InstantBookingOptIn: {
     title: 'Let guests book right away?',
-    subtitle: 'Or look at each request first. You can switch at any time.',
+    subtitle: 'You can switch at any time.',
     tip: [
       'Show tips for instant booking',
       'Guests like a yes that comes at once. You can still ask to see large groups first.',
