@@ -70,7 +70,7 @@ export function MapAddressInput({
           returnKeyType="done"
           selectTextOnFocus
           containerStyle={styles.input}
-          style={isBusy && styles.shortened}
+          style={[styles.typed, isBusy && styles.shortened]}
         />
         {isBusy && (
           <ActivityIndicator
@@ -109,6 +109,7 @@ const styles = StyleSheet.create({
   column: { gap: presets[2], pointerEvents: 'box-none' },
   field: { borderRadius: radius.lg, boxShadow: shadows.floating },
   input: { borderRadius: radius.lg, paddingVertical: presets[3], boxShadow: 'none' },
+  typed: { letterSpacing: 0 },
   shortened: { marginRight: presets[5] },
   spinner: { position: 'absolute', right: 20, top: 0, bottom: 0, pointerEvents: 'none' },
   // The notice keeps a distance of its own.
