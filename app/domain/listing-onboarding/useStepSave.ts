@@ -1,8 +1,12 @@
 import { useRef } from 'react';
 import { useSubmit } from '@/components/form/useSubmit';
-import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import type { OnboardingScreenName } from '@/core/enums/onboarding';
-import { type OnboardingScreenEntry, onboardingStore } from '@/core/onboarding/onboardingStore';
+import {
+  type OnboardingScreenEntry,
+  onboardingStore,
+  useOnboardingEnteredFrom,
+} from '@/core/onboarding/onboardingStore';
 import { hideToast } from '@/core/toast/showToast';
 import { useScreenCompletion } from './useScreenCompletion';
 
@@ -21,7 +25,7 @@ type Options = {
 
 /** The two ways on from a step, each of which saves first. In the manage hub, both lead back to it. */
 export function useStepSave({ screenName, save, hasAnswer = true, onCompleted }: Options) {
-  const { isFromManageV2Listing: isFromHub } = useBackButtonProps();
+  const isFromHub = useOnboardingEnteredFrom() === EnteredFrom.HostExistingListingManagementV2;
   const { completeScreen, loading, navigateOut, navigateBackToManage } = useScreenCompletion();
   const leave = isFromHub ? navigateBackToManage : navigateOut;
   const isLeaving = useRef(false);

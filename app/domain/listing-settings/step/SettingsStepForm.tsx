@@ -1,6 +1,7 @@
-import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import type { OnboardingScreenName } from '@/core/enums/onboarding';
 import { navigateBackToManage } from '@/core/onboarding/leaveOnboarding';
+import { useOnboardingEnteredFrom } from '@/core/onboarding/onboardingStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
@@ -21,7 +22,7 @@ type Props = Pick<SpaceSettingsDynamicFormProps, 'listingId' | 'progressStep' | 
 
 /** A step of the onboarding that is a settings form. It saves the host's own name for their space as well. */
 export function SettingsStepForm({ screenName, hasAnswer, save, ...form }: Props) {
-  const { isFromManageV2Listing: isFromHub } = useBackButtonProps();
+  const isFromHub = useOnboardingEnteredFrom() === EnteredFrom.HostExistingListingManagementV2;
   const { loading, saveCustomListingType } = useCustomListingType(form.listingId);
 
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
