@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { simulator } from '@/platform/simulator';
+import { ListingStatus } from '../sandbox/data/Listing';
+import { listingById } from '../sandbox/data/lookups';
 import { demoAccounts } from '../sandbox/demoAccounts';
 import { deviceOwnersOf } from '../sandbox/resolvers/deviceTokens';
 import { openApp } from './support/openApp';
@@ -96,4 +98,17 @@ test('a support link asks, and then opens the other account', async () => {
   );
   await press(page, 'Switch account');
   await see(page, 'Earnings');
+});
+
+test('a host who looks around as a guest goes on with their listing by its link', async () => {
+  const { page } = await openApp({
+    as: 'host',
+    simulator: { initialLink: 'lagunex://lagunex.test/hosts/onboarding/1' },
+    before({ marketplace }) {
+      marketplace.setFlag('onboarding_v2', true);
+      const draft = { status: ListingStatus.Waitlisted, onboardingPercent: 40 };
+      Object.assign(listingById(marketplace.world, 1), draft);
+    },
+  });
+  await see(page, 'Ready to continue?');
 });

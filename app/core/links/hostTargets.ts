@@ -50,7 +50,8 @@ export function openHostReview(bookingId: string) {
 
 export function openHostProfile(params?: { listingIdForOnboarding?: string }) {
   if (isFirstGeneration()) return openView('host', { screen: 'ProfileTab', params });
-  openView('host', { screen: 'HostHomeTab', params: { screen: 'ProfileScreen', params, initial: false } });
+  const profile = { screen: 'ProfileScreen', params, initial: false } as const;
+  openView('host', { screen: 'HostHomeTab', params: profile }, 'HostHomeScreen');
 }
 
 export function openHostCalendar(poolId?: string) {

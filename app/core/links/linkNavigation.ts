@@ -14,14 +14,34 @@ export function openScreen<Name extends RouteName>(name: Name, params: RootRoute
   hideSplashAfterPaint();
 }
 
+type NestedTab = { screen: string; params: { screen: string; params?: object } };
+
+/** A navigator that is yet to be drawn shows a screen with `initial: false`, but its state lacks it. */
+const withScreenBeneath = ({ screen, params: top }: NestedTab, beneath: string) => ({
+  routes: [
+    {
+      name: screen,
+      state: { index: 1, routes: [{ name: beneath }, { name: top.screen, params: top.params }] },
+    },
+  ],
+});
+
 /** Makes this the app's view. With a tab, that tab comes to the front; without, what is open on the view stays. */
-export function openView<View extends AppView>(view: View, tab?: RootRoutes[(typeof VIEW_ROUTES)[View]]) {
+export function openView<View extends AppView>(
+  view: View,
+  tab?: RootRoutes[(typeof VIEW_ROUTES)[View]],
+  /** The first screen of the tab's stack, where the one to open lies on top of it. */
+  beneath?: string,
+) {
   const name = VIEW_ROUTES[view];
   appStore.getState().handleAppView(view);
 
   if (view !== (whereabouts.view() ?? 'guest')) {
     // The back button must not lead into the view that was left.
-    RootNavigation.reset({ index: 0, routes: [{ name, params: tab }] });
+    const route = beneath
+      ? { name, state: withScreenBeneath(tab as NestedTab, beneath) }
+      : { name, params: tab };
+    RootNavigation.reset({ index: 0, routes: [route] });
     hideSplashAfterPaint();
   } else if (tab) {
     openScreen(name, tab as RootRoutes[typeof name]);
