@@ -1,29 +1,13 @@
 import type { GetAllSetDetailsQuery, GetAllSetDetailsQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { liveListingFragment } from '@/screens/App/host/onboarding-v2/milestones/getLiveListingDetails';
 
 export const getAllSetDetails: TypedDocumentNode<GetAllSetDetailsQuery, GetAllSetDetailsQueryVariables> = gql`
   query getAllSetDetails($id: Int!, $listingId: ID!) {
     poolPublic(id: $id) {
       id
-      city
-      state
       zip_code
-      country_code
-      listingType {
-        name
-      }
-      title
-      images {
-        cover
-        url
-      }
-      max_guests
-      currentPoolPrice {
-        price_tiers {
-          max_guests
-          hourly_price
-        }
-      }
+      ...LiveListing
     }
     listingDetails(listingId: $listingId) {
       ... on GetListingDetailsResponse {
@@ -36,4 +20,5 @@ export const getAllSetDetails: TypedDocumentNode<GetAllSetDetailsQuery, GetAllSe
       }
     }
   }
+  ${liveListingFragment}
 `;

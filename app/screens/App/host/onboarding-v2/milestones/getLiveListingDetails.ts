@@ -1,10 +1,34 @@
 import type {
   GetLiveListingDetailsQuery,
   GetLiveListingDetailsQueryVariables,
+  LiveListingFragment,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 
 /** What the card of a listing on its way tells of it. */
+export const liveListingFragment: TypedDocumentNode<LiveListingFragment> = gql`
+  fragment LiveListing on PoolPublic {
+    city
+    state
+    country_code
+    listingType {
+      name
+    }
+    title
+    images {
+      cover
+      url
+    }
+    max_guests
+    currentPoolPrice {
+      price_tiers {
+        max_guests
+        hourly_price
+      }
+    }
+  }
+`;
+
 export const getLiveListingDetails: TypedDocumentNode<
   GetLiveListingDetailsQuery,
   GetLiveListingDetailsQueryVariables
@@ -12,24 +36,7 @@ export const getLiveListingDetails: TypedDocumentNode<
   query getLiveListingDetails($id: Int!, $listingId: ID!) {
     poolPublic(id: $id) {
       id
-      city
-      state
-      country_code
-      listingType {
-        name
-      }
-      title
-      images {
-        cover
-        url
-      }
-      max_guests
-      currentPoolPrice {
-        price_tiers {
-          max_guests
-          hourly_price
-        }
-      }
+      ...LiveListing
     }
     listingDetails(listingId: $listingId) {
       ... on GetListingDetailsResponse {
@@ -42,4 +49,5 @@ export const getLiveListingDetails: TypedDocumentNode<
       }
     }
   }
+  ${liveListingFragment}
 `;

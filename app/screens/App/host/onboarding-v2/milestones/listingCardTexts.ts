@@ -1,6 +1,6 @@
-import type { GetLiveListingDetailsQuery } from '@/core/graphql/generated';
+import type { LiveListingFragment } from '@/core/graphql/generated';
 
-type Listing = Pick<NonNullable<GetLiveListingDetailsQuery['poolPublic']>, 'city' | 'state' | 'max_guests'>;
+type Listing = Pick<LiveListingFragment, 'city' | 'state' | 'max_guests'>;
 type PriceTier = { max_guests?: number | null; hourly_price?: number | null };
 
 /** A place that is not known yet leaves no comma behind. */
