@@ -104,7 +104,7 @@ export function VextaTipsBanner({
             </View>
             <View style={styles.ask}>
               <Typography size="sm" weight="medium" color={ink} style={styles.label}>
-                {isExpanded ? collapseLabel : expandLabel}
+                {isExpanded ? collapseLabel : !loading && expandLabel}
               </Typography>
               {hasBody && (
                 <Animated.View style={{ transform: [{ rotate: caretTurn }] }}>

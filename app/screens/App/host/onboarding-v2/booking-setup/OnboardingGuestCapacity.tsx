@@ -5,6 +5,7 @@ import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { AttractionGrid } from '@/domain/guest-settings/AttractionGrid';
 import { GuestCapacitySelector } from '@/domain/guest-settings/GuestCapacitySelector';
 import { useGuestCapacity } from '@/domain/guest-settings/useGuestCapacity';
+import { CardsSkeleton } from '@/domain/listing-onboarding/CardsSkeleton';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
 import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
 import { forListing, type ListingStepProps } from '@/domain/listing-settings/step/forListing';
@@ -48,6 +49,7 @@ function GuestCapacity({ listingId }: ListingStepProps) {
       }}
       currentStep={1}
       loading={loading}
+      skeleton={<CardsSkeleton count={2} height={190} />}
       failure={
         capacity.hasFailed
           ? { message: 'We could not load how many guests you take.', onRetry: capacity.retry }

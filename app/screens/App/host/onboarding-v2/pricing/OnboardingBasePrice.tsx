@@ -108,16 +108,18 @@ function BasePrice({ listingId }: ListingStepProps) {
             onChange={choose}
           />
           <PriceAdvice price={price} basePrice={basePrice} />
-          {listings.length > 0 && (
-            <Button
-              variant="secondary"
-              buttonStyle="capsule"
-              leftIcon="book"
-              onPress={() => compareSheet.current?.present()}
-            >
-              Compare price with local hosts
-            </Button>
-          )}
+          <View style={styles.compare}>
+            {listings.length > 0 && (
+              <Button
+                variant="secondary"
+                buttonStyle="capsule"
+                leftIcon="book"
+                onPress={() => compareSheet.current?.present()}
+              >
+                Compare price with local hosts
+              </Button>
+            )}
+          </View>
         </View>
       )}
       <CompareSheet
@@ -140,6 +142,8 @@ const styles = StyleSheet.create({
     gap: presets[3],
     paddingVertical: presets[4],
   },
+  // Kept free, so that the prices stay where they are when the neighbours arrive.
+  compare: { minHeight: 44 },
   tight: { gap: presets[2], paddingVertical: 0 },
 });
 
