@@ -1,5 +1,5 @@
 import { presets } from 'korvane';
-import { type ReactNode, type RefObject, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BACK_LABEL, SAVE_AND_EXIT_LABEL } from '@/components/frames/header-scaffold/leftLabels';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
@@ -45,7 +45,6 @@ type Props = Pick<FooterProps, 'continueDisabled' | 'handleBack' | 'middleLabel'
   /** In the first generation; a glyph that saves and leaves by default. */
   firstLeftType?: ScreenLayoutProps['leftType'];
   preset?: ScreenLayoutProps['preset'];
-  scrollViewRef?: RefObject<ScreenScrollHandle | null>;
   children?: ReactNode;
 };
 
@@ -72,7 +71,6 @@ export function StepFrame({
   typingBar,
   firstLeftType,
   preset = 'scroll',
-  scrollViewRef,
   children,
   ...footer
 }: Props) {
@@ -80,6 +78,7 @@ export function StepFrame({
   const isSecondGeneration = useOnboardingV2();
   const { isFromManageV2Listing } = useBackButtonProps();
   const copy = useOnboardingReadPropertiesV2({ screenName, listingId });
+  const scroll = useRef<ScreenScrollHandle>(null);
   const [hasBody, setHasBody] = useState(false);
   if (!hasBody && !loading && !failure) setHasBody(true);
 
@@ -102,7 +101,7 @@ export function StepFrame({
       preset={preset}
       safeAreaProps={{ edges: ['top'] }}
       ignorePaddingBottom
-      scrollViewRef={scrollViewRef}
+      scrollViewRef={scroll}
       keyboardAwareScrollViewProps={FIELD_CLEARANCE}
       footer={
         typingBar ?? (
@@ -113,7 +112,7 @@ export function StepFrame({
                 collapseLabel="Hide"
                 selectedListingId={listingId}
                 screenName={screenName}
-                scrollViewRef={scrollViewRef}
+                scrollViewRef={scroll}
                 {...tips}
               />
             )}

@@ -7,11 +7,11 @@ import { navigateOut } from '@/core/onboarding/leaveOnboarding';
 import { onboardingStore, useOnboardingListingId } from '@/core/onboarding/onboardingStore';
 import { useAppStore } from '@/core/stores/appStore';
 import { showError } from '@/core/toast/showError';
+import type { ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
 import { SpaceSettingsDynamicForm } from '@/domain/listing-settings/form/SpaceSettingsDynamicForm';
 import { useSaveSettings } from '@/domain/listing-settings/form/useSaveSettings';
 import { detailsFailure } from '@/domain/listing-settings/step/detailsFailure';
-import type { ListingStepProps } from '@/domain/listing-settings/step/forListing';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { useCreateListing } from './useCreateListing';
 

@@ -1,7 +1,7 @@
 import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { useSaveSettings } from '@/domain/listing-settings/form/useSaveSettings';
 import { detailsFailure } from '@/domain/listing-settings/step/detailsFailure';
-import { forListing, type ListingStepProps } from '@/domain/listing-settings/step/forListing';
 import { SettingsStepForm } from '@/domain/listing-settings/step/SettingsStepForm';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 

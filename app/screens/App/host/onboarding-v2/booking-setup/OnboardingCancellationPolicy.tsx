@@ -1,10 +1,10 @@
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { useSaveSettings } from '@/domain/listing-settings/form/useSaveSettings';
 import { dynamicSettings } from '@/domain/listing-settings/listingPropertyDocuments';
 import { detailsFailure } from '@/domain/listing-settings/step/detailsFailure';
-import { forListing, type ListingStepProps } from '@/domain/listing-settings/step/forListing';
 import { SettingsStepForm } from '@/domain/listing-settings/step/SettingsStepForm';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 

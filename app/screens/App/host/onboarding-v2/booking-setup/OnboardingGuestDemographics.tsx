@@ -1,15 +1,14 @@
 import { presets } from 'korvane';
-import { Fragment, useRef } from 'react';
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useGetDraftHostSettingByFieldName } from '@/core/onboarding/hostSettingsStore';
 import { AttractionGrid } from '@/domain/guest-settings/AttractionGrid';
 import { PetToggle } from '@/domain/guest-settings/PetToggle';
 import { useGuestDemographics } from '@/domain/guest-settings/useGuestDemographics';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
 import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
-import { forListing, type ListingStepProps } from '@/domain/listing-settings/step/forListing';
 import { valueAsBoolean } from '@/domain/listing-settings/valueAsBoolean';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { bookingKinds } from './bookingKinds';
@@ -23,7 +22,6 @@ declare module '@/core/navigation/routes' {
 const useAnswer = (fieldName: string) => valueAsBoolean(useGetDraftHostSettingByFieldName(fieldName));
 
 function GuestDemographics({ listingId }: ListingStepProps) {
-  const scrollView = useRef<ScreenScrollHandle>(null);
   const rules = useGuestDemographics({ listingId });
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
     screenName: OnboardingScreenName.V2_GuestDemographics,
@@ -57,7 +55,6 @@ function GuestDemographics({ listingId }: ListingStepProps) {
       saving={saving}
       onContinue={saveAndContinue}
       onSaveAndExit={saveAndExit}
-      scrollViewRef={scrollView}
     >
       <View style={styles.body}>
         {rules.inputs

@@ -2,7 +2,6 @@ import { Button, PriceCarousel, presets } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, isSmallScreen } from '@/components';
-import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { TIC_OPTIONS } from '@/core/constants';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
@@ -11,10 +10,10 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { tellRefusal } from '@/core/toast/tellRefusal';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { goBackPastAssistant } from '@/domain/listing-onboarding/goBackPastAssistant';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
 import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
-import { forListing, type ListingStepProps } from '@/domain/listing-settings/step/forListing';
 import { haptics } from '@/platform/haptics';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { setBasePrice } from './basePriceDocuments';
@@ -37,7 +36,6 @@ function BasePrice({ listingId }: ListingStepProps) {
   const { tierId, basePrice, initialPrice = 0, isLoading, retry } = useBasePrice(listingId);
   const { listings, centre, selectedLocation } = useNearbyListings(listingId);
   const [send] = useMutation(setBasePrice, ownErrors);
-  const scroll = useRef<ScreenScrollHandle>(null);
   const compareSheet = useRef<SheetHandle>(null);
   const isSmall = isSmallScreen();
 
@@ -92,7 +90,6 @@ function BasePrice({ listingId }: ListingStepProps) {
       onContinue={saveAndContinue}
       onSaveAndExit={saveAndExit}
       saving={saving}
-      scrollViewRef={scroll}
     >
       {basePrice && (
         <View style={[styles.body, isSmall && styles.tight]}>

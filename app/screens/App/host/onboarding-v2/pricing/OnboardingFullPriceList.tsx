@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import {
   HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom,
@@ -14,13 +13,13 @@ import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { trackListingPricing } from '@/domain/hosting/tracking/trackListingPricing';
 import { CardsSkeleton } from '@/domain/listing-onboarding/CardsSkeleton';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
 import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
 import { getGuestStringV2 } from '@/domain/listing-pricing/guestTexts';
 import { PriceTierCard } from '@/domain/listing-pricing/PriceTierCard';
 import { saveListingPriceTier } from '@/domain/listing-pricing/priceDocuments';
 import { usePriceColor } from '@/domain/listing-pricing/usePriceColor';
-import { forListing, type ListingStepProps } from '@/domain/listing-settings/step/forListing';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { OnboardingChangeTieredPriceSheet } from './OnboardingChangeTieredPriceSheet';
 import { usePriceList } from './usePriceList';
@@ -49,7 +48,6 @@ function FullPriceList({ listingId }: ListingStepProps) {
   const [editedId, setEditedId] = useState<number>();
   const edited = tiers.find((tier) => tier.price_tier_id === editedId);
   const priceSheet = useRef<SheetHandle>(null);
-  const scroll = useRef<ScreenScrollHandle>(null);
 
   async function save(pressedSaveExit: boolean) {
     const answer = await send({
@@ -107,7 +105,6 @@ function FullPriceList({ listingId }: ListingStepProps) {
       onContinue={saveAndContinue}
       onSaveAndExit={saveAndExit}
       saving={saving}
-      scrollViewRef={scroll}
     >
       <PriceTierCard
         tiers={tiers}

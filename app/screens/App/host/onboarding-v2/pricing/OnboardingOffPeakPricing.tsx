@@ -1,14 +1,12 @@
 import { presets } from 'korvane';
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { CardsSkeleton } from '@/domain/listing-onboarding/CardsSkeleton';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
 import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
 import { DiscountCard } from '@/domain/listing-promotions/DiscountCard';
 import { OFF_PEAK_DATA } from '@/domain/listing-promotions/offPeakData';
-import { forListing, type ListingStepProps } from '@/domain/listing-settings/step/forListing';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { useQuietTimeDiscounts } from './useQuietTimeDiscounts';
 
@@ -38,7 +36,6 @@ const CARDS = [
 
 function OffPeakPricing({ listingId }: ListingStepProps) {
   const { discounts, change, save, isLoading, retry } = useQuietTimeDiscounts(listingId);
-  const scroll = useRef<ScreenScrollHandle>(null);
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
     screenName: SCREEN,
     save,
@@ -66,7 +63,6 @@ function OffPeakPricing({ listingId }: ListingStepProps) {
       onContinue={saveAndContinue}
       onSaveAndExit={saveAndExit}
       saving={saving}
-      scrollViewRef={scroll}
     >
       {discounts && (
         <View style={styles.cards}>

@@ -1,10 +1,8 @@
-import { useRef } from 'react';
-import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
-import { forListing, type ListingStepProps } from '@/domain/listing-settings/step/forListing';
 import { DescriptionInput } from '@/domain/listing-texts/DescriptionInput';
 import { getSavedTitleAndDescription } from '@/domain/listing-texts/listingTextDocuments';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
@@ -17,8 +15,6 @@ declare module '@/core/navigation/routes' {
 }
 
 function ListingDescription({ listingId }: ListingStepProps) {
-  const scroll = useRef<ScreenScrollHandle>(null);
-
   // Never from the cache: its title may be older than the one that was just saved, and is saved along.
   const stored = useQuery(getSavedTitleAndDescription, {
     variables: { id: Number(listingId) },
@@ -47,7 +43,6 @@ function ListingDescription({ listingId }: ListingStepProps) {
       }}
       currentStep={4}
       totalSteps={4}
-      scrollViewRef={scroll}
     >
       {skeleton || <DescriptionInput {...fieldProps} />}
     </StepFrame>

@@ -1,15 +1,13 @@
 import { colors, presets } from 'korvane';
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { useIsTyping } from '@/components/frames/useIsTyping';
 import { moderateScale } from '@/components/theme/scaling';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { goBackPastAssistant } from '@/domain/listing-onboarding/goBackPastAssistant';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
-import { forListing, type ListingStepProps } from '@/domain/listing-settings/step/forListing';
 import {
   getListingSavedTitleAndDescription,
   serverListingCoverImageQuery,
@@ -26,7 +24,6 @@ declare module '@/core/navigation/routes' {
 }
 
 function ListingTitle({ listingId }: ListingStepProps) {
-  const scroll = useRef<ScreenScrollHandle>(null);
   const isTyping = useIsTyping();
   const ofListing = {
     skip: listingId === undefined,
@@ -64,7 +61,6 @@ function ListingTitle({ listingId }: ListingStepProps) {
       currentStep={3}
       totalSteps={4}
       handleBack={goBackPastAssistant}
-      scrollViewRef={scroll}
     >
       <View style={styles.card}>
         {/* Over the keyboard, the field needs its room. */}
