@@ -1,9 +1,10 @@
 import { useState } from 'react';
+import events from '@/assets/host-guest-types/events.webp';
 import family from '@/assets/host-guest-types/family.webp';
-import { AttractionGrid } from '@/domain/guest-settings/AttractionGrid';
-import { GuestCapacitySelector } from '@/domain/guest-settings/GuestCapacitySelector';
-import { PetToggle } from '@/domain/guest-settings/PetToggle';
 import { OptionCard } from '@/domain/hosting/OptionCard';
+import { AttractionGrid } from '@/domain/listing-guests/AttractionGrid';
+import { GuestCapacitySelector } from '@/domain/listing-guests/GuestCapacitySelector';
+import { PetToggle } from '@/domain/listing-guests/PetToggle';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
@@ -13,6 +14,13 @@ const FAMILIES = {
   badge: '$$',
   badgeLabel: 'Most common',
   images: { enabled: family },
+};
+
+const EVENTS = {
+  title: 'Events',
+  badge: '$$$',
+  badgeLabel: 'Highest earning',
+  images: { enabled: events },
 };
 
 function Capacity() {
@@ -25,7 +33,7 @@ function Capacity() {
         heading="Guests you’ll attract"
         cards={[
           { ...FAMILIES, id: 'few', locked: false },
-          { ...FAMILIES, id: 'many', locked: guests < 10 },
+          { ...EVENTS, id: 'many', locked: guests < 10 },
         ]}
       />
     </Specimen>
@@ -72,12 +80,19 @@ const Options = () => (
 export const listingGuests: Exhibit[] = [
   {
     name: 'GuestCapacitySelector and AttractionGrid',
+    from: '@/domain/listing-guests/',
     use: 'How many guests a space takes, and whom that brings.',
     Demo: Capacity,
   },
-  { name: 'PetToggle', use: 'A question to be ticked, under the setting that it belongs to.', Demo: Pets },
+  {
+    name: 'PetToggle',
+    from: '@/domain/listing-guests/PetToggle',
+    use: 'A question to be ticked, under the setting that it belongs to.',
+    Demo: Pets,
+  },
   {
     name: 'OptionCard',
+    from: '@/domain/hosting/OptionCard',
     use: 'One of a few ways to do something, whose numbers can be links.',
     Demo: Options,
   },

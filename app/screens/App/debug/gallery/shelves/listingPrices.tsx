@@ -38,8 +38,14 @@ function Discount() {
 export const listingPrices: Exhibit[] = [
   {
     name: 'PriceTierCard',
+    from: '@/domain/listing-pricing/PriceTierCard',
     use: 'What a host asks of each size of party, and what the marketplace thinks of it.',
     Demo: Tiers,
   },
-  { name: 'DiscountCard', use: 'A promotion to switch on, with its percentage.', Demo: Discount },
+  {
+    name: 'DiscountCard',
+    from: '@/domain/listing-promotions/DiscountCard',
+    use: 'A promotion to switch on, with its percentage.',
+    Demo: Discount,
+  },
 ];
