@@ -24,7 +24,7 @@ const SCREENS = {
   Onboarding_V2_BookingPreferences: OnboardingBookingPreferences,
   Onboarding_V2_CancellationPolicy: OnboardingCancellationPolicy,
 } satisfies { [Name in RouteName]?: unknown };
-const OTHERS: RouteName[] = ['Onboarding_V2_BasicsIntro', 'Onboarding_V2_ListingDescription'];
+const OTHERS: RouteName[] = ['IntroScreen', 'Onboarding_V2_BasicsIntro', 'Onboarding_V2_ListingDescription'];
 const Other = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
 
 async function open(as: 'guest' | 'host' = 'host') {
