@@ -1,5 +1,5 @@
 /** Closes what asks a host to finish a listing: the prompt, and the list of several such listings over it. */
-export type IncompleteListingSheets = { dismissSelector(): void; dismissPrompt(): void };
+type IncompleteListingSheets = { dismissSelector(): void; dismissPrompt(): void };
 
 const open = new Set<IncompleteListingSheets>();
 

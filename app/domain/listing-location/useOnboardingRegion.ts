@@ -12,7 +12,7 @@ import { isSelected, type SelectedLocation } from './SelectedLocation';
 import { suggestAddresses } from './suggestAddresses';
 import { useLocation } from './useLocation';
 
-export type AddressRegion = MapRegion & { address?: string };
+type AddressRegion = MapRegion & { address?: string };
 
 /** Anything but "found" has changed nothing. A "late" answer was overtaken, and is nobody's business any more. */
 export type Lookup =

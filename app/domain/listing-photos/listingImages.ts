@@ -19,7 +19,7 @@ export type ListingImageItem = {
   uploadIndex?: number;
 };
 
-export type ServerPhoto = { id?: string | number | null; url?: string | null };
+type ServerPhoto = { id?: string | number | null; url?: string | null };
 
 type MapUrl = (url: string) => string;
 

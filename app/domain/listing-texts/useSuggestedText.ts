@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTextAutoTyping } from './useTextAutoTyping';
 
-export type Suggestion = { value: string };
+type Suggestion = { value: string };
 
 export type SuggestedTextProps = {
   aiSuggestions?: readonly (Suggestion | null)[];

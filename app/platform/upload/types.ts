@@ -1,4 +1,4 @@
-export type UploadRequest = {
+type UploadRequest = {
   address: string;
   headers: Record<string, string>;
   /** `uri` is a local address, as the picker gives it. Goes as the form's part "file", before the `fields`. */

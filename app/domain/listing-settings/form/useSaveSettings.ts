@@ -15,10 +15,7 @@ import { nameSettingsForm, type SettingsForm } from './settingsDrafts';
 import { useHasAnswer } from './useHasAnswer';
 
 type Answer = UpdateListingPropertiesMutation['updateListingProperties'];
-export type SavedProperties = Extract<
-  Answer,
-  { __typename: 'UpdateListingPropertiesResponse' }
->['properties'];
+type SavedProperties = Extract<Answer, { __typename: 'UpdateListingPropertiesResponse' }>['properties'];
 
 export type SettingsFormSave = SettingsForm & {
   /** Where a form is saved under another name than it was loaded by. */

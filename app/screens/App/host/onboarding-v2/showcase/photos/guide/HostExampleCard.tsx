@@ -7,7 +7,7 @@ import type { ExemplaryHostsForOnboardingQuery } from '@/core/graphql/generated'
 import { HostGallery } from './HostGallery';
 
 type Answer = ExemplaryHostsForOnboardingQuery['exemplaryHostsForOnboarding'];
-export type ExemplaryListing = Extract<Answer, { listings: unknown }>['listings'][number];
+type ExemplaryListing = Extract<Answer, { listings: unknown }>['listings'][number];
 
 const { items } = photoGuide.examples;
 
