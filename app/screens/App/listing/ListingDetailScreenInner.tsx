@@ -51,7 +51,10 @@ export function ListingDetailScreenInner({ params }: { params: ListingPageParams
   const galleryHeight = Math.max(MIN_GALLERY_HEIGHT, useScreenHeight() * GALLERY_SHARE);
   const scrollY = useSharedValue(0);
   const list = useRef<FlatList<ListingSection>>(null);
-  const sections = getListingDetailSections(listing?.id ? listing.reviewsCount : 0, loading);
+  const sections = getListingDetailSections(listing?.id ? listing.reviewsCount : 0, loading).filter(
+    // Hosts don't report what they preview.
+    (section) => !(skipPricingDetails && section === 'report'),
+  );
   const retryScroll = useSectionFocus({ list, sections, wanted: focusListingSection, isLoading: loading });
 
   function unlockPass(pass: ListingPass) {
