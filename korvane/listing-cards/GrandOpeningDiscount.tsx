@@ -28,6 +28,7 @@ export type GrandOpeningDiscountProps = {
   variant?: 'mobile' | 'desktop';
   title?: string;
   description?: string;
+  descriptionSize?: TypographyProps['size'];
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
@@ -39,6 +40,7 @@ export function GrandOpeningDiscount({
   variant = 'mobile',
   title = grandOpening.title,
   description = grandOpening.description,
+  descriptionSize,
   style,
   testID,
 }: GrandOpeningDiscountProps) {
@@ -51,7 +53,7 @@ export function GrandOpeningDiscount({
         <Typography weight="bold" color="white" {...look.title}>
           {title}
         </Typography>
-        <Typography color="white" {...look.description}>
+        <Typography color="white" {...look.description} {...(descriptionSize && { size: descriptionSize })}>
           {description}
         </Typography>
       </View>

@@ -1,6 +1,7 @@
 import { GrandOpeningDiscount } from 'korvane';
 import { useState } from 'react';
 import { findCover } from '@/components/image/findCover';
+import { isSmallScreen } from '@/components/utils/device/screenSizes';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -57,6 +58,7 @@ export function OnboardingAllSetV2() {
           <GrandOpeningDiscount
             value={hasOpeningOffer}
             onValueChange={switchOffer}
+            descriptionSize={isSmallScreen() ? 'xxs' : undefined}
             description="Offer a 20% discount for the first 3 bookings to get your first review quicker"
           />
           <Footer nextLabel="Publish" goBackLabel="Back" saving={saving} handleContinue={publish} />
