@@ -50,8 +50,9 @@ export function ManageListingRow({ listing, title, disabled, onPress, children }
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   photo: {
-    width: 100,
-    height: 75,
+    width: '32%',
+    maxWidth: 100,
+    aspectRatio: 4 / 3,
     borderRadius: radius.md,
     overflow: 'hidden',
   },
