@@ -69,6 +69,7 @@ export function ListingLiveCard({
         <View aria-busy aria-label="Loading" style={[styles.words, styles.pending]}>
           <SkeletonLoader width="70%" height={20} style={styles.line} />
           <SkeletonLoader width="45%" height={16} style={styles.line} />
+          <SkeletonLoader width="30%" height={16} style={styles.line} />
         </View>
       ) : (
         <View style={styles.words}>
@@ -134,7 +135,7 @@ const styles = StyleSheet.create({
     boxShadow: shadows.control,
   },
   words: { gap: 2, paddingHorizontal: presets[3], paddingTop: 12, paddingBottom: presets[3] },
-  pending: { gap: presets[2] },
+  pending: { gap: 12 },
   line: { borderRadius: 6 },
   progress: { gap: 6, marginTop: presets[2] },
 });
