@@ -16,6 +16,6 @@ export const CardsSkeleton = ({ count = 4, height = 92 }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  cards: { gap: presets[3] },
+  cards: { gap: presets[3], paddingTop: presets[3] },
   card: { borderRadius: radius.lg },
 });

@@ -200,12 +200,7 @@ export function SpaceSettingsDynamicForm({
           <LoadFailure message="We could not load these settings." onRetry={retry} />
         )}
         {copy.loading && <HeadingSkeleton />}
-        {isLoading && !isSingleChoice && <StepSkeleton />}
-        {isLoading && isSingleChoice && (
-          <View style={styles.settings}>
-            <CardsSkeleton />
-          </View>
-        )}
+        {isLoading && (isSingleChoice ? <CardsSkeleton /> : <StepSkeleton />)}
         {asksForType && <CustomTypeQuestion listingId={listingId} />}
         {hasLoaded && (
           <View collapsable={false} {...outOfReach(isHeld)} style={isHeld && styles.held}>

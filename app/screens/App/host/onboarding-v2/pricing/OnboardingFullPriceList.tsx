@@ -1,4 +1,6 @@
+import { presets } from 'korvane';
 import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import {
   HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom,
@@ -110,6 +112,7 @@ function FullPriceList({ listingId }: ListingStepProps) {
         tiers={tiers}
         getPriceColor={isAdviceLoading ? undefined : getPriceColor}
         countryCode={countryCode}
+        style={styles.card}
         onEdit={(tier) => {
           setEditedId(tier.price_tier_id);
           // The sheet first needs the tier's values.
@@ -132,5 +135,7 @@ function FullPriceList({ listingId }: ListingStepProps) {
     </StepFrame>
   );
 }
+
+const styles = StyleSheet.create({ card: { marginVertical: presets[3] } });
 
 export const OnboardingFullPriceList = forListing(FullPriceList);

@@ -82,6 +82,6 @@ function OffPeakPricing({ listingId }: ListingStepProps) {
   );
 }
 
-const styles = StyleSheet.create({ cards: { gap: presets[3], paddingBottom: presets[3] } });
+const styles = StyleSheet.create({ cards: { gap: presets[3], paddingVertical: presets[3] } });
 
 export const OnboardingOffPeakPricing = forListing(OffPeakPricing);
