@@ -1,20 +1,16 @@
 import { useRef } from 'react';
 import { useSubmit } from '@/components/form/useSubmit';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
-import { Logger } from '@/core/logging/Logger';
-import { toLogJson } from '@/core/logging/toLogJson';
 import { navigateBackToManage, navigateOut } from '@/core/onboarding/leaveOnboarding';
 import type { OnboardingScreenEntry } from '@/core/onboarding/onboardingStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { useRefreshUserStatus } from '@/core/session/useRefreshUserStatus';
 import { tellRefusal } from '@/core/toast/tellRefusal';
-import { completeOnBoardingScreen } from './onboardingScreenDocuments';
 import { openNextStep } from './openNextStep';
+import { type CompletedStep, useSendCompletion } from './useSendCompletion';
 
 type Completion = {
-  request: { input: { listingId: string | number; onboardingScreenName: string } };
+  request: { input: CompletedStep };
   /** Hears the listing's steps, once the next screen is open. */
   onDone?(steps: OnboardingScreenEntry[]): void;
   nextScreenParams?: object;
@@ -29,39 +25,22 @@ type Options = {
 export function useScreenCompletion({ onRefusal = tellRefusal }: Options = {}) {
   const onboardingV2 = useOnboardingV2();
   const refreshUserStatus = useRefreshUserStatus();
-  const [send] = useMutation(completeOnBoardingScreen, ownErrors);
+  const send = useSendCompletion();
   const asked = useRef<Completion>(undefined);
 
   const [submit, loading] = useSubmit(async (isInFront) => {
     const completion = asked.current;
     if (!completion) return;
     const { input } = completion.request;
-    const answer = await send({
-      variables: {
-        input: {
-          ...input,
-          requestAvailabilityScreen: true,
-          requestVerificationScreen: true,
-          onboardingV2,
-        },
-      },
-    });
-
-    const result = answer.data?.completeOnboardingScreen;
-    if (result?.__typename !== 'CompleteOnboardingScreenResponse') {
-      Logger.ddReport({
-        name: 'Screen completion',
-        message: 'There was an issue completing screen',
-        stacktrace: toLogJson(answer.error ?? result),
-      });
-      if (isInFront()) onRefusal(answer);
+    const { steps, refusal } = await send(input);
+    if (!steps) {
+      if (isInFront()) onRefusal(refusal);
       return;
     }
 
     if (input.onboardingScreenName === OnboardingScreenName.Photos) void refreshUserStatus();
     // Whoever went back meanwhile is not carried off.
     if (!isInFront()) return;
-    const steps = result.listingOnboardingScreens;
     openNextStep(steps, onboardingV2, completion.nextScreenParams);
     completion.onDone?.(steps);
   });

@@ -6,7 +6,7 @@ import { findCover } from '@/components/image/findCover';
 import { Confetti } from '@/components/motion/Confetti';
 import { SpacedContainerOnboardingV2 } from '@/components/primitives/SpacedContainer';
 import { isSmallScreen } from '@/components/utils/device/screenSizes';
-import { useMutation, useQuery } from '@/core/graphql/hooks';
+import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { openView } from '@/core/links/linkNavigation';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -16,7 +16,7 @@ import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { appStore } from '@/core/stores/appStore';
 import { useUserStore } from '@/core/stores/userStore';
-import { completeOnBoardingScreen } from '@/domain/listing-onboarding/onboardingScreenDocuments';
+import { useSendCompletion } from '@/domain/listing-onboarding/useSendCompletion';
 import { useStepBack } from '@/domain/listing-onboarding/useStepBack';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { getLiveListingDetails } from '@/screens/App/host/onboarding-v2/milestones/getLiveListingDetails';
@@ -56,17 +56,10 @@ export function OnboardingLive() {
   const listing = data?.poolPublic;
 
   // Nobody is led away from their celebration, nor told if this fails: the listing is online.
-  const [complete] = useMutation(completeOnBoardingScreen, ownErrors);
+  const complete = useSendCompletion();
   const finish = useEffectEvent(async () => {
     if (!listingId) return;
-    const input = {
-      listingId,
-      onboardingScreenName: 'V2_YouAreLive',
-      requestAvailabilityScreen: true,
-      requestVerificationScreen: true,
-      onboardingV2: true,
-    };
-    await complete({ variables: { input } });
+    await complete({ listingId, onboardingScreenName: 'V2_YouAreLive' });
     await refreshUserCache();
   });
   useEffect(() => void finish(), []);
