@@ -50,7 +50,8 @@ export function usePublish(listing: Listing | undefined, hasOpeningOffer: boolea
     const data = { discount: hasOpeningOffer, pool_id: Number(listingId) };
     const answer = await saveOffer({ variables: { data } });
     if (!isInFront()) return;
-    if (hasOpeningOffer) tellRefusal(answer, { words: 'The grand opening discount could not be set.' });
+    const wish = hasOpeningOffer ? 'set' : 'switched off';
+    tellRefusal(answer, { words: `The grand opening discount could not be ${wish}.` });
     completeScreen({ input: { listingId, onboardingScreenName: 'V2_ReadyToGoLive' } });
   });
 
