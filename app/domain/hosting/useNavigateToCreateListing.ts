@@ -1,7 +1,9 @@
+import { Logger } from '@/core/logging/Logger';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import { appStore } from '@/core/stores/appStore';
 
 /** Where a new listing begins. By default, that is up to the generation in force. */
 export const CreateListingNavigationEntry = {
@@ -24,6 +26,13 @@ export function useNavigateToCreateListing(
       : entry === CreateListingNavigationEntry.Intro;
 
   return () => {
+    if (!appStore.getState().navigationRef?.isReady()) {
+      Logger.ddReport({
+        name: 'useNavigateToCreateListing',
+        message: 'Navigation ref was null; cannot navigate to create listing',
+      });
+      return;
+    }
     const onboarding = onboardingStore.getState();
     onboarding.reset();
     // Else the new listing takes over what another one calls itself.
