@@ -77,15 +77,16 @@ export function retryPhoto(listing: EditedListing, image: ListingImageItem) {
 /** The photo is gone at once. If the server keeps it, the host reads so, and sees it again. */
 export async function removePhoto(listing: EditedListing, image: ListingImageItem) {
   const { listingId } = listing;
+  const place = imagesOf(listingId).indexOf(image);
   dropImage(listingId, image);
-  if (isExisting(image)) await deleteStored(listing, storedIdOf(image));
+  if (isExisting(image)) await deleteStored(listing, image, place);
   else store().markRemoved(image.id);
 }
 
 async function sendPhoto(listing: EditedListing, image: ListingImageItem) {
   const { listingId, fromOnboarding, mapUrl, onImageSuccess } = listing;
   const hasSignedOut = watchSession();
-  const isRemoved = () => store().removedIds.includes(image.id);
+  const isRemoved = (id = image.id) => store().removedIds.includes(id);
   putImage(listingId, image);
 
   let stored: StoredPhoto;
@@ -102,9 +103,11 @@ async function sendPhoto(listing: EditedListing, image: ListingImageItem) {
     return;
   }
 
-  if (hasSignedOut()) return;
+  const storedId = String(stored.id);
+  // The server's list may have shown it already, and the host removed it there.
+  if (hasSignedOut() || isRemoved(storedId)) return;
   if (isRemoved()) {
-    await deleteStored(listing, String(stored.id));
+    await deleteStored(listing, { ...image, id: storedId, status: ImageStatus.Existing });
     return;
   }
   const shown = { ...stored, url: stored.url && mapUrl(stored.url) };
@@ -122,14 +125,22 @@ async function takeFailure(listing: EditedListing, image: ListingImageItem, erro
   await loadPhotos(listing);
 }
 
-async function deleteStored(listing: EditedListing, imageId: string) {
+async function deleteStored(
+  listing: EditedListing,
+  image: ListingImageItem,
+  place = Number.POSITIVE_INFINITY,
+) {
+  const { listingId } = listing;
+  const imageId = storedIdOf(image);
   const hasSignedOut = watchSession();
   store().markRemoved(imageId);
   try {
-    await deletePhoto({ listingId: listing.listingId, imageId });
+    await deletePhoto({ listingId, imageId });
   } catch (error) {
     if (hasSignedOut()) return;
     store().unmarkRemoved(imageId);
+    // Without a connection, the server's list won't bring it back.
+    store().change(listingId, (images) => [...images.slice(0, place), image, ...images.slice(place)]);
     showError(getUploadErrorToastMessage(error));
     await loadPhotos(listing);
   }

@@ -47,7 +47,7 @@ async function open(count: number) {
       if (typeof outcome === 'number') upload?.resolve({ id: outcome, url: `https://pool.test/${outcome}` });
       else upload?.reject(outcome);
     });
-  return { listing: listing as Listing, other: other as Listing, uploads, end };
+  return { marketplace, listing: listing as Listing, other: other as Listing, uploads, end };
 }
 
 function setPhotos(listing: Listing, count: number) {
@@ -121,6 +121,26 @@ test('a photo that the server did not delete is there again, and the host reads 
 
   await waitFor(() => expect(look()).toEqual(['500 Existing', '501 Existing', '502 Existing']));
   expect(screen.getByText('Please try later.')).toBeOnTheScreen();
+});
+
+test('without a connection, a photo that could not be deleted is back in its place', async () => {
+  const { marketplace } = await open(3);
+  marketplace.faults.fail({ operation: 'getHostListingPhotos', status: 503 });
+  jest.mocked(deletePhoto).mockRejectedValue(new Error('No connection.'));
+  act(() => photos.removeImage(0));
+  expect(look()).toEqual(['501 Existing', '502 Existing']);
+  await waitFor(() => expect(look()).toEqual(['500 Existing', '501 Existing', '502 Existing']));
+});
+
+test('a photo that the server showed before it answered the upload can be removed for good', async () => {
+  const { listing, end } = await open(1);
+  pick('a');
+  setPhotos(listing, 2);
+  act(() => photos.reloadImages());
+  await waitFor(() => expect(look()).toEqual(['500 Existing', '501 Existing']));
+  act(() => photos.removeImage(1));
+  await end(1, 501);
+  expect(look()).toEqual(['500 Existing']);
 });
 
 test('one photo too many goes, and the list is what the server holds', async () => {
