@@ -80,6 +80,21 @@ test('a text that is too short to be saved is there again the next time', async 
   expect((await field('Title')).props.value).toBe(' Li ');
 });
 
+test('what is written on during a save is there again the next time', async () => {
+  const app = await open(['HostView', 'Onboarding_V2_ListingTitle']);
+  const title = await field('Title');
+  await act(async () => void fireEvent.changeText(title, 'Where the lemons'));
+  app.marketplace.faults.stall({ operation: 'savePoolInfo' });
+  await press('Save & exit');
+  await act(async () => void fireEvent.changeText(title, 'Where the lemons grow'));
+  app.marketplace.faults.clear();
+  await waitFor(() => expect(app.routeName()).toBe('HostView'));
+  expect(app.listing.title).toBe('Where the lemons');
+
+  await app.goTo('HostView', 'Onboarding_V2_ListingTitle');
+  expect((await field('Title')).props.value).toBe('Where the lemons grow');
+});
+
 test('nothing can be saved over a text that did not load', async () => {
   const app = await open(['HostView', 'Onboarding_V2_ListingDescription'], ({ marketplace, listing }) => {
     listing.description = 'Lemon trees, a hammock and you.';

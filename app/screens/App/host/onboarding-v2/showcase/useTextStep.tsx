@@ -63,7 +63,8 @@ export function useTextStep({
       });
       return false;
     }
-    keepTextDraft(listingId, part, undefined);
+    // Over the keyboard, the host may have written on meanwhile.
+    if (findTextDraft(listingId, part) === value) keepTextDraft(listingId, part, undefined);
     trackListingProfile({
       listingId,
       listingType,
