@@ -8,7 +8,7 @@ import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import {
   type OnboardingScreenEntry,
   onboardingStore,
-  useDeprecatedOnboardingStore,
+  useOnboardingListingType,
 } from '@/core/onboarding/onboardingStore';
 import { setRole } from '@/core/session/storedValues';
 import { appStore } from '@/core/stores/appStore';
@@ -17,6 +17,7 @@ import { useAddressField } from '@/domain/listing-location/field/useAddressField
 import { useOnboardingRegion } from '@/domain/listing-location/useOnboardingRegion';
 import { useSaveAddress } from '@/domain/listing-location/useSaveAddress';
 import { Footer } from '@/domain/listing-onboarding/Footer';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { useScreenCompletion } from '@/domain/listing-onboarding/useScreenCompletion';
 import type { LatLng, MapHandle } from '@/platform/maps/types';
 import { ListingTypePin } from './ListingTypePin';
@@ -28,8 +29,8 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function OnboardingLocation() {
-  const { listingId, listingType } = useDeprecatedOnboardingStore();
+function Location({ listingId }: ListingStepProps) {
+  const listingType = useOnboardingListingType();
   const map = useRef<MapHandle>(null);
   const place = useOnboardingRegion({ listingId });
   const { region, selectedLocation, updateLocationFromAddress } = place;
@@ -88,6 +89,8 @@ export function OnboardingLocation() {
     </ScreenLayout>
   );
 }
+
+export const OnboardingLocation = forListing(Location);
 
 function restorePath(steps: OnboardingScreenEntry[]) {
   hostSettingsStore.getState().setCustomListingType(undefined);

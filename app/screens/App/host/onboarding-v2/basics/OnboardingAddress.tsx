@@ -5,15 +5,16 @@ import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/co
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import {
+  onboardingStore,
   useOnboardingEnteredFrom,
-  useOnboardingListingId,
   useOnboardingListingType,
 } from '@/core/onboarding/onboardingStore';
 import { useAddressDraftStore } from '@/domain/listing-location/addressDraftStore';
 import { MapAddressInput } from '@/domain/listing-location/field/MapAddressInput';
 import { useAddressField } from '@/domain/listing-location/field/useAddressField';
 import { useOnboardingRegion } from '@/domain/listing-location/useOnboardingRegion';
-import { checkAddress } from '@/domain/listing-location/useSaveAddress';
+import { checkAddress, useSaveAddress } from '@/domain/listing-location/useSaveAddress';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
 import { useScreenCompletion } from '@/domain/listing-onboarding/useScreenCompletion';
 import { useLogDynamicEvents } from '@/domain/listing-settings/analytics/useLogDynamicEvents';
@@ -30,9 +31,20 @@ declare module '@/core/navigation/routes' {
 /** The keyboard waits for the screen to come in. */
 const FOCUS_MS = 120;
 
-/** Here the host only chooses an address. The next step saves it, once the pin stands right. */
-export function OnboardingAddress() {
-  const listingId = useOnboardingListingId();
+/** The step with the pin. Once it is done, nothing leads the host through it again. */
+const isArrivalDone = () =>
+  onboardingStore
+    .getState()
+    .onboardingPath.some(
+      ({ isCompleted, onboardingScreen: { name } }) =>
+        isCompleted && name === OnboardingScreenName.V2_GuestArrival,
+    );
+
+/**
+ * Here the host only chooses an address. The next step saves it, once the pin stands right; whoever has come back
+ * from later steps to choose another saves it here.
+ */
+function Address({ listingId }: ListingStepProps) {
   const listingType = useOnboardingListingType();
   const enteredFrom = useOnboardingEnteredFrom() ?? EnteredFrom.HostOnboardingFlow;
   const input = useRef<TextInput>(null);
@@ -68,13 +80,31 @@ export function OnboardingAddress() {
     if (draft) takeOver(draft);
   }, [draft]);
 
-  function handleContinue() {
-    if (!checkAddress(selectedLocation) || !listingId) return;
+  const saveAddress = useSaveAddress();
+  const isReady = field.isChosen && place.locationSelected && !place.isResolving;
+
+  const isToBeSaved = () => !!draft && isArrivalDone();
+
+  function complete() {
+    if (!listingId) return;
     const step = { listingId, onboardingScreenName: OnboardingScreenName.V2_LocationInput };
-    completeScreen({ input: step }, undefined, { location: selectedLocation });
+    completeScreen({ input: step }, undefined, { location: selectedLocation, listingId });
+  }
+
+  const [saveAndContinue, isSaving] = useSubmit(async (isInFront) => {
+    if ((await saveAddress(selectedLocation, { listingId })) && isInFront()) complete();
+  });
+
+  function handleContinue() {
+    if (!checkAddress(selectedLocation)) return;
+    if (isToBeSaved()) saveAndContinue();
+    else complete();
   }
 
   const [saveAndExit, isLeaving] = useSubmit(async (isInFront) => {
+    // An address that can't be saved holds nobody back from leaving.
+    const isSavable = isReady && !!selectedLocation.postal_code && isToBeSaved();
+    if (isSavable && !(await saveAddress(selectedLocation, { listingId, pressedSaveExit: true }))) return;
     if (listingId) {
       // The name stays in the store, so whoever leaves loses nothing if this fails.
       await customType.saveCustomListingType();
@@ -93,8 +123,8 @@ export function OnboardingAddress() {
       loading={place.loading}
       skeleton={<PlaceSkeleton />}
       failure={failure && { message: "We couldn't load your address.", onRetry: failure.retry }}
-      continueDisabled={!field.isChosen || !place.locationSelected || place.isResolving}
-      saving={isCompleting || isLeaving}
+      continueDisabled={!isReady}
+      saving={isSaving || isCompleting || isLeaving}
       onContinue={handleContinue}
       onSaveAndExit={saveAndExit}
       typingBar={field.needsRoom ? <View /> : undefined}
@@ -105,6 +135,8 @@ export function OnboardingAddress() {
     </StepFrame>
   );
 }
+
+export const OnboardingAddress = forListing(Address);
 
 const styles = StyleSheet.create({
   // Room for the shadow, which the scrolling body would cut off.

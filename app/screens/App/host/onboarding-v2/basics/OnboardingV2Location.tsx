@@ -1,4 +1,4 @@
-import type { StackScreenProps } from '@react-navigation/stack';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { whereIsYourLagunexLocated } from 'korvane';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -6,11 +6,7 @@ import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/co
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
-import {
-  type OnboardingScreenEntry,
-  onboardingStore,
-  useOnboardingListingId,
-} from '@/core/onboarding/onboardingStore';
+import { type OnboardingScreenEntry, onboardingStore } from '@/core/onboarding/onboardingStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { useAddressDraftStore } from '@/domain/listing-location/addressDraftStore';
@@ -18,6 +14,7 @@ import { useAddressField } from '@/domain/listing-location/field/useAddressField
 import type { SelectedLocation } from '@/domain/listing-location/SelectedLocation';
 import { type Lookup, useOnboardingRegion } from '@/domain/listing-location/useOnboardingRegion';
 import { useSaveAddress } from '@/domain/listing-location/useSaveAddress';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
 import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
 import type { LatLng } from '@/platform/maps/types';
@@ -26,25 +23,27 @@ import { ArrivalMap } from './map/ArrivalMap';
 import { MapFullscreenModal } from './map/MapFullscreenModal';
 import { PlaceSkeleton } from './PlaceSkeleton';
 
+/** The route outlives a change of listing, so the address names the one that it was chosen for. */
+type ChosenAddress = { location?: SelectedLocation; listingId?: string | number };
+
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    Onboarding_V2_GuestArrival: (OnboardingStepParams & { location?: SelectedLocation }) | undefined;
+    Onboarding_V2_GuestArrival: (OnboardingStepParams & ChosenAddress) | undefined;
   }
 }
 
 const { title, description } = whereIsYourLagunexLocated.afterInput;
 
 /** The address on the map. What is saved is always what map and field show. */
-export function OnboardingV2Location({
-  route,
-}: StackScreenProps<RootStackParamList, 'Onboarding_V2_GuestArrival'>) {
-  const listingId = useOnboardingListingId();
+function GuestArrival({ listingId }: ListingStepProps) {
+  const { params } = useRoute<RouteProp<RootStackParamList, 'Onboarding_V2_GuestArrival'>>();
+  const chosen = params?.listingId === listingId ? params?.location : undefined;
   const draft = useAddressDraftStore(({ places }) => places[listingId ?? '']);
   const setPlace = useAddressDraftStore((state) => state.setPlace);
   const [isLarge, setIsLarge] = useState(false);
   const [isDragging, setIsDragging] = useState(false);
 
-  const place = useOnboardingRegion({ listingId, initialLocation: draft ?? route.params?.location });
+  const place = useOnboardingRegion({ listingId, initialLocation: draft ?? chosen });
   const { region, selectedLocation, failure } = place;
 
   function keep(lookup: Lookup) {
@@ -115,6 +114,8 @@ export function OnboardingV2Location({
     </StepFrame>
   );
 }
+
+export const OnboardingV2Location = forListing(GuestArrival);
 
 /** The steps that follow complete whatever the path points at: from here on, the one that has just opened. */
 function restorePath(steps: OnboardingScreenEntry[]) {

@@ -103,6 +103,37 @@ test('the address under the pin is the one that is saved, also after a way back'
   expect(field().props.value).toBe(saved);
 });
 
+test('another address, chosen once the pin is done, is saved all the same', async () => {
+  const { listing, navigation } = await openAddressStep();
+  await goToArrival();
+  await continueWith(SUNSET);
+  await screen.findByText('The next step');
+  act(() => navigation.goBack());
+  fireEvent.press(await screen.findByRole('button', { name: 'Back' }));
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Onboarding_V2_LocationInput'));
+
+  await choose('50 york', /^50 York/);
+  await continueWith(YORK);
+  await screen.findByText('The next step');
+  expect(listing.address.street).toBe('50 York Boulevard');
+});
+
+test('the address of one listing is not offered to another that was opened meanwhile', async () => {
+  const { navigation, marketplace } = await openAddressStep();
+  await goToArrival();
+  const { world, now } = marketplace;
+  const other = addDraft(world, demoUser(world, 'host'), 'pool', now());
+  act(() => {
+    onboardingStore.getState().restoreOnboarding(other.id, 'pool', [], undefined);
+    navigation.navigate('Onboarding_V2_Basics');
+  });
+  await screen.findByText('The next step');
+
+  act(() => navigation.goBack());
+  await waitFor(() => expect(field().props.value).toBe(''));
+  expect(continueButton()).toBeDisabled();
+});
+
 test('what is typed after a choice is no address until it is chosen', async () => {
   await openAddressStep();
   await choose('1420 sunset', /^1420 Sunset/);
@@ -141,6 +172,16 @@ test('an address that is picked during a lookup stays', async () => {
   await waitFor(() => expect(field().props.value).toBe(YORK));
   await act(() => new Promise((done) => setTimeout(done, 400)));
   expect(field().props.value).toBe(YORK);
+});
+
+test('a map that is dragged back during a lookup keeps its address', async () => {
+  const { marketplace } = await openAddressStep();
+  const { latitude, longitude } = (await goToArrival()).props.initialRegion;
+  marketplace.faults.stall({ operation: 'geocode', ms: 300 });
+  dragTo({ latitude: latitude + 0.003, longitude });
+  dragTo({ latitude, longitude });
+  await act(() => new Promise((done) => setTimeout(done, 800)));
+  expect(field().props.value).toBe(SUNSET);
 });
 
 test('a refused save keeps the host and their address on the step', async () => {

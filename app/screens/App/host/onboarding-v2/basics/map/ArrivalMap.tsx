@@ -37,6 +37,7 @@ export function ArrivalMap({ region, isDragging, onDragChange, onMove, field, on
   const map = useRef<MapHandle>(null);
   const [initialRegion] = useState(() => (address ? closeTo(region) : region));
   const shown = useRef<MapRegion>(initialRegion);
+  const lookups = useRef(0);
   const isLarge = !onExpand;
   const [isLow, setIsLow] = useState(false);
 
@@ -62,8 +63,13 @@ export function ArrivalMap({ region, isDragging, onDragChange, onMove, field, on
   async function settle(reached: MapRegion, isGesture: boolean) {
     onDragChange(false);
     shown.current = reached;
-    if (!isGesture || getDistanceInMeters(region, reached) < LEAST_METERS) return;
-    if (!(await onMove(reached))) moveTo({ ...shown.current, latitude, longitude });
+    const isNudge = getDistanceInMeters(region, reached) < LEAST_METERS;
+    // Whoever drags the map back during a lookup means the pin to stay, not to jump where it was in between.
+    if (!isGesture || (isNudge && lookups.current === 0)) return;
+    lookups.current += 1;
+    const isFound = await onMove(reached);
+    lookups.current -= 1;
+    if (!isFound) moveTo({ ...shown.current, latitude, longitude });
   }
 
   return (
