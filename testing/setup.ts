@@ -41,6 +41,8 @@ configure({ asyncUtilTimeout: 10_000 });
 const LIBRARY_WARNINGS = [
   // The sheet library says so of each scroll view, since none has a native side here.
   'scrollable node handle id',
+  // So does the one that drags photos into order.
+  'animatedRef is not initialized in useScrollOffset',
   // It holds its list at the top while it opens.
   'scrollTo() is not supported with Jest',
   // Routes take callbacks, and their state is never stored.

@@ -68,10 +68,13 @@ function AddPhotos({ listingId }: ListingStepProps) {
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
     screenName: SCREEN_NAME,
     save: saveOrder,
-    hasAnswer: stored > 0 && !photos.hasFailedToLoad,
+    // Until they have loaded, their order may be an old one.
+    hasAnswer: stored > 0 && !loadingImages && !photos.hasFailedToLoad,
   });
 
   function leave() {
+    // First, as it takes the last toast away.
+    saveAndExit();
     // They go on by themselves, for as long as the app runs.
     if (uploading > 0) {
       const subject = uploading === 1 ? '1 photo is' : `${uploading} photos are`;
@@ -81,7 +84,6 @@ function AddPhotos({ listingId }: ListingStepProps) {
         text2: 'Keep the app open until they are done.',
       });
     }
-    saveAndExit();
   }
 
   const addPhotos = () => cameraSheetRef.current?.present();
