@@ -82,6 +82,12 @@ function GuestArrival({ listingId }: ListingStepProps) {
     onCompleted: restorePath,
   });
 
+  function closeLargeMap() {
+    setIsLarge(false);
+    // A map that goes while it still moves never says that it has come to rest.
+    setIsDragging(false);
+  }
+
   const map = {
     region,
     isDragging,
@@ -108,7 +114,7 @@ function GuestArrival({ listingId }: ListingStepProps) {
       typingBar={field.needsRoom ? <View /> : undefined}
     >
       <ArrivalMap {...map} onExpand={() => setIsLarge(true)} />
-      <MapFullscreenModal visible={isLarge} onClose={() => setIsLarge(false)}>
+      <MapFullscreenModal visible={isLarge} onClose={closeLargeMap}>
         <ArrivalMap {...map} />
       </MapFullscreenModal>
     </StepFrame>

@@ -184,6 +184,16 @@ test('a map that is dragged back during a lookup keeps its address', async () =>
   expect(field().props.value).toBe(SUNSET);
 });
 
+test('a large map that is closed while it still moves leaves the way on open', async () => {
+  await openAddressStep();
+  await goToArrival();
+  fireEvent.press(screen.getByRole('button', { name: 'Open the large map' }));
+  const close = await screen.findByRole('button', { name: 'Close the large map' });
+  fireEvent(screen.getAllByTestId('map').at(-1) as never, 'panDrag');
+  fireEvent.press(close);
+  await waitFor(() => expect(continueButton()).toBeEnabled());
+});
+
 test('a refused save keeps the host and their address on the step', async () => {
   const events = watchEvents();
   const { listing, marketplace, navigation, sent } = await openAddressStep();
