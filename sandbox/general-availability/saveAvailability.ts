@@ -115,10 +115,14 @@ function readInstantBooking(input: AvailabilityInput, { instantUpTo, instantTerm
   );
   return {
     instantUpTo: isInstantBook ? (most ?? (instantUpTo || maxGuests)) : 0,
-    instantTerms: {
-      noticeHours: notice ?? instantTerms?.noticeHours ?? 0,
-      verifiedOnly: verified ?? instantTerms?.verifiedOnly ?? false,
-    },
+    // Who only sets their opening hours has not said yet what it takes to book at once.
+    instantTerms:
+      notice === undefined && verified == null
+        ? instantTerms
+        : {
+            noticeHours: notice ?? instantTerms?.noticeHours ?? 0,
+            verifiedOnly: verified ?? instantTerms?.verifiedOnly ?? false,
+          },
   };
 }
 

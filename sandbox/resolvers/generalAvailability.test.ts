@@ -67,6 +67,8 @@ test('guests can book the days, hours and season that the host has saved', async
   expect(await save(saved)).toBeUndefined();
 
   expect(listing.availability).toMatchObject({ bufferMinutes, windowDays });
+  // The step that asks for them comes later, and would take these for the host's own.
+  expect(listing.instantTerms).toBeUndefined();
   expect(await freeOn('2031-09-10')).toEqual(['09:30', '00:00']);
   expect(await freeOn('2031-09-11')).toEqual(CLOSED);
   expect(await freeOn('2031-09-14')).toEqual(CLOSED);
