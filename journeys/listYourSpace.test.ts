@@ -60,12 +60,11 @@ test('a newcomer lists their pool with a break on the way, and a guest finds and
   await page.reload();
   await press(page, /Finish listing/);
   await see(page, 'Ready to continue?');
-  await goOn(
-    page,
-    'Which restroom can guests use?',
-    'How private is your pool?',
-    'What is allowed at your pool?',
-  );
+  await goOn(page, 'Which restroom can guests use?');
+  await press(page, 'Continue');
+  await see(page, /Please choose one/);
+  await page.getByRole('radio', { name: /^Portable restroom/ }).click();
+  await goOn(page, 'How private is your pool?', 'What is allowed at your pool?');
   await goOn(page, 'Next, let’s show off your space.', 'Capture epic photos like a pro host.');
 
   await press(page, 'Upload photos now');

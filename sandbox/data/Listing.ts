@@ -162,7 +162,8 @@ export interface Arrival {
   /** Where else to park nearby. */
   parkingOptions: readonly string[];
   parkingNote: string;
-  restroom: 'NoRestroom' | 'PortableRestroom' | 'PrivateRestroom' | 'ResidenceRestroom';
+  /** Undefined until the host has said. */
+  restroom?: 'NoRestroom' | 'PortableRestroom' | 'PrivateRestroom' | 'ResidenceRestroom';
 }
 
 /** Facts that only some kinds of space have. Lengths are in feet. */
@@ -255,6 +256,9 @@ export const isDraft = ({ status }: Listing): boolean =>
 export function isOffered({ enabled, awaitsApproval }: ListingAmenity): boolean {
   return enabled && !awaitsApproval;
 }
+
+/** Whoever was never asked has promised none. */
+export const restroomOf = ({ arrival }: Listing) => arrival.restroom ?? 'NoRestroom';
 
 export const stillsOf = ({ photos }: Listing): Photo[] => photos.filter(({ playbackPath }) => !playbackPath);
 

@@ -27,11 +27,14 @@ const number = (
 /** The form's words for what the listing holds. */
 function worded<Stored extends string>(
   words: Record<Stored, string>,
-  read: (listing: Listing) => Stored,
+  read: (listing: Listing) => Stored | undefined,
   write: (listing: Listing, stored: Stored) => void,
 ): Binding {
   return {
-    read: (listing) => words[read(listing)],
+    read(listing) {
+      const stored = read(listing);
+      return stored ? words[stored] : null;
+    },
     write(listing, value) {
       const stored = (Object.keys(words) as Stored[]).find((key) => words[key] === value);
       if (stored) write(listing, stored);
@@ -87,7 +90,7 @@ export const poolSides = (first: PoolSide, second: PoolSide): Binding => ({
   },
 });
 
-const restroomWords: Record<Arrival['restroom'], string> = {
+const restroomWords: Record<NonNullable<Arrival['restroom']>, string> = {
   ResidenceRestroom: 'Residence restroom',
   PrivateRestroom: 'Private restroom',
   PortableRestroom: 'Portable restroom',

@@ -1,5 +1,5 @@
 import { type Booking, partySize } from '../data/Booking';
-import { isOffered, type Listing } from '../data/Listing';
+import { isOffered, type Listing, restroomOf } from '../data/Listing';
 import { briefTime } from '../data/time';
 
 /** What an answer can be about. */
@@ -143,7 +143,7 @@ export const hostTalk: SmallTalk = {
       asks: /\b(bathroom|restroom|toilet|showers?)\b/i,
       answers: [
         ({ listing }) =>
-          listing.arrival.restroom === 'NoRestroom'
+          restroomOf(listing) === 'NoRestroom'
             ? 'There is none on site, but the café on the corner is friendly.'
             : 'Yes, there is a restroom, and you can change there.',
         'It says so on the page of the space, under its details.',

@@ -66,7 +66,6 @@ export function addDraft(world: World, host: User, type: ListingType, now: Date)
       parkingSpaces: 0,
       parkingOptions: [],
       parkingNote: '',
-      restroom: 'ResidenceRestroom',
     },
     responseMinutes: 60,
     stealth: false,

@@ -4,6 +4,7 @@ import { isDraft, type Listing, ListingStatus } from '../data/Listing';
 import { userById } from '../data/lookups';
 import type { World } from '../data/World';
 import { beginToDos } from '../hosting/toDos';
+import { completePriceList, findUnpriced } from '../pricing/savePrices';
 import { beginBranding } from './branding';
 import { findMissing } from './findMissing';
 import { firstSteps } from './firstSteps';
@@ -63,26 +64,37 @@ function doneIn(world: World, listing: Listing): Set<string> {
   return seeded;
 }
 
-/** Whoever has listed a space in one generation has nothing to do in the other. */
+/**
+ * Whoever has listed a space in one generation has nothing to do in the other. A draft's price list is open again
+ * once it lacks a price.
+ */
 export function isDone(world: World, listing: Listing, { name }: Pick<Step, 'name'>): boolean {
-  return doneIn(world, listing).has(name) || (!isDraft(listing) && name !== CELEBRATION);
+  if (!isDraft(listing) && name !== CELEBRATION) return true;
+  const isOpenAgain = name === 'V2_FullPriceList' && findUnpriced(listing).length > 0;
+  return doneIn(world, listing).has(name) && !isOpenAgain;
 }
 
 function publish(world: World, listing: Listing, earlier: Step[], wish: Wish): void {
-  if (earlier.some((step) => !isDone(world, listing, step)))
+  const done = doneIn(world, listing);
+  if (earlier.some(({ name }) => !done.has(name)))
     refuse('There is still a step to do before your listing can go live.');
   const missing = findMissing(listing, leastPhotos(wish));
   if (missing) refuse(missing);
+  completePriceList(listing);
   listing.status = ListingStatus.Live;
   userById(world, listing.hostId).isHost = true;
   beginToDos(world, listing);
 }
 
 /** Marks a step as done. The last one before the celebration also puts the listing online. */
-export function completeStep(world: World, listing: Listing, name: string, wish: Wish, now: Date): void {
+export function completeStep(world: World, listing: Listing, name: string, asked: Wish, now: Date): void {
+  // A link can open a step of the generation that the app doesn't show.
+  const wish = { ...asked, onboardingV2: Object.hasOwn(secondSteps, name) };
   const steps = stepsFor(wish);
   const index = steps.findIndex((step) => step.name === name);
   const step = steps[index] ?? refuse("We couldn't find this step.");
+  if (step.name === 'V2_RestroomAccess' && !listing.arrival.restroom)
+    refuse('Please choose one. If there is no restroom, guests like to know that, too.');
   if (PUBLISHING.includes(step.name) && isDraft(listing))
     publish(world, listing, steps.slice(0, index), wish);
 

@@ -2,7 +2,7 @@ import { refuse } from '../context';
 import type { Cents } from '../data/countries';
 import { isDraft, type Listing, type PriceTier } from '../data/Listing';
 import { dailyPartySizes, MOST_GUESTS, partySizes } from './partySizes';
-import { hourlyBaseOf } from './suggestPrices';
+import { hourlyBaseOf, suggestTiers } from './suggestPrices';
 
 const MOST = 10_000;
 
@@ -53,6 +53,27 @@ export function saveBasePrice(listing: Listing, amount: number): void {
   };
   const others = pricing.scheme === 'TIERED' && !isDraft(listing) ? pricing.tiers.slice(1) : [];
   const first = others.length && pricing.scheme === 'TIERED' ? { ...pricing.tiers[0], hourly } : base;
+  listing.pricing = { scheme: 'TIERED', tiers: [first, ...others] };
+}
+
+/** The sizes of party for which the listing has no price yet: it takes more guests than before, or has a new base. */
+export function findUnpriced(listing: Listing) {
+  const { pricing, maxGuests } = listing;
+  if (pricing.scheme !== 'TIERED') return [];
+  const priced = Math.max(...pricing.tiers.map((tier) => tier.maxGuests));
+  return suggestTiers(listing).filter(({ minGuests }) => priced < minGuests && minGuests <= maxGuests);
+}
+
+/** Those sizes pay what is suggested, or large parties would come for the price of small ones. */
+export function completePriceList(listing: Listing): void {
+  const { pricing } = listing;
+  if (pricing.scheme !== 'TIERED') return;
+  const added = findUnpriced(listing).map(({ minGuests, maxGuests, hourly }) => ({
+    minGuests,
+    maxGuests,
+    hourly: Math.round(hourly * 100),
+  }));
+  const [first, ...others] = joinSizes(listing, [...pricing.tiers, ...added]);
   listing.pricing = { scheme: 'TIERED', tiers: [first, ...others] };
 }
 

@@ -1,6 +1,6 @@
 import type { Resolvers } from '../context';
 import { findVisibleListing } from '../data/access';
-import { isOffered, type Listing, type ListingAmenity, type ListingType } from '../data/Listing';
+import { isOffered, type Listing, type ListingAmenity, type ListingType, restroomOf } from '../data/Listing';
 import { isWellLoved, reviewsOfListing } from '../data/ratings';
 import { privacyDescriptions } from '../data/tables/policies';
 import type { World } from '../data/World';
@@ -47,7 +47,7 @@ function detailsOf(world: World, listing: Listing) {
       value: listing.privacy,
       description: listing.privacyNote ?? privacyDescriptions[listing.privacy],
     },
-    restroomAccessType: arrival.restroom,
+    restroomAccessType: restroomOf(listing),
     spaceUseType: details.setting,
     stickers: greatFor(world, listing),
 

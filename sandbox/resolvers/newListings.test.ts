@@ -89,6 +89,10 @@ test('a listing goes live only once it has all that guests need to know', async 
   for (const { name: step } of stepsFor({ onboardingV2: true }).slice(0, -2)) await complete(step);
 
   const publish = () => complete('V2_ReadyToGoLive');
+  expect(await publish()).toMatch(/still a step/);
+  expect(await complete('V2_RestroomAccess')).toMatch(/Please choose/);
+  listing.arrival.restroom = 'NoRestroom';
+  await complete('V2_RestroomAccess');
   expect(await publish()).toMatch(/where your listing is/);
   expect(await locate('1500 Hillhurst Avenue, Los Angeles, CA 90027, USA')).toBe('POOL_DATA_SAVED');
   expect(await publish()).toMatch(/5 more photos/);

@@ -1,8 +1,10 @@
-import { ListingStatus } from '../data/Listing';
+import { type Listing, ListingStatus } from '../data/Listing';
 import { demoUser, listingsOfHost } from '../data/lookups';
 import { MINUTE, shifted } from '../data/time';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
+import { rateFor } from '../pricing/rates';
+import { saveBasePrice } from '../pricing/savePrices';
 
 const LIST = 'listingOnboardingScreens { isCompleted onboardingScreen { name order } }';
 const LOOK = `query ($input: GetListingOnboardingScreensInput!) { answer: listingOnboardingScreens(input: $input) { ${LIST} } }`;
@@ -86,6 +88,29 @@ test('a draft goes on where its host has left it, and is not published early', a
   expect((await complete('V2_Sauna')).message).toMatch(/find this step/);
   expect((await complete('V2_RestroomAccess', marketplace.signIn('guest'))).message).toMatch(/among yours/);
   expect(listing).toMatchObject({ status: ListingStatus.Waitlisted, onboardingPercent: 22 });
+});
+
+test.each<[string, change: (listing: Listing) => void]>([
+  ['another base price', (listing) => saveBasePrice(listing, 95)],
+  ['more guests', (listing) => void Object.assign(listing, { maxGuests: 45 })],
+])(
+  'with %s, a draft goes back to its price list, and large parties never pay as little as small ones',
+  async (_name, change) => {
+    const { listing, complete } = setUp(96);
+    change(listing);
+    expect((await complete('V2_GuestCapacity')).next).toBe('V2_FullPriceList');
+
+    // Whoever has left and come back is at the last step.
+    expect((await complete('V2_ReadyToGoLive')).message).toBeUndefined();
+    const [few = 0, many = 0] = [5, listing.maxGuests].map((guests) => rateFor(listing.pricing, guests).base);
+    expect(many).toBeGreaterThan(1.5 * few);
+  },
+);
+
+test('a step counts as done whichever generation the app shows', async () => {
+  const { send, complete } = setUp(20, {});
+  expect((await complete('V2_SpecialFeatures')).message).toBeUndefined();
+  expect((await send(LOOK, { onboardingV2: true })).next).toBe('V2_RestroomAccess');
 });
 
 test('nobody goes live with too few photos', async () => {

@@ -1,5 +1,5 @@
 import { partySize } from '../data/Booking';
-import type { SpaceDetails } from '../data/Listing';
+import { restroomOf, type SpaceDetails } from '../data/Listing';
 import { isWellLoved } from '../data/ratings';
 import { type AmenityKey, amenities } from '../data/tables/amenities';
 import { spaceKinds } from '../data/tables/kinds/spaceKinds';
@@ -108,7 +108,7 @@ export const sharedFilters: Filter[] = [
     ({ reviews }) => isWellLoved(reviews),
   ),
   allOf({ filter_key: 'must_have', label: 'Must have', type: 'MULTISELECT_PILLS' }, [
-    { key: 'restroom', label: 'Restroom', icon: 'RESTROOM', test: ({ listing }) => listing.arrival.restroom !== 'NoRestroom' },
+    { key: 'restroom', label: 'Restroom', icon: 'RESTROOM', test: ({ listing }) => restroomOf(listing) !== 'NoRestroom' },
     { key: 'parking', label: 'Parking', icon: 'PARKING', test: ({ listing }) => listing.arrival.parkingSpaces > 0 },
     { key: 'ada_friendly', label: 'Step-free access', icon: 'ADA_FRIENDLY', test: ({ listing }) => listing.stepFree },
     ...MUST_HAVES.map(amenityChoice),

@@ -36,7 +36,6 @@ export const newWhereabouts: Setting = { ...whereabouts, ...buttons(PLACES) };
 export const restroom: Setting = {
   fieldName: 'restroom_access_type',
   label: 'Restroom access',
-  defaultValue: 'Residence restroom',
   ...restroomPictures([
     {
       value: 'Residence restroom',
