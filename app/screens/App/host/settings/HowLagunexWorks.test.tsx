@@ -40,8 +40,7 @@ test('a host agrees to what reviewing every request costs, and saves it once the
   fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
 
   await screen.findByText('1. Guests Find Your Court');
-  // As they chose when they listed it.
-  await screen.findByText('5 guests');
+  await screen.findByText('13 guests');
   fireEvent.press(screen.getByText('I want to review every request'));
   const [first, ...others] = await screen.findAllByRole('checkbox');
   for (const box of others) fireEvent.press(box);

@@ -40,11 +40,11 @@ export function HowLagunexWorksScreen({ listingId, afterSave, afterSaveAndExit, 
   const listing = data?.myPool;
   const maxGuests = listing?.max_guests ?? 0;
 
-  // Until the host chooses, the listing's own answers stand. Whoever takes no party at once has no largest one yet.
+  // Until the host chooses, the listing's own answers stand.
   const [chosenMode, setChosenMode] = useState<boolean>();
   const [chosenMaximum, setChosenMaximum] = useState<number>();
   const isInstant = chosenMode ?? (listing ? !!listing.default_instant_booking : true);
-  const maximum = chosenMaximum ?? (listing?.instant_group_size || startMaximum(maxGuests));
+  const maximum = chosenMaximum ?? startMaximum(maxGuests);
 
   const confirmation = useRef<SheetHandle>(null);
   const picker = useRef<SheetHandle>(null);
