@@ -89,8 +89,9 @@ function Flight({ scrap, clock, width, height }: FlightProps) {
       transform: [
         { translateX: x * width },
         { translateY: y * height },
-        { rotateZ: `${turns * time}turn` },
-        { rotateX: `${turns * 2 * time}turn` },
+        // In degrees: Android crashes on a "turn".
+        { rotateZ: `${turns * time * 360}deg` },
+        { rotateX: `${turns * time * 720}deg` },
       ],
     };
   });
