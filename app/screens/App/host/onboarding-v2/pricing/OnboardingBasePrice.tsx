@@ -40,20 +40,26 @@ function BasePrice({ listingId }: ListingStepProps) {
   const isSmall = isSmallScreen();
 
   // A pick holds as long as the price that it replaces.
-  const [pick, setPick] = useState<{ price: number; from: number }>();
-  const price = pick?.from === initialPrice ? pick.price : initialPrice;
+  const [pick, setPick] = useState<{ price: number; from: number; isSaved: boolean }>();
+  const held = pick?.from === initialPrice ? pick : undefined;
+  const price = held?.price ?? initialPrice;
 
   function choose(next: number) {
-    setPick({ price: next, from: initialPrice });
+    setPick({ price: next, from: initialPrice, isSaved: false });
     haptics.trigger('impactLight', TIC_OPTIONS);
   }
 
   async function save() {
     if (!listingId || !tierId || !price) return !tellRefusal({}, { words: UNSAVED });
+    // The price list may have changed it since, and would be lost with another base.
+    if (held?.isSaved) return true;
     const answer = await send({
       variables: { input: { listingId: `${listingId}`, tierId, targetPriceMajor: price } },
     });
-    if (!tellRefusal(answer, { words: UNSAVED, doneType: 'SetBasePriceResponse' })) return true;
+    if (!tellRefusal(answer, { words: UNSAVED, doneType: 'SetBasePriceResponse' })) {
+      setPick({ price, from: initialPrice, isSaved: true });
+      return true;
+    }
     Logger.ddReport({
       message: 'Error saving base price',
       stacktrace: toLogJson(answer.error ?? answer.data?.setBasePrice),

@@ -82,6 +82,25 @@ test('a host picks a base price, changes one of the others, and keeps a discount
   expect(hourly(listing)).toEqual(list);
 });
 
+test('whoever looks back at the base price and leaves at once keeps the price list', async () => {
+  const { listing, marketplace, navigation } = await open('Onboarding_V2_BasePrice');
+  await screen.findByText('Recommended');
+  await press('Continue');
+  await press('Change the price for 1 to 5 guests');
+  await press('Higher price');
+  await press('Set price');
+  await press('Continue');
+  await screen.findByText('15% off');
+  const list = hourly(listing);
+
+  marketplace.faults.stall({ operation: 'serverOnboardingPricingTiers' });
+  await act(async () => navigation.goBack());
+  await act(async () => navigation.goBack());
+  await press('Save & exit');
+  await waitFor(() => expect(onboardingStore.getState().listingId).toBeUndefined());
+  expect(hourly(listing)).toEqual(list);
+});
+
 test('what was changed for one listing is not there for the next one that is listed', async () => {
   const { listing, marketplace } = await open('Onboarding_V2_OffPeakPricing');
   const other = listingsOfHost(marketplace.world, listing.hostId).find(({ id }) => id !== listing.id);
