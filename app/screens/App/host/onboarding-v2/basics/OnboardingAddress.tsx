@@ -1,3 +1,4 @@
+import { presets } from 'korvane';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { useSubmit } from '@/components';
@@ -140,5 +141,5 @@ export const OnboardingAddress = forListing(Address);
 
 const styles = StyleSheet.create({
   // Room for the shadow, which the scrolling body would cut off.
-  body: { paddingVertical: 16 },
+  body: { paddingVertical: presets[3] },
 });

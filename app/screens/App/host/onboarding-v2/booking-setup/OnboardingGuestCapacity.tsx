@@ -1,3 +1,4 @@
+import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { TIC_OPTIONS } from '@/core/constants';
@@ -77,6 +78,6 @@ function GuestCapacity({ listingId }: ListingStepProps) {
   );
 }
 
-const styles = StyleSheet.create({ body: { gap: 16, paddingTop: 8 } });
+const styles = StyleSheet.create({ body: { gap: presets[3], paddingTop: presets[2] } });
 
 export const OnboardingGuestCapacity = forListing(GuestCapacity);

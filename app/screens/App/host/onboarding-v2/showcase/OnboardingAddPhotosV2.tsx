@@ -64,7 +64,7 @@ function AddPhotos({ listingId }: ListingStepProps) {
 
   const uploading = images.filter(isUploading).length;
   const stored = images.filter(isExisting).length;
-  const saveOrder = useSavePhotoOrder(images, photos.reloadImages);
+  const saveOrder = useSavePhotoOrder({ listingId, images, onPhotosGone: photos.reloadImages });
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
     screenName: SCREEN_NAME,
     save: saveOrder,

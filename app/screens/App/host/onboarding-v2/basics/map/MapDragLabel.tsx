@@ -1,4 +1,4 @@
-import { colors, radius, Typography, whereIsYourLagunexLocated } from 'korvane';
+import { colors, presets, radius, Typography, whereIsYourLagunexLocated } from 'korvane';
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   pill: {
     minHeight: 38,
     justifyContent: 'center',
-    paddingHorizontal: 16,
+    paddingHorizontal: presets[3],
     paddingVertical: 6,
     borderRadius: radius.full,
     backgroundColor: colors['accent-950'],

@@ -1,8 +1,8 @@
-import { IconButton } from 'korvane';
+import { IconButton, presets } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ModalView } from '@/components';
+import { CustomToast, ModalView } from '@/components';
 
 type Props = { visible: boolean; onClose(): void; children: ReactNode };
 
@@ -29,11 +29,13 @@ export function MapFullscreenModal({ visible, onClose, children }: Props) {
           onPress={onClose}
         />
       </View>
+      {/* On the phone, the app's own host lies below this window. */}
+      <CustomToast />
     </ModalView>
   );
 }
 
 const styles = StyleSheet.create({
   frame: { flex: 1, alignItems: 'stretch', justifyContent: 'flex-start' },
-  close: { position: 'absolute', right: 16 },
+  close: { position: 'absolute', right: presets[3] },
 });

@@ -20,5 +20,5 @@ export const InfoRow = ({ icon, title, description }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: presets[3] },
-  words: { flex: 1, gap: presets[1], paddingTop: 4 },
+  words: { flex: 1, gap: presets[1], paddingTop: presets[1] },
 });

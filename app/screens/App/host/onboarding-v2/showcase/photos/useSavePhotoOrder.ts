@@ -3,15 +3,21 @@ import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
-import { useOnboardingListingId, useOnboardingListingType } from '@/core/onboarding/onboardingStore';
+import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { trackListingProfilePhotos } from '@/domain/hosting/tracking/trackListingProfilePhotos';
 import { getImageOrder, type ListingImageItem } from '@/domain/listing-photos/listingImages';
 import { setImageOrder } from '@/domain/listing-photos/listingPhotoDocuments';
 
+type Options = {
+  listingId: string | number | undefined;
+  images: ListingImageItem[];
+  /** One of them was removed elsewhere: without the server's list, no order could ever be saved. */
+  onPhotosGone(): void;
+};
+
 /** False where the server has not taken the order, and the host has read so. */
-export function useSavePhotoOrder(images: ListingImageItem[], onPhotosGone: () => void) {
-  const listingId = useOnboardingListingId();
+export function useSavePhotoOrder({ listingId, images, onPhotosGone }: Options) {
   const listingType = useOnboardingListingType();
   const [send] = useMutation(setImageOrder, ownErrors);
 
@@ -30,7 +36,6 @@ export function useSavePhotoOrder(images: ListingImageItem[], onPhotosGone: () =
       return false;
     }
     if (tellRefusal(answer, { doneType: 'SetImageOrderResponse' })) {
-      // One of them was removed elsewhere: without the server's list, no order could ever be saved.
       onPhotosGone();
       return false;
     }
