@@ -15,20 +15,15 @@ const TOPS: [top: number, title: string][] = [
 ];
 const DAILY_TOPS = [15, 30, 50];
 
-const from = (tops: number[], index: number) => (tops[index - 1] ?? 0) + 1;
-
 /** The parties that hosts set a price for. The first has the id 1, the next 2 … */
 export const partySizes: PartySize[] = TOPS.map(([maxGuests, title], index) => ({
-  minGuests: from(
-    TOPS.map(([top]) => top),
-    index,
-  ),
+  minGuests: (TOPS[index - 1]?.[0] ?? 0) + 1,
   maxGuests,
   title,
 }));
 
 export const dailyPartySizes = DAILY_TOPS.map((maxGuests, index) => ({
-  minGuests: from(DAILY_TOPS, index),
+  minGuests: (DAILY_TOPS[index - 1] ?? 0) + 1,
   maxGuests,
 }));
 

@@ -1,6 +1,6 @@
 import { refuse } from '../context';
 import type { Cents } from '../data/countries';
-import { isDraft, type Listing, type PriceTier } from '../data/Listing';
+import { isDraft, type Listing } from '../data/Listing';
 import { dailyPartySizes, MOST_GUESTS, partySizes } from './partySizes';
 import { hourlyBaseOf, suggestTiers } from './suggestPrices';
 
@@ -27,7 +27,7 @@ function joinSizes<Tier extends { minGuests: number }>({ maxGuests }: Listing, t
 
 function minGuestsOf(listing: Listing, sizes: { minGuests: number }[], id: number) {
   const { pricing } = listing;
-  const own = 'tiers' in pricing && sizes === partySizes && pricing.scheme === 'TIERED' ? pricing.tiers : [];
+  const own = sizes === partySizes && pricing.scheme === 'TIERED' ? pricing.tiers : [];
   return (own[id - 1] ?? sizes[id - 1])?.minGuests ?? refuse('There is no such size of party.');
 }
 
@@ -45,15 +45,13 @@ export function saveBasePrice(listing: Listing, amount: number): void {
   const hourly = readPrice(amount);
   if (hourly === hourlyBaseOf(listing)) return;
   const { pricing, maxGuests } = listing;
-  const [smallest] = partySizes;
-  const base: PriceTier = {
-    minGuests: 1,
-    maxGuests: Math.min(smallest?.maxGuests ?? MOST_GUESTS, maxGuests || MOST_GUESTS),
-    hourly,
-  };
-  const others = pricing.scheme === 'TIERED' && !isDraft(listing) ? pricing.tiers.slice(1) : [];
-  const first = others.length && pricing.scheme === 'TIERED' ? { ...pricing.tiers[0], hourly } : base;
-  listing.pricing = { scheme: 'TIERED', tiers: [first, ...others] };
+  if (pricing.scheme === 'TIERED' && !isDraft(listing)) {
+    const [first, ...others] = pricing.tiers;
+    listing.pricing = { scheme: 'TIERED', tiers: [{ ...first, hourly }, ...others] };
+    return;
+  }
+  const most = Math.min(partySizes[0]?.maxGuests ?? MOST_GUESTS, maxGuests || MOST_GUESTS);
+  listing.pricing = { scheme: 'TIERED', tiers: [{ minGuests: 1, maxGuests: most, hourly }] };
 }
 
 /** The sizes of party for which the listing has no price yet: it takes more guests than before, or has a new base. */

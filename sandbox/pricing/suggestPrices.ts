@@ -6,9 +6,9 @@ import { dailyPartySizes, partySizes } from './partySizes';
 import { startingPrice } from './rates';
 
 /** In the main unit. Hosts choose among round prices. */
-export const STEP = 5;
+const STEP = 5;
 /** What each size of party pays more than the one below it. */
-export const RISE = 0.25;
+const RISE = 0.25;
 const HOURS_IN_A_DAY_RATE = 6;
 
 const rounded = (amount: number, step = STEP) => Math.max(step, Math.round(amount / step) * step);
@@ -22,7 +22,7 @@ function typicalHourly({ type, address, amenities }: Listing): number {
 }
 
 /** For the smallest parties. */
-export const suggestBasePrice = (listing: Listing) => rounded(typicalHourly(listing));
+const suggestBasePrice = (listing: Listing) => rounded(typicalHourly(listing));
 
 /** 0 until the host has chosen one. */
 export const hourlyBaseOf = ({ pricing }: Listing): Cents =>

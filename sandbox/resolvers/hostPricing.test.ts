@@ -94,7 +94,7 @@ test.each([
   expect(pricing.map(({ title }) => title)).toEqual(titles);
 });
 
-test('the price list of a draft goes with its base price', async () => {
+test('the price list of a draft goes with its base price, and that of a live listing stays', async () => {
   const { listing, send, setBase, suggest } = setUp();
   await setBase(40);
   const tiers = [1, 2, 3].map((id) => ({ price_tier_id: id, hourly_price: 40 + id }));
@@ -105,6 +105,11 @@ test('the price list of a draft goes with its base price', async () => {
   await setBase(80);
   expect(listing.pricing).toMatchObject({ tiers: [{ hourly: 8000, maxGuests: 5 }] });
   expect((await suggest())[1]?.default_price).toBe(100);
+
+  await send(SAVE_TIERS, { data: { pool_id: listing.id, tiers: tiers.slice(0, 1) } });
+  listing.status = ListingStatus.Live;
+  await setBase(50);
+  expect(listing.pricing).toMatchObject({ tiers: [{ hourly: 5000, maxGuests: 24 }] });
 });
 
 test('what makes no sense is refused, and changes nothing', async () => {
