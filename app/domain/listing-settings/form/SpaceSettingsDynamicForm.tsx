@@ -122,9 +122,9 @@ export function SpaceSettingsDynamicForm({
     ...(isOnboarding && !isSecondGeneration && { right: 'Save & exit', rightPreset: 'primary' }),
     ...screenProps,
     ignorePaddingBottom: !isFromManageV2Listing,
-    // Nothing is saved by leaving a live listing's settings, so the button must not say so.
     // As in the steps between which these forms stand.
     ...(isSecondGeneration && isOnboarding && { titlePresetOverride: 'title-3' }),
+    // Nothing is saved by leaving a live listing's settings, so the button must not say so.
     ...(isSecondGeneration && { leftType: isOnboarding ? leftType : BACK_LABEL, leftPreset, right: '' }),
     ...(isSecondGeneration &&
       isFromManageV2Listing && {
