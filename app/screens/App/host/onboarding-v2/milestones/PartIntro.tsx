@@ -1,0 +1,43 @@
+import type { ComponentProps } from 'react';
+import { findCover } from '@/components/image/findCover';
+import { Footer } from '@/domain/listing-onboarding/Footer';
+import { getOnboardingProgress } from '@/domain/listing-onboarding/getOnboardingProgress';
+import { ListingLiveCard } from './ListingLiveCard';
+import { writePlace } from './listingCardTexts';
+import { MilestoneFrame } from './MilestoneFrame';
+import { previewListing } from './previewListing';
+import { useListingMilestone } from './useListingMilestone';
+
+type Card = ComponentProps<typeof ListingLiveCard>;
+
+type Props = Omit<ComponentProps<typeof MilestoneFrame>, 'footer' | 'children'> & {
+  /** Stands in for the photo and the title of a listing that has none yet. */
+  example?: Pick<Card, 'imageUrl' | 'title'>;
+  onContinue(): void;
+};
+
+/** Opens the next part of the steps, with what the parts before have made of the listing. */
+export function PartIntro({ example, onContinue, ...words }: Props) {
+  const { listing, steps, loading, onRetry } = useListingMilestone();
+  const { imageUrl, title } = example ?? {
+    imageUrl: findCover(listing?.images)?.url,
+    title: listing?.title ?? '',
+  };
+
+  return (
+    <MilestoneFrame
+      {...words}
+      footer={<Footer nextLabel="Continue" goBackLabel="Back" handleContinue={onContinue} />}
+    >
+      <ListingLiveCard
+        loading={loading}
+        onRetry={onRetry}
+        imageUrl={imageUrl}
+        title={title}
+        subtitle={writePlace(listing)}
+        progressPercent={getOnboardingProgress(steps)}
+        onPreviewPress={() => previewListing()}
+      />
+    </MilestoneFrame>
+  );
+}
