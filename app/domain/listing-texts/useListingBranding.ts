@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { LoadingState } from '@/core/enums/onboarding';
-import { useQuery } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
-import { serverListingBranding } from './listingTextDocuments';
+import { useBrandingQuery } from './useBrandingQuery';
 
 const ASK_AGAIN_MS = 1000;
 const PATIENCE_MS = 8000;
@@ -12,14 +10,7 @@ const PATIENCE_MS = 8000;
  * for long: without any, the host writes their own.
  */
 export function useListingBranding(listingId: string | number | undefined) {
-  const { data, loading, startPolling, stopPolling } = useQuery(serverListingBranding, {
-    variables: { id: Number(listingId), input: { listingId: listingId ?? '' } },
-    skip: listingId === undefined,
-    fetchPolicy: 'network-only',
-    context: ownErrors.context,
-  });
-  const answer = data?.listingBranding;
-  const branding = answer?.__typename === 'GetListingBrandingResponse' ? answer : undefined;
+  const { branding, loading, startPolling, stopPolling } = useBrandingQuery(listingId);
 
   const [hasPatience, setHasPatience] = useState(true);
   const isAwaited = hasPatience && branding?.state === LoadingState.PROCESSING;

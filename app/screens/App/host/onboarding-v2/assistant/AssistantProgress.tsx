@@ -7,15 +7,13 @@ import { VextaAiTypography } from '@/components/primitives/VextaAiTypography';
 import { useAnnouncement } from '@/components/useAnnouncement';
 import { isSmallScreen } from '@/components/utils/device/screenSizes';
 import { LoadingState } from '@/core/enums/onboarding';
-import { useQuery } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { Footer } from '@/domain/listing-onboarding/Footer';
 import { OnboardingProgressBar } from '@/domain/listing-onboarding/OnboardingProgressBar';
 import { aiGradient } from '@/domain/listing-onboarding/tips/aiGradient';
-import { serverListingBranding } from '@/domain/listing-texts/listingTextDocuments';
+import { useBrandingQuery } from '@/domain/listing-texts/useBrandingQuery';
 import { AssistantStage } from './AssistantStage';
 
 const STAGE_MS = 1800;
@@ -33,15 +31,8 @@ type Props = {
 /** The assistant at work on a listing. It moves on by itself. */
 export function AssistantProgress({ title, stages, progress, onFinish, isFinishing }: Props) {
   const listingId = useOnboardingListingId();
-  const { data } = useQuery(serverListingBranding, {
-    variables: { id: Number(listingId), input: { listingId: listingId ?? '' } },
-    skip: listingId === undefined,
-    fetchPolicy: 'network-only',
-    context: ownErrors.context,
-  });
-  const answer = data?.listingBranding;
-  const hasNothingToDo =
-    answer?.__typename === 'GetListingBrandingResponse' && answer.state === LoadingState.NOT_PROCESSING;
+  const { branding } = useBrandingQuery(listingId);
+  const hasNothingToDo = branding?.state === LoadingState.NOT_PROCESSING;
 
   const [stage, setStage] = useState(0);
   useEffect(() => {
