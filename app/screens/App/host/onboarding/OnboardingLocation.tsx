@@ -82,9 +82,7 @@ function Location({ listingId }: ListingStepProps) {
             )}
           </MapView>
         )}
-        <View style={styles.over}>
-          <MapAddressInput isBusy={place.isResolving} {...field.fieldProps} />
-        </View>
+        <MapAddressInput isBusy={place.isResolving} {...field.fieldProps} style={styles.over} />
       </View>
     </ScreenLayout>
   );
@@ -102,12 +100,5 @@ function restorePath(steps: OnboardingScreenEntry[]) {
 
 const styles = StyleSheet.create({
   body: { flex: 1, marginTop: presets[3] },
-  over: {
-    position: 'absolute',
-    top: presets[3],
-    left: presets[3],
-    right: presets[3],
-    bottom: presets[3],
-    pointerEvents: 'box-none',
-  },
+  over: { ...StyleSheet.absoluteFill, margin: presets[3] },
 });

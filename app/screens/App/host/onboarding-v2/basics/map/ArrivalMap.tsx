@@ -108,9 +108,7 @@ export function ArrivalMap({ region, isDragging, onDragChange, onMove, field, on
           />
         </View>
       )}
-      <View style={[styles.over, isLarge && { top: insets.top + presets[2] }]}>
-        <MapAddressInput {...field} />
-      </View>
+      <MapAddressInput {...field} style={[styles.over, isLarge && { marginTop: insets.top + presets[2] }]} />
     </View>
   );
 }
@@ -144,12 +142,5 @@ const styles = StyleSheet.create({
   narrow: { paddingHorizontal: 72 },
   zoom: { position: 'absolute', left: presets[3], bottom: presets[3] },
   expand: { position: 'absolute', right: presets[3], bottom: presets[3] },
-  over: {
-    position: 'absolute',
-    top: presets[3],
-    left: presets[3],
-    right: presets[3],
-    bottom: presets[3],
-    pointerEvents: 'box-none',
-  },
+  over: { ...StyleSheet.absoluteFill, margin: presets[3] },
 });
