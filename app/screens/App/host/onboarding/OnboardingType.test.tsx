@@ -1,39 +1,22 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { renderWithApp } from '@testing/renderWithApp';
+import { renderListingSteps } from '@testing/renderListingSteps';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
 import type { ListingType } from '@/core/enums/listing';
-import type { RootStackParamList } from '@/core/navigation/routes';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
-import { appStore } from '@/core/stores/appStore';
-import { ListingStatus } from '../../../../../sandbox/data/Listing';
-import { demoUser, listingsOfHost } from '../../../../../sandbox/data/lookups';
 import { OnboardingType } from './OnboardingType';
 
-const Stack = createNativeStackNavigator<RootStackParamList>();
-const Other = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
-
+/** The demo host goes on with a draft, of which the phone remembers the `stored` type. */
 async function open({ onboardingV2 = false, stored }: { onboardingV2?: boolean; stored?: ListingType } = {}) {
-  const app = await renderWithApp(
-    <Stack.Navigator>
-      <Stack.Screen name="HostView" component={Other} />
-      <Stack.Screen name="Onboarding_ListingType" component={OnboardingType} />
-      <Stack.Screen name="Onboarding_Details" component={Other} />
-      <Stack.Screen name="Onboarding_V2_ListingSubType" component={Other} />
-    </Stack.Navigator>,
-    { as: 'host' },
+  const app = await renderListingSteps(
+    { Onboarding_ListingType: OnboardingType },
+    { draft: { onboardingPercent: 15 }, onboardingV2 },
   );
-  const { world } = app.marketplace;
-  const [listing] = listingsOfHost(world, demoUser(world, 'host').id);
-  if (!listing) throw new Error('The demo host has no listing.');
-  Object.assign(listing, { status: ListingStatus.Waitlisted, onboardingPercent: 15, type: 'pool' });
+  await app.goTo('HostView');
   await act(async () => {
-    appStore.getState().setOnboardingV2(onboardingV2);
-    onboardingStore.getState().restoreOnboarding(listing.id, stored, [], 'HostOnboardingFlow', 1);
+    onboardingStore.getState().restoreOnboarding(app.listing.id, stored, [], 'HostOnboardingFlow', 1);
     app.navigation.navigate('Onboarding_ListingType');
   });
-  return { ...app, listing };
+  return app;
 }
 
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
