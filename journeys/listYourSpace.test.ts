@@ -1,9 +1,8 @@
 import type { Page } from 'playwright-core';
 import { BookingStatus } from '../sandbox/data/Booking';
-import { demoAccounts } from '../sandbox/demoAccounts';
 import { openApp } from './support/openApp';
 import { fill, press, see, tab } from './support/see';
-import { enterEmail, enterName, enterNumber, enterTextedCode } from './support/signIn';
+import { signUpByPhone } from './support/signIn';
 
 const PHOTOS = ['01', '02', '03', '04', '05'].map(
   (name) => `korvane/assets/hosting-guide/listing-${name}.png`,
@@ -28,13 +27,7 @@ test('a newcomer lists their pool with a break on the way, and a guest finds and
       marketplace.setGroup('search_v2_control');
     },
   });
-  await press(page, 'Continue with mobile');
-  await enterNumber(page, demoAccounts.newcomerPhone);
-  await enterTextedCode(page);
-  await enterEmail(page, 'sam@example.com');
-  await enterName(page, 'Sam', 'Rivers');
-  await press(page, 'Continue');
-  await press(page, 'Submit');
+  await signUpByPhone(page);
 
   await tab(page, 'Profile').click();
   await press(page, /^List your space/);

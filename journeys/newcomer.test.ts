@@ -1,23 +1,16 @@
 import { ledgerOf } from '../sandbox/booking/ledger';
-import { demoAccounts } from '../sandbox/demoAccounts';
 import { cancelForCash } from './support/cancelForCash';
 import { openApp } from './support/openApp';
 import { payWithNewCard } from './support/payWithNewCard';
 import { fill, press, see } from './support/see';
-import { enterEmail, enterName, enterNumber, enterTextedCode, pickPicture } from './support/signIn';
+import { pickPicture, signUpByPhone } from './support/signIn';
 
 test('a newcomer signs up, finds a pool on Home, books it, writes with the host, and cancels', async () => {
   const { page, sandbox } = await openApp({
     now: '2031-07-02T10:00-07:00',
     simulator: { pushPermission: 'authorized' },
   });
-  await press(page, 'Continue with mobile');
-  await enterNumber(page, demoAccounts.newcomerPhone);
-  await enterTextedCode(page);
-  await enterEmail(page, 'sam@example.com');
-  await enterName(page, 'Sam', 'Rivers');
-  await press(page, 'Continue');
-  await press(page, 'Submit');
+  await signUpByPhone(page);
 
   await press(page, /^Little Island Escape, /);
   await press(page, 'Continue');

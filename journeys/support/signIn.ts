@@ -33,6 +33,17 @@ export async function enterName(page: Page, first: string, last: string) {
   await fill(page, 'Last name', last);
 }
 
+/** Somebody new comes in by phone, as Sam Rivers. */
+export async function signUpByPhone(page: Page) {
+  await press(page, 'Continue with mobile');
+  await enterNumber(page, demoAccounts.newcomerPhone);
+  await enterTextedCode(page);
+  await enterEmail(page, 'sam@example.com');
+  await enterName(page, 'Sam', 'Rivers');
+  await press(page, 'Continue');
+  await press(page, 'Submit');
+}
+
 /** Presses the button that opens the gallery, and picks a picture there. */
 export async function pickPicture(page: Page, button: string) {
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(page, button)]);
