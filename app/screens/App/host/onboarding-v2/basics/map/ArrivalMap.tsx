@@ -1,5 +1,5 @@
 import { colors, IconButton, presets, radius } from 'korvane';
-import { type ComponentProps, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentProps, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MapView } from '@/components';
@@ -39,6 +39,9 @@ export function ArrivalMap({ region, isDragging, onDragChange, onMove, field, on
   const shown = useRef<MapRegion>(initialRegion);
   const lookups = useRef(0);
   const isLarge = !onExpand;
+  // A phone without a key for maps has a notice in its place, and nothing to be moved.
+  const [hasMap, setHasMap] = useState(true);
+  useLayoutEffect(() => setHasMap(map.current !== null), []);
   const [isLow, setIsLow] = useState(false);
 
   const follow = useEffectEvent((point: LatLng) => {
@@ -85,28 +88,32 @@ export function ArrivalMap({ region, isDragging, onDragChange, onMove, field, on
         onPanDrag={() => onDragChange(true)}
         onRegionChangeComplete={(reached, { isGesture }) => settle(reached, isGesture)}
       />
-      <View style={styles.centre}>
-        <MapLocationMarker iconName="Homes" />
-        <View style={[styles.label, isLow && styles.narrow]}>
-          <MapDragLabel visible={!isDragging} />
-        </View>
-      </View>
-      <MapZoomControls
-        onZoomIn={() => zoom(0.5)}
-        onZoomOut={() => zoom(2)}
-        style={[styles.zoom, isLarge && { bottom: insets.bottom + 80 }]}
-      />
-      {onExpand && (
-        <View style={styles.expand}>
-          <IconButton
-            icon="arrows-out-cardinal"
-            accessibilityLabel="Open the large map"
-            variant="tertiary"
-            size="lg"
-            shadow
-            onPress={onExpand}
+      {hasMap && (
+        <>
+          <View style={styles.centre}>
+            <MapLocationMarker iconName="Homes" />
+            <View style={[styles.label, isLow && styles.narrow]}>
+              <MapDragLabel visible={!isDragging} />
+            </View>
+          </View>
+          <MapZoomControls
+            onZoomIn={() => zoom(0.5)}
+            onZoomOut={() => zoom(2)}
+            style={[styles.zoom, isLarge && { bottom: insets.bottom + 80 }]}
           />
-        </View>
+          {onExpand && (
+            <View style={styles.expand}>
+              <IconButton
+                icon="arrows-out-cardinal"
+                accessibilityLabel="Open the large map"
+                variant="tertiary"
+                size="lg"
+                shadow
+                onPress={onExpand}
+              />
+            </View>
+          )}
+        </>
       )}
       <MapAddressInput {...field} style={[styles.over, isLarge && { marginTop: insets.top + presets[2] }]} />
     </View>
