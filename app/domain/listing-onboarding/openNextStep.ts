@@ -6,10 +6,12 @@ import { type OnboardingScreenEntry, onboardingStore } from '@/core/onboarding/o
 
 /**
  * The second generation goes on with whatever is still open, the first with the step behind the current one,
- * done or not. The server sends the steps in their order, which counts from 1.
+ * done or not. One that a link opened on its own has none behind it. The server sends the steps in their order,
+ * which counts from 1.
  */
 function findNextStep(steps: readonly OnboardingScreenEntry[], onboardingV2: boolean) {
-  if (!onboardingV2) return steps[onboardingStore.getState().onboardingIndex + 1];
+  const { onboardingPath, onboardingIndex } = onboardingStore.getState();
+  if (!onboardingV2 && onboardingPath.length > 0) return steps[onboardingIndex + 1];
   const open = steps.find(({ isCompleted }) => !isCompleted);
   return open && steps[open.onboardingScreen.order - 1];
 }

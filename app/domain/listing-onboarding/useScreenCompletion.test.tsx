@@ -123,6 +123,15 @@ test.each([
   expect(onboardingStore.getState().listingId === undefined).toBe(expected === 'HostView {}');
 });
 
+test('in the first generation, a step that a link opened on its own leads to what is still open', async () => {
+  const steps = [entry('Location', 1, true), entry('ListingType', 2, true), entry('GuestCount', 3, false)];
+  const answer = { __typename: 'CompleteOnboardingScreenResponse', listingOnboardingScreens: steps };
+  await resume('Onboarding_Details', { isSecond: false, answers: { completeOnboardingScreen: answer } });
+  act(() => onboardingStore.getState().restoreOnboarding(undefined, undefined, [], 'HostOnboardingFlow'));
+  await press('Yep, continue!');
+  await screen.findByText(/^Onboarding_GuestCount/);
+});
+
 test('a step that cannot be completed says why and stays, until it can', async () => {
   const { marketplace, listing } = await resume('Onboarding_V2_SpecialFeatures');
   const { hostId } = listing;
