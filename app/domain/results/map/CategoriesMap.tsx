@@ -68,7 +68,7 @@ function DrawnMap({ pins = NO_PINS, zoomPreset, centre, selectedLocation, isUnde
       >
         <ResultPins listings={pins} />
         {lat != null && lng != null && (
-          <MapMarker coordinate={{ latitude: lat, longitude: lng }} label="Your place">
+          <MapMarker coordinate={{ latitude: lat, longitude: lng }} label="Your place" zIndex={HOME_Z_INDEX}>
             <View style={styles.home}>
               <LagunexSvg icon="Homes" width={18} height={18} color={colors.white} />
             </View>
@@ -79,6 +79,9 @@ function DrawnMap({ pins = NO_PINS, zoomPreset, centre, selectedLocation, isUnde
     </View>
   );
 }
+
+/** Above the prices around it, and below a selected one. */
+const HOME_Z_INDEX = 5000;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
