@@ -20,7 +20,8 @@ type Props = {
 export function ManageListingRow({ listing, title, disabled, onPress, children }: Props) {
   const photo = findCover(listing.images)?.url;
   const ownTitle = listing.title || 'Untitled Listing';
-  const place = !title && !listing.title && describePlace(listing);
+  // Beside the photo, there is no room for the state.
+  const place = !title && !listing.title && describePlace({ ...listing, state: '' });
 
   return (
     <Touchable disabled={disabled} onPress={onPress} style={styles.row}>
