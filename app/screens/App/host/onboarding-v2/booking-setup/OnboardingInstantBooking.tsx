@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { OptionCard } from '@/domain/hosting/OptionCard';
+import { CardsSkeleton } from '@/domain/listing-onboarding/CardsSkeleton';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/forListing';
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
 import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
@@ -53,6 +54,7 @@ function InstantBooking({ listingId }: ListingStepProps) {
       tips={{}}
       currentStep={9}
       loading={loading}
+      skeleton={<CardsSkeleton count={3} />}
       failure={
         booking || loading
           ? undefined
