@@ -21,7 +21,7 @@ const VERDICTS: readonly Verdict[] = [
   { scoreStatus: 'GOOD', scoreLabel: 'Inviting' },
   {
     scoreStatus: 'BAD',
-    scoreLabel: 'Hard to make out',
+    scoreLabel: 'Too close',
     scoreDescription: 'Step back until the whole space is in the picture, and hold your phone sideways.',
   },
   {
