@@ -61,6 +61,11 @@ async function load({ id }: Listing) {
   await waitFor(() => expect(photos.loadingImages).toBe(false));
 }
 
+async function reload() {
+  act(() => photos.reloadImages());
+  await waitFor(() => expect(photos.loadingImages).toBe(false));
+}
+
 const pick = (...names: string[]) =>
   act(() => {
     for (const name of names) {
@@ -132,15 +137,40 @@ test('without a connection, a photo that could not be deleted is back in its pla
   await waitFor(() => expect(look()).toEqual(['500 Existing', '501 Existing', '502 Existing']));
 });
 
-test('a photo that the server showed before it answered the upload can be removed for good', async () => {
+test('a photo that the server showed before it answered the upload is there once, and can be removed for good', async () => {
   const { listing, end } = await open(1);
-  pick('a');
-  setPhotos(listing, 2);
-  act(() => photos.reloadImages());
-  await waitFor(() => expect(look()).toEqual(['500 Existing', '501 Existing']));
+  pick('a', 'b');
+  setPhotos(listing, 3);
+  await reload();
+  expect(look()).toEqual(['500 Existing', '501 Existing', '502 Existing']);
   act(() => photos.removeImage(1));
   await end(1, 501);
-  expect(look()).toEqual(['500 Existing']);
+  await end(2, 502);
+  expect(look()).toEqual(['500 Existing', '502 Existing']);
+});
+
+test('a new list of the server keeps what has failed and what still uploads', async () => {
+  const { listing, end } = await open(1);
+  pick('a');
+  await end(1, new Error('The connection was lost.'));
+  setPhotos(listing, 2);
+  await reload();
+  pick('b', 'c');
+  await end(3, 502);
+  setPhotos(listing, 3);
+  await reload();
+  const waiting = [expect.stringMatching(/Failed$/), expect.stringMatching(/Uploading$/)];
+  expect(look()).toEqual(['500 Existing', '501 Existing', '502 Existing', ...waiting]);
+});
+
+test('a list that was asked for before a photo was removed does not bring it back', async () => {
+  const { marketplace } = await open(3);
+  marketplace.faults.stall({ operation: 'getHostListingPhotos' });
+  act(() => photos.reloadImages());
+  act(() => photos.removeImage(1));
+  marketplace.faults.clear();
+  await waitFor(() => expect(photos.loadingImages).toBe(false));
+  expect(look()).toEqual(['500 Existing', '502 Existing']);
 });
 
 test('one photo too many goes, and the list is what the server holds', async () => {
@@ -157,6 +187,7 @@ test('an upload ends in the listing that it began with, and not after a sign-out
   pick('a', 'b');
   await load(other);
   const before = look();
+  expect(before[0]).toMatch(/Existing$/);
   await end(1, 601);
   expect(look()).toEqual(before);
   await load(listing);

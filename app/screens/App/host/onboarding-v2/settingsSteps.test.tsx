@@ -4,6 +4,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import type { RootStackParamList, RouteName } from '@/core/navigation/routes';
+import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { handleLogout } from '@/core/session/handleLogout';
 import { appStore } from '@/core/stores/appStore';
@@ -97,9 +98,10 @@ test('a listing that is made after its host has signed out makes no host of the 
   const count = world.listings.length;
   await goTo('Onboarding_V2_ListingSubType');
   await choose(/Lap pool/);
-  marketplace.faults.stall({ operation: 'createListing', ms: 100 });
+  marketplace.faults.stall({ operation: 'createListing' });
   await press('Continue');
   act(() => handleLogout());
+  marketplace.faults.clear();
   await waitFor(() => expect(world.listings).toHaveLength(count + 1));
   await pause();
   expect(appStore.getState().appView).toBe('guest');
@@ -149,6 +151,25 @@ test('whoever turns to another listing does not take their answers along', async
   await goOnWith(other.id);
   await press('Continue');
   expect([listing.privacy, other.privacy]).toEqual([privacy, 'Private']);
+});
+
+test('the host’s own name for a space is saved along, and makes no other space of a pool', async () => {
+  const { marketplace, listing, other, goOnWith, goTo } = await openDraft('Onboarding_V2_PrivacyLevel');
+  other.type = 'other';
+  act(() => hostSettingsStore.getState().setCustomListingType('Treehouse'));
+  await choose(/Nobody can see in/);
+  await press('Continue');
+  await screen.findByText('Onboarding_V2_ListingDescription');
+  expect(listing.type).toBe('pool');
+
+  await goOnWith(other.id);
+  await goTo('Onboarding_V2_PrivacyLevel');
+  await choose(/Nobody can see in/);
+  marketplace.faults.fail({ operation: 'saveListingType', times: 1 });
+  await press('Continue');
+  await screen.findByText('Error saving details, please try again');
+  await press('Continue');
+  await waitFor(() => expect(other.details.customType).toBe('Treehouse'));
 });
 
 test('refused opening times keep the host on the step with what they chose, even if they wanted to leave', async () => {

@@ -83,8 +83,9 @@ test('the address under the pin is the one that is saved, also after a way back'
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   await continueWith(moved);
   await screen.findByTestId('map');
+  fireEvent.changeText(field(), '50 york');
   dragTo({ latitude: latitude - 0.003, longitude });
-  await waitFor(() => expect(field().props.value).not.toBe(moved));
+  await waitFor(() => expect([moved, '50 york']).not.toContain(field().props.value));
   const saved = field().props.value;
   await continueWith(saved);
 
@@ -166,10 +167,11 @@ test.each([
 test('an address that is picked during a lookup stays', async () => {
   const { marketplace } = await openAddressStep();
   await goToArrival();
-  marketplace.faults.stall({ operation: 'geocode', ms: 300 });
+  marketplace.faults.stall({ operation: 'geocode', times: 1 });
   dragTo({ latitude: 34.1, longitude: -118.3 });
   await choose('50 york', /^50 York/);
   await waitFor(() => expect(field().props.value).toBe(YORK));
+  marketplace.faults.clear();
   await act(() => new Promise((done) => setTimeout(done, 400)));
   expect(field().props.value).toBe(YORK);
 });

@@ -34,6 +34,7 @@ test.each<[ListingType, pets: string]>([
   ['home', 'NotInSpace'],
 ])('who may come to a %s is up to the host, also after they change how many', async (type, pets) => {
   const { listing, navigation } = await open('Onboarding_V2_GuestCapacity', { type });
+  listing.rules.children = false;
   const allows = { ...listing.rules.allows };
   await screen.findByText('15');
   await press('Continue');
@@ -74,7 +75,7 @@ test.each<[RouteName, operation: string, failure: RegExp]>([
 });
 
 test('who only wants requests is offered a middle way, and what is refused stays on the step', async () => {
-  const { listing, marketplace } = await open('Onboarding_V2_InstantBookingOptIn', {
+  const { listing, marketplace, sent } = await open('Onboarding_V2_InstantBookingOptIn', {
     maxGuests: 20,
     instantUpTo: 12,
     instantTerms: { noticeHours: 5, verifiedOnly: false },
@@ -100,7 +101,6 @@ test('who only wants requests is offered a middle way, and what is refused stays
 
   // "Save & exit" would take a press so soon after the first for a double tap.
   if (onStep) fireEvent.press(onStep);
-  await waitFor(() =>
-    expect(listing).toMatchObject({ instantUpTo: 12, instantTerms: { noticeHours: 5, verifiedOnly: true } }),
-  );
+  await waitFor(() => expect(sent('completeOnBoardingScreen')).toHaveLength(1));
+  expect(listing).toMatchObject({ instantUpTo: 12, instantTerms: { noticeHours: 5, verifiedOnly: true } });
 });

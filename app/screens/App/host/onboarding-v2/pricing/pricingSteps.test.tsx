@@ -39,7 +39,7 @@ const hourly = ({ pricing }: Awaited<ReturnType<typeof open>>['listing']) =>
 
 test('a host picks a base price, changes one of the others, and keeps a discount that is not on offer', async () => {
   const track = watchEvents();
-  const { listing, navigation } = await open('Onboarding_V2_BasePrice');
+  const { listing, goTo } = await open('Onboarding_V2_BasePrice');
   await screen.findByText('Recommended');
   await press('Higher price');
   expect(screen.queryByText('Recommended')).toBeNull();
@@ -75,7 +75,7 @@ test('a host picks a base price, changes one of the others, and keeps a discount
   expect(listing).toMatchObject({ dayDiscounts: { 1: 15 }, promotions: { offPeak: 20 } });
 
   // Back at the base price, the list is as it was left.
-  await act(async () => navigation.navigate('Onboarding_V2_BasePrice'));
+  await goTo('HostView', 'Onboarding_V2_BasePrice');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
   await press('Continue');
   await screen.findByText('Onboarding_V2_AvailabilitySettings');
@@ -115,11 +115,29 @@ test('what was changed for one listing is not there for the next one that is lis
   expect(await screen.findByRole('checkbox', { name: 'Off peak discount' })).not.toBeChecked();
 });
 
-test.each<[route: RouteName, operation: string, failure: RegExp, content: string]>([
-  ['Onboarding_V2_BasePrice', 'serverOnboardingBasePriceV2', /load the prices/, 'Recommended'],
-  ['Onboarding_V2_FullPriceList', 'defaultPriceTiers', /load your price list/, '6 to 10 guests'],
-  ['Onboarding_V2_OffPeakPricing', 'getSavedPromotions', /load your discounts/, 'Weekday discount'],
-])('%s saves nothing before it has loaded', async (route, operation, failure, content) => {
+test.each<[route: RouteName, operation: string, failure: RegExp, content: string, save: string]>([
+  [
+    'Onboarding_V2_BasePrice',
+    'serverOnboardingBasePriceV2',
+    /load the prices/,
+    'Recommended',
+    'setBasePrice',
+  ],
+  [
+    'Onboarding_V2_FullPriceList',
+    'defaultPriceTiers',
+    /load your price list/,
+    '6 to 10 guests',
+    'saveTieredPricing',
+  ],
+  [
+    'Onboarding_V2_OffPeakPricing',
+    'getSavedPromotions',
+    /load your discounts/,
+    'Weekday discount',
+    'SetListingPromotions',
+  ],
+])('%s waits for its values and for its save', async (route, operation, failure, content, save) => {
   const { marketplace, listing, sent } = await open(route, operation);
   await screen.findByText(failure);
   const before = structuredClone(listing);
@@ -128,6 +146,9 @@ test.each<[route: RouteName, operation: string, failure: RegExp, content: string
   marketplace.faults.clear();
   await press('Try again');
   await screen.findByText(content);
+  marketplace.faults.fail({ operation: save, times: 1, message: 'Not on a Sunday.' });
+  await press('Continue');
+  await screen.findByText('Not on a Sunday.');
   await press('Save & exit');
   await waitFor(() => expect(onboardingStore.getState().listingId).toBeUndefined());
   expect(before).not.toEqual(listing);

@@ -19,10 +19,21 @@ test('who leaves during an upload reads that it goes on, also once the order is 
   const { listing, routeName, sent } = await open();
   const upload = { id: 'local', uri: 'file:///pool.png', status: ImageStatus.Uploading };
   act(() => listingImagesStore.getState().change(listing.id, (images) => [...images, upload]));
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
   await leave();
   await waitFor(() => expect(routeName()).toBe('HostView'));
   expect(sent('setImageOrder')).toHaveLength(1);
   expect(screen.getByText('1 photo is still uploading')).toBeOnTheScreen();
+});
+
+test('an order with a photo that was removed elsewhere is refused, and gives way to the one of the server', async () => {
+  const { listing, routeName } = await open();
+  const count = listing.photos.length;
+  listing.photos = listing.photos.slice(1);
+  await leave();
+  await waitFor(() => expect(screen.queryByLabelText(`Options for photo ${count}`)).toBeNull());
+  await screen.findByLabelText('Options for photo 1');
+  expect(routeName()).toBe('Onboarding_V2_AddPhotos');
 });
 
 test('who leaves before the photos have loaded saves no order of an earlier visit', async () => {

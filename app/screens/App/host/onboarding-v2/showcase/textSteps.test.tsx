@@ -55,6 +55,10 @@ test('the host’s own title outlives a Rewrite and a refused save, and their de
   await press('Continue');
   await waitFor(() => expect(app.routeName()).toBe('Onboarding_V2_BookingSetupIntro'));
   expect(listing).toMatchObject({ title: 'Where the lemons grow', description: description.props.value });
+
+  listing.title = 'Renamed on another phone';
+  await app.goTo('HostView', 'Onboarding_V2_ListingTitle');
+  expect((await field('Title')).props.value).toBe('Renamed on another phone');
 });
 
 test('the title step waits for what the assistant is still writing', async () => {
