@@ -121,6 +121,7 @@ test('a listing goes live only once it has all that guests need to know', async 
 test('what makes no sense is refused in words, and changes nothing', async () => {
   const { listing, locate, name, count, price } = await begin();
   expect(await locate('Nowhere Lane 9, Atlantis')).toMatch(/couldn’t find/);
+  expect(await locate('Los Angeles, CA, USA')).toMatch(/with a street/);
   expect(await locate('12 George Street, Sydney NSW 2000, Australia')).toMatch(/another country/);
   expect(await name('   ')).toMatch(/write a title/);
   expect(await count(500)).toMatch(/1 to 50/);

@@ -1,4 +1,5 @@
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { continueOnboardingWithHistory } from './continueOnboardingWithHistory';
 
@@ -27,12 +28,14 @@ const resume = (...names: string[]) =>
   );
 
 test('the host goes on behind the last step that is done, with all those beneath', () => {
+  hostSettingsStore.getState().setCustomListingType("Another listing's treehouse");
   expect(resume('ListingType+', 'Location', 'Details+', 'StepOfTomorrow+', 'Photos', 'Price')).toBe(true);
   expect(reset).toHaveBeenCalledWith({
     index: 2,
     routes: ['ListingType', 'Details', 'Photos'].map((name) => ({ name: `Onboarding_${name}` })),
   });
   expect(onboardingStore.getState()).toMatchObject({ listingId: 7, listingType: 'pool', onboardingIndex: 4 });
+  expect(hostSettingsStore.getState().customListingType).toBeUndefined();
 });
 
 test.each([[[]], [['ListingType+', 'Photos+']]])('%j opens nothing', (names) => {
