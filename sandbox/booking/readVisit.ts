@@ -1,7 +1,7 @@
 import { type Context, refuse } from '../context';
 import { findVisibleListing, isBarred } from '../data/access';
 import type { Party } from '../data/Booking';
-import { isLive, isOffered, type Listing } from '../data/Listing';
+import { isInTime, isLive, isOffered, type Listing, type ListingAmenity, titleOf } from '../data/Listing';
 import { readDay } from '../data/readDay';
 import { dayIn, instantIn } from '../data/time';
 import type { User } from '../data/User';
@@ -47,13 +47,16 @@ function readExtras(
   ids: BookPoolInput['use_premium_amenities'],
   { amenities }: Listing,
   promised: readonly number[] = [],
+  isInTime: (extra: ListingAmenity) => boolean,
 ): number[] {
-  const wanted = (ids ?? []).map(
-    (id) =>
-      amenities.find(
-        (extra) => extra.id === Number(id) && (isOffered(extra) || promised.includes(extra.id)),
-      ) ?? refuse('One of the extras is no longer offered. Please check them again.'),
-  );
+  const wanted = (ids ?? []).map((id) => {
+    const extra = amenities.find((each) => each.id === Number(id));
+    if (!extra || !(isOffered(extra) || promised.includes(extra.id)))
+      return refuse('One of the extras is no longer offered. Please check them again.');
+    if (!isInTime(extra) && !promised.includes(extra.id))
+      return refuse(`It is too late to add “${titleOf(extra)}”: the host needs more notice.`);
+    return extra;
+  });
   return wanted.filter(({ price }) => price > 0).map(({ id }) => id);
 }
 
@@ -79,5 +82,8 @@ export function readVisit(data: BookPoolInput, listing: Listing, guest: User, co
     findPartyProblem(listing, party, offered?.party) ??
     findTimeProblem(terms, slot, { bookings, guestId: guest.id, now });
   if (problem) refuse(problem);
-  return { ...slot, party, amenityIds: readExtras(data.use_premium_amenities, listing, offered?.amenityIds) };
+  const amenityIds = readExtras(data.use_premium_amenities, listing, offered?.amenityIds, (extra) =>
+    isInTime(extra, slot.start, now),
+  );
+  return { ...slot, party, amenityIds };
 }

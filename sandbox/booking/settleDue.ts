@@ -14,6 +14,7 @@ import { settleReplies } from '../messages/settleReplies';
 import { settlePasses } from '../passes/renewPass';
 import { settleReferrals } from '../referrals/settleReferrals';
 import { sendAutomatedMessages } from '../templates/sendAutomatedMessages';
+import { showNewVideos } from '../video-tours/videoTours';
 import { settleDeposits } from './deposits';
 import { openHoldsOf } from './ledger';
 import { completeStay, confirmBooking, failPayment, turnDownRequest } from './moveBooking';
@@ -104,7 +105,7 @@ export const isDueSoon = (world: World, now: Date): boolean =>
 
 /**
  * Does what has fallen due by now: unpaid and unanswered bookings and changes end, people answer, stays are completed,
- * deposits go back, offers end, listings are back from off season, referrals are paid, memberships and passes begin and
+ * deposits go back, offers end, listings are back from off season, videos are ready, referrals are paid, memberships and passes begin and
  * renew, and hosts' automated messages go out. It runs before every request, in place of timers, so that a pinned clock works.
  */
 export function settleDue(world: World, now: Date): void {
@@ -115,6 +116,7 @@ export function settleDue(world: World, now: Date): void {
   settleDeposits(world, now);
   expireOffers(world, now);
   endPauses(world, now);
+  showNewVideos(world, now);
   settleReferrals(world, now);
   settlePasses(world, now);
   sendAutomatedMessages(world, now);

@@ -56,6 +56,13 @@ export interface Photo {
   playbackPath?: string;
 }
 
+/** A video tour that is being prepared, and which guests can't see yet. */
+export interface NewVideo {
+  id: number;
+  playbackPath: string;
+  readyAt: Date;
+}
+
 export interface PriceTier {
   minGuests: number;
   maxGuests: number;
@@ -90,6 +97,8 @@ export interface ListingAmenity {
   id: number;
   listingId: number;
   amenity: Readonly<Amenity>;
+  /** The host's own name for it. */
+  title?: string;
   description: string;
   /** How many there are, where the host has counted them. */
   count?: number;
@@ -97,6 +106,10 @@ export interface ListingAmenity {
   price: Cents;
   priceType: 'Flat' | 'PerGuest' | 'PerHour';
   enabled: boolean;
+  /** The host does or prepares it, and so manages it apart. */
+  isService?: boolean;
+  /** Hours before a visit, until which guests can add it. */
+  noticeHours?: number;
   /** The host has added it, and support has yet to look at it. */
   awaitsApproval?: boolean;
 }
@@ -203,6 +216,7 @@ export interface Listing {
   address: Address;
   timeZone: string;
   photos: Photo[];
+  newVideo?: NewVideo;
   /** The page that shows the place all around. */
   tourPath: string | null;
   details: SpaceDetails;
@@ -256,6 +270,15 @@ export const isDraft = ({ status }: Listing): boolean =>
 export function isOffered({ enabled, awaitsApproval }: ListingAmenity): boolean {
   return enabled && !awaitsApproval;
 }
+
+export const titleOf = ({ title, amenity }: ListingAmenity) => title || amenity.name;
+
+/** What guests pay for is a service, whatever it is. */
+export const isHostService = ({ isService, price }: ListingAmenity) => isService || price > 0;
+
+/** It takes the host some time to prepare. */
+export const isInTime = ({ noticeHours = 0 }: ListingAmenity, start: Date, now: Date) =>
+  start.getTime() - now.getTime() >= noticeHours * 3_600_000;
 
 /** Whoever was never asked has promised none. */
 export const restroomOf = ({ arrival }: Listing) => arrival.restroom ?? 'NoRestroom';

@@ -1,6 +1,7 @@
 import type { Listing } from '../data/Listing';
 import { demoUser, listingsOfHost } from '../data/lookups';
 import { type Sandbox, startSandbox } from '../startSandbox';
+import { showNewVideos, VIDEO_PREPARATION } from '../video-tours/videoTours';
 import { MAX_PHOTOS } from './uploads';
 
 let sandbox: Sandbox;
@@ -54,11 +55,13 @@ test('photos that arrive out of order end in order, up to the maximum', async ()
 test('a video replaces the last one and is served in ranges', async () => {
   for (const content of ['old', '0123456789'])
     await call('POST', 'videos', form({ type: 'video/mp4', content }));
-  const videos = listing.photos.filter(({ playbackPath }) => playbackPath);
-  expect(videos).toHaveLength(1);
+  const videos = () => listing.photos.filter(({ playbackPath }) => playbackPath);
+  expect(videos()).toHaveLength(0);
+  showNewVideos(sandbox.marketplace.world, new Date(Date.now() + VIDEO_PREPARATION));
+  expect(videos()).toHaveLength(1);
 
   const read = async (range: string) => {
-    const response = await fetch(sandbox.url + videos[0]?.playbackPath, { headers: { range } });
+    const response = await fetch(sandbox.url + videos()[0]?.playbackPath, { headers: { range } });
     return [response.status, response.headers.get('content-range'), await response.text()];
   };
   expect(await read('bytes=2-4')).toEqual([206, 'bytes 2-4/10', '234']);

@@ -1,11 +1,12 @@
 import type { IncomingMessage } from 'node:http';
 import { type Region, UNAUTHENTICATED } from '../context';
 import { type Listing, type Photo, stillsOf, videoOf } from '../data/Listing';
-import { isPhoto, storeFile, uploadedFilesOf } from '../data/uploadedFiles';
+import { shifted } from '../data/time';
+import { isPhoto, storeFile } from '../data/uploadedFiles';
 import { nextId, type World } from '../data/World';
 import { type Reply, reply } from '../engine/Reply';
 import type { Marketplace } from '../marketplace';
-import { listingPicturePath } from '../pictures/urls';
+import { dropNewVideo, posterPath, removeFile, VIDEO_PREPARATION } from '../video-tours/videoTours';
 import { MEGABYTE, readBody } from './exchange';
 import { HttpError } from './HttpError';
 
@@ -84,10 +85,10 @@ async function uploadPhoto(upload: Upload): Promise<Reply> {
 }
 
 async function deletePhoto(upload: Upload): Promise<Reply> {
-  const { listing, address } = upload;
+  const { world, listing, address } = upload;
   const photo = stillsOf(listing).find(({ id }) => String(id) === address.searchParams.get('imageId'));
   if (!photo) throw new HttpError(404, 'This listing has no such photo.');
-  remove(upload, photo);
+  removeFile(world, listing, photo);
   const [first] = stillsOf(listing);
   if (photo.cover && first) first.cover = true;
   const video = videoOf(listing);
@@ -95,19 +96,16 @@ async function deletePhoto(upload: Upload): Promise<Reply> {
   return reply(200, { success: true });
 }
 
-/** A listing has one video tour, which the next replaces. */
+/** A listing has one video tour, which the next replaces once it is prepared. */
 async function uploadVideo(upload: Upload): Promise<Reply> {
-  const { world, listing } = upload;
+  const { marketplace, world, listing } = upload;
   const { file } = await readForm(upload.request, VIDEO);
-  const earlier = videoOf(listing);
-  if (earlier) remove(upload, earlier);
-  listing.photos.push({
+  dropNewVideo(world, listing);
+  listing.newVideo = {
     id: nextId(world, 'photo'),
-    path: posterPath(listing),
     playbackPath: storeFile(world, file),
-    cover: false,
-    index: (listing.photos.at(-1)?.index ?? -1) + 1,
-  });
+    readyAt: shifted(marketplace.now(), VIDEO_PREPARATION),
+  };
   return reply(201, { success: true });
 }
 
@@ -127,17 +125,4 @@ async function readForm(request: IncomingMessage, kind: typeof PHOTO) {
     file,
     field: (name: string) => String(form?.get(name) ?? ''),
   };
-}
-
-function remove({ world, listing }: Upload, photo: Photo): void {
-  listing.photos = listing.photos.filter((other) => other !== photo);
-  for (const other of listing.photos) {
-    if (other.index > photo.index) other.index -= 1;
-  }
-  uploadedFilesOf(world).delete(photo.playbackPath ?? photo.path);
-}
-
-/** The sandbox cannot take a frame from a video, so the cover stands in. */
-function posterPath(listing: Listing): string {
-  return listing.photos.find(({ cover }) => cover)?.path ?? listingPicturePath(listing.type, listing.id, 0);
 }

@@ -1,5 +1,5 @@
-import type { Listing, ListingAmenity, ListingType } from '../data/Listing';
-import { type AmenityEntry, type AmenityKey, amenities } from '../data/tables/amenities';
+import { isHostService, type Listing, type ListingAmenity, type ListingType } from '../data/Listing';
+import { type AmenityEntry, type AmenityKey, amenities, isOwnKind } from '../data/tables/amenities';
 import { bookingReasons } from '../data/tables/bookingReasons';
 import { spaceKinds } from '../data/tables/kinds/spaceKinds';
 import { nextId } from '../data/World';
@@ -43,15 +43,22 @@ const tagList = (inputPrompt: string, tagsOf: (listing?: Listing) => Tag[]): Con
 
 const keys = Object.keys(amenities) as AmenityKey[];
 
+/** What spaces of its kind tend to have. */
+export function usualAmenities(type: ListingType): AmenityKey[] {
+  const { extras, themes } = spaceKinds[type];
+  return [...new Set([...extras, ...themes.flatMap((theme) => theme.has ?? [])])];
+}
+
 /** The amenities of some categories. What guests pay for, the host manages elsewhere. */
 export function amenityTags(
   type: ListingType,
   holds: (category: string) => boolean,
   also: AmenityKey[] = [],
 ): Binding & Control {
-  const { extras, themes } = spaceKinds[type];
-  const usual = new Set([...extras, ...themes.flatMap((theme) => theme.has ?? []), ...also]);
-  const isHeld = ({ amenity }: Pick<ListingAmenity, 'amenity'>) => holds(amenity.category);
+  const usual = new Set([...usualAmenities(type), ...also]);
+  // A host's own inventions are on no list of ours.
+  const isHeld = ({ amenity }: Pick<ListingAmenity, 'amenity'>) =>
+    holds(amenity.category) && !isOwnKind(amenity);
 
   const tagsOf = (listing?: Listing) =>
     keys.flatMap((key): Tag | [] => {
@@ -63,7 +70,7 @@ export function amenityTags(
         icon: amenityIcons[key],
         countable: count !== undefined,
         count: offer?.count,
-        isHostService: offer !== undefined && offer.price > 0,
+        isHostService: offer !== undefined && isHostService(offer),
       };
     });
 

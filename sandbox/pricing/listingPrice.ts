@@ -2,8 +2,10 @@ import type { Context } from '../context';
 import type { Cents } from '../data/countries';
 import type { Listing, PriceTier, Pricing } from '../data/Listing';
 import { searchSettingsOf } from '../search/searchSettings';
+import { groupOf } from './partySizes';
 import { withGuestFee } from './quote';
 import { isDaily, startingPrice } from './rates';
+import { suggestTiers } from './suggestPrices';
 
 type Sized = { minGuests: number; maxGuests: number };
 
@@ -19,6 +21,22 @@ export function priceTiersOf(pricing: Pricing) {
     title: sizeText(tier),
     min_guests: tier.minGuests,
     max_guests: tier.maxGuests,
+    listing_price: { price: tier.hourly / 100 },
+  }));
+}
+
+/** For its host. None until the listing is let by the size of a party. */
+export function describeOwnTiers(listing: Listing) {
+  const { pricing } = listing;
+  if (pricing.scheme !== 'TIERED') return [];
+  const suggested = suggestTiers(listing);
+  return pricing.tiers.filter(isPriced).map((tier, index) => ({
+    id: index + 1,
+    title: groupOf(tier),
+    min_guests: tier.minGuests,
+    max_guests: tier.maxGuests,
+    default_price:
+      suggested.find(({ minGuests }) => minGuests === tier.minGuests)?.hourly ?? tier.hourly / 100,
     listing_price: { price: tier.hourly / 100 },
   }));
 }
@@ -49,7 +67,7 @@ export function listingPriceOf(listing: Listing, { world, viewer }: Pick<Context
       pricing.scheme === 'TIERED'
         ? pricing.tiers.filter(isPriced).map((tier, index) => ({
             price_tier_id: index + 1,
-            title: sizeText(tier),
+            title: groupOf(tier),
             min_guests: tier.minGuests,
             max_guests: tier.maxGuests,
             hourly_price: tier.hourly / 100,

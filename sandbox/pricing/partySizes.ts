@@ -29,3 +29,7 @@ export const dailyPartySizes = DAILY_TOPS.map((maxGuests, index) => ({
 
 /** The most that any listing takes. */
 export const MOST_GUESTS = 50;
+
+/** What parties of that size are called. */
+export const groupOf = ({ minGuests }: { minGuests: number }) =>
+  partySizes.findLast((size) => size.minGuests <= minGuests)?.title;

@@ -1,6 +1,6 @@
 import { type BookingPrice, type Party, type PriceCut, partySize } from '../data/Booking';
 import type { Cents } from '../data/countries';
-import { type FeaturedPromo, isOffered, type Listing, type ListingAmenity } from '../data/Listing';
+import { type FeaturedPromo, isOffered, type Listing, type ListingAmenity, titleOf } from '../data/Listing';
 import type { HostPass } from '../data/Pass';
 import type { PassCover } from '../passes/coverWithPass';
 import { type Discount, discountsOn, takeOff } from './discounts';
@@ -139,7 +139,7 @@ export function priceBooking(listing: Listing, request: PriceRequest): BookingPr
     .filter((offer) => offer.price > 0 && isWanted(offer))
     .filter((offer) => isOffered(offer) || bookedAmenityIds.includes(offer.id))
     .map((offer) => ({
-      title: offer.amenity.name,
+      title: titleOf(offer),
       // Discounts never come off the extras, but a pass can bring some of them.
       amount: cover?.coveredAmenityIds.includes(offer.id) ? 0 : extraPrice(offer, guests, hours),
     }));

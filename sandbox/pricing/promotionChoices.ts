@@ -19,7 +19,7 @@ const KINDS: Partial<Record<PromotionType, PromotionKind>> = {
 };
 const WEEKDAYS: Weekday[] = [1, 2, 3, 4];
 const USUAL_PERCENT = 20;
-const MOST_PERCENT = 90;
+export const MOST_PERCENT = 90;
 
 /** As hosts have left them. What is switched off keeps its percentage. */
 const keptOf = areaState((): Map<string, PromotionChoice> => new Map());

@@ -27,7 +27,8 @@ function joinSizes<Tier extends { minGuests: number }>({ maxGuests }: Listing, t
 
 function minGuestsOf(listing: Listing, sizes: { minGuests: number }[], id: number) {
   const { pricing } = listing;
-  const own = sizes === partySizes && pricing.scheme === 'TIERED' ? pricing.tiers : [];
+  const scheme = sizes === partySizes ? 'TIERED' : 'DAILY_TIERED';
+  const own = pricing.scheme === scheme ? pricing.tiers : [];
   return (own[id - 1] ?? sizes[id - 1])?.minGuests ?? refuse('There is no such size of party.');
 }
 

@@ -1,7 +1,9 @@
 import { attempt, type Context, orRefusal, type Resolvers, refuse, requireUser } from '../context';
 import { findOwnListing } from '../data/access';
 import type { Listing } from '../data/Listing';
+import { describeOwnTiers } from '../pricing/listingPrice';
 import { type PromotionChoice, promotionsFor, savePromotions } from '../pricing/promotionChoices';
+import { saveDiscountDays } from '../pricing/saveDiscountDays';
 import { saveBasePrice, saveDaily, saveDailyTiers, savePerGuest, saveTiers } from '../pricing/savePrices';
 import { judgePrices, suggestDailyTiers, suggestTiers } from '../pricing/suggestPrices';
 
@@ -60,6 +62,11 @@ export const resolvers: Resolvers = {
       );
     },
 
+    listingPriceTiers(_root, { data }: { data: { pool_id: number } }, context) {
+      const listing = ownListing(context, data.pool_id);
+      return describeOwnTiers(listing);
+    },
+
     basePrice(_root, { input }: { input: OfTier }, context) {
       const listing = findOwnListing(context, input.listingId);
       const judged = listing && judgePrices(listing, input.tierId);
@@ -114,6 +121,14 @@ export const resolvers: Resolvers = {
         },
         (message) => ({ __typename: 'InvalidPromotionDataError', message }),
       );
+    },
+
+    savePoolDiscountDays(_root, { data }: { data: { pool_id: string; discount_days: string } }, context) {
+      requireUser(context);
+      return orRefusal('POOL_DISCOUNT_DAYS_NOT_SAVED', () => {
+        saveDiscountDays(ownListing(context, Number(data.pool_id)), data.discount_days);
+        return { status: 'POOL_DISCOUNT_DAYS_SAVED' };
+      });
     },
 
     setPoolsDiscountFirstBooking(_root, { data }: { data: { discount: boolean; pool_id: number } }, context) {

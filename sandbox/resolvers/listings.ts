@@ -2,9 +2,18 @@ import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import { findOwnListing, findVisibleListing, mayKnowTheWayIn } from '../data/access';
 import { awardsOf } from '../data/awards';
 import { BookingStatus } from '../data/Booking';
-import { type Listing, type ListingAmenity, type ListingType, videoOf } from '../data/Listing';
+import {
+  isHostService,
+  isInTime,
+  type Listing,
+  type ListingAmenity,
+  type ListingType,
+  titleOf,
+  videoOf,
+} from '../data/Listing';
 import { listingsOfHost, userById } from '../data/lookups';
 import { averageRating, isWellLoved, reviewsOfListing, reviewsOfUser } from '../data/ratings';
+import { readInstant } from '../data/readInstant';
 import { rolesOf, verificationOf } from '../data/standing';
 import { amenities } from '../data/tables/amenities';
 import { bookingReasons } from '../data/tables/bookingReasons';
@@ -53,7 +62,14 @@ const everybodysFields: Fields = {
       day_number: Number(day),
       discount_percentage: percent,
     })),
-  enabled_premium_amenities: (listing: Listing) => listing.amenities.filter(({ enabled }) => enabled),
+  enabled_premium_amenities(
+    { amenities }: Listing,
+    { booking_start_time: start }: { booking_start_time?: string | null },
+    { now },
+  ) {
+    const enabled = amenities.filter((offer) => offer.enabled);
+    return start ? enabled.filter((offer) => isInTime(offer, readInstant(start), now())) : enabled;
+  },
   featured_promo_code: ({ featuredPromo: promo }: Listing, _args, { world, viewer, now }) =>
     promo && {
       id: promo.id,
@@ -218,7 +234,10 @@ export const resolvers: Resolvers = {
     pool_id: (offer: ListingAmenity) => offer.listingId,
     price_amount: (offer: ListingAmenity) => offer.price / 100,
     price_type: (offer: ListingAmenity) => offer.priceType,
-    title: ({ amenity }: ListingAmenity) => amenity.name,
+    title: titleOf,
+    advance_notice: ({ noticeHours = 0 }: ListingAmenity) => noticeHours,
+    is_service: (offer: ListingAmenity) => isHostService(offer),
+    is_service_enabled: (offer: ListingAmenity) => offer.enabled,
   },
 
   Amenity: {

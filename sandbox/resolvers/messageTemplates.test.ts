@@ -47,9 +47,9 @@ function openTemplates() {
 
 test('a listing has one message for each event, which is the host’s own once it is saved', async () => {
   const { list, save, run, listingId } = openTemplates();
-  const events = (await list()).slice(0, 3);
+  const events = (await list()).slice(0, 4);
   expect(events.map(({ id, isConfigured, enabled }) => [id, isConfigured, enabled])).toEqual(
-    Array(3).fill([null, false, false]),
+    Array(4).fill([null, false, false]),
   );
   const event = 'eventName: BOOKING_COMPLETION, enabled: true';
   const { id } = await save(`${event}, messageContent: " Thanks! "`);
@@ -60,7 +60,7 @@ test('a listing has one message for each event, which is the host’s own once i
     enabled: true,
     messageContent: 'Thank you!',
   });
-  expect((await list()).map(({ eventName }) => eventName).filter(Boolean)).toHaveLength(3);
+  expect((await list()).map(({ eventName }) => eventName).filter(Boolean)).toHaveLength(4);
   const forChat = await run<Template[]>(
     `{ answer: listingMessageTemplatesForChat(input: { listingId: ${listingId} }) { ${FIELDS} } }`,
   );

@@ -11,6 +11,7 @@ import { type SaveInput, saveMessageTemplate } from '../templates/saveMessageTem
 import { variables } from '../templates/variables';
 
 type OfListing = { input: { listingId: number } };
+type SwitchInput = { listingId: number; eventName: EventType; isEnabled: boolean };
 
 function ownTemplates(listingId: number, context: Context): MessageTemplate[] {
   if (!findOwnListing(context, listingId)) refuse("We couldn't find this listing among yours.");
@@ -86,5 +87,16 @@ export const resolvers: Resolvers = {
         ownTemplates(input.listingId, context);
         return describe(saveMessageTemplate(input, context));
       }),
+
+    saveAutomatedMessageContent(
+      _root,
+      { input: { listingId, eventName, isEnabled } }: { input: SwitchInput },
+      context,
+    ) {
+      const own = ownTemplates(listingId, context).find(({ event }) => event === eventName);
+      if (!own) refuse('Please write this message first.');
+      Object.assign(own, { isEnabled, updatedAt: context.now() });
+      return { id: listingId, eventName, isEnabled };
+    },
   },
 };

@@ -20,8 +20,10 @@ export function sendAutomatedMessages(world: World, now: Date): void {
     const { from, shift } = templateEvents[event];
     const { hostId } = listingById(world, listingId);
     for (const booking of world.bookings) {
-      const at = shifted(booking[from], shift);
-      if (booking.listingId !== listingId || !isPaid(booking) || at <= since || at > now) continue;
+      const moment = booking[from];
+      if (booking.listingId !== listingId || !moment || !isPaid(booking)) continue;
+      const at = shifted(moment, shift);
+      if (at <= since || at > now) continue;
       addMessage(world, {
         senderId: hostId,
         receiverId: booking.guestId,

@@ -4,6 +4,7 @@ export const AutomatedMessageEventType = enumOf(
   'BEFORE_RESERVATION_24H',
   'BEFORE_RESERVATION_2H',
   'BOOKING_COMPLETION',
+  'BOOKING_CONFIRMATION',
 );
 export type AutomatedMessageEventType = keyof typeof AutomatedMessageEventType;
 

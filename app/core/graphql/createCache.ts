@@ -148,6 +148,7 @@ function identify(record: Readonly<StoreObject>): string | undefined {
     // Sizes of parties, which all listings count alike.
     case 'DefaultPriceTier':
     case 'DefaultDailyPriceTier':
+    case 'ListingPriceTier':
     case 'MaxGuestCountTier':
       return undefined;
     case 'PoolImage':

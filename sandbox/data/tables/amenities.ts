@@ -196,3 +196,16 @@ export const amenities = {
 } satisfies Record<string, AmenityEntry>;
 
 export type AmenityKey = keyof typeof amenities;
+
+/** For what a host adds under a name of their own. The first one's id differs between the back ends that the app knows. */
+export const ownKinds: readonly Amenity[] = [
+  ...[42, 47].map((id) => ({
+    id,
+    name: 'Additional backyard',
+    icon: 'ADDITIONAL_BACKYARD',
+    category: 'Additional space',
+  })),
+  { id: 74, name: 'Custom service', icon: 'CUSTOM_SERVICE', category: 'Additional space' },
+];
+
+export const isOwnKind = ({ id }: Pick<Amenity, 'id'>) => ownKinds.some((kind) => kind.id === id);

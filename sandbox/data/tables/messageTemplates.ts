@@ -2,6 +2,14 @@ import { HOUR } from '../time';
 
 /** Each of them starts a message by itself, once the host has switched it on. */
 export const templateEvents = {
+  BOOKING_CONFIRMATION: {
+    title: 'Booking confirmed',
+    description: 'As soon as a booking is confirmed',
+    icon: 'seal-check',
+    text: 'Hi {{guest_first_name}}, thank you for booking! I look forward to seeing you on {{booking_date}} at {{start_time}}.',
+    from: 'confirmedAt',
+    shift: 0,
+  },
   BEFORE_RESERVATION_24H: {
     title: 'The day before',
     description: '24 hours before the reservation starts',

@@ -39,6 +39,7 @@ import { sheets } from './shelves/kit/sheets';
 import { toasts } from './shelves/kit/toasts';
 import { waiting } from './shelves/kit/waiting';
 import { listingCards } from './shelves/listingCards';
+import { listingEditors } from './shelves/listingEditors';
 import { listingGuests } from './shelves/listingGuests';
 import { listingPrices } from './shelves/listingPrices';
 import { listingScores } from './shelves/listingScores';
@@ -84,6 +85,7 @@ export const SHELVES = {
   Passes: passes,
   Membership: membership,
   'Listing a space': listingSteps,
+  'Listing editors': listingEditors,
   "A host's listings": listingCards,
   "A host's guests": listingGuests,
   "A host's prices": listingPrices,

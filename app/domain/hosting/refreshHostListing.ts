@@ -1,0 +1,35 @@
+import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { listingDetailsForTipsAndPerformance, performanceTips } from './tips/tipDocuments';
+
+/** Whatever a host's screens show of a listing. The two hubs ask by the last two names. */
+const QUERIES = [
+  'getManageListing',
+  'getListingForManageToDo',
+  'GetListingBookabilityScore',
+  'listingPostOnboardingSteps',
+  'myCalendarListings',
+  'myListings',
+  'myPools',
+  'selectedListing',
+  'getListingDetailsForManageScreen',
+  'getListingDetailsForPriceScreen',
+];
+
+/**
+ * After an editor has saved: fetches again what the open screens show of the host's listings, and the tips for this one,
+ * which may no longer hold. Never rejects. As a mutation's own `refetchQueries`, one failed fetch would report what is
+ * saved as failed.
+ */
+export async function refreshHostListing(client: GraphQLClient, listingId: number | string) {
+  const id = Number(listingId);
+  const anew = { ...ownErrors, fetchPolicy: 'network-only' } as const;
+  await Promise.allSettled([
+    client.refetchQueries({
+      include: 'active',
+      onQueryUpdated: ({ queryName = '' }) => QUERIES.includes(queryName),
+    }),
+    client.query({ query: performanceTips, variables: { data: { listing_id: id } }, ...anew }),
+    client.query({ query: listingDetailsForTipsAndPerformance, variables: { id }, ...anew }),
+  ]);
+}

@@ -1,0 +1,79 @@
+import { CommonActions } from '@react-navigation/native';
+import { presets, Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
+import { Button, DropdownSelector } from '@/components';
+import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
+import { useQuery } from '@/core/graphql/hooks';
+import type { RootRoutes } from '@/core/navigation/routes';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useUserStore } from '@/core/stores/userStore';
+import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
+import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
+import { WithValue } from '@/screens/App/debug/gallery/WithValue';
+
+const EDITORS = [
+  'ListingPhotosScreen',
+  'ListingVideosScreen',
+  'ListingVideosScreenV2',
+  'ListingProfileScreen',
+  'ManageListingTitleDescription',
+  'SpaceAmenities',
+  'ManageHostServices',
+  'Guests',
+  'ManageGuestSettings',
+  'TieredPricing',
+  'ManagePoolPricingV2',
+  'OffPeakDiscounts',
+  'ManagePromotions',
+  'ManageAutomatedMessagesV2',
+  'ManageAdditionalSpacesAccess',
+] as const satisfies (keyof RootRoutes)[];
+
+function Editors() {
+  const navigation = useAppNavigation();
+  const isSignedIn = useUserStore((state) => !!state.user);
+  const { data } = useQuery(myPools, { skip: !isSignedIn });
+  const listings = data?.myPoolsQuery ?? [];
+  if (!listings[0]) return <Text color="secondary">Sign in as the demo host, who has listings to edit.</Text>;
+
+  return (
+    <WithValue initial={listings[0].id}>
+      {(listingId, choose) => {
+        const listing = listings.find(({ id }) => id === listingId);
+        const params = {
+          listingId,
+          listingType: listing?.listingType.name,
+          pricingScheme: listing?.currentPoolPrice?.pricing_scheme,
+          enteredFrom: EnteredFrom.HostExistingListingManagement,
+        };
+        return (
+          <View style={styles.editors}>
+            <DropdownSelector
+              data={listings.map(({ id, title }) => ({ value: id, label: title }))}
+              onSelect={choose}
+            />
+            {EDITORS.map((name) => (
+              <Button
+                key={name}
+                preset="fullWidthGhost"
+                text={name}
+                onPress={() => navigation.dispatch(CommonActions.navigate(name, params))}
+              />
+            ))}
+          </View>
+        );
+      }}
+    </WithValue>
+  );
+}
+
+export const listingEditors: Exhibit[] = [
+  {
+    name: 'Listing editors',
+    from: '@/screens/App/host',
+    use: 'Opens every editor of a listing, in both generations, by its route.',
+    Demo: Editors,
+  },
+];
+
+const styles = StyleSheet.create({ editors: { gap: presets[2] } });
