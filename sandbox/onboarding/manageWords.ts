@@ -54,7 +54,7 @@ export const manageWords = {
       'Show tips for add-ons',
       'Think of what guests forget at home: towels, balls, charcoal. Keep the prices round.',
     ],
-    button: 'Save add-ons',
+    button: 'Add something new',
   },
   TitleAndDescription: {
     title: 'Title and description',

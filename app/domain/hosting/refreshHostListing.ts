@@ -16,15 +16,17 @@ const QUERIES = [
   'getListingDetailsForPriceScreen',
 ];
 
+const PATIENCE_MS = 2000;
+
 /**
  * After an editor has saved: fetches again what the open screens show of the host's listings, and the tips for this one,
- * which may no longer hold. Never rejects. As a mutation's own `refetchQueries`, one failed fetch would report what is
+ * which may no longer hold. Never rejects, and keeps nobody waiting for long. As a mutation's own `refetchQueries`, one failed fetch would report what is
  * saved as failed.
  */
 export async function refreshHostListing(client: GraphQLClient, listingId: number | string) {
   const id = Number(listingId);
   const anew = { ...ownErrors, fetchPolicy: 'network-only' } as const;
-  await Promise.allSettled([
+  const fetched = Promise.allSettled([
     client.refetchQueries({
       include: 'active',
       onQueryUpdated: ({ queryName = '' }) => QUERIES.includes(queryName),
@@ -32,4 +34,5 @@ export async function refreshHostListing(client: GraphQLClient, listingId: numbe
     client.query({ query: performanceTips, variables: { data: { listing_id: id } }, ...anew }),
     client.query({ query: listingDetailsForTipsAndPerformance, variables: { id }, ...anew }),
   ]);
+  await Promise.race([fetched, new Promise((resolve) => setTimeout(resolve, PATIENCE_MS))]);
 }

@@ -1,0 +1,111 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BACK_LABEL } from '@/components/frames/header-scaffold/leftLabels';
+import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
+import { outOfReach } from '@/components/frames/outOfReach';
+import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
+import { LoadFailure } from '@/components/loader/LoadFailure';
+import { SpacedContainerOnboardingV2 } from '@/components/primitives/SpacedContainer';
+import type { Screen } from '@/core/enums/manage';
+import { Footer } from '@/domain/listing-onboarding/Footer';
+import { HeadingSkeleton } from '@/domain/listing-onboarding/HeadingSkeleton';
+import { StepSkeleton } from '@/domain/listing-onboarding/StepSkeleton';
+import { VextaTipsBanner } from '@/domain/listing-onboarding/tips/VextaTipsBanner';
+import { usePostOnboardingReadProperties } from '@/domain/listing-onboarding/usePostOnboardingReadProperties';
+
+type Props = {
+  /** Whose words the server has. The next three are said where it has none. */
+  screen?: Screen;
+  title: string;
+  subtitle?: string;
+  tips?: { expandLabel: string; description: string };
+  loading?: boolean;
+  /** What stands in for the body meanwhile, if it isn't a few questions. */
+  skeleton?: ReactNode;
+  /** In place of the body, with a way to try again. Nothing can be saved meanwhile. */
+  failure?: { message: string; onRetry(): void };
+  saving?: boolean;
+  saveDisabled?: boolean;
+  onSave(): void;
+  /** In place of the footer: while the keyboard is up, it has the room. */
+  typingBar?: ReactNode;
+  children?: ReactNode;
+};
+
+/** The frame of an editor of the second generation: its words, tips, and the one button that saves. */
+export function EditorFrame({
+  screen,
+  title,
+  subtitle,
+  tips,
+  loading = false,
+  skeleton = <StepSkeleton />,
+  failure,
+  saving = false,
+  saveDisabled = false,
+  onSave,
+  typingBar,
+  children,
+}: Props) {
+  const copy = usePostOnboardingReadProperties({ screen });
+  const scroll = useRef<ScreenScrollHandle>(null);
+  const [hasBody, setHasBody] = useState(false);
+  if (!hasBody && !loading && !failure) setHasBody(true);
+
+  return (
+    <ScreenLayout
+      title={copy.loading ? undefined : (copy.title ?? title)}
+      subtitle={copy.loading ? undefined : (copy.subtitle ?? subtitle)}
+      headerPreset="largeBold"
+      titlePresetOverride="title-3"
+      leftType={BACK_LABEL}
+      leftPreset="secondary"
+      preset="scroll"
+      safeAreaProps={{ edges: ['top'] }}
+      ignorePaddingBottom
+      scrollViewRef={scroll}
+      footer={
+        typingBar ?? (
+          <>
+            <VextaTipsBanner
+              isOnboarding
+              expandLabel={copy.subLabel ?? tips?.expandLabel}
+              collapseLabel="Hide"
+              description={copy.description ?? tips?.description}
+              scrollViewRef={scroll}
+            />
+            <Footer
+              isFullWidth
+              nextLabel="Save"
+              saving={saving}
+              continueDisabled={saveDisabled || loading || !!failure}
+              handleContinue={onSave}
+            />
+          </>
+        )
+      }
+    >
+      <SpacedContainerOnboardingV2>
+        {copy.loading && <HeadingSkeleton />}
+        {loading && skeleton}
+        {failure && !loading && <LoadFailure {...failure} />}
+        {hasBody && !failure && (
+          <View
+            collapsable={false}
+            {...outOfReach(loading || saving)}
+            style={[styles.body, saving && styles.held, loading && styles.hidden]}
+          >
+            {children}
+          </View>
+        )}
+      </SpacedContainerOnboardingV2>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  // What is changed while the rest is being saved would be lost.
+  held: { pointerEvents: 'none' },
+  hidden: { display: 'none' },
+});

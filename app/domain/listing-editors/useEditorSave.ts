@@ -1,0 +1,24 @@
+import { useSubmit } from '@/components/form/useSubmit';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { hideToast } from '@/core/toast/showToast';
+import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
+
+type Options = {
+  listingId: number | string | undefined;
+  /** False keeps the host on the editor with all they have entered: it has told them why. */
+  save(): Promise<boolean>;
+  /** Goes back by default. */
+  leave?(): void;
+};
+
+/** The one way out of an editor that saves: once, and then back to screens that show what was saved. */
+export function useEditorSave({ listingId, save, leave = () => RootNavigation.goBack() }: Options) {
+  const client = useApolloClient();
+  return useSubmit(async (isInFront) => {
+    hideToast();
+    if (!(await save())) return;
+    if (listingId) await refreshHostListing(client, listingId);
+    if (isInFront()) leave();
+  });
+}
