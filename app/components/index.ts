@@ -31,6 +31,7 @@ export {
 export { useCollapsible } from './collapsible/useCollapsible';
 export { AnimatedSwitch, type AnimatedSwitchProps } from './controls/AnimatedSwitch';
 export { Checkbox, type CheckboxProps } from './controls/Checkbox';
+export { CustomToggle, type CustomToggleProps } from './controls/CustomToggle';
 export { DoubleTapGuard } from './controls/DoubleTapGuard';
 export type { PressFactory } from './controls/PressFactory';
 export { Switch, type SwitchProps } from './controls/Switch';
@@ -55,6 +56,7 @@ export { EditTab, type EditTabProps } from './form/EditTab';
 export { FormText, type FormTextProps } from './form/FormText';
 export { getMaxDigits } from './form/getMaxDigits';
 export { MaskedTextInput, type MaskedTextInputProps } from './form/MaskedTextInput';
+export { MultiSlider, type MultiSliderProps } from './form/MultiSlider';
 export { SliderWithInput, type SliderWithInputProps } from './form/SliderWithInput';
 export { StaticNumericInput, type StaticNumericInputProps } from './form/StaticNumericInput';
 export { StaticTextAreaInput, type StaticTextAreaInputProps } from './form/StaticTextAreaInput';
