@@ -1,35 +1,25 @@
-import { colors, presets, Slider, Text } from 'korvane';
+import { colors, presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { outOfReach } from '@/components/frames/outOfReach';
 import { Fonts } from '@/components/theme/Fonts';
-import { moderateScale } from '@/components/theme/scaling';
 import { TIC_OPTIONS } from '@/core/constants';
 import { showError } from '@/core/toast/showError';
 import { haptics } from '@/platform/haptics';
+import { MultiSlider, type MultiSliderProps } from './MultiSlider';
 import { StaticNumericInput } from './StaticNumericInput';
 
-const THUMB = moderateScale(30);
-
-export type SliderWithInputProps = {
-  /** One value, for the one marker. */
-  values: readonly number[];
-  onValuesChange(values: number[]): void;
+export type SliderWithInputProps = Pick<
+  MultiSliderProps,
+  'values' | 'onValuesChange' | 'min' | 'max' | 'step' | 'enabledOne' | 'sliderLength'
+> & {
   /** Hears what was typed, at most `max`. The caller's own number then stands in the box. */
   onInputChange(value: number): void;
   inputDefaultValue?: string | number;
-  min?: number;
-  max: number;
-  step?: number;
   inputEditable?: boolean;
-  /** The marker can be moved. */
-  enabledOne?: boolean;
   /** After the box, such as "Guests"; it names the control, too. */
   label?: string;
   /** On the other side, such as "Min 15". */
   inputRule?: string;
-  /** By default, as long as there is room. */
-  sliderLength?: number;
 };
 
 /** A number, typed or chosen on a track. */
@@ -60,10 +50,10 @@ export function SliderWithInput({
     if (text.trim() && typed >= 1) onInputChange(Math.min(typed, max));
   }
 
-  function slide(value: number) {
+  function slide(moved: number[]) {
     haptics.trigger('impactLight', TIC_OPTIONS);
     setDraft(undefined);
-    onValuesChange([value]);
+    onValuesChange(moved);
   }
 
   return (
@@ -83,18 +73,17 @@ export function SliderWithInput({
         />
         <Text weight="semibold">{label}</Text>
       </View>
-      <View {...outOfReach(!enabledOne)} style={[{ width: sliderLength }, !enabledOne && styles.locked]}>
-        <Slider
-          value={values[0] ?? min}
-          onValueChange={slide}
-          minimumValue={min}
-          maximumValue={max}
-          step={step}
-          accessibilityLabel={label}
-          thumb={{ width: THUMB, render: () => <View style={styles.thumb} /> }}
-          partStyles={{ rail: styles.rail, fill: styles.rail }}
-        />
-      </View>
+      <MultiSlider
+        hideLabel
+        values={values}
+        onValuesChange={slide}
+        min={min}
+        max={max}
+        step={step}
+        enabledOne={enabledOne}
+        sliderLength={sliderLength}
+        accessibilityLabel={label}
+      />
     </View>
   );
 }
@@ -104,14 +93,4 @@ const styles = StyleSheet.create({
   rule: { flex: 1 },
   box: { backgroundColor: colors.white },
   number: { fontFamily: Fonts.Proxima_Bold },
-  locked: { opacity: 0.5, pointerEvents: 'none' },
-  rail: { height: 3 },
-  thumb: {
-    width: THUMB,
-    height: THUMB,
-    borderRadius: THUMB / 2,
-    borderWidth: 2,
-    borderColor: colors['border-accent'],
-    backgroundColor: colors.white,
-  },
 });
