@@ -1,0 +1,12 @@
+const PLAIN = /^(\d+[.,]?\d{0,2}|[.,]\d{1,2})$/;
+const GROUPED = /^[1-9]\d{0,2}(,\d{3})+(\.\d{0,2})?$/;
+
+/**
+ * The amount that a typed text means, where it means one. A comma is a decimal one unless three digits follow:
+ * "12,5" is twelve and a half, "1,200" twelve hundred.
+ */
+export function parseAmount(text: string): number | undefined {
+  const typed = text.trim();
+  if (GROUPED.test(typed)) return Number(typed.replaceAll(',', ''));
+  return PLAIN.test(typed) ? Number(typed.replace(',', '.')) : undefined;
+}
