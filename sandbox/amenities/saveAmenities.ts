@@ -21,11 +21,17 @@ const LONGEST_TITLE = 50;
 const LONGEST_DESCRIPTION = 300;
 const catalogue = [...Object.values(amenities).map(({ amenity }) => amenity), ...ownKinds];
 
-/** One of the catalogue is there once, however often it is added; of the host's own, there can be many. */
-function findRecord({ amenities }: Listing, { id, amenityId }: AmenityWish) {
+const isSame = (one = '', other = '') => one.trim().toLowerCase() === other.trim().toLowerCase();
+
+/** What is added again, perhaps since the first answer was lost, is there once. The host's own go by their names. */
+function findRecord({ amenities }: Listing, { id, amenityId, title }: AmenityWish) {
   if (id != null)
     return amenities.find((offer) => offer.id === id) ?? refuse('One of these is no longer there.');
-  return amenities.find(({ amenity }) => amenity.id === amenityId && !isOwnKind(amenity));
+  return amenities.find(
+    (offer) =>
+      offer.amenity.id === amenityId &&
+      (!isOwnKind(offer.amenity) || isSame(titleOf(offer), title ?? offer.amenity.name)),
+  );
 }
 
 function readWish(
@@ -40,7 +46,8 @@ function readWish(
   const title = wish.title?.trim();
   const description = wish.description?.trim() ?? '';
   const name = title || titleOf({ ...record, amenity } as ListingAmenity);
-  if (name.length > LONGEST_TITLE) refuse(`A name can have ${LONGEST_TITLE} characters at most.`);
+  if (name.length > LONGEST_TITLE && name !== (record && titleOf(record)))
+    refuse(`A name can have ${LONGEST_TITLE} characters at most.`);
   if (description.length > LONGEST_DESCRIPTION)
     refuse(`What you say of “${name}” can have ${LONGEST_DESCRIPTION} characters at most.`);
   if (!(wish.price >= 0 && wish.price <= MOST))
