@@ -25,7 +25,7 @@ export type StaticTextAreaInputProps = {
   onFocus?(input: FocusEvent['currentTarget']): void;
   overrideContainerStyle?: StyleProp<ViewStyle>;
 
-  // What follows is for the first generation. The second has one look.
+  // What follows is for the first generation, and for sheets. Elsewhere the second has one look.
   multiline?: boolean;
   hideRemainingChars?: boolean;
   /** Tells the limit in place of what is left of it. */
@@ -39,13 +39,13 @@ export type StaticTextAreaInputProps = {
 /** A labelled box for a longer text. */
 export function StaticTextAreaInput({ overrideContainerStyle, ...props }: StaticTextAreaInputProps) {
   const isSecondGeneration = useOnboardingV2();
-  const { control, rules, handleOnChange, value, defaultValue, onFocus } = props;
+  const { control, rules, handleOnChange, value, defaultValue, onFocus, isBottomSheet } = props;
   const { placeholderTextColor = textColor.tertiary } = props;
 
   return (
     <View style={overrideContainerStyle}>
       {control && <ControlHeading control={control} />}
-      {isSecondGeneration ? (
+      {isSecondGeneration && !isBottomSheet ? (
         <KorvaneTextInput
           variant="textarea"
           accessibilityLabel={control?.label || props.extraProps?.accessibilityLabel}
