@@ -78,7 +78,7 @@ export function DiscountCard({
         option={{ selectOptions }}
         defaultValue={value}
         // A percentage that is not on offer stays until another is picked.
-        onHandleSave={(choice) => onValueChange(choice?.value ?? value)}
+        onHandleSave={(choice) => choice && onValueChange(choice.value)}
         closeBottomSheet={() => sheet.current?.dismiss()}
       />
     </Card>

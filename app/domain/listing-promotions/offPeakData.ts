@@ -7,3 +7,5 @@ export const percentToText = (percent: number) => (percent === 0 ? NO_DISCOUNT :
 
 export const textToPercent = (text: string) =>
   text === NO_DISCOUNT ? 0 : Number(text.replace(/%|\soff/gi, '').trim());
+
+export const DISCOUNT_OPTIONS = OFF_PEAK_DATA.map((text) => ({ value: text, description: text }));

@@ -1,6 +1,10 @@
 import type {
+  GetListingDetailsForOffpeakDiscountsQuery,
+  GetListingDetailsForOffpeakDiscountsQueryVariables,
   GetSavedPromotionsQuery,
   GetSavedPromotionsQueryVariables,
+  SavePoolDiscountDaysMutation,
+  SavePoolDiscountDaysMutationVariables,
   SetListingPromotionsMutation,
   SetListingPromotionsMutationVariables,
 } from '@/core/graphql/generated';
@@ -54,6 +58,33 @@ export const setListingPromotions: TypedDocumentNode<
       ... on InvalidPromotionDataError {
         message
       }
+    }
+  }
+`;
+
+export const getListingDetailsForOffpeakDiscounts: TypedDocumentNode<
+  GetListingDetailsForOffpeakDiscountsQuery,
+  GetListingDetailsForOffpeakDiscountsQueryVariables
+> = gql`
+  query getListingDetailsForOffpeakDiscounts($id: Int!) {
+    poolPublic(id: $id) {
+      id
+      discount_days {
+        day_number
+        discount_percentage
+      }
+    }
+  }
+`;
+
+export const savePoolDiscountDays: TypedDocumentNode<
+  SavePoolDiscountDaysMutation,
+  SavePoolDiscountDaysMutationVariables
+> = gql`
+  mutation savePoolDiscountDays($data: PoolDiscountDaysInput!) {
+    savePoolDiscountDays(data: $data) {
+      status
+      message
     }
   }
 `;

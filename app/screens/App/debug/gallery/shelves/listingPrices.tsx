@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { mapTier } from '@/domain/listing-pricing/generatePriceTiers';
 import { PriceTierCard } from '@/domain/listing-pricing/PriceTierCard';
 import { DiscountCard } from '@/domain/listing-promotions/DiscountCard';
-import { OFF_PEAK_DATA } from '@/domain/listing-promotions/offPeakData';
+import { DISCOUNT_OPTIONS } from '@/domain/listing-promotions/offPeakData';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 
 const TIERS = [
@@ -14,8 +14,6 @@ const Tiers = () => (
   <PriceTierCard tiers={TIERS} getPriceColor={(price) => (price > 70 ? 'yellow-500' : 'green-500')} />
 );
 
-const CHOICES = OFF_PEAK_DATA.map((text) => ({ value: text, description: text }));
-
 function Discount() {
   const [enabled, setEnabled] = useState(true);
   const [value, setValue] = useState('20% off');
@@ -26,7 +24,7 @@ function Discount() {
       title="Weekday discount"
       description="Lower prices Mon-Thu"
       icon="clipboard-text"
-      selectOptions={CHOICES}
+      selectOptions={DISCOUNT_OPTIONS}
       enabled={enabled}
       value={value}
       onToggle={() => setEnabled(!enabled)}

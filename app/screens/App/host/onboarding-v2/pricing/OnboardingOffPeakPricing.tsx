@@ -6,9 +6,9 @@ import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/f
 import { StepFrame } from '@/domain/listing-onboarding/StepFrame';
 import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
 import { DiscountCard } from '@/domain/listing-promotions/DiscountCard';
-import { OFF_PEAK_DATA } from '@/domain/listing-promotions/offPeakData';
+import { DISCOUNT_OPTIONS } from '@/domain/listing-promotions/offPeakData';
+import { useListingPromotions } from '@/domain/listing-promotions/useListingPromotions';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
-import { useQuietTimeDiscounts } from './useQuietTimeDiscounts';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -17,7 +17,6 @@ declare module '@/core/navigation/routes' {
 }
 
 const SCREEN = OnboardingScreenName.V2_OffPeakPricing;
-const CHOICES = OFF_PEAK_DATA.map((text) => ({ value: text, description: text }));
 
 const CARDS = [
   {
@@ -35,11 +34,11 @@ const CARDS = [
 ] as const;
 
 function OffPeakPricing({ listingId }: ListingStepProps) {
-  const { discounts, change, save, isLoading, retry } = useQuietTimeDiscounts(listingId);
+  const { promotions, discountOf, change, save, isLoading, failure } = useListingPromotions(listingId);
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
     screenName: SCREEN,
-    save,
-    hasAnswer: !!discounts,
+    save: () => save(CARDS.map(({ type }) => type)),
+    hasAnswer: !!promotions,
   });
 
   return (
@@ -55,24 +54,20 @@ function OffPeakPricing({ listingId }: ListingStepProps) {
       currentStep={6}
       loading={isLoading}
       skeleton={<CardsSkeleton count={2} height={190} />}
-      failure={
-        listingId && !isLoading && !discounts
-          ? { message: "We couldn't load your discounts.", onRetry: retry }
-          : undefined
-      }
+      failure={failure}
       onContinue={saveAndContinue}
       onSaveAndExit={saveAndExit}
       saving={saving}
     >
-      {discounts && (
+      {promotions && (
         <View style={styles.cards}>
           {CARDS.map(({ type, ...card }) => (
             <DiscountCard
               key={type}
               {...card}
-              {...discounts[type]}
-              selectOptions={CHOICES}
-              onToggle={() => change(type, { enabled: !discounts[type].enabled })}
+              {...discountOf(type)}
+              selectOptions={DISCOUNT_OPTIONS}
+              onToggle={() => change(type, { enabled: !discountOf(type).enabled })}
               onValueChange={(value) => change(type, { enabled: true, value })}
             />
           ))}

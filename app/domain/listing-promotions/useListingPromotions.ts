@@ -1,19 +1,19 @@
 import { useState } from 'react';
+import type { PromotionType } from '@/core/graphql/generated';
 import { useMutation, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { tellRefusal } from '@/core/toast/tellRefusal';
-import { percentToText, textToPercent } from '@/domain/listing-promotions/offPeakData';
-import { getSavedPromotions, setListingPromotions } from '@/domain/listing-promotions/promotionDocuments';
+import { percentToText, textToPercent } from './offPeakData';
+import { getSavedPromotions, setListingPromotions } from './promotionDocuments';
 
 type Discount = { enabled: boolean; value: string };
-type Discounts = Record<'OFF_PEAK' | 'WEEKDAY', Discount>;
 
 const UNUSED: Discount = { enabled: false, value: percentToText(20) };
 
-/** What a host takes off on quiet days and hours. Nothing until the saved discounts have arrived. */
-export function useQuietTimeDiscounts(listingId?: string | number) {
+/** What a host takes off, and when. There are no `promotions` until the saved ones have arrived. */
+export function useListingPromotions(listingId?: string | number) {
   const input = { listingId: `${listingId}` };
   const saved = useQuery(getSavedPromotions, {
     variables: { input },
@@ -23,28 +23,24 @@ export function useQuietTimeDiscounts(listingId?: string | number) {
     context: ownErrors.context,
   });
   const [send] = useMutation(setListingPromotions, ownErrors);
-  const [changes, setChanges] = useState<Partial<Discounts>>({});
+  const [changes, setChanges] = useState<Partial<Record<PromotionType, Discount>>>({});
 
   const answer = saved.data?.listingPromotions;
-  const promotions = answer?.__typename === 'ListingPromotionsResponse' ? answer.promotions : undefined;
+  const promotions = answer && 'promotions' in answer ? answer.promotions : undefined;
+  const refusal = answer && 'message' in answer ? answer.message : undefined;
 
-  function read(type: keyof Discounts): Discount {
+  function discountOf(type: PromotionType): Discount {
     const found = promotions?.find(({ promotionType }) => promotionType === type);
     const stored = found && { enabled: found.isEnabled, value: percentToText(found.discountPercentage) };
     return changes[type] ?? stored ?? UNUSED;
   }
-  const discounts: Discounts | undefined = promotions && {
-    WEEKDAY: read('WEEKDAY'),
-    OFF_PEAK: read('OFF_PEAK'),
-  };
 
-  async function save() {
-    if (!discounts) return false;
-    const chosen = (['WEEKDAY', 'OFF_PEAK'] as const).map((promotionType) => ({
-      promotionType,
-      isEnabled: discounts[promotionType].enabled,
-      discountPercentage: textToPercent(discounts[promotionType].value),
-    }));
+  async function save(types: readonly PromotionType[]) {
+    if (!promotions) return false;
+    const chosen = types.map((promotionType) => {
+      const { enabled, value } = discountOf(promotionType);
+      return { promotionType, isEnabled: enabled, discountPercentage: textToPercent(value) };
+    });
     const outcome = await send({ variables: { input: { ...input, promotions: chosen } } });
     if (!tellRefusal(outcome, { words: 'Save failed', doneType: 'ListingPromotionsResponse' })) return true;
     Logger.ddReport({ message: 'Save failed', stacktrace: toLogJson(outcome.error ?? outcome.data) });
@@ -52,11 +48,18 @@ export function useQuietTimeDiscounts(listingId?: string | number) {
   }
 
   return {
-    discounts,
-    change: (type: keyof Discounts, change: Partial<Discount>) =>
-      setChanges((all) => ({ ...all, [type]: { ...read(type), ...change } })),
+    promotions,
+    discountOf,
+    change: (type: PromotionType, change: Partial<Discount>) =>
+      setChanges((all) => ({ ...all, [type]: { ...discountOf(type), ...change } })),
     save,
     isLoading: saved.loading,
-    retry: () => void saved.refetch().catch(() => {}),
+    failure:
+      listingId && !saved.loading && !promotions
+        ? {
+            message: refusal ?? "We couldn't load your discounts.",
+            onRetry: () => void saved.refetch().catch(() => {}),
+          }
+        : undefined,
   };
 }
