@@ -15,6 +15,8 @@ export function useAssistedField(
   { label, longest, ...limits }: Kind,
 ) {
   const text = useSuggestedText(props, limits);
+  // The phone would cut a stored text that is longer.
+  const maxLength = Math.max(longest, props.savedValue?.length ?? 0);
   const { isFocused, inputProps, focusInput } = useField({ onBlur, onFocus }, { label });
   useImperativeHandle(ref, () => ({ rewrite: text.rewrite }));
 
@@ -28,8 +30,8 @@ export function useAssistedField(
       written: text.written,
       isTyping: text.isTyping,
       onChangeText: text.write,
-      maxLength: longest,
+      maxLength,
     },
-    footProps: { charactersLeft: longest - text.written.length, onBringBack: text.bringBack },
+    footProps: { charactersLeft: maxLength - text.written.length, onBringBack: text.bringBack },
   };
 }

@@ -15,9 +15,9 @@ import { useStepSave } from '@/domain/listing-onboarding/useStepSave';
 import { savePoolInfo } from '@/domain/listing-texts/listingTextDocuments';
 import { RewriteDoneRow } from '@/domain/listing-texts/RewriteDoneRow';
 import type { RewriteHandle } from '@/domain/listing-texts/RewriteHandle';
+import { TextFieldSkeleton } from '@/domain/listing-texts/TextFieldSkeleton';
 import { findTextDraft, keepTextDraft, type ListingText } from '@/domain/listing-texts/textDraftStore';
 import { useListingBranding } from '@/domain/listing-texts/useListingBranding';
-import { TextStepSkeleton } from './TextStepSkeleton';
 
 type Options = {
   screenName: OnboardingScreenName;
@@ -109,7 +109,7 @@ export function useTextStep({
   return {
     /** In place of the field, until what belongs there has arrived. */
     skeleton: (stored.loading || isAwaited) && (
-      <TextStepSkeleton part={part} isBeingWritten={!stored.loading} />
+      <TextFieldSkeleton part={part} isBeingWritten={!stored.loading} />
     ),
     frameProps: {
       screenName,

@@ -3,18 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { VextaAiTypography } from '@/components/primitives/VextaAiTypography';
 import { moderateScale } from '@/components/theme/scaling';
-import type { ListingText } from '@/domain/listing-texts/textDraftStore';
+import type { ListingText } from './textDraftStore';
 
 const LINES = { title: ['90%'], description: ['95%', '100%', '88%', '97%', '60%'] } as const;
 
 type Props = {
   part: ListingText;
   /** By the assistant, as opposed to being fetched. */
-  isBeingWritten: boolean;
+  isBeingWritten?: boolean;
 };
 
 /** In the place of a text's field, until what belongs there has arrived. */
-export function TextStepSkeleton({ part, isBeingWritten }: Props) {
+export function TextFieldSkeleton({ part, isBeingWritten = false }: Props) {
   return (
     <View accessible aria-busy aria-label={`Loading your ${part}`} style={[styles.box, styles[part]]}>
       {isBeingWritten && <VextaAiTypography size="sm">Vexta AI is writing...</VextaAiTypography>}
