@@ -1,0 +1,175 @@
+import { Button, colors, IconButton, presets, radius, shadows, Typography, textColor } from 'korvane';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
+import { bareInput } from '@/components/form/bareInput';
+import { FieldBox } from '@/components/form/FieldBox';
+import { FieldError } from '@/components/form/FieldError';
+import { useField } from '@/components/form/useField';
+import { ModalView } from '@/components/modal/ModalView';
+import { Fonts } from '@/components/theme/Fonts';
+import { Localization } from '@/core/localization/Localization';
+import { parseAmount } from '@/domain/listing-pricing/parseAmount';
+
+type EntryProps = {
+  title: string;
+  defaultVal?: number;
+  /** After the number, such as "per hour". */
+  suffix?: string;
+  /** Not an amount of money: it has no fraction and no currency. */
+  isCount?: boolean;
+  /** Of the listing, whose currency the amount is in. */
+  countryCode?: string;
+  /** Without it, anything above 0. */
+  min?: number;
+  max?: number;
+  onSave(value: number): void;
+  onClose(): void;
+};
+
+/** A keyboard takes some 40 % of a phone, and the card stands in the middle of the rest. */
+const KEYBOARD_SHARE = 0.4;
+/** On the phone, a window that is still opening can't bring up the keyboard. */
+const OPENED_MS = 250;
+
+/** Asks for one number: mostly a price. What is typed is judged when it is to be saved, not while it is typed. */
+export function NumberInputModal({ visible, ...entry }: EntryProps & { visible: boolean }) {
+  const { height } = useWindowDimensions();
+  return (
+    <ModalView
+      isVisible={visible}
+      accessibilityLabel={entry.title}
+      onBackdropPress={entry.onClose}
+      style={{ paddingBottom: height * KEYBOARD_SHARE }}
+    >
+      {/* While the card fades out, a key can still reach its button. */}
+      <Entry key={entry.title} {...entry} onSave={(value) => visible && entry.onSave(value)} />
+    </ModalView>
+  );
+}
+
+const toText = (value?: number) => {
+  if (value === undefined) return '';
+  return Number.isInteger(value) ? `${value}` : value.toFixed(2);
+};
+
+/** Built anew for each opening, so that it begins with the number as it stands. */
+function Entry({
+  title,
+  defaultVal,
+  suffix,
+  isCount = false,
+  countryCode,
+  min,
+  max,
+  onSave,
+  onClose,
+}: EntryProps) {
+  const [text, setText] = useState(toText(defaultVal));
+  const [problem, setProblem] = useState<string>();
+  const input = useRef<TextInput>(null);
+  const { isFocused, inputProps, focusInput, errorId } = useField(
+    { ref: input },
+    { label: title, error: problem },
+  );
+  useEffect(() => {
+    const timer = setTimeout(() => input.current?.focus(), OPENED_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const { formatCurrency } = Localization(countryCode);
+  const write = (value: number) => (isCount ? `${value}` : formatCurrency(value));
+
+  function findProblem(value: number | undefined) {
+    if (value === undefined || (isCount && !Number.isInteger(value)))
+      return isCount ? 'Please enter a whole number' : 'Please enter an amount, such as 25 or 25.50';
+    if (min === undefined && value <= 0) return `Please enter more than ${write(0)}`;
+    if (min !== undefined && value < min) return `Please enter at least ${write(min)}`;
+    if (max !== undefined && value > max) return `Please enter ${write(max)} at most`;
+  }
+
+  function save() {
+    const value = parseAmount(text);
+    const found = findProblem(value);
+    setProblem(found);
+    if (found || value === undefined) return;
+    onSave(value);
+    onClose();
+  }
+
+  return (
+    <View style={styles.card}>
+      <IconButton
+        icon="x"
+        size="xs"
+        iconColor="text-secondary"
+        accessibilityLabel="Close"
+        onPress={onClose}
+        style={styles.close}
+      />
+      <Typography role="heading" variant="title" size="sm" weight="bold" style={styles.title}>
+        {title}
+      </Typography>
+      <FieldBox hasRing={isFocused} onPress={focusInput} style={styles.field}>
+        {!isCount && (
+          <Typography variant="title" size="base" color="secondary">
+            {formatCurrency(0).replace('0', '')}
+          </Typography>
+        )}
+        <TextInput
+          {...inputProps}
+          inputMode={isCount ? 'numeric' : 'decimal'}
+          placeholder="0"
+          placeholderTextColor={textColor.tertiary}
+          selectTextOnFocus
+          maxLength={9}
+          value={text}
+          onChangeText={(typed) => {
+            setText(typed);
+            setProblem(undefined);
+          }}
+          onSubmitEditing={save}
+          style={[bareInput, styles.number]}
+        />
+        {suffix && (
+          <Typography weight="medium" color="secondary">
+            {suffix}
+          </Typography>
+        )}
+      </FieldBox>
+      {problem && <FieldError id={errorId} message={problem} weight="semibold" style={styles.problem} />}
+      <Button variant="primary" buttonStyle="capsule" size="lg" fullWidth onPress={save} style={styles.save}>
+        {isCount ? 'Save' : 'Set price'}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: '85%',
+    maxWidth: 380,
+    padding: presets[4],
+    borderRadius: radius.xl,
+    backgroundColor: colors.white,
+    boxShadow: shadows.floating,
+  },
+  close: { position: 'absolute', top: presets[3], right: presets[3], zIndex: 1 },
+  title: { marginHorizontal: presets[4], textAlign: 'center' },
+  field: {
+    gap: presets[2],
+    minHeight: 76,
+    marginTop: presets[3],
+    paddingHorizontal: presets[3],
+    borderRadius: radius.lg,
+    backgroundColor: colors['background-secondary'],
+  },
+  number: {
+    height: 76,
+    textAlign: 'center',
+    fontFamily: Fonts.Proxima_Bold,
+    fontSize: 40,
+    color: textColor.primary,
+  },
+  problem: { marginTop: presets[2], textAlign: 'center' },
+  save: { marginTop: presets[3] },
+});
