@@ -3,24 +3,53 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Localization } from '@/core/localization/Localization';
 import type { PriceTier } from './generatePriceTiers';
 import { getGuestStringV2 } from './guestTexts';
+import { PriceDot } from './PriceDot';
+import { PriceRow } from './PriceRow';
 import type { usePriceColor } from './usePriceColor';
 
 type Props = {
   tiers: readonly PriceTier[];
+  /** "manage" is for a listing that stands; the other look belongs to the steps that list a space. */
+  variant?: 'manage' | 'onboarding';
   /** Left out until it is known what the marketplace would ask. */
   getPriceColor?: ReturnType<typeof usePriceColor>['getPriceColor'];
   /** Of the listing, whose currency the prices are in. */
   countryCode?: string;
+  /** With "manage": what is wrong with a price, by the tier's id. */
+  problems?: Record<number, string>;
   onEdit?(tier: PriceTier): void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What an hour costs each size of party. The dot is green where the marketplace would ask the same. */
-export const PriceTierCard = ({ tiers, getPriceColor, countryCode, onEdit, style }: Props) => (
+/** What an hour costs each size of party. */
+export const PriceTierCard = ({
+  tiers,
+  variant = 'onboarding',
+  getPriceColor,
+  countryCode,
+  problems,
+  onEdit,
+  style,
+}: Props) => (
   <Card style={[styles.card, style]}>
     {tiers.map((tier, index) => {
-      const guests = getGuestStringV2(tier.min_guests, tier.max_guests);
+      const guests = getGuestStringV2(tier.min_guests, tier.max_guests) ?? '';
       const color = getPriceColor?.(tier.hourly_price, tier.price_tier_id);
+      const edit = () => onEdit?.(tier);
+      if (variant === 'manage')
+        return (
+          <PriceRow
+            key={tier.price_tier_id}
+            label={guests}
+            price={tier.hourly_price}
+            per="hr"
+            countryCode={countryCode}
+            dot={color && <PriceDot color={color} size={16} />}
+            problem={problems?.[tier.price_tier_id]}
+            isDivided={index > 0}
+            onEdit={edit}
+          />
+        );
       return (
         <View key={tier.price_tier_id} style={[styles.row, index > 0 && styles.divided]}>
           <View style={styles.words}>
@@ -34,21 +63,10 @@ export const PriceTierCard = ({ tiers, getPriceColor, countryCode, onEdit, style
                   {' per hour'}
                 </Typography>
               </Typography>
-              {color && (
-                <View
-                  role="img"
-                  accessible
-                  aria-label={color === 'green-500' ? 'Recommended price' : 'Not the recommended price'}
-                  style={[styles.dot, { backgroundColor: colors[color] }]}
-                />
-              )}
+              {color && <PriceDot color={color} size={10} />}
             </View>
           </View>
-          <IconButton
-            icon="pencil"
-            accessibilityLabel={`Change the price for ${guests}`}
-            onPress={() => onEdit?.(tier)}
-          />
+          <IconButton icon="pencil" accessibilityLabel={`Change the price for ${guests}`} onPress={edit} />
         </View>
       );
     })}
@@ -67,7 +85,6 @@ const styles = StyleSheet.create({
   divided: { borderTopWidth: 1, borderTopColor: colors['border-secondary'] },
   words: { flex: 1 },
   price: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
-  dot: { width: 10, height: 10, borderRadius: 5 },
   assistant: { flexDirection: 'row', alignItems: 'center', gap: presets[1], paddingVertical: 14 },
   italic: { fontStyle: 'italic' },
 });
