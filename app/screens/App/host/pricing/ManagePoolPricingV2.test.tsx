@@ -1,0 +1,124 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { watchEvents } from '@testing/watchEvents';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import type { Listing, Pricing } from '../../../../../sandbox/data/Listing';
+import { demoUser, listingsOfHost } from '../../../../../sandbox/data/lookups';
+import { ManagePoolPricingV2 } from './ManagePoolPricingV2';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Hub = () => <Text>The hub</Text>;
+
+/** The demo host's first listing, for 20 guests, at these prices. */
+async function open(pricing: Pricing, isFailing = false) {
+  const app = await renderWithApp(
+    <Stack.Navigator>
+      <Stack.Screen name="HostView" component={Hub} />
+      <Stack.Screen name="ManagePoolPricingV2" component={ManagePoolPricingV2} />
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
+  const { world, faults } = app.marketplace;
+  const [listing] = listingsOfHost(world, demoUser(world, 'host').id);
+  if (!listing) throw new Error('The demo host has no listing.');
+  Object.assign(listing, { pricing, maxGuests: 20 } satisfies Partial<Listing>);
+  if (isFailing) faults.fail({ operation: 'ServerOnboardingFullPriceListData', times: 9, status: 503 });
+  await act(async () => app.navigation.navigate('ManagePoolPricingV2', { listingId: `${listing.id}` }));
+  return { ...app, listing };
+}
+
+const press = async (name: string) => {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => void fireEvent.press(button));
+};
+
+async function setPrice(of: string, typed: string) {
+  await press(`Change the price for ${of}`);
+  fireEvent.changeText(screen.getByPlaceholderText('0'), typed);
+  await press('Set price');
+}
+
+const tiered: Pricing = {
+  scheme: 'TIERED',
+  tiers: [
+    { minGuests: 1, maxGuests: 10, hourly: 4050 },
+    { minGuests: 11, maxGuests: 20, hourly: 6000 },
+  ],
+};
+const byDay: Pricing = {
+  scheme: 'DAILY_TIERED',
+  tiers: [
+    { minGuests: 1, maxGuests: 15, daily: 40_000 },
+    { minGuests: 16, maxGuests: 20, daily: 60_000 },
+  ],
+};
+
+test.each<[scheme: string, before: Pricing, of: string, typed: string, after: object]>([
+  ['hourly sizes', tiered, '11 to 20 guests', '62,5', { tiers: [{ hourly: 4050 }, { hourly: 6250 }] }],
+  [
+    'the head',
+    { scheme: 'PER_GUEST', hourly: 3000, includedGuests: 4, extraGuestHourly: 500 },
+    'Additional guest fee',
+    '0',
+    { hourly: 3000, includedGuests: 4, extraGuestHourly: 0 },
+  ],
+  ['the day', { scheme: 'DAILY', daily: 50_000 }, 'Up to 20 guests', '1,200.', { daily: 120_000 }],
+  ['daily sizes', byDay, '1 to 15 guests', '450', { tiers: [{ daily: 45_000 }, { daily: 60_000 }] }],
+])('changes one price of a listing that is let by %s', async (_scheme, before, of, typed, after) => {
+  const track = watchEvents();
+  const { listing } = await open(before);
+  await setPrice(of, typed);
+  await press('Save');
+  await screen.findByText('Prices saved');
+  expect(screen.getByText('The hub')).toBeOnTheScreen();
+  expect(listing.pricing).toMatchObject({ scheme: before.scheme, ...after });
+  expect(track).toHaveBeenCalledWith('hostPoolPricingEntered', expect.anything());
+});
+
+test('what is no price stays in the dialog, and what is refused stays on the screen', async () => {
+  const { listing, marketplace, sent } = await open(tiered, true);
+  await screen.findByText("We couldn't load your prices.");
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+  marketplace.faults.clear();
+  await press('Try again');
+
+  await setPrice('1 to 10 guests', '0');
+  expect(screen.getByText('Please enter more than $0')).toBeOnTheScreen();
+  fireEvent.changeText(screen.getByPlaceholderText('0'), '70');
+  await press('Set price');
+  await press('Save');
+  await screen.findByText('Invalid tier configuration');
+  expect(sent('saveTieredPricing')).toEqual([]);
+
+  await setPrice('1 to 10 guests', '50');
+  marketplace.faults.fail({ operation: 'saveTieredPricing', times: 1, message: 'Not on a Sunday.' });
+  await press('Save');
+  await screen.findByText('Not on a Sunday.');
+  expect(listing.pricing).toEqual(tiered);
+  await press('Save');
+  await screen.findByText('Prices saved');
+  expect(listing.pricing).toMatchObject({ tiers: [{ hourly: 5000 }, { hourly: 6000 }] });
+});
+
+test('a listing that never had a price for each guest begins with the usual ones', async () => {
+  const { listing } = await open({ scheme: 'DAILY', daily: 50_000 });
+  const link = await screen.findByText(/change.your.pricing.method/);
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+  fireEvent.press(link);
+  await settleSheets();
+  fireEvent.press(screen.getByRole('radio', { name: /Per-guest/ }));
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  await settleSheets();
+  jest.useRealTimers();
+  await press('Save');
+  await screen.findByText('Prices saved');
+  expect(listing.pricing).toEqual({
+    scheme: 'PER_GUEST',
+    hourly: 3000,
+    includedGuests: 10,
+    extraGuestHourly: 500,
+  });
+});

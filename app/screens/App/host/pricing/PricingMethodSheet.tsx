@@ -1,0 +1,85 @@
+import { IconButton, managePricing, presets, Typography } from 'korvane';
+import { type Ref, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { SheetScroll } from '@/components/sheet/SheetScroll';
+import { useSnapPoints } from '@/components/sheet/useSnapPoints';
+import { horizontalSpacing } from '@/components/theme/spacing';
+import type { PricingScheme } from '@/core/enums/listing';
+import { OptionCard } from '@/domain/hosting/OptionCard';
+import { SettingSheet } from '@/domain/listing-settings/controls/sheets/SettingSheet';
+import { SettingSheetButton } from '@/domain/listing-settings/controls/sheets/SettingSheetButton';
+import type { PricingMethod } from './pricingMethods';
+
+type ChoiceProps = {
+  methods: readonly PricingMethod[];
+  /** The one that each opening begins with. */
+  selectedMethod: PricingScheme;
+  closeBottomSheet(): void;
+  /** The sheet stays until its owner dismisses it. */
+  onConfirm(method: PricingScheme): void;
+};
+
+const { title, cta } = managePricing.changeModal;
+const LEAST_HEIGHT = 520;
+
+/** How guests are to be charged: by the size of their party, by the head, or for the day. */
+export const PricingMethodSheet = ({
+  forwardRef,
+  ...choice
+}: ChoiceProps & { forwardRef: Ref<SheetHandle> }) => (
+  <SettingSheet rawContent forwardRef={forwardRef} title={title} snapPoints={useSnapPoints(65, LEAST_HEIGHT)}>
+    <MethodChoice {...choice} />
+  </SettingSheet>
+);
+
+function MethodChoice({ methods, selectedMethod, closeBottomSheet, onConfirm }: ChoiceProps) {
+  const { bottom } = useSafeAreaInsets();
+  const [chosen, setChosen] = useState(selectedMethod);
+
+  return (
+    <View style={styles.sheet}>
+      <View style={styles.header}>
+        <Typography role="heading" variant="title" size="sm" weight="bold" style={styles.title}>
+          {title}
+        </Typography>
+        <IconButton
+          icon="x-circle"
+          variant="tertiary"
+          accessibilityLabel="Close"
+          onPress={() => closeBottomSheet()}
+        />
+      </View>
+      <SheetScroll role="radiogroup" aria-label={title} contentContainerStyle={styles.methods}>
+        {methods.map(({ id, description, ...method }) => (
+          <OptionCard
+            key={id}
+            {...method}
+            description={[{ text: description }]}
+            selected={id === chosen}
+            onPress={() => setChosen(id)}
+          />
+        ))}
+      </SheetScroll>
+      <View style={[styles.footer, { paddingBottom: presets[3] + bottom }]}>
+        <SettingSheetButton onPress={() => onConfirm(chosen)}>{cta}</SettingSheetButton>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[3],
+    paddingTop: presets[3],
+    paddingBottom: presets[2],
+    paddingHorizontal: horizontalSpacing.midLarge,
+  },
+  title: { flex: 1 },
+  methods: { paddingHorizontal: horizontalSpacing.midLarge },
+  footer: { paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
+});
